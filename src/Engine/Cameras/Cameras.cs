@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Cameras
+{
+    internal static void Step() { }
+}

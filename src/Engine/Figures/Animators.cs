@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Animators
+{
+    internal static void Step() { }
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Pointers
+{
+    internal static void Step() { }
+}

@@ -1,0 +1,162 @@
+namespace Engine;
+
+/// <summary>The running game: one at a time in a process, with or without a window.</summary>
+public static class App
+{
+    private static readonly List<Action> resets = [];
+    private static readonly Lock postedLock = new();
+    private static readonly List<Action> posted = [], due = [];
+    private static AppOptions options = new();
+
+    /// <summary>False in games that only count: no meshes, particles or pictures.</summary>
+    public static bool IsDrawn => options.Draw is not null;
+
+    public static Store Store => options.Store;
+
+    /// <summary>The screen for which the game stands still.</summary>
+    public static IGuest? Guest { get; private set; }
+
+    public static bool IsPaused { get; private set; }
+    public static bool HasQuit { get; private set; }
+
+    /// <summary>Whoever holds static state of a game says here how to forget it. Runs before each start.</summary>
+    public static void AtReset(Action reset) => resets.Add(reset);
+
+    public static void Start(AppOptions with, SceneRecipe first)
+    {
+        Reset(with);
+        Scenes.Load(first);
+    }
+
+    /// <summary>Forgets the last game. Tests that need no scene call only this.</summary>
+    public static void Reset(AppOptions with)
+    {
+        Scenes.Clear();
+        Graveyard.Clear();
+        Steps.Clear();
+        Routines.Clear();
+        lock (postedLock)
+            posted.Clear();
+        options = with;
+        (Guest, IsPaused, HasQuit) = (null, false, false);
+        Clock.Reset(with.StartDate);
+        Dice.Seed(with.Seed);
+        foreach (var reset in resets)
+            reset();
+    }
+
+    /// <summary>One frame, so many real seconds after the last one.</summary>
+    public static void Frame(float seconds)
+    {
+        if (HasQuit || IsPaused)
+            return;
+        RunPosted();
+        if (Guest is not null)
+        {
+            if (Guest.Step(MathF.Min(seconds, Clock.LongestFrame)))
+                Guest = null;
+            options.Draw?.Invoke();
+            return;
+        }
+        Clock.Advance(seconds);
+        Scenes.FinishLoads();
+        Steps.RunStarts();
+        Pointers.Step();
+        StepPhysics();
+        Animators.Step();
+        Steps.RunStarts();
+        Steps.RunFrame();
+        Routines.Step();
+        Tweens.Step();
+        Cameras.Step();
+        Steps.RunStarts();
+        Steps.RunLate();
+        Graveyard.Bury();
+        Steps.RunStarts();
+        Routines.EndFrame();
+        Graveyard.Bury();
+        Steps.Tidy();
+        options.Draw?.Invoke();
+        Store.SaveIfDue(Clock.RealFrameSeconds);
+    }
+
+    /// <summary>From any thread: runs at the beginning of the next frame, also while the game is held.</summary>
+    public static void Post(Action call)
+    {
+        lock (postedLock)
+            posted.Add(call);
+    }
+
+    /// <summary>Nothing of the game runs but this screen, until it says that it has ended. No pause: nobody hears of it.</summary>
+    public static void Hold(IGuest guest) => Guest = guest;
+
+    /// <summary>The window was minimised or the machine sleeps. Loss of focus is no pause.</summary>
+    public static void Pause()
+    {
+        if (IsPaused || HasQuit)
+            return;
+        Tell<IPaused>(static component => component.Paused());
+        IsPaused = true;
+        Store.Save();
+    }
+
+    public static void Resume()
+    {
+        if (!IsPaused)
+            return;
+        IsPaused = false;
+        Tell<IPaused>(static component => component.Resumed());
+    }
+
+    /// <summary>Everybody hears of it, then all is taken apart, then the store is written for the last time.</summary>
+    public static void Quit()
+    {
+        if (HasQuit)
+            return;
+        Tell<IQuitting>(static component => component.Quitting());
+        HasQuit = true;
+        Scenes.Clear();
+        Store.Save();
+    }
+
+    private static void StepPhysics()
+    {
+        while (Clock.TakePhysicsStep())
+        {
+            Clock.IsInPhysics = true;
+            Tweens.PhysicsStep();
+            Steps.RunPhysics();
+            Physics.Step();
+            Clock.IsInPhysics = false;
+        }
+    }
+
+    private static void RunPosted()
+    {
+        lock (postedLock)
+        {
+            due.AddRange(posted);
+            posted.Clear();
+        }
+        foreach (var call in due)
+            call();
+        due.Clear();
+    }
+
+    private static void Tell<T>(Action<T> news) where T : class
+    {
+        foreach (var listener in Scenes.FindAll<T>())
+        {
+            if (listener is not Component { IsEnabled: true })
+                continue;
+            try
+            {
+                news(listener);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{listener} failed.", error);
+            }
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Physics
+{
+    internal static void Step() { }
+}

@@ -1,0 +1,17 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+public static class Existence
+{
+    /// <summary>
+    /// False for null and for what was destroyed, from the destroy call on. The one way of asking: null alone does not say it.
+    /// </summary>
+    public static bool Exists([NotNullWhen(true)] this object? thing) => thing switch
+    {
+        null => false,
+        Component component => !component.IsGone,
+        Node node => !node.IsGone,
+        _ => true,
+    };
+}

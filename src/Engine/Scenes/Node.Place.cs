@@ -1,0 +1,204 @@
+namespace Engine;
+
+/// <summary>
+/// Where a node is. x right, y up, z forward; a positive yaw turns +z towards +x, a positive pitch looks down.
+/// World values are worked out when read and kept until something above moves.
+/// </summary>
+public sealed partial class Node
+{
+    private Vector3 localPosition, localScale = Vector3.One;
+    private Quaternion localRotation = Quaternion.Identity;
+    private Vector3 worldPosition, worldScale;
+    private Quaternion worldRotation;
+    private bool isSettled;
+
+    /// <summary>Lays out an interface node before its place is read.</summary>
+    internal ILayout? Layout { get; set; }
+
+    /// <summary>A body or collider that goes where its node is put.</summary>
+    internal IPlaceUser? PlaceUser { get; set; }
+
+    public Vector3 LocalPosition
+    {
+        get
+        {
+            Layout?.Settle();
+            return localPosition;
+        }
+        set
+        {
+            Layout?.Settle();
+            localPosition = value;
+            Layout?.Moved(value);
+            Unsettle();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            localRotation = value;
+            Unsettle();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            localScale = value;
+            Unsettle();
+        }
+    }
+
+    /// <summary>In the world.</summary>
+    public Vector3 Position
+    {
+        get
+        {
+            Settle();
+            return worldPosition;
+        }
+        set => LocalPosition = Parent is { } parent ? parent.ToLocalPoint(value) : value;
+    }
+
+    /// <summary>In the world.</summary>
+    public Quaternion Rotation
+    {
+        get
+        {
+            Settle();
+            return worldRotation;
+        }
+        set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
+    }
+
+    public Vector3 WorldScale
+    {
+        get
+        {
+            Settle();
+            return worldScale;
+        }
+        set => LocalScale = Parent is { } parent ? Turning.Share(value, parent.WorldScale) : value;
+    }
+
+    /// <summary>Degrees from 0 to 360: pitch, yaw, roll, applied in the order roll, pitch, yaw.</summary>
+    public Vector3 Angles
+    {
+        get => Turning.ToAngles(Rotation);
+        set => Rotation = Turning.FromAngles(value);
+    }
+
+    /// <summary>As <see cref="Angles"/>, within the parent.</summary>
+    public Vector3 LocalAngles
+    {
+        get => Turning.ToAngles(localRotation);
+        set => LocalRotation = Turning.FromAngles(value);
+    }
+
+    /// <summary>Setting it turns the node; a direction of no length changes nothing.</summary>
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set
+        {
+            if (value.LengthSquared() > 1e-10f)
+                Rotation = Turning.Towards(value);
+        }
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    /// <summary>From the node's own space, scale included.</summary>
+    public Matrix4x4 ToWorld
+    {
+        get
+        {
+            Settle();
+            return Matrix4x4.CreateScale(worldScale) * Matrix4x4.CreateFromQuaternion(worldRotation) * Matrix4x4.CreateTranslation(worldPosition);
+        }
+    }
+
+    public void SetPose(Vector3 position, Quaternion rotation)
+    {
+        Rotation = rotation;
+        Position = position;
+    }
+
+    public Vector3 ToWorldPoint(Vector3 local)
+    {
+        Settle();
+        return worldPosition + Vector3.Transform(local * worldScale, worldRotation);
+    }
+
+    public Vector3 ToLocalPoint(Vector3 world)
+    {
+        Settle();
+        return Turning.Share(Vector3.Transform(world - worldPosition, Quaternion.Conjugate(worldRotation)), worldScale);
+    }
+
+    /// <summary>Turned, not scaled.</summary>
+    public Vector3 ToWorldDirection(Vector3 local) => Vector3.Transform(local, Rotation);
+
+    /// <summary>Turned, not scaled.</summary>
+    public Vector3 ToLocalDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Conjugate(Rotation));
+
+    public void TurnAbout(Vector3 point, Vector3 axis, float degrees)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), float.DegreesToRadians(degrees));
+        SetPose(point + Vector3.Transform(Position - point, turn), Quaternion.Normalize(turn * Rotation));
+    }
+
+    /// <summary>The simulation puts the node where its body went; only what hangs below hears of it.</summary>
+    internal void Carry(Vector3 position, Quaternion rotation)
+    {
+        var own = PlaceUser;
+        PlaceUser = null;
+        SetPose(position, rotation);
+        PlaceUser = own;
+    }
+
+    /// <summary>A layout says where it has put the node.</summary>
+    internal void PutByLayout(Vector3 position)
+    {
+        if (localPosition == position)
+            return;
+        localPosition = position;
+        Unsettle();
+    }
+
+    private void Settle()
+    {
+        Layout?.Settle();
+        if (isSettled)
+            return;
+        if (Parent is { } parent)
+        {
+            parent.Settle();
+            worldPosition = parent.worldPosition + Vector3.Transform(localPosition * parent.worldScale, parent.worldRotation);
+            worldRotation = parent.worldRotation * localRotation;
+            worldScale = parent.worldScale * localScale;
+        }
+        else
+        {
+            (worldPosition, worldRotation, worldScale) = (localPosition, localRotation, localScale);
+        }
+        isSettled = true;
+    }
+
+    /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
+    private void Unsettle()
+    {
+        PlaceUser?.NodeMoved();
+        if (!isSettled)
+            return;
+        isSettled = false;
+        foreach (var child in Children.AsSpan())
+            child.Unsettle();
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Children or roots in their order. Gone ones are not among them.</summary>
+public sealed class NodeList(Node? owner) : IEnumerable<Node>
+{
+    private readonly List<Node> nodes = [];
+
+    public int Count => nodes.Count;
+    public Node this[int index] => nodes[index];
+
+    /// <summary>Hangs a node here, keeping its local pose. On a living parent it comes to life at once.</summary>
+    public void Add(Node node)
+    {
+        if (owner is null)
+            throw new InvalidOperationException("Roots join through their scene.");
+        node.Hang(owner, null);
+        node.RefreshLife();
+    }
+
+    public int IndexOf(Node node) => nodes.LastIndexOf(node);
+
+    public Span<Node> AsSpan() => CollectionsMarshal.AsSpan(nodes);
+
+    public List<Node>.Enumerator GetEnumerator() => nodes.GetEnumerator();
+    IEnumerator<Node> IEnumerable<Node>.GetEnumerator() => nodes.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => nodes.GetEnumerator();
+
+    internal void Put(Node node) => nodes.Add(node);
+
+    internal void Take(Node node)
+    {
+        var index = nodes.LastIndexOf(node);
+        if (index >= 0)
+            nodes.RemoveAt(index);
+    }
+
+    internal void Move(Node node, int index)
+    {
+        nodes.Remove(node);
+        nodes.Insert(Math.Clamp(index, 0, nodes.Count), node);
+        owner?.ChildrenChanged();
+    }
+}

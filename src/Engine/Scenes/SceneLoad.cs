@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>A scene on its way. Never done inside the call that asked for it.</summary>
+public sealed class SceneLoad(SceneRecipe recipe, bool onTop)
+{
+    internal SceneRecipe Recipe { get; } = recipe;
+    internal bool IsOnTop { get; } = onTop;
+
+    /// <summary>Null until it is done.</summary>
+    public Scene? Scene { get; internal set; }
+
+    public bool IsDone => Scene is not null;
+}

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>Sums about rotations, shared by nodes, cameras and aiming.</summary>
+public static class Turning
+{
+    /// <summary>Degrees (pitch, yaw, roll), applied roll, pitch, yaw.</summary>
+    public static Quaternion FromAngles(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(degrees.Y), float.DegreesToRadians(degrees.X), float.DegreesToRadians(degrees.Z));
+
+    public static Quaternion FromYaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+
+    /// <summary>Each from 0 to 360.</summary>
+    public static Vector3 ToAngles(Quaternion turn)
+    {
+        var sine = Math.Clamp(2 * (turn.W * turn.X - turn.Y * turn.Z), -1, 1);
+        float pitch, yaw, roll;
+        if (MathF.Abs(sine) > 0.99999f)
+        {
+            pitch = MathF.CopySign(MathF.PI / 2, sine);
+            yaw = MathF.Atan2(-2 * (turn.X * turn.Z - turn.W * turn.Y), 1 - 2 * (turn.Y * turn.Y + turn.Z * turn.Z));
+            roll = 0;
+        }
+        else
+        {
+            pitch = MathF.Asin(sine);
+            yaw = MathF.Atan2(2 * (turn.X * turn.Z + turn.W * turn.Y), 1 - 2 * (turn.X * turn.X + turn.Y * turn.Y));
+            roll = MathF.Atan2(2 * (turn.X * turn.Y + turn.W * turn.Z), 1 - 2 * (turn.X * turn.X + turn.Z * turn.Z));
+        }
+        return new Vector3(Circle(pitch), Circle(yaw), Circle(roll));
+
+        static float Circle(float radians)
+        {
+            var degrees = float.RadiansToDegrees(radians);
+            return degrees < 0 ? degrees + 360 : degrees;
+        }
+    }
+
+    /// <summary>Looks along a direction with the head up.</summary>
+    public static Quaternion Towards(Vector3 direction)
+    {
+        var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
+        var yaw = flat < 1e-6f ? 0 : MathF.Atan2(direction.X, direction.Z);
+        return Quaternion.CreateFromYawPitchRoll(yaw, -MathF.Atan2(direction.Y, flat), 0);
+    }
+
+    /// <summary>From one heading to another the short way, in degrees from −180 to 180.</summary>
+    public static float Shortest(float from, float to)
+    {
+        var difference = (to - from) % 360;
+        return difference > 180 ? difference - 360 : difference < -180 ? difference + 360 : difference;
+    }
+
+    /// <summary>Turns by at most so many degrees.</summary>
+    public static Quaternion Step(Quaternion from, Quaternion to, float mostDegrees)
+    {
+        var between = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(from, to)))));
+        return between <= mostDegrees ? to : Quaternion.Slerp(from, to, mostDegrees / between);
+    }
+
+    /// <summary>Part by part; a part that would be divided by nothing is nothing.</summary>
+    internal static Vector3 Share(Vector3 of, Vector3 by) =>
+        new(by.X == 0 ? 0 : of.X / by.X, by.Y == 0 ? 0 : of.Y / by.Y, by.Z == 0 ? 0 : of.Z / by.Z);
+}

@@ -1,0 +1,52 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// The registry of content. Whatever stands in a public static readonly field of a content assembly and is an <see cref="IAsset"/> is in it.
+/// </summary>
+public static class Assets
+{
+    private static readonly List<IAsset> all = [];
+    private static readonly Dictionary<(Type, string), IAsset> byName = [];
+
+    public static void AddFrom(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.ContainsGenericParameters)
+                continue;
+            foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Static))
+            {
+                if (field.IsInitOnly && typeof(IAsset).IsAssignableFrom(field.FieldType))
+                    Add((IAsset)field.GetValue(null)!);
+            }
+        }
+    }
+
+    public static void Add(IAsset asset)
+    {
+        if (all.Contains(asset))
+            return;
+        if (all.FirstOrDefault(other => other.Name == asset.Name && other.GetType() == asset.GetType()) is not null)
+            throw new InvalidOperationException($"Two pieces of content of the kind {asset.GetType().Name} are called {asset.Name}.");
+        all.Add(asset);
+        byName.Clear();
+    }
+
+    public static IEnumerable<T> All<T>() where T : class, IAsset => all.OfType<T>();
+
+    public static T? Find<T>(string name) where T : class, IAsset
+    {
+        if (byName.TryGetValue((typeof(T), name), out var known))
+            return (T)known;
+        if (All<T>().FirstOrDefault(asset => asset.Name == name) is not { } found)
+            return null;
+        byName[(typeof(T), name)] = found;
+        return found;
+    }
+
+    /// <summary>Says what is missing when there is none.</summary>
+    public static T Get<T>(string name) where T : class, IAsset =>
+        Find<T>(name) ?? throw new InvalidOperationException($"There is no {typeof(T).Name} called {name}.");
+}

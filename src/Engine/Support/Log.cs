@@ -1,0 +1,35 @@
+namespace Engine;
+
+public enum LogKind { Message, Warning, Error }
+
+/// <summary>One line of the log; the stack is only known for errors.</summary>
+public readonly record struct LogLine(LogKind Kind, string Text, string Stack);
+
+/// <summary>What the game has to say to those who make it.</summary>
+public static class Log
+{
+    /// <summary>Runs on the thread that wrote the line.</summary>
+    public static event Action<LogLine>? Written;
+
+    public static int ErrorCount => errorCount;
+    private static int errorCount;
+
+    public static void Write(string text) => Pass(new LogLine(LogKind.Message, text, ""));
+
+    public static void Warn(string text) => Pass(new LogLine(LogKind.Warning, text, ""));
+
+    public static void Error(string text, Exception? error = null)
+    {
+        Interlocked.Increment(ref errorCount);
+        Pass(new LogLine(LogKind.Error, error is null ? text : $"{text} {error.GetType().Name}: {error.Message}", error?.StackTrace ?? Environment.StackTrace));
+    }
+
+    private static void Pass(LogLine line)
+    {
+        var output = line.Kind == LogKind.Error ? Console.Error : Console.Out;
+        output.WriteLine(line.Kind == LogKind.Message ? line.Text : $"{line.Kind}: {line.Text}");
+        if (line.Kind == LogKind.Error)
+            output.WriteLine(line.Stack);
+        Written?.Invoke(line);
+    }
+}

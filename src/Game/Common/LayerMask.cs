@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Whom rays, blasts and blows look for.</summary>
+public static class LayerMask
+{
+    public const uint
+        Ground = 1u << Layer.Ground,
+        Sight = 1u << Layer.Obstacle,
+        Foes = 1u << Layer.Enemy | 1u << Layer.EnemyVehicle | 1u << Layer.BulletCollision,
+        Friends = 1u << Layer.Squad | 1u << Layer.Vehicle | 1u << Layer.Defence,
+        FoesAndScenery = Foes | 1u << Layer.Scenery,
+        FriendsAndScenery = Friends | 1u << Layer.Scenery,
+        Wounded = 1u << Layer.Enemy | 1u << Layer.EnemyVehicle,
+        Harpoon = 1u << Layer.Squad | 1u << Layer.Vehicle,
+        Menu = 1u << Layer.MenuPlace | 1u << Layer.MenuUnit | 1u << Layer.Ground;
+}

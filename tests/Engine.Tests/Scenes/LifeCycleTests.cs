@@ -1,0 +1,198 @@
+namespace Engine.Tests;
+
+public class LifeCycleTests
+{
+    private static readonly List<string> heard = [];
+
+    private sealed class Witness : Component, IPhysicsStep, IFrameStep, ILateStep
+    {
+        public Action<Witness>? OnWake { get; init; }
+        public Action<Witness>? OnStart { get; init; }
+        public bool Steps { get; init; }
+
+        private void Tell(string what) => heard.Add($"{Node.Name} {what}");
+        protected override void Attach() => Tell("attach");
+        protected override void Wake()
+        {
+            Tell("wake");
+            OnWake?.Invoke(this);
+        }
+        protected override void Enable() => Tell("enable");
+        protected override void Start()
+        {
+            Tell("start");
+            OnStart?.Invoke(this);
+        }
+        protected override void Disable() => Tell("disable");
+        protected override void Destroyed() => Tell("destroyed");
+        public void PhysicsStep() { if (Steps) Tell("physics"); }
+        public void FrameStep() { if (Steps) Tell("frame"); }
+        public void LateStep() { if (Steps) Tell("late"); }
+    }
+
+    public LifeCycleTests()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        heard.Clear();
+    }
+
+    private static void Frame(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+            App.Frame(Clock.PhysicsStep);
+    }
+
+    private static string Heard
+    {
+        get
+        {
+            var all = string.Join(", ", heard);
+            heard.Clear();
+            return all;
+        }
+    }
+
+    private static Template<Node> Family(Action<Witness>? onWake = null, Action<Witness>? onStart = null) => new("Test/Parent", () => new Node
+    {
+        Components = { new Witness { OnWake = onWake, OnStart = onStart, Steps = true } },
+        Children = { new Node("Child") { Components = { new Witness() } } },
+    });
+
+    [Fact]
+    public void ACopyWakesInTheCallAndStartsLater()
+    {
+        var node = Family().Create();
+        Assert.Equal("Parent attach, Child attach, Parent wake, Child wake, Parent enable, Child enable", Heard);
+        Frame();
+        Assert.Equal("Parent start, Child start, Parent physics, Parent frame, Parent late", Heard);
+        node.IsOn = false;
+        Assert.Equal("Child disable, Parent disable", Heard);
+        Frame();
+        Assert.Equal("", Heard);
+        node.IsOn = true;
+        node.Destroy();
+        Assert.False(node.Exists());
+        Assert.False(node.Children[0].Exists());
+        node.Destroy();
+        Assert.Equal("Parent enable, Child enable", Heard);
+        Frame();
+        Assert.Equal("Child disable, Parent disable, Child destroyed, Parent destroyed", Heard);
+    }
+
+    [Fact]
+    public void OneThatSwitchesItselfOffAsItWakesLeavesItsChildrenTheirWake()
+    {
+        Family(onWake: self => self.Node.IsOn = false).Create();
+        Assert.Equal("Parent attach, Child attach, Parent wake, Child wake", Heard);
+    }
+
+    [Fact]
+    public void UnderASwitchedOffParentNothingWakes()
+    {
+        var parent = new Node("Off") { IsOn = false };
+        Scenes.Active.Add(parent);
+        var node = Family().Create(parent);
+        Frame();
+        node.Destroy();
+        Frame();
+        Assert.Equal("", Heard);
+    }
+
+    [Fact]
+    public void DestroyedInItsOwnStartItTakesNoStep()
+    {
+        Family(onStart: self => self.Node.Destroy()).Create();
+        heard.Clear();
+        Frame(2);
+        Assert.Equal("Parent start, Child disable, Parent disable, Child destroyed, Parent destroyed", Heard);
+    }
+
+    [Fact]
+    public void APooledNodeStartsAtItsFirstUseAndItsOldLifeEndsWithItsReturn()
+    {
+        var template = Family();
+        Pool.WarmUp(template, 1);
+        heard.Clear();
+        Frame();
+        Assert.Equal("", Heard);
+
+        var first = Pool.Take(template, new Vector3(1, 2, 3));
+        Held<Node> held = first;
+        Frame();
+        Assert.Equal("Parent enable, Child enable, Parent start, Child start, Parent physics, Parent frame, Parent late", Heard);
+        Pool.Return(first);
+        Assert.Null(held.Value);
+        Assert.Equal(new Vector3(1, 2, 3), first.Position);
+        Pool.Return(first);
+        var second = Pool.Take(template, Vector3.Zero);
+        Assert.Same(first, second);
+        Assert.Null(held.Value);
+
+        second.Destroy();
+        Assert.NotSame(second, Pool.Take(template, Vector3.Zero));
+    }
+
+    [Fact]
+    public void AFullPoolGivesOutItsOldestCopyAnew()
+    {
+        var template = Family();
+        Pool.Limit(template, 2);
+        var first = Pool.Take(template, Vector3.Zero);
+        Pool.Take(template, Vector3.Zero);
+        Assert.Same(first, Pool.Take(template, Vector3.One));
+    }
+
+    [Fact]
+    public void ASceneLoadEndsInALaterFrameAndTheOldSceneGoesFirst()
+    {
+        var old = new SceneRecipe("Old", 0, () => [Family().Build()]);
+        var next = new SceneRecipe("Next", 1, () => [new Node("New") { Components = { new Witness() } }]);
+        Scenes.Load(old);
+        Frame();
+        heard.Clear();
+        var load = Scenes.Load(next);
+        Assert.False(load.IsDone);
+        Frame();
+        Assert.Equal("Child disable, Parent disable, Child destroyed, Parent destroyed, New attach, New wake, New enable, New start", Heard);
+        Assert.Same(load.Scene, Scenes.Active);
+    }
+
+    [Fact]
+    public void AFailingStepIsLoggedAndTheOthersGoOn()
+    {
+        Scenes.Active.Add(new Node("Bad") { Components = { new Witness { OnStart = _ => throw new InvalidOperationException("on purpose") } } });
+        Scenes.Active.Add(new Node("Good") { Components = { new Witness { Steps = true } } });
+        var errors = Log.ErrorCount;
+        Frame();
+        Assert.Equal(errors + 1, Log.ErrorCount);
+        Assert.EndsWith("Good physics, Good frame, Good late", Heard);
+    }
+
+    [Fact]
+    public void ARoutineEndsWithItsNodesSwitch()
+    {
+        var steps = 0;
+        var witness = new Witness();
+        Scenes.Active.Add(new Node { Components = { witness } });
+        var routine = witness.Run(Count());
+        Assert.Equal(1, steps);
+        Frame(3);
+        Assert.Equal(4, steps);
+        witness.IsOn = false;
+        Frame();
+        Assert.Equal(5, steps);
+        witness.Node.IsOn = false;
+        Frame();
+        Assert.Equal(5, steps);
+        Assert.True(routine.IsDone);
+
+        IEnumerator<Wait> Count()
+        {
+            while (true)
+            {
+                steps++;
+                yield return Wait.Frame;
+            }
+        }
+    }
+}
