@@ -51,33 +51,14 @@ public static class App
         if (HasQuit || IsPaused)
             return;
         RunPosted();
-        if (Guest is not null)
-        {
-            if (Guest.Step(MathF.Min(seconds, Clock.LongestFrame)))
-                Guest = null;
-            options.Draw?.Invoke();
-            return;
-        }
-        Clock.Advance(seconds);
-        Scenes.FinishLoads();
-        Steps.RunStarts();
-        Pointers.Step();
-        StepPhysics();
-        Animators.Step();
-        Steps.RunStarts();
-        Steps.RunFrame();
-        Routines.Step();
-        Tweens.Step();
-        Cameras.Step();
-        Steps.RunStarts();
-        Steps.RunLate();
-        Graveyard.Bury();
-        Steps.RunStarts();
-        Routines.EndFrame();
-        Graveyard.Bury();
-        Steps.Tidy();
+        if (Guest is null)
+            Play(seconds);
+        else if (Guest.Step(MathF.Min(seconds, Clock.LongestFrame)))
+            Guest = null;
+        Touches.EndFrame();
+        Keys.EndFrame();
         options.Draw?.Invoke();
-        Store.SaveIfDue(Clock.RealFrameSeconds);
+        Store.SaveIfDue(seconds);
     }
 
     /// <summary>From any thread: runs at the beginning of the next frame, also while the game is held.</summary>
@@ -117,6 +98,28 @@ public static class App
         HasQuit = true;
         Scenes.Clear();
         Store.Save();
+    }
+
+    private static void Play(float seconds)
+    {
+        Clock.Advance(seconds);
+        Scenes.FinishLoads();
+        Steps.RunStarts();
+        Pointers.Step();
+        StepPhysics();
+        Animators.Step();
+        Steps.RunStarts();
+        Steps.RunFrame();
+        Routines.Step();
+        Tweens.Step();
+        Cameras.Step();
+        Steps.RunStarts();
+        Steps.RunLate();
+        Graveyard.Bury();
+        Steps.RunStarts();
+        Routines.EndFrame();
+        Graveyard.Bury();
+        Steps.Tidy();
     }
 
     private static void StepPhysics()

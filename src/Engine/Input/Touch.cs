@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>A finger on the screen, or the mouse while its button is down.</summary>
+public sealed class Touch
+{
+    internal Touch(int id, Vector2 position) => (Id, Start, Position) = (id, position, position);
+
+    /// <summary>0 is the mouse; fingers count from 1.</summary>
+    public int Id { get; }
+
+    /// <summary>Canvas units, y up. May lie outside the canvas.</summary>
+    public Vector2 Position { get; internal set; }
+
+    public Vector2 Start { get; }
+
+    /// <summary>It came since the last frame.</summary>
+    public bool IsNew { get; internal set; } = true;
+
+    /// <summary>It was lifted since the last frame, and is gone in the next one. A quick tap is new and over at once.</summary>
+    public bool IsOver { get; internal set; }
+}

@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// <summary>The machine that the game runs on. Without a window nothing answers, and that is fine.</summary>
+public static class Device
+{
+    private const int UsualFrameRate = 60;
+
+    static Device() => App.AtReset(static () => FrameRate = UsualFrameRate);
+
+    /// <summary>Set once by the window.</summary>
+    public static IDevice? Current { get; set; }
+
+    /// <summary>The player's language as two letters, like "en".</summary>
+    public static string Language { get; set; } = "en";
+
+    /// <summary>Most pictures a second: 30, 60 or 120.</summary>
+    public static int FrameRate { get; set; } = UsualFrameRate;
+
+    /// <summary>The player is back from another window. No pause: the game went on.</summary>
+    public static event Action? FocusReturned;
+
+    /// <summary>Shakes the gamepad, if there is one. Strength from 0 to 1.</summary>
+    public static void Rumble(float strength, float seconds) => Current?.Rumble(Math.Clamp(strength, 0, 1), seconds);
+
+    /// <summary>Only for addresses that stand in our own content, and only for safe ones.</summary>
+    public static void OpenPage(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps)
+            Current?.OpenPage(page);
+        else
+            Log.Warn($"The page \"{address}\" was not opened: its address does not begin with https.");
+    }
+
+    /// <summary>Opens the folder in which the file lies.</summary>
+    public static void ShowFile(string path) => Current?.ShowFile(path);
+
+    /// <summary>Closes the game, with everything stored, and starts it anew.</summary>
+    public static void Restart() => Current?.Restart();
+
+    public static void ReturnFocus() => FocusReturned?.Invoke();
+}

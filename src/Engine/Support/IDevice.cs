@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>What the machine around the game can do. See <see cref="Device"/>.</summary>
+public interface IDevice
+{
+    void Rumble(float strength, float seconds);
+    void OpenPage(Uri page);
+    void ShowFile(string path);
+    void Restart();
+}
