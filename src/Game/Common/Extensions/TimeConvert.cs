@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Which units a written time shows; stored in remote records as a number.</summary>
+[Flags]
+public enum TimeConvert
+{
+    None = 0,
+    Milliseconds = 1,
+    Seconds = 2,
+    Minutes = 4,
+    Hours = 8,
+    Days = 16,
+    All = -1,
+}

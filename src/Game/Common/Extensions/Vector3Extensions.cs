@@ -1,0 +1,30 @@
+namespace Game;
+
+public static class Vector3Extensions
+{
+    public static bool Approximately(this Vector3 a, Vector3 b) =>
+        FloatExtensions.Approximately(a.X, b.X) && FloatExtensions.Approximately(a.Y, b.Y) && FloatExtensions.Approximately(a.Z, b.Z);
+
+    public static Vector2 ToVector2(this Vector3 vector) => new(vector.X, vector.Y);
+
+    /// <summary>A copy with the given parts replaced.</summary>
+    public static Vector3 SetValues(this Vector3 vector, float x = float.NaN, float y = float.NaN, float z = float.NaN) =>
+        new(float.IsNaN(x) ? vector.X : x, float.IsNaN(y) ? vector.Y : y, float.IsNaN(z) ? vector.Z : z);
+
+    /// <summary>A copy with the given parts added.</summary>
+    public static Vector3 AddValues(this Vector3 vector, float x = float.NaN, float y = float.NaN, float z = float.NaN) =>
+        vector + new Vector3(float.IsNaN(x) ? 0 : x, float.IsNaN(y) ? 0 : y, float.IsNaN(z) ? 0 : z);
+
+    /// <summary>Turns against a positive yaw.</summary>
+    public static Vector3 RotatePointByYAxis(this Vector3 vector, float angleInRad)
+    {
+        var (sine, cosine) = MathF.SinCos(angleInRad);
+        return new Vector3(cosine * vector.X - sine * vector.Z, vector.Y, cosine * vector.Z + sine * vector.X);
+    }
+
+    /// <summary>One divided by each part.</summary>
+    public static Vector3 Invert(this Vector3 vector) => Vector3.One / vector;
+
+    /// <summary>Any three angles, in degrees.</summary>
+    public static Vector3 RandomAngle() => new(Dice.Game.Between(0f, 360f), Dice.Game.Between(0f, 360f), Dice.Game.Between(0f, 360f));
+}

@@ -1,0 +1,247 @@
+using System.Collections;
+using System.Globalization;
+using System.Text;
+
+namespace Game;
+
+/// <summary>
+/// Reads JSON straight into records. Keys may lack their quotes, members that a record does not have are passed over,
+/// and a value of another kind than its field's leaves the field as it was.
+/// </summary>
+internal sealed class JsonReader(string text)
+{
+    /// <summary>A value that does not fit the wanted type.</summary>
+    private static readonly object misfit = new();
+
+    private int at;
+
+    public static object? Read(string text, Type type)
+    {
+        var reader = new JsonReader(text);
+        var value = reader.Value(type);
+        if (reader.Next() != '\0')
+            throw reader.Fault("the text goes on after its end");
+        return value != misfit ? value : throw reader.Fault($"this is no {type.Name}");
+    }
+
+    private object? Value(Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        switch (Next())
+        {
+            case '{':
+                return Members(type);
+            case '[':
+                return Elements(type);
+            case '"':
+                var letters = Letters();
+                return type == typeof(string) || type == typeof(object) ? letters : type == typeof(char) && letters.Length == 1 ? letters[0] : misfit;
+            default:
+                return Bare(type);
+        }
+    }
+
+    private object? Bare(Type type)
+    {
+        var word = Word();
+        switch (word)
+        {
+            case "null":
+                return type.IsValueType ? misfit : null;
+            case "true" or "false":
+                return type == typeof(bool) || type == typeof(object) ? word == "true" : misfit;
+        }
+        if (!double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+            throw Fault($"\"{word}\" is no value");
+        return Number(word, number, type);
+    }
+
+    private static object Number(string word, double number, Type type)
+    {
+        if (type == typeof(float))
+            return float.Parse(word, CultureInfo.InvariantCulture);
+        if (type == typeof(double) || type == typeof(object))
+            return number;
+        if (type == typeof(decimal))
+            return (decimal)number;
+        if (!type.IsEnum && !type.IsPrimitive || type == typeof(bool) || type == typeof(char) || number != Math.Truncate(number))
+            return misfit;
+        try
+        {
+            var whole = long.TryParse(word, CultureInfo.InvariantCulture, out var exact) ? exact : checked((long)number);
+            return type.IsEnum ? Enum.ToObject(type, whole) : Convert.ChangeType(whole, type, CultureInfo.InvariantCulture);
+        }
+        catch (OverflowException)
+        {
+            return misfit;
+        }
+    }
+
+    private object Members(Type type)
+    {
+        if (type == typeof(DateTime))
+            return Date();
+        if (typeof(IDictionary).IsAssignableFrom(type))
+            return Map(type);
+        if (type == typeof(string) || type.IsPrimitive || type.IsEnum || type == typeof(object) || typeof(IEnumerable).IsAssignableFrom(type))
+        {
+            Walk('{', '}', () => Value(MemberAfterKey(typeof(object))));
+            return misfit;
+        }
+        var record = Activator.CreateInstance(type, nonPublic: true)!;
+        var fields = JsonFields.Of(type);
+        Walk('{', '}', () =>
+        {
+            var key = Key();
+            var field = Array.Find(fields, known => known.Key == key).Value;
+            var value = Value(field?.FieldType ?? typeof(object));
+            if (field is not null && value != misfit)
+                field.SetValue(record, value);
+        });
+        return record;
+    }
+
+    private object Date()
+    {
+        string? binary = null;
+        Walk('{', '}', () =>
+        {
+            var key = Key();
+            var value = Value(typeof(object));
+            if (key == "iso")
+                binary = value as string;
+        });
+        return long.TryParse(binary, CultureInfo.InvariantCulture, out var bits) ? DateTime.FromBinary(bits) : misfit;
+    }
+
+    private IDictionary Map(Type type)
+    {
+        var map = (IDictionary)Activator.CreateInstance(type)!;
+        var kinds = type.GetGenericArguments();
+        Walk('{', '}', () =>
+        {
+            var key = Key();
+            object? typedKey = kinds[0] == typeof(string) ? key
+                : double.TryParse(key, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? Number(key, number, kinds[0]) : misfit;
+            var value = Value(kinds[1]);
+            if (typedKey != misfit && value != misfit)
+                map[typedKey] = value;
+        });
+        return map;
+    }
+
+    private object Elements(Type type)
+    {
+        var element = type.IsArray ? type.GetElementType() : type.IsGenericType && typeof(IList).IsAssignableFrom(type) ? type.GetGenericArguments()[0] : null;
+        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(element ?? typeof(object)))!;
+        Walk('[', ']', () =>
+        {
+            var value = Value(element ?? typeof(object));
+            if (value != misfit)
+                list.Add(value);
+        });
+        if (element is null)
+            return misfit;
+        if (!type.IsArray)
+            return list;
+        var array = Array.CreateInstance(element, list.Count);
+        list.CopyTo(array, 0);
+        return array;
+    }
+
+    private Type MemberAfterKey(Type type)
+    {
+        Key();
+        return type;
+    }
+
+    /// <summary>Calls for each member or element between two brackets.</summary>
+    private void Walk(char open, char close, Action member)
+    {
+        Expect(open);
+        if (Next() == close)
+        {
+            at++;
+            return;
+        }
+        while (true)
+        {
+            member();
+            if (Next() == close)
+                break;
+            Expect(',');
+        }
+        at++;
+    }
+
+    private string Key()
+    {
+        var key = Next() == '"' ? Letters() : Word();
+        Expect(':');
+        return key;
+    }
+
+    private string Letters()
+    {
+        Expect('"');
+        var start = at;
+        while (at < text.Length && text[at] is not ('"' or '\\'))
+            at++;
+        if (at < text.Length && text[at] == '"')
+            return text[start..at++];
+        var letters = new StringBuilder(text, start, at - start, 64);
+        while (true)
+        {
+            if (at >= text.Length)
+                throw Fault("a text has no end");
+            var letter = text[at++];
+            if (letter == '"')
+                return letters.ToString();
+            letters.Append(letter == '\\' ? Escaped() : letter);
+        }
+    }
+
+    private char Escaped()
+    {
+        if (at >= text.Length)
+            throw Fault("a text has no end");
+        switch (text[at++])
+        {
+            case 'n': return '\n';
+            case 'r': return '\r';
+            case 't': return '\t';
+            case 'b': return '\b';
+            case 'f': return '\f';
+            case 'u' when at + 4 <= text.Length && ushort.TryParse(text.AsSpan(at, 4), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var code):
+                at += 4;
+                return (char)code;
+            case 'u': throw Fault("a letter's code is broken");
+            default: return text[at - 1];
+        }
+    }
+
+    private string Word()
+    {
+        Next();
+        var start = at;
+        while (at < text.Length && !char.IsWhiteSpace(text[at]) && text[at] is not (',' or ':' or '{' or '}' or '[' or ']' or '"'))
+            at++;
+        return at > start ? text[start..at] : throw Fault("a value is missing");
+    }
+
+    private char Next()
+    {
+        while (at < text.Length && char.IsWhiteSpace(text[at]))
+            at++;
+        return at < text.Length ? text[at] : '\0';
+    }
+
+    private void Expect(char letter)
+    {
+        if (Next() != letter)
+            throw Fault($"\"{letter}\" is missing");
+        at++;
+    }
+
+    private FormatException Fault(string what) => new($"At letter {at}, {what}.");
+}

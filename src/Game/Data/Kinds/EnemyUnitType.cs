@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Saved and sent as its number: never renumber, never fill a gap.</summary>
+public enum EnemyUnitType
+{
+    None = 0,
+    Soldier = 1,
+    Sniper = 2,
+    Shotgun = 3,
+    RocketBomber = 4,
+    Tank = 5,
+    Kamikaze = 6,
+    Car = 7,
+    Robot = 8,
+    GrenadeThrower = 9,
+    Plane = 10,
+    HarpoonSoldier = 11,
+    DroneUnit = 12,
+    Hammer = 13,
+    Motorcycle = 14,
+    BossTank = 15,
+    Miner = 23,
+    Sapper = 24,
+    SpiderRobot = 25,
+    Medic = 26,
+    FlameThrower = 27,
+    TrojanHorse = 31,
+    TankShootingAround = 32,
+    SpinningRobot = 33,
+    PlasmaTank = 34,
+    EarthShaker = 35,
+    TeslaTank = 36,
+    ShieldAbilitySoldier = 37,
+    PolarBear = 38,
+    Dragon = 39,
+}
