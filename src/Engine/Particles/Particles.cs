@@ -1,0 +1,133 @@
+namespace Engine;
+
+/// <summary>
+/// One system of particles at its node. An effect is a node with as many of them as it needs.
+/// Without a window only its time runs.
+/// </summary>
+public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrameStep
+{
+    private float elapsed, startsAt, roundEndsAt, owed, quietAt;
+    private Vector3 lastPosition;
+
+    public ParticleRecipe Recipe { get; } = recipe;
+
+    /// <summary>Begins whenever its node is switched on.</summary>
+    public bool PlaysByItself { get; init; }
+
+    /// <summary>Tints all of them.</summary>
+    public Colour Colour { get; set; } = Colour.White;
+
+    public bool Loops { get; set; } = recipe.Loops;
+    public float Rate { get; set; } = recipe.Rate;
+    public float RatePerMetre { get; set; } = recipe.RatePerMetre;
+    public int Most { get; set; } = recipe.Most;
+    public float Arc { get; set; } = recipe.Arc;
+    public float Radius { get; set; } = recipe.Radius;
+
+    /// <summary>Of its time: 2 is twice as fast.</summary>
+    public float TimeSpeed { get; set; } = 1;
+
+    public bool IsEmitting { get; private set; }
+
+    /// <summary>Until the last particle of a stopped or short one has died.</summary>
+    public bool IsPlaying => IsEmitting || elapsed < quietAt;
+
+    /// <summary>With all others on its node and below. Harmless while it plays.</summary>
+    public void Play() => ForAll(Node, static particles => particles.Begin());
+
+    /// <summary>Lets them run out, with all others on its node and below.</summary>
+    public void Stop() => ForAll(Node, static particles => particles.IsEmitting = false);
+
+    /// <summary>Takes away what is alive, with all others on its node and below. Whoever emits goes on.</summary>
+    public void Clear() => ForAll(Node, static particles => particles.Vanish());
+
+    /// <summary>So many at once, of this one alone.</summary>
+    public void Emit(int count)
+    {
+        if (!IsPlaying)
+            Rewind();
+        Bear(count, 0);
+    }
+
+    protected override void Enable()
+    {
+        ParticleField.Add(this);
+        if (PlaysByItself)
+            Begin();
+    }
+
+    protected override void Disable()
+    {
+        ParticleField.Remove(this);
+        IsEmitting = false;
+        Vanish();
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!IsPlaying)
+            return;
+        var seconds = (Recipe.UsesRealTime ? Clock.RealFrameSeconds : Clock.FrameSeconds) * TimeSpeed;
+        elapsed += seconds;
+        if (IsEmitting)
+            EmitFor(seconds);
+        Bury();
+    }
+
+    private void Begin()
+    {
+        if (IsEmitting)
+            return;
+        if (!IsPlaying)
+            Rewind();
+        IsEmitting = true;
+        startsAt = roundEndsAt = elapsed + Recipe.Delay;
+        owed = 0;
+        lastPosition = Node.Position;
+    }
+
+    /// <summary>Its clock starts anew whenever nothing is alive, so that it stays exact however old the system is.</summary>
+    private void Rewind()
+    {
+        (elapsed, quietAt) = (0, 0);
+        lastPosition = Node.Position;
+    }
+
+    private void EmitFor(float seconds)
+    {
+        var from = MathF.Max(elapsed - seconds, startsAt);
+        while (IsEmitting && elapsed >= roundEndsAt)
+        {
+            if (roundEndsAt > startsAt && !Loops)
+            {
+                IsEmitting = false;
+                break;
+            }
+            Bear(Recipe.Burst, 0);
+            roundEndsAt += MathF.Max(Recipe.Round, 0.01f);
+        }
+        var until = MathF.Min(elapsed, roundEndsAt);
+        var position = Node.Position;
+        if (until > from)
+        {
+            owed += Rate * (until - from);
+            if (RatePerMetre > 0)
+                owed += RatePerMetre * Vector3.Distance(position, lastPosition);
+            var due = (int)owed;
+            owed -= due;
+            Bear(due, until - from);
+        }
+        lastPosition = position;
+    }
+
+    private static void ForAll(Node node, Action<Particles> act)
+    {
+        foreach (var component in node.Components)
+        {
+            if (component is Particles particles)
+                act(particles);
+        }
+        foreach (var child in node.Children)
+            ForAll(child, act);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Lower ones are drawn first, whatever their distance.</summary>
+public enum PuffLayer { Ground, Air, Above }
