@@ -13,6 +13,9 @@ public static class App
     /// <summary>False in games that only count: no meshes, particles or pictures.</summary>
     public static bool IsDrawn => options.Draw is not null;
 
+    /// <summary>False in games that only count: no sound is made.</summary>
+    public static bool IsHeard => options.IsHeard;
+
     public static Store Store => options.Store;
 
     /// <summary>The screen for which the game stands still.</summary>

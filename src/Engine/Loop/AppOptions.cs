@@ -11,4 +11,7 @@ public sealed record AppOptions
 
     /// <summary>Draws the frame. Null without a window: then nothing is drawn, and poses are made only where a rule reads a bone.</summary>
     public Action? Draw { get; init; }
+
+    /// <summary>Somebody pulls the samples of <see cref="Mixer"/>. If not, every sound answers as usual and none is made.</summary>
+    public bool IsHeard { get; init; }
 }

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>One sound that is being heard.</summary>
+internal sealed class Voice;
