@@ -9,7 +9,7 @@ public sealed partial class MeshBuilder
     private readonly Stack<Matrix4x4> placements = new();
     private Matrix4x4 placement = Matrix4x4.Identity;
     private Paint paint = 0xffffff;
-    private byte bone;
+    private byte bone, part;
     private int firstCorner, firstIndex; // where the shape in the making begins
 
     public List<Corner> Corners { get; } = [];
@@ -32,6 +32,21 @@ public sealed partial class MeshBuilder
     public MeshBuilder On(int nextBone)
     {
         bone = (byte)nextBone;
+        return this;
+    }
+
+    /// <summary>The shapes that follow share a paint which views can exchange together.</summary>
+    public MeshBuilder Part(int nextPart)
+    {
+        part = (byte)nextPart;
+        return this;
+    }
+
+    /// <summary>Lays dark bands over the last shape, which <see cref="Look.Shift"/> moves. Says how many bands lie before a point.</summary>
+    public MeshBuilder Banded(Func<Vector3, float> before)
+    {
+        for (var i = firstCorner; i < Corners.Count; i++)
+            Corners[i] = Corners[i] with { Band = before(Corners[i].Position) };
         return this;
     }
 
@@ -137,6 +152,7 @@ public sealed partial class MeshBuilder
                 Normal = Vector3.Normalize(Vector3.TransformNormal(normal, normals)),
                 Paint = paint with { Rgb = tinted },
                 Bone = bone,
+                Part = part,
                 Light = 1,
             };
         }

@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A finished mesh as the graphics card takes it.</summary>
+internal sealed class MeshData
+{
+    /// <summary>24 bytes. The attributes of solid.vert.glsl in their order.</summary>
+    [StructLayout(LayoutKind.Sequential, Pack = 1)]
+    public struct Vertex
+    {
+        public Vector3 Position;
+        public sbyte NormalX, NormalY, NormalZ;
+
+        /// <summary>Eighths of a band from −16 on; 0 where there are none.</summary>
+        public byte Band;
+        public byte Red, Green, Blue, Part;
+        public byte Bone, Gloss, Glow, Light;
+    }
+
+    public MeshData(MeshBuilder mesh)
+    {
+        (Low, High) = mesh.Bounds;
+        Vertices = new Vertex[mesh.Corners.Count];
+        for (var i = 0; i < Vertices.Length; i++)
+            Vertices[i] = Pack(mesh.Corners[i]);
+        Indices = new int[mesh.Triangles.Count];
+        ShadowIndexCount = Sort(mesh, isTrifle: false, 0);
+        Sort(mesh, isTrifle: true, ShadowIndexCount);
+    }
+
+    public Vertex[] Vertices { get; }
+    public int[] Indices { get; }
+
+    /// <summary>Trifles stand at the end, so that the shadow map can leave them out.</summary>
+    public int ShadowIndexCount { get; }
+
+    public Vector3 Low { get; }
+    public Vector3 High { get; }
+
+    private int Sort(MeshBuilder mesh, bool isTrifle, int end)
+    {
+        for (var i = 0; i < mesh.Triangles.Count; i += 3)
+        {
+            if (mesh.Corners[mesh.Triangles[i]].IsTrifle != isTrifle)
+                continue;
+            for (var corner = 0; corner < 3; corner++)
+                Indices[end++] = mesh.Triangles[i + corner];
+        }
+        return end;
+    }
+
+    private static Vertex Pack(in Corner corner) => new()
+    {
+        Position = corner.Position,
+        NormalX = (sbyte)(corner.Normal.X * 127),
+        NormalY = (sbyte)(corner.Normal.Y * 127),
+        NormalZ = (sbyte)(corner.Normal.Z * 127),
+        Band = corner.Band is { } band ? (byte)Math.Clamp(128 + band * 8, 1, 255) : (byte)0,
+        Red = Byte(corner.Paint.Rgb.X),
+        Green = Byte(corner.Paint.Rgb.Y),
+        Blue = Byte(corner.Paint.Rgb.Z),
+        Part = corner.Part,
+        Bone = corner.Bone,
+        Gloss = Byte(corner.Paint.Gloss),
+        Glow = Byte(corner.Paint.Glow),
+        Light = Byte(corner.Light),
+    };
+
+    private static byte Byte(float share) => (byte)Math.Clamp(share * 255 + 0.5f, 0, 255);
+}

@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>How much work a picture may be. The levels are known by name and can be switched at any time.</summary>
+public sealed record Quality(string Name)
+{
+    public static readonly IReadOnlyList<Quality> Levels =
+    [
+        new("Low") { Shadow = 1024, ParticleShare = 0.5f, CrowdSize = 1, AllowsDepth = false },
+        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 12 },
+        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 24, Resolution = 1.5f },
+    ];
+
+    private static int index = Levels.Count - 1;
+
+    /// <summary>Of the current level.</summary>
+    public static int Index
+    {
+        get => index;
+        set => index = Math.Clamp(value, 0, Levels.Count - 1);
+    }
+
+    public static Quality Current => Levels[index];
+
+    /// <summary>Pixels along each side of the shadow map.</summary>
+    public int Shadow { get; init; }
+    public bool SoftShadows { get; init; }
+
+    /// <summary>Shade between things that stand close.</summary>
+    public bool Creases { get; init; }
+
+    /// <summary>Bright things shine over their edges.</summary>
+    public bool Glow { get; init; }
+    public bool SmoothEdges { get; init; }
+
+    /// <summary>Pixels drawn for each pixel of the window, along each side.</summary>
+    public float Resolution { get; init; } = 1;
+
+    public float ParticleShare { get; init; } = 1;
+
+    /// <summary>So many copies of one model in the picture are drawn with its coarse mesh.</summary>
+    public int CrowdSize { get; init; }
+
+    /// <summary>Whether cameras may be asked for a picture of depths.</summary>
+    public bool AllowsDepth { get; init; } = true;
+}
