@@ -1,0 +1,6 @@
+namespace Engine;
+
+public sealed class SphereCollider(float radius) : Collider
+{
+    public float Radius { get; set; } = radius;
+}
