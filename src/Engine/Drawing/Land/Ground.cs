@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>
+/// A piece of country as the stage draws it. Its colours come from rules in the shader, not from one huge picture: a coarse map says
+/// where roads, shores and shade are, a fine one that repeats adds the brush dabs. Pure data, made on any thread.
+/// </summary>
+public sealed class Ground
+{
+    /// <summary>Metres that the map's distances reach to either side of an edge.</summary>
+    public const float Reach = 1.6f;
+
+    /// <summary>Metres after which the fine map repeats.</summary>
+    public const float DabSpan = 16;
+
+    /// <summary>Steep places show the paint of the mesh itself.</summary>
+    public required MeshBuilder Mesh { get; init; }
+
+    /// <summary>The surface of lakes and rivers; the glow of each corner is half the depth below it.</summary>
+    public MeshBuilder? Water { get; init; }
+
+    /// <summary>West and south end, width and depth of what the map covers, in metres.</summary>
+    public required Vector4 Area { get; init; }
+
+    /// <summary>Red: from the road's edge outwards; green: from the shore onto land; blue: dark to light grass; alpha: light that reaches the ground.</summary>
+    public required Raster Map { get; init; }
+
+    /// <summary>Red: dabs in grass; green: pebbles and ruts in roads; blue: layers of rock; alpha: fine grain.</summary>
+    public required Raster Dabs { get; init; }
+
+    public required GroundColours Colours { get; init; }
+}
