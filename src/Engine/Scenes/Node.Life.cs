@@ -14,6 +14,7 @@ public sealed partial class Node
             if (isOn == value)
                 return;
             isOn = value;
+            Parent?.ChildrenChanged();
             RefreshLife();
         }
     }

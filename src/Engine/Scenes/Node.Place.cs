@@ -12,9 +12,6 @@ public sealed partial class Node
     private Quaternion worldRotation;
     private bool isSettled;
 
-    /// <summary>Lays out an interface node before its place is read.</summary>
-    internal ILayout? Layout { get; set; }
-
     /// <summary>A body or collider that goes where its node is put.</summary>
     internal IPlaceUser? PlaceUser { get; set; }
 
@@ -22,14 +19,18 @@ public sealed partial class Node
     {
         get
         {
-            Layout?.Settle();
+            if (OwnRect is not null)
+                Settle();
             return localPosition;
         }
         set
         {
-            Layout?.Settle();
+            if (OwnRect is not null)
+            {
+                Settle();
+                OwnRect.Moved(value);
+            }
             localPosition = value;
-            Layout?.Moved(value);
             Unsettle();
         }
     }
@@ -154,6 +155,16 @@ public sealed partial class Node
         SetPose(point + Vector3.Transform(Position - point, turn), Quaternion.Normalize(turn * Rotation));
     }
 
+    /// <summary>Takes over the local position and rotation of another node, or its place on the canvas.</summary>
+    internal void LieAs(Node other)
+    {
+        if (OwnRect is not null && other.OwnRect is not null)
+            OwnRect.AnchoredPosition = other.OwnRect.AnchoredPosition;
+        else
+            LocalPosition = other.LocalPosition;
+        LocalRotation = other.LocalRotation;
+    }
+
     /// <summary>The simulation puts the node where its body went; only what hangs below hears of it.</summary>
     internal void Carry(Vector3 position, Quaternion rotation)
     {
@@ -163,23 +174,15 @@ public sealed partial class Node
         PlaceUser = own;
     }
 
-    /// <summary>A layout says where it has put the node.</summary>
-    internal void PutByLayout(Vector3 position)
+    internal void Settle()
     {
-        if (localPosition == position)
-            return;
-        localPosition = position;
-        Unsettle();
-    }
-
-    private void Settle()
-    {
-        Layout?.Settle();
         if (isSettled)
             return;
+        Parent?.Settle();
+        if (OwnRect is not null)
+            localPosition = OwnRect.Place(localPosition);
         if (Parent is { } parent)
         {
-            parent.Settle();
             worldPosition = parent.worldPosition + Vector3.Transform(localPosition * parent.worldScale, parent.worldRotation);
             worldRotation = parent.worldRotation * localRotation;
             worldScale = parent.worldScale * localScale;
@@ -192,7 +195,7 @@ public sealed partial class Node
     }
 
     /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
-    private void Unsettle()
+    internal void Unsettle()
     {
         PlaceUser?.NodeMoved();
         if (!isSettled)

@@ -123,5 +123,5 @@ public sealed partial class Node
         answerCount = 0;
     }
 
-    internal void ChildrenChanged() => Layout?.ChildrenChanged();
+    internal void ChildrenChanged() => OwnRect?.ContentChanged();
 }

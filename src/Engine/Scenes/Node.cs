@@ -77,6 +77,7 @@ public sealed partial class Node
         Parent?.ChildrenChanged();
         Parent = parent;
         ownScene = scene;
+        OwnRect?.Slot = null;
         Siblings?.Put(this);
         Parent?.ChildrenChanged();
         Unsettle();

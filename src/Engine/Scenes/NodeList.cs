@@ -20,6 +20,9 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
         node.RefreshLife();
     }
 
+    /// <summary>A piece of the interface that stands for its node.</summary>
+    public void Add(Piece piece) => Add((Node)piece);
+
     public int IndexOf(Node node) => nodes.LastIndexOf(node);
 
     public Span<Node> AsSpan() => CollectionsMarshal.AsSpan(nodes);

@@ -23,8 +23,7 @@ public static class Pool
     public static T Take<T>(ITemplate<T> template, Node parent) where T : class
     {
         var node = Fetch(template, parent);
-        node.LocalPosition = template.Sample.LocalPosition;
-        node.LocalRotation = template.Sample.LocalRotation;
+        node.LieAs(template.Sample);
         SwitchOn(node);
         return Wanted<T>(node);
     }

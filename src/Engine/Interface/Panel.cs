@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A panel of any size, drawn from its style.</summary>
+public sealed class Panel(PanelStyle style) : Painted
+{
+    public PanelStyle Style
+    {
+        get => style;
+        set
+        {
+            if (ReferenceEquals(style, value))
+                return;
+            style = value;
+            Changed();
+        }
+    }
+
+    /// <summary>From 0, raised, to 1, pushed down onto its lip.</summary>
+    public float Press
+    {
+        get => press;
+        set
+        {
+            if (press == value)
+                return;
+            press = value;
+            Changed();
+        }
+    }
+    private float press;
+
+    protected internal override float Bleed => style.Shadow > 0 ? 34 : 1;
+
+    protected internal override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, style, press);
+}

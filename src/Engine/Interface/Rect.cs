@@ -1,0 +1,176 @@
+namespace Engine;
+
+/// <summary>
+/// The place of an interface node within its parent, in canvas units, y up. It is settled when it is read, so it is never a frame late.
+/// Position, turn and scale are the node's own: whatever moves nodes moves these.
+/// </summary>
+public sealed class Rect(Length width, Length height) : Component
+{
+    private Vector2 at = Spot.Centre, pivot = Spot.Centre, anchoredPosition, size, rest;
+    private Vector2? own;
+    private Length width = width, height = height;
+    private bool isArranged;
+
+    /// <summary>Fills its parent.</summary>
+    public Rect() : this(Length.Full, Length.Full) { }
+
+    /// <summary>The point of its parent where it lies. See <see cref="Spot"/>.</summary>
+    public Vector2 At
+    {
+        get => at;
+        set => Change(ref at, value);
+    }
+
+    /// <summary>Its own point that lies there: the same one, unless set.</summary>
+    public Vector2 Own
+    {
+        get => own ?? at;
+        set
+        {
+            own = value;
+            Unsettle();
+        }
+    }
+
+    /// <summary>Its own point about which it turns and scales, and where its node is: the middle, unless set.</summary>
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Change(ref pivot, value);
+    }
+
+    /// <summary>How far it lies from there. In a row, column or grid: from the place that it was given.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get => anchoredPosition;
+        set
+        {
+            if (Node?.Parent?.OwnRect is null)
+                anchoredPosition = value;
+            else
+                Node.LocalPosition += new Vector3(value - anchoredPosition, 0);
+        }
+    }
+
+    public float X
+    {
+        get => anchoredPosition.X;
+        set => AnchoredPosition = anchoredPosition with { X = value };
+    }
+
+    public float Y
+    {
+        get => anchoredPosition.Y;
+        set => AnchoredPosition = anchoredPosition with { Y = value };
+    }
+
+    public Length Width
+    {
+        get => width;
+        set => Change(ref width, value);
+    }
+
+    public Length Height
+    {
+        get => height;
+        set => Change(ref height, value);
+    }
+
+    /// <summary>In canvas units, before any scale. Setting it makes both lengths fixed ones.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            Node?.Settle();
+            return size;
+        }
+        set
+        {
+            if (width == value.X && height == value.Y)
+                return;
+            (width, height) = (value.X, value.Y);
+            Unsettle();
+        }
+    }
+
+    /// <summary>Where a point of the rectangle is: in canvas units, or in the world below a <see cref="WorldPanel"/>.</summary>
+    public Vector3 PointAt(Vector2 spot) => Node.ToWorldPoint(new Vector3(Size * (spot - pivot), 0));
+
+    /// <summary>Does it hold this point of the canvas?</summary>
+    public bool Contains(Vector2 point)
+    {
+        var local = Node.ToLocalPoint(new Vector3(point, Node.Position.Z));
+        var corner = new Vector2(local.X, local.Y) + Size * pivot;
+        return corner.X >= 0 && corner.Y >= 0 && corner.X <= size.X && corner.Y <= size.Y;
+    }
+
+    /// <summary>Given by the parent's row, column or grid.</summary>
+    internal Slot? Slot { get; set; }
+
+    internal override void Joined()
+    {
+        Node.OwnRect = this;
+        Unsettle();
+    }
+
+    /// <summary>The content or the own lengths want another size.</summary>
+    internal void Unsettle()
+    {
+        if (Node is null)
+            return;
+        Node.Unsettle();
+        Node.Parent?.OwnRect?.ContentChanged();
+    }
+
+    /// <summary>Children came, went, changed places or want another size.</summary>
+    internal void ContentChanged()
+    {
+        if (Node.Get<Arranger>() is null)
+            return;
+        isArranged = false;
+        if (width.Fits || height.Fits)
+            Unsettle();
+        else
+            Node.Unsettle();
+    }
+
+    /// <summary>The node was put somewhere by hand.</summary>
+    internal void Moved(Vector3 local)
+    {
+        if (Node.Parent?.OwnRect is not null)
+            anchoredPosition = new Vector2(local.X, local.Y) - rest;
+    }
+
+    /// <summary>Works out size and place; the parent's are known. A rectangle without a parent stays where its node is, and takes the canvas for its parent.</summary>
+    internal Vector3 Place(Vector3 local)
+    {
+        var parent = Node.Parent?.OwnRect;
+        var slot = Slot ?? new Slot(Vector2.Zero, parent?.size ?? View.CanvasSize);
+        var wide = slot.SetsWidth ? slot.Size.X : MeasureWidth(slot.Size.X);
+        var settled = new Vector2(wide, slot.SetsHeight ? slot.Size.Y : MeasureHeight(slot.Size.Y, wide));
+        if (settled != size || !isArranged)
+        {
+            size = settled;
+            isArranged = true;
+            Node.Get<Arranger>()?.Arrange(size);
+        }
+        if (parent is null)
+            return local;
+        rest = slot.Corner + slot.Size * at + size * (pivot - Own) - parent.size * parent.pivot;
+        return new Vector3(rest + anchoredPosition, local.Z);
+    }
+
+    internal float MeasureWidth(float room) =>
+        width.Share * room + width.Units + (width.Fits ? Node.Get<IContent>()?.WantedWidth ?? 0 : 0);
+
+    internal float MeasureHeight(float room, float ownWidth) =>
+        height.Share * room + height.Units + (height.Fits ? Node.Get<IContent>()?.WantedHeight(ownWidth) ?? 0 : 0);
+
+    private void Change<T>(ref T field, T value) where T : struct, IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        Unsettle();
+    }
+}

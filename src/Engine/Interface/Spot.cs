@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>Points of a rectangle, from (0, 0) lower left to (1, 1) upper right.</summary>
+public static class Spot
+{
+    public static readonly Vector2
+        TopLeft = new(0, 1), Top = new(0.5f, 1), TopRight = new(1, 1),
+        Left = new(0, 0.5f), Centre = new(0.5f, 0.5f), Right = new(1, 0.5f),
+        BottomLeft = new(0, 0), Bottom = new(0.5f, 0), BottomRight = new(1, 0);
+}
