@@ -45,8 +45,10 @@ public static class Touches
     {
         foreach (var touch in all)
             touch.IsOver = true;
-        Mouse = null;
     }
+
+    /// <summary>It left the window.</summary>
+    public static void LoseMouse() => Mouse = null;
 
     public static void Turn(Vector2 notches) => Wheel += notches;
 

@@ -1,0 +1,80 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>A window with an OpenGL picture in it. Knows its size and how to show what was drawn; see <see cref="WindowedGame"/> for the rest.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const float ShareOfDisplay = 0.9f;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+
+    /// <summary>Pixels, or none for as large as the display allows.</summary>
+    public GameWindow(string title, Vector2? size = null)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // fingers are reported as such
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new StartException($"There is no screen to open a window on ({SDL_GetError()}).");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // the interface's painter needs it
+        var (width, height) = size is { } wanted ? ((int)wanted.X, (int)wanted.Y) : LargestUpright();
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window is null ? null : SDL_GL_CreateContext(window);
+        if (context is null)
+            throw new StartException($"The graphics driver offers no OpenGL 3.3, without which nothing can be drawn ({SDL_GetError()}).");
+        SDL_GL_SetSwapInterval(1);
+        Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+    }
+
+    public GL Gl { get; }
+
+    /// <summary>In pixels.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
+    public float PixelsPerPoint => SDL_GetWindowPixelDensity(window);
+
+    public void Show() => SDL_GL_SwapWindow(window);
+
+    /// <summary>While it is on, the system turns keys into text, and may open its own window for that.</summary>
+    public void TakeText(bool on)
+    {
+        if (on)
+            SDL_StartTextInput(window);
+        else
+            SDL_StopTextInput(window);
+    }
+
+    public void Dispose()
+    {
+        Gl.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private static (int Width, int Height) LargestUpright()
+    {
+        SDL_Rect usable;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable)
+            ? MathF.Min(usable.h * ShareOfDisplay, View.CanvasSize.Y)
+            : View.CanvasSize.Y / 2;
+        return ((int)(height * View.CanvasSize.X / View.CanvasSize.Y), (int)height);
+    }
+}

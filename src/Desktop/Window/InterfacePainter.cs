@@ -1,0 +1,85 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>Paints the interface over the battle, in the same window, and leaves OpenGL as it found it.</summary>
+internal sealed class InterfacePainter : IDisposable
+{
+    private const uint Rgba8 = 0x8058;
+    private const long PictureBytes = 256 << 20;
+    private const int TextureUnits = 16;
+
+    private readonly GL gl;
+    private readonly GRContext context;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+    private (int Width, int Height) size;
+
+    public InterfacePainter(GL gl, Func<string, nint> findFunction)
+    {
+        this.gl = gl;
+        // Asked for functions of EGL, some drivers answer with ones that crash.
+        var functions = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : findFunction(name));
+        context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
+        context.SetResourceCacheLimit(PictureBytes);
+    }
+
+    public void Paint((int Width, int Height) window, Action<SKCanvas> paint)
+    {
+        Resize(window);
+        context.ResetContext();
+        var canvas = surface!.Canvas;
+        canvas.Save();
+        canvas.Translate(View.Corner.X, window.Height - View.Corner.Y - View.Size.Y);
+        canvas.Scale(View.Size.X / View.CanvasSize.X, View.Size.Y / View.CanvasSize.Y);
+        canvas.ClipRect(SKRect.Create(View.CanvasSize.X, View.CanvasSize.Y));
+        paint(canvas);
+        canvas.Restore();
+        context.Flush();
+        PutRight();
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        context.Dispose();
+    }
+
+    private void Resize((int Width, int Height) window)
+    {
+        if (surface is not null && window == size)
+            return;
+        size = window;
+        surface?.Dispose();
+        target?.Dispose();
+        target = new GRBackendRenderTarget(size.Width, size.Height, sampleCount: 0, stencilBits: 8, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    private void PutRight()
+    {
+        gl.UseProgram(0);
+        gl.BindVertexArray(0);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, 0);
+        gl.BindBuffer(BufferTargetARB.PixelUnpackBuffer, 0);
+        for (var unit = 0; unit < TextureUnits; unit++)
+        {
+            gl.BindSampler((uint)unit, 0); // a bound sampler overrides the filter of every texture
+            gl.ActiveTexture(TextureUnit.Texture0 + unit);
+            gl.BindTexture(TextureTarget.Texture2D, 0);
+        }
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.Disable(EnableCap.StencilTest);
+        gl.Disable(EnableCap.Blend);
+        gl.Disable(EnableCap.FramebufferSrgb);
+        gl.ColorMask(true, true, true, true);
+        gl.DepthMask(true);
+        gl.FrontFace(FrontFaceDirection.Ccw);
+        gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
+    }
+}

@@ -1,0 +1,40 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Desktop;
+
+public static class Picture
+{
+    /// <summary>The view in the framebuffer that is bound now.</summary>
+    internal static unsafe SKBitmap Read(GL gl)
+    {
+        var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
+        gl.ReadPixels((int)View.Corner.X, (int)View.Corner.Y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
+        TurnOver(picture.GetPixelSpan(), picture.RowBytes, height);
+        return picture;
+    }
+
+    public static void Save(this SKBitmap picture, string path)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, quality: 100);
+    }
+
+    /// <summary>OpenGL begins with the lowest row.</summary>
+    private static void TurnOver(Span<byte> pixels, int rowBytes, int height)
+    {
+        var kept = new byte[rowBytes];
+        for (var row = 0; row < height / 2; row++)
+        {
+            var upper = pixels.Slice(row * rowBytes, rowBytes);
+            var lower = pixels.Slice((height - 1 - row) * rowBytes, rowBytes);
+            upper.CopyTo(kept);
+            lower.CopyTo(upper);
+            kept.CopyTo(lower);
+        }
+    }
+}

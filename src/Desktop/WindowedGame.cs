@@ -1,0 +1,119 @@
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>
+/// A game that is seen, heard and played: the window, what is drawn into it, the sound and the devices.
+/// Give <see cref="Draw"/> to the game's options, then call <see cref="Run"/>, or <see cref="Step"/> for each frame.
+/// </summary>
+public sealed class WindowedGame : IDisposable
+{
+    /// <summary>A longer gap between two frames means that the machine slept.</summary>
+    private static readonly TimeSpan longestGap = TimeSpan.FromSeconds(10);
+
+    private static readonly Vector3 barColour = new(0.11f, 0.08f, 0.07f);
+
+    private readonly GameWindow window;
+    private readonly Gamepads gamepads = new();
+    private readonly WindowEvents events;
+    private readonly InterfacePainter painter;
+    private readonly FrameLimiter limiter = new();
+    private DateTime lastFrame = DateTime.UtcNow;
+    private bool hasDevices;
+
+    /// <summary>The window's size in pixels, or none for as large as the display allows.</summary>
+    public WindowedGame(string title, Vector2? size = null)
+    {
+        window = new GameWindow(title, size);
+        events = new WindowEvents(window, gamepads);
+        painter = new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
+        Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
+        Device.Language = Languages.Preferred();
+        FitView();
+    }
+
+    public bool IsClosed => events.IsClosed || WantsRestart || App.HasQuit;
+
+    /// <summary>The game asked to be closed and started anew.</summary>
+    public bool WantsRestart { get; private set; }
+
+    /// <summary>Until the window is closed. Everything is stored when this returns.</summary>
+    public void Run()
+    {
+        while (!IsClosed)
+            Step();
+        App.Quit();
+    }
+
+    /// <summary>One frame of the game, when its time has come.</summary>
+    public void Step()
+    {
+        Step(limiter.Wait());
+    }
+
+    /// <summary>One frame at once, so many seconds after the last one.</summary>
+    public void Step(float seconds)
+    {
+        events.Pump();
+        FitView();
+        NoticeSleep();
+        App.Frame(seconds);
+        if (App.IsPaused)
+            return;
+        window.Show();
+        if (!hasDevices)
+            OpenDevices();
+    }
+
+    public void Draw()
+    {
+        var gl = window.Gl;
+        var size = window.Size;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Viewport(0, 0, (uint)size.Width, (uint)size.Height);
+        gl.ClearColor(barColour.X, barColour.Y, barColour.Z, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        painter.Paint(size, static canvas => canvas.Clear(SKColors.DarkOliveGreen));
+    }
+
+    /// <summary>The view as it is now, without the bars beside it.</summary>
+    public SKBitmap TakePicture()
+    {
+        Draw();
+        return Picture.Read(window.Gl);
+    }
+
+    public void Dispose()
+    {
+        Device.Current = null;
+        painter.Dispose();
+        window.Dispose();
+    }
+
+    private void FitView()
+    {
+        var (width, height) = window.Size;
+        View.Fit(width, height);
+    }
+
+    private void NoticeSleep()
+    {
+        var now = DateTime.UtcNow;
+        if (now - lastFrame > longestGap && !App.IsPaused)
+        {
+            App.Pause();
+            App.Resume();
+        }
+        lastFrame = now;
+    }
+
+    /// <summary>After the first picture, which need not wait for them.</summary>
+    private void OpenDevices()
+    {
+        hasDevices = true;
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
+    }
+}
