@@ -1,9 +1,37 @@
+using System.Diagnostics;
 using System.Globalization;
 using Desktop;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-using var game = new WindowedGame("Tin Brigade");
-App.Reset(new AppOptions { Draw = game.Draw });
-for (var i = 0; i < 30; i++) game.Step();
-game.TakePicture().Save("/tmp/h/scratch/a.png");
+try
+{
+    var options = LaunchOptions.Read(args);
+    if (Play(options))
+        StartAnew(args);
+    return 0;
+}
+catch (Exception error) when (Clock.FrameNumber <= 1 && error.GetBaseException() is StartException or InvalidOperationException)
+{
+    Console.Error.WriteLine($"Tin Brigade cannot start. {error.GetBaseException().Message}");
+    return 1;
+}
 
+// True when the game asked to be started anew.
+static bool Play(LaunchOptions options)
+{
+    AllContent.Register();
+    using var game = new WindowedGame("Tin Brigade");
+    App.Reset(new AppOptions { Draw = game.Draw, IsHeard = true });
+    Scenes.Load(0);
+    game.Run();
+    return game.WantsRestart;
+}
+
+// With the installed runtime, the program is "dotnet" and its first word is ours.
+static void StartAnew(string[] words)
+{
+    var program = Environment.ProcessPath!;
+    if (Path.GetFileNameWithoutExtension(program) == "dotnet")
+        words = [Environment.GetCommandLineArgs()[0], .. words];
+    Process.Start(program, words);
+}

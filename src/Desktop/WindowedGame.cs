@@ -19,16 +19,18 @@ public sealed class WindowedGame : IDisposable
     private readonly GameWindow window;
     private readonly Gamepads gamepads = new();
     private readonly WindowEvents events;
+    private readonly Stage stage;
     private readonly InterfacePainter painter;
     private readonly FrameLimiter limiter = new();
     private DateTime lastFrame = DateTime.UtcNow;
-    private bool hasDevices;
+    private SoundOutput? sound;
 
     /// <summary>The window's size in pixels, or none for as large as the display allows.</summary>
     public WindowedGame(string title, Vector2? size = null)
     {
         window = new GameWindow(title, size);
         events = new WindowEvents(window, gamepads);
+        stage = new Stage(window.Gl);
         painter = new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
         Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
         Device.Language = Languages.Preferred();
@@ -61,10 +63,11 @@ public sealed class WindowedGame : IDisposable
         FitView();
         NoticeSleep();
         App.Frame(seconds);
+        sound?.Pause(App.IsPaused);
         if (App.IsPaused)
             return;
         window.Show();
-        if (!hasDevices)
+        if (sound is null)
             OpenDevices();
     }
 
@@ -76,6 +79,7 @@ public sealed class WindowedGame : IDisposable
         gl.Viewport(0, 0, (uint)size.Width, (uint)size.Height);
         gl.ClearColor(barColour.X, barColour.Y, barColour.Z, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
         painter.Paint(size, static canvas => canvas.Clear(SKColors.DarkOliveGreen));
     }
 
@@ -83,13 +87,15 @@ public sealed class WindowedGame : IDisposable
     public SKBitmap TakePicture()
     {
         Draw();
-        return Picture.Read(window.Gl);
+        return Screenshot.Read(window.Gl);
     }
 
     public void Dispose()
     {
         Device.Current = null;
+        sound?.Dispose();
         painter.Dispose();
+        stage.Dispose();
         window.Dispose();
     }
 
@@ -113,7 +119,7 @@ public sealed class WindowedGame : IDisposable
     /// <summary>After the first picture, which need not wait for them.</summary>
     private void OpenDevices()
     {
-        hasDevices = true;
+        sound = new SoundOutput();
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Desktop;
 
-public static class Picture
+public static class Screenshot
 {
     /// <summary>The view in the framebuffer that is bound now.</summary>
     internal static unsafe SKBitmap Read(GL gl)
