@@ -8,11 +8,11 @@ public static class ParticleField
     static ParticleField() => App.AtReset(all.Clear);
 
     /// <summary>Adds what a camera with these layers sees to its view.</summary>
-    public static void AddTo(Puffs puffs, int layers)
+    public static void AddTo(Puffs puffs, uint layers)
     {
         foreach (var particles in all)
         {
-            if (particles.IsSeen && (layers & 1 << particles.Node.Layer) != 0)
+            if (particles.IsSeen && (layers & 1u << particles.Node.Layer) != 0)
                 particles.AddTo(puffs);
         }
     }
