@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>Whose time a tween runs on.</summary>
+public enum TweenClock
+{
+    /// <summary>Stands still at a time scale of 0.</summary>
+    Game,
+
+    /// <summary>Ignores the time scale.</summary>
+    Real,
+
+    /// <summary>Moves before each physics step, so that bodies are pushed along evenly.</summary>
+    Physics,
+}

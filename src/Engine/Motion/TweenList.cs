@@ -1,0 +1,112 @@
+namespace Engine;
+
+/// <summary>Tweens in the order of their making. The list may change while it runs; who joins meanwhile waits for the next run.</summary>
+internal sealed class TweenList(bool isRunning)
+{
+    private TweenCore?[] cores = new TweenCore?[256];
+    private int count, gaps;
+
+    public bool IsRunning => isRunning;
+
+    /// <summary>Who is on another list leaves it.</summary>
+    public void Add(TweenCore core)
+    {
+        core.List?.Remove(core);
+        if (count == cores.Length)
+            Array.Resize(ref cores, count * 2);
+        cores[count] = core;
+        (core.List, core.Slot, core.Since) = (this, count++, Clock.FrameNumber);
+    }
+
+    public void Remove(TweenCore core)
+    {
+        cores[core.Slot] = null;
+        core.List = null;
+        gaps++;
+    }
+
+    public void Step(TweenClock clock, float gameSeconds, float realSeconds)
+    {
+        var end = count;
+        for (var i = 0; i < end; i++)
+        {
+            if (cores[i] is not { } core)
+                continue;
+            var seconds = core.Clock == TweenClock.Real ? realSeconds : gameSeconds;
+            if (core.IsOrphan)
+                core.Kill();
+            else if (seconds > 0)
+                Step(core, clock != TweenClock.Physics && core.Since == Clock.FrameNumber ? 0 : seconds);
+        }
+        Tidy();
+    }
+
+    /// <summary>Each that carries the key.</summary>
+    public void ForEach(object key, Action<TweenCore> action)
+    {
+        var end = count;
+        for (var i = 0; i < end; i++)
+        {
+            if (cores[i] is { } core && core.Answers(key))
+                action(core);
+        }
+    }
+
+    public bool Any(object key)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (cores[i] is { IsOrphan: false } core && core.Answers(key))
+                return true;
+        }
+        return false;
+    }
+
+    public void KillAllBut(object? id)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (cores[i] is { } core && (id is null || !core.Answers(id)))
+                core.Kill();
+        }
+    }
+
+    public void KillOrphans()
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (cores[i] is { IsOrphan: true } core)
+                core.Kill();
+        }
+        Tidy();
+    }
+
+    private static void Step(TweenCore core, float seconds)
+    {
+        try
+        {
+            core.Step(seconds);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{core} failed and was ended.", error);
+            core.Kill();
+        }
+    }
+
+    private void Tidy()
+    {
+        if (gaps == 0)
+            return;
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            if (cores[i] is not { } core)
+                continue;
+            cores[kept] = core;
+            core.Slot = kept++;
+        }
+        Array.Clear(cores, kept, count - kept);
+        (count, gaps) = (kept, 0);
+    }
+}
