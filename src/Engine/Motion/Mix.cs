@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>How two values of a kind are mixed. Shares beyond 0 and 1 go on beyond the ends. Another kind needs only its own <see cref="Way"/>.</summary>
@@ -23,13 +21,6 @@ internal static class Mixing
             return static (Vector4 from, Vector4 to, float share) => from + (to - from) * share;
         if (kind == typeof(Quaternion))
             return Quaternion.Slerp;
-        return kind == typeof(SKColor) ? MixColours : null;
-    }
-
-    private static SKColor MixColours(SKColor from, SKColor to, float share)
-    {
-        return new SKColor(Part(from.Red, to.Red), Part(from.Green, to.Green), Part(from.Blue, to.Blue), Part(from.Alpha, to.Alpha));
-
-        byte Part(byte low, byte high) => (byte)Math.Clamp(MathF.Round(low + (high - low) * share), 0, 255);
+        return kind == typeof(Colour) ? Colour.Lerp : null;
     }
 }
