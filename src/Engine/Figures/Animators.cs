@@ -1,6 +1,36 @@
 namespace Engine;
 
-public static class Animators
+/// <summary>All figures that move, in the order in which they first woke.</summary>
+internal static class Animators
 {
-    internal static void Step() { }
+    private static readonly StepList<Animator> all = new(static (component, slot) => ((Animator)component).Slot = slot);
+
+    static Animators() => App.AtReset(all.Clear);
+
+    public static void Add(Animator animator)
+    {
+        if (animator.Slot < 0)
+            animator.Slot = all.Add(animator);
+        else
+            all.Switch(animator.Slot, true);
+    }
+
+    public static void Rest(Animator animator)
+    {
+        if (animator.Slot >= 0)
+            all.Switch(animator.Slot, false);
+    }
+
+    public static void Remove(Animator animator)
+    {
+        if (animator.Slot >= 0)
+            all.Remove(animator.Slot);
+        animator.Slot = -1;
+    }
+
+    public static void Step()
+    {
+        all.Run(static animator => animator.Step());
+        all.Tidy();
+    }
 }

@@ -47,7 +47,7 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
             }
             catch (Exception error)
             {
-                Log.Error($"{steps[index]} failed in its {typeof(T).Name[1..]}.", error);
+                Log.Error($"{steps[index]} failed in its {typeof(T).Name.TrimStart('I')}.", error);
                 index++;
             }
         }

@@ -37,7 +37,11 @@ public sealed partial class Node
 
     public Quaternion LocalRotation
     {
-        get => localRotation;
+        get
+        {
+            Layout?.Settle();
+            return localRotation;
+        }
         set
         {
             localRotation = value;

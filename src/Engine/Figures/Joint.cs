@@ -1,0 +1,96 @@
+namespace Engine;
+
+/// <summary>Who leads whom between a <see cref="Joint"/>'s node and its bone.</summary>
+public enum JointMode
+{
+    /// <summary>The node goes where the bone goes: a hand that carries something.</summary>
+    FollowsBone,
+
+    /// <summary>The bone turns as far as the node has turned from its rest: an aim pivot, a wheel, a hatch.</summary>
+    TurnsBone,
+
+    /// <summary>The bone goes where the node goes: a body that has fallen limp, a piece that breaks off.</summary>
+    LeadsBone,
+}
+
+/// <summary>
+/// Ties a node to a bone. The node is authored where it belongs on the figure at rest.
+/// Switched off, it takes its bone out of the picture.
+/// </summary>
+public sealed class Joint : BoneGuide, ILayout
+{
+    private Vector3 restPosition;
+    private Quaternion restRotation;
+    private int seen;
+
+    public JointMode Mode
+    {
+        get => mode;
+        set
+        {
+            if (mode == JointMode.FollowsBone)
+                Settle();
+            mode = value;
+            Listen();
+        }
+    }
+    private JointMode mode;
+
+    /// <summary>How far the bone goes along, from 0 to 1.</summary>
+    public float Weight { get; set; } = 1;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        restPosition = Animator.Node.ToLocalPoint(Node.Position);
+        restRotation = Relative(Node.Rotation);
+        Listen();
+    }
+
+    protected override void Destroyed()
+    {
+        Node.Layout = null;
+        base.Destroyed();
+    }
+
+    internal override void Bend(Vector3 pivot, ref Matrix4x4 bone)
+    {
+        if (!Node.IsOn)
+        {
+            bone = Matrix4x4.CreateScale(0);
+            return;
+        }
+        if (mode == JointMode.FollowsBone)
+            return;
+        var turn = Relative(Node.Rotation) * Quaternion.Conjugate(restRotation);
+        if (mode == JointMode.TurnsBone)
+        {
+            var at = Vector3.Transform(pivot, bone);
+            bone *= Matrix4x4.CreateFromQuaternion(Weight == 1 ? turn : Quaternion.Slerp(Quaternion.Identity, turn, Weight));
+            bone.Translation += at - Vector3.Transform(pivot, bone);
+            return;
+        }
+        var led = Matrix4x4.CreateFromQuaternion(turn);
+        led.Translation = Animator.Node.ToLocalPoint(Node.Position) - Vector3.TransformNormal(restPosition, led);
+        bone = Weight == 1 ? led : Matrix4x4.Lerp(bone, led, Weight);
+    }
+
+    /// <summary>Puts the node where its bone is, when somebody asks for its place.</summary>
+    public void Settle()
+    {
+        if (seen == Animator.Steps)
+            return;
+        seen = Animator.Steps;
+        var bone = Animator.BoneAt(Bone);
+        var figure = Animator.Node;
+        Node.Carry(figure.ToWorldPoint(Vector3.Transform(restPosition, bone)), figure.Rotation * Quaternion.CreateFromRotationMatrix(bone) * restRotation);
+    }
+
+    void ILayout.Moved(Vector3 localPosition) { }
+
+    void ILayout.ChildrenChanged() { }
+
+    private void Listen() => Node.Layout = mode == JointMode.FollowsBone ? this : null;
+
+    private Quaternion Relative(Quaternion world) => Quaternion.Conjugate(Animator.Node.Rotation) * world;
+}

@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>One row of a figure's table of moves: a clip, and when it is played.</summary>
+public sealed record Move(Clip Clip)
+{
+    public string Name { get; init; } = Clip.Name;
+
+    /// <summary>All of them must hold.</summary>
+    public Condition[] When { get; init; } = [];
+
+    /// <summary>A trigger that calls for it. It then plays to its end, unless another one is called for.</summary>
+    public Parameter On { get; init; }
+
+    /// <summary>A called move that does not end by itself.</summary>
+    public bool Stays { get; init; }
+
+    /// <summary>Seconds in which the last move fades into this one.</summary>
+    public float Blend { get; init; } = 0.15f;
+
+    internal bool IsCalled => On.Number != 0;
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>
+/// All that a figure can do. Triggered moves come first; else the first row whose conditions hold is played, so the last one has none.
+/// </summary>
+public sealed record Moves
+{
+    public static readonly Moves None = new();
+
+    public Move[] Body { get; init; } = [];
+
+    /// <summary>Played over the body's move by the skeleton's upper bones: aiming and recoil over running legs. May choose none.</summary>
+    public Move[] Upper { get; init; } = [];
+
+    /// <summary>Degrees by which it leans into each metre a second that it gains, so that it heels in turns. Cars lean the other way.</summary>
+    public float Lean { get; init; }
+
+    public IEnumerable<Clip> Clips => Body.Concat(Upper).Select(move => move.Clip).Distinct();
+
+    /// <summary>The same table with other clips in it.</summary>
+    public Moves With(Func<Clip, Clip> exchange) => this with
+    {
+        Body = [.. Body.Select(move => move with { Clip = exchange(move.Clip) })],
+        Upper = [.. Upper.Select(move => move with { Clip = exchange(move.Clip) })],
+    };
+}

@@ -1,0 +1,99 @@
+namespace Engine;
+
+/// <summary>One layer of an animator: the move that it plays, and the pose out of which that move grows.</summary>
+internal sealed class Track
+{
+    private Pose shown, from;
+    private bool isShown;
+    private float blended = 1;
+
+    public Move? Move { get; private set; }
+
+    /// <summary>Of the round; 1 at the end of a clip that does not loop.</summary>
+    public float Phase { get; private set; }
+
+    public bool IsDone { get; private set; }
+
+    public void Play(Move? move, float phase = 0)
+    {
+        if (isShown && move is not null)
+        {
+            from = shown;
+            blended = 0;
+        }
+        Move = move;
+        Phase = phase;
+        IsDone = false;
+    }
+
+    /// <summary>Gives up the last pose, so that the next move starts at once.</summary>
+    public void Forget()
+    {
+        isShown = false;
+        blended = 1;
+    }
+
+    /// <summary>Metres count for clips that follow the ground.</summary>
+    public void Advance(Animator owner, float seconds, float metres)
+    {
+        if (Move is not { } move)
+            return;
+        if (blended < 1)
+            blended = move.Blend <= 0 ? 1 : MathF.Min(1, blended + seconds / move.Blend);
+        if (IsDone)
+            return;
+        var clip = move.Clip;
+        var before = Phase;
+        var after = before + (clip.Stride > 0 ? metres / clip.Stride : clip.Seconds > 0 ? seconds / clip.Seconds : 1);
+        if (clip.Loops)
+        {
+            Phase = after - MathF.Floor(after);
+        }
+        else
+        {
+            Phase = Math.Clamp(after, 0, 1);
+            IsDone = after >= 1;
+        }
+        if (clip.Events.Length > 0 && after > before)
+            Raise(owner, move, before, after);
+    }
+
+    /// <summary>Shapes the pose of this instant. Only for figures that are looked at.</summary>
+    public void Draw(ref Pose pose, int bones)
+    {
+        if (Move is { } move)
+        {
+            pose = Engine.Pose.Rest;
+            move.Clip.Shape(Phase, ref pose);
+            if (blended < 1)
+                pose.Mix(from, 1 - Smooth(blended), bones);
+            shown = pose;
+            isShown = true;
+        }
+        else if (isShown)
+        {
+            pose = shown;
+        }
+    }
+
+    public static float Smooth(float share) => share * share * (3 - 2 * share);
+
+    /// <summary>A call may start another move; what was left of this one is then not heard.</summary>
+    private void Raise(Animator owner, Move move, float before, float after)
+    {
+        for (var round = 0; round < after; round++)
+        {
+            foreach (var moment in move.Clip.Events)
+            {
+                var at = moment.At + round;
+                if ((at <= before && !(at == 0 && before == 0)) || at > after)
+                    continue;
+                owner.Raise(moment);
+                if (Move != move)
+                    return;
+            }
+            if (!move.Clip.Loops)
+                return;
+        }
+    }
+}
