@@ -17,19 +17,17 @@ public enum JointMode
 /// Ties a node to a bone. The node is authored where it belongs on the figure at rest.
 /// Switched off, it takes its bone out of the picture.
 /// </summary>
-public sealed class Joint : BoneGuide, ILayout
+public sealed class Joint : BoneGuide
 {
     private Vector3 restPosition;
     private Quaternion restRotation;
-    private int seen;
 
     public JointMode Mode
     {
         get => mode;
         set
         {
-            if (mode == JointMode.FollowsBone)
-                Settle();
+            Node?.Settle(); // it begins where the bone is now
             mode = value;
             Listen();
         }
@@ -49,7 +47,7 @@ public sealed class Joint : BoneGuide, ILayout
 
     protected override void Destroyed()
     {
-        Node.Layout = null;
+        Node.Follows = null;
         base.Destroyed();
     }
 
@@ -75,22 +73,22 @@ public sealed class Joint : BoneGuide, ILayout
         bone = Weight == 1 ? led : Matrix4x4.Lerp(bone, led, Weight);
     }
 
-    /// <summary>Puts the node where its bone is, when somebody asks for its place.</summary>
-    public void Settle()
+    /// <summary>Where the bone has taken the node, within its parent.</summary>
+    internal (Vector3 Position, Quaternion Rotation) Place()
     {
-        if (seen == Animator.Steps)
-            return;
-        seen = Animator.Steps;
-        var bone = Animator.BoneAt(Bone);
-        var figure = Animator.Node;
-        Node.Carry(figure.ToWorldPoint(Vector3.Transform(restPosition, bone)), figure.Rotation * Quaternion.CreateFromRotationMatrix(bone) * restRotation);
+        var (bone, figure) = (Animator.BoneAt(Bone), Animator.Node);
+        var position = figure.ToWorldPoint(Vector3.Transform(restPosition, bone));
+        var rotation = figure.Rotation * Quaternion.CreateFromRotationMatrix(bone) * restRotation;
+        return Node.Parent is { } parent ? (parent.ToLocalPoint(position), Quaternion.Conjugate(parent.Rotation) * rotation) : (position, rotation);
     }
 
-    void ILayout.Moved(Vector3 localPosition) { }
-
-    void ILayout.ChildrenChanged() { }
-
-    private void Listen() => Node.Layout = mode == JointMode.FollowsBone ? this : null;
+    private void Listen()
+    {
+        if (Animator is null)
+            return;
+        Node.Follows = mode == JointMode.FollowsBone ? this : null;
+        Node.Unsettle();
+    }
 
     private Quaternion Relative(Quaternion world) => Quaternion.Conjugate(Animator.Node.Rotation) * world;
 }

@@ -15,11 +15,14 @@ public sealed partial class Node
     /// <summary>A body or collider that goes where its node is put.</summary>
     internal IPlaceUser? PlaceUser { get; set; }
 
+    /// <summary>Puts the node where a bone is.</summary>
+    internal Joint? Follows { get; set; }
+
     public Vector3 LocalPosition
     {
         get
         {
-            if (OwnRect is not null)
+            if (OwnRect is not null || Follows is not null)
                 Settle();
             return localPosition;
         }
@@ -39,7 +42,8 @@ public sealed partial class Node
     {
         get
         {
-            Layout?.Settle();
+            if (Follows is not null)
+                Settle();
             return localRotation;
         }
         set
@@ -185,6 +189,8 @@ public sealed partial class Node
         Parent?.Settle();
         if (OwnRect is not null)
             localPosition = OwnRect.Place(localPosition);
+        if (Follows is not null)
+            (localPosition, localRotation) = Follows.Place();
         if (Parent is { } parent)
         {
             worldPosition = parent.worldPosition + Vector3.Transform(localPosition * parent.worldScale, parent.worldRotation);
