@@ -21,6 +21,7 @@ public sealed class WindowedGame : IDisposable
     private readonly WindowEvents events;
     private readonly Stage stage;
     private readonly InterfacePainter painter;
+    private readonly EndSignals signals = new();
     private readonly FrameLimiter limiter = new();
     private DateTime lastFrame = DateTime.UtcNow;
     private SoundOutput? sound;
@@ -37,7 +38,7 @@ public sealed class WindowedGame : IDisposable
         FitView();
     }
 
-    public bool IsClosed => events.IsClosed || WantsRestart || App.HasQuit;
+    public bool IsClosed => events.IsClosed || signals.HasCome || WantsRestart || App.HasQuit;
 
     /// <summary>The game asked to be closed and started anew.</summary>
     public bool WantsRestart { get; private set; }
@@ -51,10 +52,7 @@ public sealed class WindowedGame : IDisposable
     }
 
     /// <summary>One frame of the game, when its time has come.</summary>
-    public void Step()
-    {
-        Step(limiter.Wait());
-    }
+    public void Step() => Step(limiter.Wait());
 
     /// <summary>One frame at once, so many seconds after the last one.</summary>
     public void Step(float seconds)
@@ -96,6 +94,7 @@ public sealed class WindowedGame : IDisposable
         sound?.Dispose();
         painter.Dispose();
         stage.Dispose();
+        signals.Dispose();
         window.Dispose();
     }
 

@@ -12,6 +12,7 @@ internal sealed unsafe class SoundOutput : IDisposable
 
     private static bool isBroken;
     private readonly SDL_AudioStream* stream;
+    private bool isPaused;
 
     public SoundOutput()
     {
@@ -26,8 +27,9 @@ internal sealed unsafe class SoundOutput : IDisposable
 
     public void Pause(bool on)
     {
-        if (stream is null)
+        if (stream is null || on == isPaused)
             return;
+        isPaused = on;
         if (on)
             SDL_PauseAudioStreamDevice(stream);
         else
