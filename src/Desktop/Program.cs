@@ -10,7 +10,7 @@ try
         StartAnew(args);
     return 0;
 }
-catch (Exception error) when (Clock.FrameNumber <= 1 && error.GetBaseException() is StartException or InvalidOperationException)
+catch (Exception error) when (Clock.FrameNumber <= 1 && error.GetBaseException() is StartException or InvalidOperationException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine($"Tin Brigade cannot start. {error.GetBaseException().Message}");
     return 1;
@@ -21,7 +21,7 @@ static bool Play(LaunchOptions options)
 {
     AllContent.Register();
     using var game = new WindowedGame("Tin Brigade");
-    App.Reset(new AppOptions { Draw = game.Draw, IsHeard = true });
+    App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
     Scenes.Load(0);
     game.Run();
     return game.WantsRestart;
