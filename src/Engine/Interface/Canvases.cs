@@ -10,7 +10,12 @@ public static class Canvases
     static Canvases() => App.AtReset(all.Clear);
 
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
-    public static void Paint(SKCanvas canvas) { }
+    public static void Paint(SKCanvas canvas)
+    {
+        Prints.BeginFrame(canvas.TotalMatrix.ScaleX);
+        foreach (var layer in all)
+            Painter.Paint(canvas, layer.Node, new Vector2(0, View.CanvasSize.Y));
+    }
 
     internal static void Add(Canvas canvas)
     {

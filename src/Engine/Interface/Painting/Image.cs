@@ -45,7 +45,7 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
 
     public float WantedHeight(float width) => picture?.Size.Y ?? 0;
 
-    protected internal override void Paint(SKCanvas canvas, SKRect room) => picture?.Draw(canvas, room);
+    protected override void Paint(SKCanvas canvas, SKRect room) => picture?.Draw(canvas, room);
 
     private void Set(ref float field, float value)
     {

@@ -33,5 +33,5 @@ public sealed class Panel(PanelStyle style) : Painted
 
     protected internal override float Bleed => style.Shadow > 0 ? 34 : 1;
 
-    protected internal override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, style, press);
+    protected override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, style, press);
 }

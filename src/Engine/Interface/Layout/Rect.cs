@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>
@@ -103,6 +105,19 @@ public sealed class Rect(Length width, Length height) : Component
         var corner = new Vector2(local.X, local.Y) + Size * pivot;
         return corner.X >= 0 && corner.Y >= 0 && corner.X <= size.X && corner.Y <= size.Y;
     }
+
+    /// <summary>The rectangle as the painter has it: from the pivot, y down.</summary>
+    internal SKRect Box
+    {
+        get
+        {
+            var (wide, high) = (Size.X, size.Y);
+            return SKRect.Create(-wide * pivot.X, -high * (1 - pivot.Y), wide, high);
+        }
+    }
+
+    internal Branch Branch => branch ??= new Branch(Node);
+    private Branch? branch;
 
     /// <summary>Given by the parent's row, column or grid.</summary>
     internal Slot? Slot { get; set; }

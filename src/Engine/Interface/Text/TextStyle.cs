@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>How a text looks: face, size, fill, and the outline with its drop that make numbers readable on anything.</summary>
+/// <summary>How a text looks: font, size, fill, and the outline with its drop that make numbers readable on anything.</summary>
 public sealed record TextStyle(float Size, Colour Colour)
 {
-    public Face Face { get; init; } = Face.Heavy;
+    public Font Font { get; init; } = Fonts.Heavy;
 
     /// <summary>Second colour of a vertical gradient.</summary>
     public Colour? Lower { get; init; }

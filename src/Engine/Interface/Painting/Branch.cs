@@ -1,0 +1,149 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What the painter knows of an interface node and all below it.</summary>
+internal sealed class Branch : IPrinted
+{
+    private readonly Node node;
+    private readonly Print print;
+
+    public Branch(Node node)
+    {
+        this.node = node;
+        print = new Print(this);
+    }
+
+    /// <summary>A number that stays the same as long as the branch looks the same.</summary>
+    public ulong Look { get; private set; }
+
+    /// <summary>Frames since it last looked different.</summary>
+    public int StillFor { get; private set; }
+
+    /// <summary>Where the node lies in its parent: moved, turned, scaled; y down.</summary>
+    public Matrix3x2 Place { get; private set; }
+
+    public float Alpha { get; private set; }
+
+    /// <summary>All that the branch paints, from the node's pivot, y down.</summary>
+    public SKRect Room { get; private set; }
+
+    /// <summary>Units of area to lay down when it is painted piece by piece.</summary>
+    public float Cost { get; private set; }
+
+    private float Area => Room.Width * Room.Height;
+
+    /// <summary>Looks at the whole branch; nothing is painted yet.</summary>
+    public void Inspect()
+    {
+        var rect = node.OwnRect!;
+        var size = rect.Size;
+        Place = PlaceOf(node);
+        Alpha = node.Get<Group>() is { IsEnabled: true } group ? Math.Clamp(group.Alpha, 0, 1) : 1;
+        var look = new LookMaker(size.X, size.Y);
+        Room = SKRect.Empty;
+        Cost = 0;
+        if (Alpha > 0)
+            InspectContent(rect.Box, ref look);
+        StillFor = look.Value == Look ? StillFor + 1 : 0;
+        Look = look.Value;
+    }
+
+    public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip)
+    {
+        var place = Place * parent;
+        if (Alpha < 1 / 255f || !place.ToSk().MapRect(Room).IntersectsWith(clip))
+            return;
+        if (Alpha >= 1)
+        {
+            if (!Prints.IsTaking && StillFor > Painter.Patience && Area < Cost)
+                print.Show(canvas, Look, Room, place, null);
+            else
+                PaintPieces(canvas, place, clip);
+            return;
+        }
+        var paint = Painter.Tint(Colour.White.Fade(Alpha), null);
+        if (!Prints.IsTaking)
+        {
+            print.Show(canvas, Look, Room, place, paint);
+            return;
+        }
+        canvas.SetMatrix(place.ToSk());
+        canvas.SaveLayer(Room, paint);
+        PaintPieces(canvas, place, clip);
+        canvas.Restore();
+    }
+
+    void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place) => PaintPieces(canvas, place, canvas.DeviceClipBounds);
+
+    private void InspectContent(SKRect box, ref LookMaker look)
+    {
+        foreach (var component in node.Components)
+        {
+            if (component is not Painted { IsEnabled: true } piece)
+                continue;
+            look.Add(piece.Inspect());
+            Take(SKRect.Inflate(box, piece.Bleed, piece.Bleed));
+        }
+        var clip = node.Get<ClipArea>() is { IsEnabled: true } area ? area : null;
+        look.Add(clip?.Radius ?? -1);
+        foreach (var child in node.Children.AsSpan())
+        {
+            if (child is not { IsActive: true, OwnRect: { } rect })
+                continue;
+            var branch = rect.Branch;
+            branch.Inspect();
+            if (branch.Alpha <= 0)
+                continue;
+            look.Add(branch.Look);
+            look.Add(branch.Place);
+            look.Add(branch.Alpha);
+            var room = branch.Place.ToSk().MapRect(branch.Room);
+            if (clip is not null && !room.IntersectsWith(box))
+                continue;
+            Take(clip is null ? room : SKRect.Intersect(room, box), MathF.Min(branch.Cost, branch.Area));
+        }
+    }
+
+    private void Take(SKRect room, float? cost = null)
+    {
+        if (room.IsEmpty)
+            return;
+        Room = Room.IsEmpty ? room : SKRect.Union(Room, room);
+        Cost += cost ?? room.Width * room.Height;
+    }
+
+    private void PaintPieces(SKCanvas canvas, in Matrix3x2 place, SKRect clip)
+    {
+        var box = node.OwnRect!.Box;
+        foreach (var component in node.Components)
+        {
+            if (component is Painted { IsEnabled: true } piece)
+                piece.Show(canvas, box, place);
+        }
+        var area = node.Get<ClipArea>() is { IsEnabled: true } found ? found : null;
+        if (area is not null)
+        {
+            canvas.Save();
+            canvas.SetMatrix(place.ToSk());
+            area.Clip(canvas, box);
+            clip = SKRect.Intersect(clip, place.ToSk().MapRect(box));
+        }
+        foreach (var child in node.Children.AsSpan())
+        {
+            if (child is { IsActive: true, OwnRect: { } rect })
+                rect.Branch.Paint(canvas, place, clip);
+        }
+        if (area is not null)
+            canvas.Restore();
+    }
+
+    private static Matrix3x2 PlaceOf(Node node)
+    {
+        var (position, scale, turn) = (node.LocalPosition, node.LocalScale, node.LocalRotation);
+        if (turn.IsIdentity)
+            return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, -position.Y);
+        var turned = Matrix4x4.CreateFromQuaternion(turn);
+        return new Matrix3x2(turned.M11 * scale.X, -turned.M12 * scale.X, -turned.M21 * scale.Y, turned.M22 * scale.Y, position.X, -position.Y);
+    }
+}

@@ -1,0 +1,80 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A piece that can be seen. It is painted once into a picture, and again only when it says that it <see cref="Changed"/>.</summary>
+public abstract class Painted : Piece, IPrinted
+{
+    private static ulong lastLook;
+
+    private readonly Print print;
+    private ulong look;
+    private SKColorFilter? tint;
+
+    protected Painted() => print = new Print(this);
+
+    /// <summary>Multiplies all that it paints; its alpha too.</summary>
+    public Colour Colour
+    {
+        get => colour;
+        set
+        {
+            if (colour.Rgb != value.Rgb)
+                tint = value.Rgb == Vector3.One ? null : SKColorFilter.CreateBlendMode(value.Fade(1).ToSk(), SKBlendMode.Modulate);
+            colour = value;
+        }
+    }
+    private Colour colour = Colour.White;
+
+    /// <summary>Its rectangle keeps presses from what lies behind. Most pictures let them through.</summary>
+    public bool CatchesPresses { get; set; }
+
+    /// <summary>How far it paints beyond its rectangle: shadows, outlines.</summary>
+    protected internal virtual float Bleed => 0;
+
+    /// <summary>It looks different in every frame, so no picture is kept.</summary>
+    protected virtual bool IsMoving => false;
+
+    /// <param name="canvas">y down, as the painting library has it</param>
+    /// <param name="room">its rectangle</param>
+    protected abstract void Paint(SKCanvas canvas, SKRect room);
+
+    /// <summary>The next frame must paint it anew.</summary>
+    protected void Changed() => OwnLook = ++lastLook;
+
+    protected override void Disable() => print.Drop();
+
+    /// <summary>A number that no other piece has, nor this one at another time when it looked different.</summary>
+    internal virtual ulong OwnLook { get; private set; } = ++lastLook;
+
+    /// <summary>The same with size and colour.</summary>
+    internal ulong Inspect()
+    {
+        if (IsMoving)
+            Changed();
+        var (size, maker) = (Rect.Size, new LookMaker());
+        maker.Add(OwnLook);
+        maker.Add(size.X);
+        maker.Add(size.Y);
+        look = maker.Value;
+        maker.Add(colour.Red);
+        maker.Add(colour.Green);
+        maker.Add(colour.Blue);
+        maker.Add(colour.Alpha);
+        return maker.Value;
+    }
+
+    internal void Show(SKCanvas canvas, SKRect box, in Matrix3x2 place)
+    {
+        if (colour.Alpha < 1 / 255f)
+            return;
+        var room = SKRect.Inflate(box, Bleed, Bleed);
+        print.Show(canvas, look, room, place, Painter.Tint(colour, tint));
+    }
+
+    void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place)
+    {
+        canvas.SetMatrix(place.ToSk());
+        Paint(canvas, Rect.Box);
+    }
+}

@@ -1,0 +1,45 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+using Shaping = HarfBuzzSharp;
+
+namespace Engine;
+
+/// <summary>A typeface, read when it is first needed. Letters that it lacks come from <see cref="Fonts.Fallbacks"/>.</summary>
+public sealed class Font(string name, Func<Stream> open) : IAsset
+{
+    /// <summary>Steps in which the shaper measures one letter size.</summary>
+    internal const int Grain = 1 << 16;
+
+    private SKTypeface? typeface;
+    private SKFont? letters;
+    private Shaping.Font? shapes;
+
+    internal Font(SKTypeface typeface) : this(typeface.FamilyName, () => Stream.Null) => this.typeface = typeface;
+
+    public string Name { get; } = name;
+
+    internal SKTypeface Typeface => typeface ??= Read();
+
+    internal Shaping.Font Shapes => shapes ??= ReadShapes();
+
+    internal bool Has(int letter) => (letters ??= new SKFont(Typeface)).ContainsGlyph(letter);
+
+    private SKTypeface Read()
+    {
+        using var stream = open();
+        return SKTypeface.FromStream(stream) ?? throw new InvalidOperationException($"The font {Name} cannot be read.");
+    }
+
+    private Shaping.Font ReadShapes()
+    {
+        using var source = Typeface.OpenStream(out var index);
+        var bytes = new byte[source.Length];
+        source.Read(bytes, bytes.Length);
+        using var blob = Blob.FromStream(new MemoryStream(bytes));
+        using var face = new Face(blob, index);
+        var font = new Shaping.Font(face);
+        font.SetScale(Grain, Grain);
+        font.SetFunctionsOpenType();
+        return font;
+    }
+}

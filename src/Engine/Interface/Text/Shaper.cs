@@ -1,0 +1,72 @@
+using System.Text;
+using HarfBuzzSharp;
+using SkiaSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Engine;
+
+/// <summary>From letters to the signs of a font: joins, reorders and kerns them as their script wants it.</summary>
+internal static class Shaper
+{
+    private const int MostKept = 4000;
+
+    private static readonly Dictionary<(Font, string), Shaped[]> kept = [];
+    private static readonly Buffer buffer = new();
+
+    /// <summary>From left to right as they are seen, whatever the script.</summary>
+    public static Shaped[] Shape(string text, Font font)
+    {
+        if (kept.TryGetValue((font, text), out var known))
+            return known;
+        if (kept.Count >= MostKept)
+            kept.Clear();
+        var pieces = Split(text, font);
+        if (Writing.IsRightToLeft(text))
+            pieces.Reverse();
+        return kept[(font, text)] = [.. pieces];
+    }
+
+    public static void Forget() => kept.Clear();
+
+    /// <summary>One piece for each font that is needed.</summary>
+    private static List<Shaped> Split(string text, Font wanted)
+    {
+        var pieces = new List<Shaped>();
+        Font? current = null;
+        var (start, at) = (0, 0);
+        foreach (var letter in text.EnumerateRunes())
+        {
+            var font = current is not null && Writing.ClingsToLast(letter) ? current : Fonts.For(letter.Value, wanted);
+            if (current is not null && font != current)
+            {
+                pieces.Add(ShapePiece(text.AsSpan(start, at - start), current));
+                start = at;
+            }
+            current = font;
+            at += letter.Utf16SequenceLength;
+        }
+        if (current is not null)
+            pieces.Add(ShapePiece(text.AsSpan(start), current));
+        return pieces;
+    }
+
+    private static Shaped ShapePiece(ReadOnlySpan<char> text, Font font)
+    {
+        buffer.ClearContents();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        font.Shapes.Shape(buffer);
+        var infos = buffer.GetGlyphInfoSpan();
+        var positions = buffer.GetGlyphPositionSpan();
+        var (signs, places) = (new ushort[infos.Length], new SKPoint[infos.Length]);
+        float x = 0, y = 0;
+        for (var i = 0; i < infos.Length; i++)
+        {
+            signs[i] = (ushort)infos[i].Codepoint;
+            places[i] = new SKPoint((x + positions[i].XOffset) / Font.Grain, -(y + positions[i].YOffset) / Font.Grain);
+            x += positions[i].XAdvance;
+            y += positions[i].YAdvance;
+        }
+        return new Shaped(font, signs, places, x / Font.Grain);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Engine;
+
+/// <summary>
+/// A text broken into lines. All lengths are shares of the letter size, as letters grow evenly;
+/// so one measurement serves every size.
+/// </summary>
+internal sealed class TextLayout
+{
+    /// <summary>Side of a picture between words.</summary>
+    public const float PictureSize = 1.18f;
+
+    private readonly List<Word> words = [];
+    private readonly List<Shaped[]> signs = [];
+    private readonly List<float> widths = [];
+    private readonly Font font;
+    private readonly float space;
+
+    public TextLayout(string text, Font font)
+    {
+        this.font = font;
+        FontsVersion = Fonts.Version;
+        Words.Read(text, words);
+        space = Measure(Shaper.Shape(" ", font));
+        foreach (var word in words)
+        {
+            var shaped = Shaper.Shape(word.Text, font);
+            signs.Add(shaped);
+            widths.Add((word.Picture is null ? Measure(shaped) : PictureSize) * word.Mark.Size);
+        }
+    }
+
+    public int FontsVersion { get; }
+
+    /// <summary>Without any break that the text does not ask for.</summary>
+    public float Width => Widest(Break(float.MaxValue));
+
+    public List<TextLine> Break(float room)
+    {
+        var lines = new List<TextLine>();
+        var (first, x) = (0, 0f);
+        for (var i = 0; i < words.Count; i++)
+        {
+            var gap = words[i].HasSpaceBefore && i > first ? space * words[i].Mark.Size : 0;
+            if (i > first && (words[i].MustBreak || words[i].MayBreak && x + gap + Together(i) > room))
+            {
+                lines.Add(Place(first, i));
+                (first, x, gap) = (i, 0, 0);
+            }
+            x += gap + widths[i];
+        }
+        if (words.Count > first)
+            lines.Add(Place(first, words.Count));
+        return lines;
+    }
+
+    public static float Widest(List<TextLine> lines)
+    {
+        var widest = 0f;
+        foreach (var line in lines)
+            widest = MathF.Max(widest, line.Width);
+        return widest;
+    }
+
+    /// <summary>Width of a word with all that must stay on its line: a price with its coin has no space between.</summary>
+    private float Together(int index)
+    {
+        var width = widths[index];
+        for (var next = index + 1; next < words.Count && !words[next].MayBreak && !words[next].MustBreak; next++)
+            width += widths[next];
+        return width;
+    }
+
+    /// <summary>Puts words side by side in the order in which they are seen.</summary>
+    private TextLine Place(int from, int to)
+    {
+        var order = Order(from, to);
+        var placed = new List<PlacedWord>(order.Count);
+        var x = 0f;
+        for (var i = 0; i < order.Count; i++)
+        {
+            var index = order[i];
+            if (i > 0 && words[Math.Max(index, order[i - 1])].HasSpaceBefore)
+                x += space * words[index].Mark.Size;
+            placed.Add(new PlacedWord(words[index], signs[index], x, widths[index]));
+            x += widths[index];
+        }
+        return new TextLine(placed, x);
+    }
+
+    /// <summary>Words of the other direction keep their own order among themselves.</summary>
+    private List<int> Order(int from, int to)
+    {
+        var order = Enumerable.Range(from, to - from).ToList();
+        var isRightToLeft = words.Exists(static word => Writing.IsRightToLeft(word.Text)) && FirstIsRightToLeft();
+        if (isRightToLeft)
+            order.Reverse();
+        for (var start = 0; start < order.Count; start++)
+        {
+            var end = start;
+            while (end < order.Count && Writing.IsRightToLeft(words[order[end]].Text) != isRightToLeft && words[order[end]].Text.Length > 0)
+                end++;
+            if (end - start > 1)
+                order.Reverse(start, end - start);
+            start = Math.Max(start, end);
+        }
+        return order;
+    }
+
+    private bool FirstIsRightToLeft()
+    {
+        foreach (var word in words)
+        {
+            if (Writing.IsRightToLeft(word.Text))
+                return true;
+            if (word.Text.Any(char.IsLetter))
+                return false;
+        }
+        return false;
+    }
+
+    private static float Measure(Shaped[] pieces)
+    {
+        var width = 0f;
+        foreach (var piece in pieces)
+            width += piece.Width;
+        return width;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>A piece of text that stays together on its line, or a picture between words.</summary>
+internal readonly record struct Word(string Text, TextMark Mark, IPicture? Picture = null)
+{
+    public bool HasSpaceBefore { get; init; }
+
+    /// <summary>It may begin a new line.</summary>
+    public bool MayBreak { get; init; }
+
+    /// <summary>It must begin a new line.</summary>
+    public bool MustBreak { get; init; }
+}

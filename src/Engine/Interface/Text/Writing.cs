@@ -1,0 +1,27 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>How scripts run and where their lines may break.</summary>
+internal static class Writing
+{
+    /// <summary>Chinese and Japanese lines break between any two signs.</summary>
+    public static bool StandsAlone(char letter) => letter is >= '\u3040' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF';
+
+    public static bool IsRightToLeft(string text)
+    {
+        foreach (var letter in text)
+        {
+            if (letter is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFC')
+                return true;
+            if (char.IsLetter(letter))
+                return false;
+        }
+        return false;
+    }
+
+    /// <summary>Marks that sit on the letter before them, and joiners, must come from its font.</summary>
+    public static bool ClingsToLast(Rune letter) => Rune.GetUnicodeCategory(letter)
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format;
+}
