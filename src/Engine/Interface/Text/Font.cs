@@ -1,6 +1,6 @@
 using HarfBuzzSharp;
 using SkiaSharp;
-using Shaping = HarfBuzzSharp;
+using Harf = HarfBuzzSharp;
 
 namespace Engine;
 
@@ -12,7 +12,7 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
 
     private SKTypeface? typeface;
     private SKFont? letters;
-    private Shaping.Font? shapes;
+    private Harf.Font? shapes;
 
     internal Font(SKTypeface typeface) : this(typeface.FamilyName, () => Stream.Null) => this.typeface = typeface;
 
@@ -20,7 +20,7 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
 
     internal SKTypeface Typeface => typeface ??= Read();
 
-    internal Shaping.Font Shapes => shapes ??= ReadShapes();
+    internal Harf.Font Shapes => shapes ??= ReadShapes();
 
     internal bool Has(int letter) => (letters ??= new SKFont(Typeface)).ContainsGlyph(letter);
 
@@ -30,14 +30,14 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
         return SKTypeface.FromStream(stream) ?? throw new InvalidOperationException($"The font {Name} cannot be read.");
     }
 
-    private Shaping.Font ReadShapes()
+    private Harf.Font ReadShapes()
     {
         using var source = Typeface.OpenStream(out var index);
         var bytes = new byte[source.Length];
         source.Read(bytes, bytes.Length);
         using var blob = Blob.FromStream(new MemoryStream(bytes));
         using var face = new Face(blob, index);
-        var font = new Shaping.Font(face);
+        var font = new Harf.Font(face);
         font.SetScale(Grain, Grain);
         font.SetFunctionsOpenType();
         return font;
