@@ -78,7 +78,7 @@ public sealed class WindowedGame : IDisposable
         gl.ClearColor(barColour.X, barColour.Y, barColour.Z, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
         stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
-        painter.Paint(size, static canvas => canvas.Clear(SKColors.DarkOliveGreen));
+        painter.Paint(size, Canvases.Paint);
     }
 
     /// <summary>The view as it is now, without the bars beside it.</summary>

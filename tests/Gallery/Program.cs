@@ -1,1 +1,60 @@
-Console.WriteLine("Nothing to show yet.");
+using System.Globalization;
+using Desktop;
+using Gallery;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+AllContent.Register();
+switch (args)
+{
+    case ["list"]:
+        foreach (var exhibit in Exhibits.All)
+            Console.WriteLine($"{exhibit.Kind,-8} {exhibit.Name}");
+        return 0;
+    case [var words]:
+        return Open(words, Show);
+    case [var words, "--picture", var file]:
+        return Open(words, exhibit => TakePicture(exhibit, file));
+    case [var words, "--strip", var file]:
+        return Open(words, exhibit => Sheets.Strip(exhibit).Save(file));
+    case ["all", var kind, "--picture", var file]:
+        Sheets.All(kind).Save(file);
+        return 0;
+    default:
+        Console.WriteLine("""
+            list                        names everything that can be shown
+            NAME                        shows it alone: drag to turn it, the wheel comes closer
+            NAME --picture FILE         writes a picture of it
+            NAME --strip FILE           writes a picture of its first second, moment by moment
+            all KIND --picture FILE     writes a sheet of all models, moves, effects, widgets ...
+            """);
+        return 1;
+}
+
+static int Open(string words, Action<Exhibit> open)
+{
+    var found = Exhibits.Find(words);
+    if (found is [var exhibit])
+    {
+        open(exhibit);
+        return 0;
+    }
+    Console.Error.WriteLine(found.Length == 0
+        ? $"There is no {words} here. Ask for the list."
+        : $"{words} can be {string.Join(" or ", found.Select(other => $"\"{other.Kind} {other.Name}\""))}.");
+    return 1;
+}
+
+static void Show(Exhibit exhibit)
+{
+    using var game = new WindowedGame(exhibit.Name);
+    App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, exhibit.Scene);
+    game.Run();
+}
+
+static void TakePicture(Exhibit exhibit, string file)
+{
+    using var photographer = new Photographer(View.CanvasSize / 2);
+    photographer.Face(exhibit);
+    photographer.Wait(exhibit.BestMoment);
+    photographer.Shoot().Save(file);
+}

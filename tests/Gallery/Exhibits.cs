@@ -1,0 +1,37 @@
+namespace Gallery;
+
+/// <summary>Everything that the content holds. Whoever adds a thing there finds it here.</summary>
+internal static class Exhibits
+{
+    public static IReadOnlyList<Exhibit> All { get; } =
+        [.. Assets.All<IAsset>().SelectMany(Show).OrderBy(static exhibit => exhibit.Kind).ThenBy(static exhibit => exhibit.Name, StringComparer.Ordinal)];
+
+    /// <summary>By its name or the last part of it; a kind before it helps where two are called alike.</summary>
+    public static Exhibit[] Find(string words)
+    {
+        bool Matches(Exhibit exhibit, string name) => string.Equals(name, words, StringComparison.OrdinalIgnoreCase)
+            || string.Equals($"{exhibit.Kind} {name}", words, StringComparison.OrdinalIgnoreCase);
+
+        var found = All.Where(exhibit => Matches(exhibit, exhibit.Name)).ToArray();
+        return found.Length > 0 ? found : [.. All.Where(exhibit => Matches(exhibit, exhibit.Name[(exhibit.Name.LastIndexOf('/') + 1)..]))];
+    }
+
+    private static IEnumerable<Exhibit> Show(IAsset asset) => asset switch
+    {
+        SceneRecipe scene => [new Exhibit("scene", scene.Name, static () => []) { Scene = scene, BestMoment = 4 }],
+        Model model => [new Exhibit("model", model.Name, () => WorldStand.Around(new Node(model.Name) { Components = { new ModelView { Model = model } } }))],
+        Figure figure => figure.Moves.Clips.Select(clip => new Exhibit("move", $"{figure.Name}/{clip.Name}", () => WorldStand.Around(Walker.With(figure, clip)))),
+        ITemplate template => [Show(template)],
+        Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound))],
+        IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(new Image(picture) { Rect = new Rect(Length.Fit, Length.Fit) }))],
+        _ => [], // settings have no looks
+    };
+
+    private static Exhibit Show(ITemplate template)
+    {
+        if (template.Sample.Get<Rect>() is { } rect)
+            return new Exhibit(rect.Width.Share >= 1 && rect.Height.Share >= 1 ? "window" : "widget", template.Name, () => CanvasStand.Around(template.Build()));
+        var kind = template.Sample.GetBelow<Particles>(alsoInactive: true) is null || template.Sample.GetBelow<ModelView>(alsoInactive: true) is not null ? "thing" : "effect";
+        return new Exhibit(kind, template.Name, () => WorldStand.Around(template.Build())) { BestMoment = kind == "effect" ? 0.4f : 1 };
+    }
+}

@@ -1,0 +1,34 @@
+namespace Gallery;
+
+/// <summary>Walks its node in a circle, as fast as the clip's feet do, so that sliding ones are seen.</summary>
+internal sealed class Walker(Clip clip) : Component, IFrameStep
+{
+    private const float Radius = 4;
+
+    public static Node With(Figure figure, Clip clip)
+    {
+        var isUpper = figure.Moves.Upper.Any(move => move.Clip == clip);
+        return new Node(clip.Name)
+        {
+            Components =
+            {
+                new ModelView { Model = figure.Model },
+                new Animator
+                {
+                    Figure = figure,
+                    Moves = isUpper ? new Moves { Body = figure.Moves.Body[^1..], Upper = [new Move(clip)] } : new Moves { Body = [new Move(clip)] },
+                },
+                new Walker(clip),
+            },
+        };
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (clip.Stride <= 0)
+            return;
+        var metres = clip.Stride / clip.Seconds * Clock.FrameSeconds;
+        Node.Angles += new Vector3(0, float.RadiansToDegrees(metres / Radius), 0);
+        Node.Position += Node.Forward * metres;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Gallery;
+
+/// <summary>A tiled floor and a camera that goes round what stands on it.</summary>
+internal static class WorldStand
+{
+    private const int Tiles = 24;
+
+    private static readonly Paint light = 0xD9C7A3, dark = 0xCDB88F;
+
+    private static readonly Model floor = new("Gallery/Floor", mesh =>
+    {
+        for (var x = 0; x < Tiles; x++)
+        {
+            for (var z = 0; z < Tiles; z++)
+            {
+                mesh.Use((x + z) % 2 == 0 ? light : dark)
+                    .Box(new Vector3(x - Tiles / 2 + 0.5f, -0.1f, z - Tiles / 2 + 0.5f), new Vector3(1, 0.2f, 1), round: 0);
+            }
+        }
+    }) { CastsShadow = false };
+
+    public static IEnumerable<Node> Around(Node exhibit) =>
+    [
+        new("Floor") { Components = { new ModelView { Model = floor } } },
+        exhibit,
+        new("Camera") { Components = { new Camera { Near = 0.1f, Background = 0xE9DFC9 }, new Turntable(exhibit) } },
+    ];
+}
