@@ -12,9 +12,29 @@ public static class Canvases
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {
-        Prints.BeginFrame(canvas.TotalMatrix.ScaleX);
+        Prints.BeginFrame();
+        canvas.Save();
+        canvas.Translate(0, View.CanvasSize.Y);
         foreach (var layer in all)
-            Painter.Paint(canvas, layer.Node, new Vector2(0, View.CanvasSize.Y));
+        {
+            var branch = layer.Rect.Branch;
+            branch.Inspect();
+            Painter.Paint(canvas, branch, branch.Place);
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>The uppermost node that catches presses at this point of the canvas: windows first, then panels in the world, then what lies behind them.</summary>
+    public static Node? Find(Vector2 point)
+    {
+        var index = all.Count - 1;
+        Node? found = null;
+        for (; found is null && index >= 0 && all[index].Order >= 0; index--)
+            found = HitTest.Find(all[index].Node, new Vector3(point, 0));
+        found ??= WorldPanel.Find(point);
+        for (; found is null && index >= 0; index--)
+            found = HitTest.Find(all[index].Node, new Vector3(point, 0));
+        return found;
     }
 
     internal static void Add(Canvas canvas)

@@ -99,9 +99,11 @@ public sealed class Rect(Length width, Length height) : Component
     public Vector3 PointAt(Vector2 spot) => Node.ToWorldPoint(new Vector3(Size * (spot - pivot), 0));
 
     /// <summary>Does it hold this point of the canvas?</summary>
-    public bool Contains(Vector2 point)
+    public bool Contains(Vector2 point) => Contains(new Vector3(point, 0));
+
+    internal bool Contains(Vector3 point)
     {
-        var local = Node.ToLocalPoint(new Vector3(point, Node.Position.Z));
+        var local = Node.ToLocalPoint(point);
         var corner = new Vector2(local.X, local.Y) + Size * pivot;
         return corner.X >= 0 && corner.Y >= 0 && corner.X <= size.X && corner.Y <= size.Y;
     }

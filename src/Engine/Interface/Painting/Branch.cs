@@ -49,9 +49,11 @@ internal sealed class Branch : IPrinted
         Look = look.Value;
     }
 
-    public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip)
+    public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip) => PaintContent(canvas, Place * parent, clip);
+
+    /// <param name="place">from its pivot to pixels</param>
+    public void PaintContent(SKCanvas canvas, in Matrix3x2 place, SKRect clip)
     {
-        var place = Place * parent;
         if (Alpha < 1 / 255f || !place.ToSk().MapRect(Room).IntersectsWith(clip))
             return;
         if (Alpha >= 1)

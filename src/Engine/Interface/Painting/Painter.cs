@@ -10,15 +10,14 @@ internal static class Painter
 
     private static readonly SKPaint paint = new();
 
-    /// <param name="corner">from the canvas's upper left corner to the root's pivot, y down</param>
-    public static void Paint(SKCanvas canvas, Node root, Vector2 corner)
+    /// <param name="root">has been inspected</param>
+    /// <param name="place">from its pivot to the canvas</param>
+    public static void Paint(SKCanvas canvas, Branch root, in Matrix3x2 place)
     {
-        if (root is not { IsActive: true, OwnRect: { } rect })
-            return;
         var start = canvas.TotalMatrix;
+        Prints.Scale = start.ScaleX;
         canvas.Save();
-        rect.Branch.Inspect();
-        rect.Branch.Paint(canvas, Matrix3x2.CreateTranslation(corner) * start.ToNumerics(), canvas.DeviceClipBounds);
+        root.PaintContent(canvas, place * start.ToNumerics(), canvas.DeviceClipBounds);
         canvas.Restore();
     }
 

@@ -14,7 +14,6 @@ internal static class Prints
 
     private static readonly List<Print> kept = [];
     private static int retakes;
-    private static float scale = 1;
 
     static Prints() => App.AtReset(Clear);
 
@@ -23,10 +22,11 @@ internal static class Prints
     /// <summary>No pictures are taken inside of pictures.</summary>
     public static bool IsTaking { get; set; }
 
-    /// <param name="pixelsPerUnit">of the canvas that is painted now</param>
-    public static void BeginFrame(float pixelsPerUnit)
+    /// <summary>Pixels for each unit of the canvas that is painted now.</summary>
+    public static float Scale { get; set; } = 1;
+
+    public static void BeginFrame()
     {
-        scale = pixelsPerUnit;
         retakes = RetakesInAFrame;
         Frame++;
         for (var i = kept.Count - 1; i >= 0; i--)
@@ -49,7 +49,7 @@ internal static class Prints
     }
 
     /// <summary>For what is moving: neither turned nor shrunk, so that the picture serves wherever it goes.</summary>
-    public static Matrix3x2 Upright(in Matrix3x2 place) => new(scale, 0, 0, scale, MathF.Round(place.M31), MathF.Round(place.M32));
+    public static Matrix3x2 Upright(in Matrix3x2 place) => new(Scale, 0, 0, Scale, MathF.Round(place.M31), MathF.Round(place.M32));
 
     /// <summary>In the memory of the graphics card, if the canvas lies there. None if it would be too large.</summary>
     public static SKSurface? NewSurface(SKCanvas canvas, SKSizeI size)

@@ -3,6 +3,5 @@ namespace Engine;
 /// <summary>Hears when the mouse or a touch comes over its node, and when it goes.</summary>
 public interface IHovered
 {
-    void HoverBegan();
-    void HoverEnded();
+    void Hovered(bool isOver);
 }

@@ -6,5 +6,88 @@ namespace Engine;
 /// </summary>
 public sealed class Pointers : Component
 {
-    internal static void Step() { }
+    private static readonly List<Pointers> on = [];
+
+    private readonly List<Press> held = [];
+    private Held<Node> hovered;
+
+    static Pointers() => App.AtReset(on.Clear);
+
+    protected override void Enable() => on.Add(this);
+
+    protected override void Disable()
+    {
+        on.Remove(this);
+        while (held.Count > 0)
+            End(held[^1], mayClick: false);
+        Hover(null);
+    }
+
+    internal static void Step()
+    {
+        on.Find(static pointers => pointers.IsEnabled)?.Follow();
+    }
+
+    private void Follow()
+    {
+        var touches = Touches.All;
+        for (var i = 0; i < touches.Count && IsEnabled; i++)
+        {
+            var touch = touches[i];
+            if (touch.IsNew)
+                Begin(touch);
+            if (Find(touch) is not { } press)
+                continue;
+            press.Move();
+            if (touch.IsOver && held.Contains(press))
+                End(press, mayClick: true);
+        }
+        if (!IsEnabled)
+            return;
+        var place = touches.Count > 0 ? touches[0].Position : Touches.Mouse;
+        Hover(place is { } point ? Press.OwnerOf<IHovered>(Canvases.Find(point)) : null);
+    }
+
+    private void Begin(Touch touch)
+    {
+        var press = Spare.Take();
+        held.Add(press);
+        press.Begin(touch, Canvases.Find(touch.Position));
+    }
+
+    private void End(Press press, bool mayClick)
+    {
+        held.Remove(press);
+        press.End(mayClick);
+        Spare.Return(press);
+    }
+
+    private Press? Find(Touch touch)
+    {
+        foreach (var press in held)
+        {
+            if (press.Touch == touch)
+                return press;
+        }
+        return null;
+    }
+
+    private void Hover(Node? node)
+    {
+        var last = hovered.Value;
+        if (node == last)
+            return;
+        hovered = node;
+        Press.Tell<IHovered, bool>(last, false, static (owner, isOver) => owner.Hovered(isOver));
+        Press.Tell<IHovered, bool>(node, true, static (owner, isOver) => owner.Hovered(isOver));
+    }
+
+    private static class Spare
+    {
+        private static readonly Stack<Press> presses = new();
+
+        public static Press Take() => presses.TryPop(out var press) ? press : new Press();
+
+        public static void Return(Press press) => presses.Push(press);
+    }
 }

@@ -1,0 +1,184 @@
+namespace Engine.Tests;
+
+public class PressTests
+{
+    private static readonly List<string> heard = [];
+
+    private sealed class Ear : Component, IPressed
+    {
+        void IPressed.PressBegan(Touch touch) => heard.Add($"{Node.Name} down");
+        void IPressed.PressMoved(Touch touch) => heard.Add($"{Node.Name} move");
+        void IPressed.PressEnded(Touch touch) => heard.Add($"{Node.Name} up");
+    }
+
+    private sealed class Handle : Component, IDragged
+    {
+        void IDragged.DragBegan(Touch touch) => heard.Add($"{Node.Name} drag");
+        void IDragged.Dragged(Touch touch) { }
+        void IDragged.DragEnded(Touch touch) => heard.Add($"{Node.Name} drop");
+    }
+
+    private readonly Node canvas = new Canvas();
+    private readonly Node pointers = new("Pointers") { Components = { new Pointers() } };
+
+    public PressTests()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        heard.Clear();
+        Scenes.Active.Add(canvas);
+        Scenes.Active.Add(pointers);
+    }
+
+    private static string Heard
+    {
+        get
+        {
+            var all = string.Join(", ", heard);
+            heard.Clear();
+            return all;
+        }
+    }
+
+    private static Button Click(string name) => new() { Action = () => heard.Add($"{name} click") };
+
+    private Node Put(string name, float x, float y, Node? below, params Component[] components)
+    {
+        var node = new Node(name) { Rect = new Rect(100, 100) { At = Spot.BottomLeft, X = x, Y = y } };
+        foreach (var component in components)
+            node.Components.Add(component);
+        (below ?? canvas).Children.Add(node);
+        return node;
+    }
+
+    private static void Touch(params (float X, float Y)[] way)
+    {
+        Touches.Press(1, new Vector2(way[0].X, way[0].Y));
+        App.Frame(0.02f);
+        foreach (var (x, y) in way.Skip(1))
+        {
+            Touches.Move(1, new Vector2(x, y));
+            App.Frame(0.02f);
+        }
+        Touches.Release(1, new Vector2(way[^1].X, way[^1].Y));
+        App.Frame(0.02f);
+    }
+
+    [Fact]
+    public void EachAbilityGoesToItsNearestOwner()
+    {
+        var list = Put("List", 0, 0, null, new Handle());
+        Put("Key", 0, 0, list, new Ear(), Click("Key"));
+        Touch((50, 50));
+        Assert.Equal("Key down, Key up, Key click", Heard);
+        Touch((50, 50), (55, 50));
+        Assert.Equal("Key down, Key move, Key up, Key click", Heard);
+        Touch((50, 50), (50, 70), (50, 72));
+        Assert.Equal("Key down, Key move, List drag, Key move, Key up, List drop", Heard);
+    }
+
+    [Fact]
+    public void AClickNeedsItsEndOnTheButtonAndAFarMoveAloneSpoilsNothing()
+    {
+        Put("Key", 0, 0, null, Click("Key"));
+        Touch((10, 10), (90, 90));
+        Assert.Equal("Key click", Heard);
+        Touch((10, 10), (190, 90));
+        Assert.Equal("", Heard);
+        Touches.Press(1, new Vector2(10));
+        Touches.Release(1, new Vector2(10)); // within one frame
+        App.Frame(0.02f);
+        Assert.Equal("Key click", Heard);
+    }
+
+    [Fact]
+    public void SwitchedOffWhileHeldTheDispatcherEndsThePressWithoutAClick()
+    {
+        Put("Stick", 0, 0, null, new Ear(), Click("Stick"));
+        Touches.Press(1, new Vector2(50));
+        App.Frame(0.02f);
+        pointers.IsOn = false;
+        Assert.Equal("Stick down, Stick up", Heard);
+        pointers.IsOn = true;
+        Touches.Move(1, new Vector2(60));
+        App.Frame(0.02f);
+        Touches.Release(1, new Vector2(60));
+        App.Frame(0.02f);
+        Assert.Equal("", Heard);
+    }
+
+    [Fact]
+    public void OfTwoDispatchersTheFirstActsUntilItGoes()
+    {
+        var second = new Node { Components = { new Pointers() } };
+        Scenes.Active.Add(second);
+        Put("Key", 0, 0, null, Click("Key"));
+        Touch((50, 50));
+        pointers.Destroy();
+        Touch((50, 50));
+        Assert.Equal("Key click, Key click", Heard);
+    }
+
+    [Theory]
+    [InlineData("nothing", "Key click")]
+    [InlineData("picture", "Key click")]
+    [InlineData("shade", "")]
+    [InlineData("shade without presses", "Key click")]
+    [InlineData("invisible shade", "")]
+    [InlineData("shade that is off", "Key click")]
+    [InlineData("lower canvas", "Key click")]
+    [InlineData("clipped shade", "Key click")]
+    public void WhatLiesAboveTakesThePressOnlyIfItCatchesIt(string above, string expected)
+    {
+        Put("Key", 0, 0, null, Click("Key"));
+        var style = new PanelStyle(Colour.White, Colour.White, Colour.White);
+        var shade = new Panel(style) { CatchesPresses = above != "picture", Rect = new Rect(100, 100) { At = Spot.BottomLeft } };
+        var group = new Group { Alpha = above.StartsWith("invisible") ? 0 : 1, CatchesPresses = !above.EndsWith("without presses"), Children = { shade } };
+        if (above == "clipped shade")
+            group = new Group { Rect = new Rect(40, 40) { At = Spot.BottomLeft }, Components = { new ClipArea() }, Children = { shade } };
+        var cover = new Canvas { Order = above == "lower canvas" ? -1 : 1, Children = { group } };
+        group.Node.IsOn = !above.EndsWith("off");
+        if (above != "nothing")
+            Scenes.Active.Add(cover);
+        Touch((50, 50));
+        Assert.Equal(expected, Heard);
+    }
+
+    [Fact]
+    public void AGroupMayStopButtonsWithoutLettingPressesThrough()
+    {
+        Put("Behind", 0, 0, null, Click("Behind"));
+        var group = new Group { ButtonsWork = false };
+        canvas.Children.Add(group);
+        Put("Key", 0, 0, group, Click("Key"));
+        Touch((50, 50));
+        Assert.Equal("", Heard);
+        group.ButtonsWork = true;
+        Touch((50, 50));
+        Assert.Equal("Key click", Heard);
+    }
+
+    [Fact]
+    public void AListScrollsGlidesAndStopsAtItsEnds()
+    {
+        var content = new Node("Content") { Rect = new Rect(Length.Full, 1000) { At = Spot.Top } };
+        var scroll = new Scroll();
+        Put("List", 0, 0, null, scroll).Children.Add(content);
+        var positions = new List<float>();
+        scroll.Moved += positions.Add;
+        Assert.Equal(1, scroll.Position);
+        Touch((50, 10), (50, 40), (50, 90));
+        Assert.InRange(content.Rect.Y, 60, 90);
+        var after = content.Rect.Y;
+        App.Frame(0.02f);
+        Assert.True(content.Rect.Y > after);
+        scroll.Position = 0;
+        Assert.Equal(900, content.Rect.Y);
+        content.Rect.Y = 2000; // far beyond the end: it comes back by itself
+        for (var i = 0; i < 100; i++)
+            App.Frame(0.02f);
+        Assert.Equal(900, content.Rect.Y, 0.01f);
+        Assert.Equal(0, positions[^1]);
+        scroll.Position = 0.5f;
+        Assert.Equal(450, content.Rect.Y);
+    }
+}
