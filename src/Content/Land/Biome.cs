@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>The colours, plants and light that turn the one way of making land into a season or a region.</summary>
+public sealed record Biome(string Name)
+{
+    public required GroundColours Colours { get; init; }
+    public required Light Light { get; init; }
+
+    /// <summary>Bare earth or rock on steep ground.</summary>
+    public required Paint Cliff { get; init; }
+
+    /// <summary>The first ones are the commonest.</summary>
+    public required Model[] Trees { get; init; }
+    public required Model[] Stones { get; init; }
+    public required Model Bush { get; init; }
+    public required Model Crag { get; init; }
+    public required Model Tuft { get; init; }
+    public required Model Flowers { get; init; }
+
+    /// <summary>How thick the grass stands.</summary>
+    public float Grass { get; init; } = 1;
+
+    /// <summary>How close the trees stand.</summary>
+    public float Forest { get; init; } = 1;
+}

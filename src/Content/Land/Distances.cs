@@ -1,0 +1,90 @@
+namespace Content;
+
+/// <summary>How far a place is from what a plan draws on the map. All are below 0 inside.</summary>
+internal static class Distances
+{
+    private const float Far = 40;
+
+    /// <summary>Metres of flat ground beside the enemy's roads, and round build spots.</summary>
+    private const float Verge = 2.2f, SpotRadius = 2.7f;
+
+    private static readonly Way yard = new(6.4f, new Vector2(0, -2), new Vector2(0, 8));
+
+    public static Func<float, float, float> ToRoads(LandPlan plan)
+    {
+        var ways = new List<Stretch>();
+        foreach (var lane in plan.Map.Lanes)
+            Add(ways, new Way(plan.RoadWidth, Lengthened(lane)), 0);
+        foreach (var path in plan.Paths)
+            Add(ways, path, 0);
+        Add(ways, yard, 0);
+        return Nearest(ways);
+    }
+
+    public static Func<float, float, float> ToWater(LandPlan plan)
+    {
+        var rivers = new List<Stretch>();
+        foreach (var river in plan.Rivers)
+            Add(rivers, river, 0);
+        var toRiver = Nearest(rivers);
+        var lakes = plan.Lakes;
+        return (x, z) =>
+        {
+            var nearest = toRiver(x, z);
+            foreach (var lake in lakes)
+            {
+                var aside = new Vector2(x - lake.X, (z - lake.Z) / lake.Stretch);
+                var bays = 1 + 0.16f * MathF.Sin(MathF.Atan2(aside.Y, aside.X) * 3 + lake.X);
+                nearest = MathF.Min(nearest, aside.Length() - lake.Radius * bays);
+            }
+            return nearest;
+        };
+    }
+
+    /// <summary>Where soldiers walk and towers rise. Water is no such place, but for the roads that cross it.</summary>
+    public static Func<float, float, float> ToOpenGround(LandPlan plan)
+    {
+        var ways = new List<Stretch>();
+        foreach (var lane in plan.Map.Lanes)
+            Add(ways, new Way(plan.RoadWidth, Lengthened(lane)), Verge);
+        Add(ways, yard, 2.8f);
+        foreach (var spot in plan.Map.Spots)
+            ways.Add(new Stretch(spot, spot, SpotRadius));
+        foreach (var clearing in plan.Clearings)
+            ways.Add(new Stretch(new Vector2(clearing.X, clearing.Z), new Vector2(clearing.X, clearing.Z), clearing.Radius));
+        var toOpen = Nearest(ways);
+        return (x, z) => toOpen(x, z) + (Noise.At(x * 0.45f + plan.Seed, z * 0.45f) - 0.5f) * 1.2f;
+    }
+
+    /// <summary>The road goes on behind the place where the enemy appears, out of the picture.</summary>
+    private static Vector2[] Lengthened(Vector2[] lane) => [lane[0] + Vector2.Normalize(lane[0] - lane[1]) * 30, .. lane];
+
+    private static void Add(List<Stretch> to, Way way, float verge)
+    {
+        foreach (var (from, end) in way.Stretches())
+            to.Add(new Stretch(from, end, way.Width / 2 + verge));
+    }
+
+    private static Func<float, float, float> Nearest(List<Stretch> stretches)
+    {
+        var all = stretches.ToArray();
+        return (x, z) =>
+        {
+            var nearest = Far;
+            foreach (var stretch in all)
+                nearest = MathF.Min(nearest, stretch.Distance(new Vector2(x, z)));
+            return nearest;
+        };
+    }
+
+    private readonly record struct Stretch(Vector2 From, Vector2 To, float HalfWidth)
+    {
+        public float Distance(Vector2 point)
+        {
+            var along = To - From;
+            var length = along.LengthSquared();
+            var share = length > 0 ? Math.Clamp(Vector2.Dot(point - From, along) / length, 0, 1) : 0;
+            return Vector2.Distance(point, From + along * share) - HalfWidth;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Content;
+
+/// <summary>
+/// What somebody wants of a level's land. The map's roads, the yard of the base and flat ground round all build spots come by themselves,
+/// and nature fills the rest from the seed.
+/// </summary>
+public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
+{
+    public int Seed { get; init; } = 1;
+
+    /// <summary>Of the roads on which the enemy comes.</summary>
+    public float RoadWidth { get; init; } = 4.4f;
+
+    /// <summary>Roads and footpaths on which nobody fights.</summary>
+    public Way[] Paths { get; init; } = [];
+
+    public Way[] Rivers { get; init; } = [];
+    public Lake[] Lakes { get; init; } = [];
+    public Rise[] Rises { get; init; } = [];
+
+    /// <summary>Flat places without trees, beside those that the map needs.</summary>
+    public Spot[] Clearings { get; init; } = [];
+
+    /// <summary>Full of flowers, or whatever grows there instead.</summary>
+    public Spot[] Meadows { get; init; } = [];
+
+    /// <summary>The one thing by which players remember the level, and all smaller ones.</summary>
+    public Thing[] Things { get; init; } = [];
+}
+
+/// <summary>A round place.</summary>
+public readonly record struct Spot(float X, float Z, float Radius);
+
+/// <summary>Still water; the radius counts along x, and stretch makes it longer along z.</summary>
+public readonly record struct Lake(float X, float Z, float Radius, float Stretch = 1);
+
+/// <summary>A hill with a flat top, in steps with rock faces.</summary>
+public readonly record struct Rise(float X, float Z, float Radius, float Height);
+
+/// <summary>Something that stands there, turned by so many degrees.</summary>
+public readonly record struct Thing(ITemplate<Node> What, float X, float Z, float Yaw = 0, float Scale = 1);

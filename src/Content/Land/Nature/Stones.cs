@@ -1,0 +1,37 @@
+namespace Content;
+
+public static class Stones
+{
+    private static readonly Paint stone = 0xB9B4B2, iceStone = 0x9AA3B8, sandStone = 0xD08A5E, snow = 0xF6FAFF, sand = 0xE7B268, moss = 0x8FB552;
+
+    public static readonly Model
+        Boulder = new("Nature/Boulder", Heap(11, stone, null)),
+        Slab = new("Nature/Slab", Heap(42, stone.Dark(0.08f), moss)),
+        SnowBoulder = new("Nature/SnowBoulder", Heap(11, iceStone, snow)),
+        SnowSlab = new("Nature/SnowSlab", Heap(42, iceStone.Dark(0.08f), snow)),
+        SandBoulder = new("Nature/SandBoulder", Heap(11, sandStone, null)),
+        SandSlab = new("Nature/SandSlab", Heap(42, sandStone.Dark(0.08f), sand)),
+        Crag = new("Nature/Crag", Face(7, 0xA79C94, 0x8CBB4C)),
+        SnowCrag = new("Nature/SnowCrag", Face(7, 0x8D93A8, snow)),
+        SandCrag = new("Nature/SandCrag", Face(7, 0xC97850, 0xDFA45C));
+
+    private static Action<MeshBuilder> Heap(int seed, Paint paint, Paint? cover) => mesh =>
+    {
+        mesh.Gradient = (0.72f, 1.10f);
+        mesh.Use(paint).Rock(new Vector3(0, 0.38f, 0), new Vector3(0.92f, 0.78f, 0.80f), seed, 12)
+            .Use(paint.Dark(0.06f)).Rock(new Vector3(0.78f, 0.18f, -0.30f), new Vector3(0.42f, 0.36f, 0.40f), seed + 9, 9, 3)
+            .Rock(new Vector3(-0.55f, 0.12f, -0.58f), new Vector3(0.30f, 0.24f, 0.28f), seed + 5, 9, 2).Shade();
+        if (cover is { } paintAbove)
+            mesh.Covered(paintAbove);
+    };
+
+    /// <summary>A piece of a rock face, one step of a hill high. It looks along +z, and its top is level with the ground above.</summary>
+    private static Action<MeshBuilder> Face(int seed, Paint paint, Paint cover) => mesh =>
+    {
+        mesh.Gradient = (0.66f, 1.06f);
+        mesh.Use(paint).Rock(new Vector3(-0.42f, 0.42f, 0), new Vector3(0.62f, 0.86f, 0.56f), seed, 8, 3)
+            .Use(paint.Dark(0.07f)).Rock(new Vector3(0.44f, 0.34f, 0.06f), new Vector3(0.56f, 0.80f, 0.52f), seed + 3, 8, 3)
+            .Use(paint.Light(0.05f)).Rock(new Vector3(0.05f, 0.10f, 0.42f), new Vector3(0.44f, 0.42f, 0.34f), seed + 8, 8, 2)
+            .Shade().Covered(cover, 0.9f);
+    };
+}

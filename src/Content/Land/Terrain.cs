@@ -1,0 +1,85 @@
+namespace Content;
+
+/// <summary>
+/// The lie of the land, worked out once from its plan. Ground on which anybody fights is flat at height 0;
+/// beyond it, hills rise in steps and water lies in hollows.
+/// </summary>
+public sealed class Terrain
+{
+    public const float WaterLevel = -0.34f;
+
+    /// <summary>Height of one step of a hill.</summary>
+    private const float Step = 1.15f;
+
+    private readonly LandPlan plan;
+    private readonly Field road, shore, open, height;
+
+    public Terrain(LandPlan plan)
+    {
+        this.plan = plan;
+        Corner = new Vector2(-25, -18);
+        Size = new Vector2(50, plan.Map.End + 38);
+        road = new Field(Corner, Size, Distances.ToRoads(plan));
+        shore = new Field(Corner, Size, Distances.ToWater(plan));
+        open = new Field(Corner, Size, Distances.ToOpenGround(plan));
+        height = new Field(Corner, Size, Rise);
+    }
+
+    /// <summary>The corner with the least x and z.</summary>
+    public Vector2 Corner { get; }
+    public Vector2 Size { get; }
+
+    /// <summary>Its grid, for whoever makes a mesh of it.</summary>
+    public Field Heights => height;
+
+    /// <summary>Metres to the edge of the nearest road; below 0 on it. The edge is worn, not drawn with a ruler.</summary>
+    public float Road(float x, float z) => road.At(x, z) + (Noise.At(x * 1.1f, z * 1.1f) - 0.5f) * 0.5f + (Noise.At(x * 3.1f, z * 3.1f) - 0.5f) * 0.16f;
+
+    /// <summary>Metres to the nearest water; below 0 in it.</summary>
+    public float Shore(float x, float z) => shore.At(x, z) + (Noise.At(x * 0.9f, z * 0.9f) - 0.5f) * 0.5f;
+
+    /// <summary>Metres to the ground that is kept open for the fight; below 0 on it.</summary>
+    public float Open(float x, float z) => open.At(x, z);
+
+    public float Height(float x, float z) => height.At(x, z);
+
+    public Vector3 On(float x, float z) => new(x, Height(x, z), z);
+
+    /// <summary>Metres of rise within a metre.</summary>
+    public float Steepness(float x, float z)
+    {
+        const float Near = 0.4f;
+        var across = Height(x + Near, z) - Height(x - Near, z);
+        var along = Height(x, z + Near) - Height(x, z - Near);
+        return MathF.Sqrt(across * across + along * along) / (2 * Near);
+    }
+
+    private float Rise(float x, float z)
+    {
+        var (away, water) = (open.At(x, z), Shore(x, z));
+        var hills = MathF.Max(Bank(x, z, away), Hills(x, z)) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f, water);
+        var steps = hills / Step;
+        var level = MathF.Floor(steps);
+        var height = Step * (level + Noise.Step(0.70f, 0.98f, steps - level));
+        height += 0.22f * (Noise.Layers(x * 0.25f, z * 0.25f) - 0.3f) * Noise.Step(0.5f, 3, away);
+        return float.Lerp(height, -1.5f, Noise.Step(0.55f, -2.6f, water)) - 0.12f * Noise.Step(0.35f, 0, water);
+    }
+
+    /// <summary>The land rises away from the fight, here more and there less.</summary>
+    private float Bank(float x, float z, float away)
+    {
+        var wild = Noise.Step(0.36f, 0.62f, Noise.Layers(x * 0.07f + plan.Seed * 17.3f, z * 0.07f));
+        return wild * Math.Clamp(away - 0.2f, 0, 9) * 0.5f + (Noise.At(x * 0.5f, z * 0.5f) - 0.5f) * 0.5f;
+    }
+
+    private float Hills(float x, float z)
+    {
+        var highest = 0f;
+        foreach (var rise in plan.Rises)
+        {
+            var inside = rise.Radius - Vector2.Distance(new Vector2(x, z), new Vector2(rise.X, rise.Z)) + (Noise.Layers(x * 0.5f, z * 0.5f) - 0.5f) * 2;
+            highest = MathF.Max(highest, Math.Clamp(inside * 0.9f, 0, rise.Height));
+        }
+        return highest;
+    }
+}
