@@ -46,6 +46,7 @@ public static class App
         (Guest, IsPaused, HasQuit) = (null, false, false);
         Clock.Reset(with.StartDate);
         Dice.Seed(with.Seed);
+        Mixer.Reset();
         foreach (var reset in resets)
             reset();
     }

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public abstract class Sound(string name) : IAsset
 {
+    private int isWanted;
+    private double begun = double.NegativeInfinity;
+
     public string Name => name;
 
     /// <summary>How it behaves among others.</summary>
@@ -26,9 +29,39 @@ public abstract class Sound(string name) : IAsset
         Mixer.Start(this, volume * nearness, pitch, pan);
     }
 
-    /// <summary>Asks for the sound to be made, unless it is there or on its way. Waits for nothing.</summary>
-    internal abstract void Want();
+    public override string ToString() => Name;
 
-    /// <summary>The sound itself, or null while it is still being made. For the thread that mixes: allocates nothing.</summary>
+    /// <summary>Makes the sound now, unless it is there or on its way.</summary>
+    internal void Prepare()
+    {
+        if (Interlocked.Exchange(ref isWanted, 1) == 1)
+            return;
+        try
+        {
+            Make();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The sound {Name} cannot be made.", error);
+        }
+    }
+
+    /// <summary>It began a moment ago. In a new game, whose clock is younger, it did not.</summary>
+    internal bool IsTooSoon => Clock.RealSeconds >= begun && Clock.RealSeconds < begun + Manners.Gap;
+
+    /// <summary>Somebody wants to hear it now. If it was never made, that happens meanwhile.</summary>
+    internal void Begin()
+    {
+        begun = Clock.RealSeconds;
+        if (Volatile.Read(ref isWanted) == 0)
+            Task.Run(Prepare);
+    }
+
+    /// <summary>What is ready to be heard, or null while it is still being made. For the thread that mixes: allocates nothing.</summary>
     internal abstract ISamples? Take();
+
+    protected abstract void Make();
+
+    /// <summary>It was used up: who wants it again makes it again.</summary>
+    protected void Forget() => Volatile.Write(ref isWanted, 0);
 }

@@ -1,0 +1,93 @@
+namespace Content;
+
+/// <summary>Buttons and windows: small wooden things, tuned to the menu's music.</summary>
+public static class ButtonSounds
+{
+    public static readonly SoundEffect Press = new("Buttons/Press")
+    {
+        Loudness = -25, Room = Room.Box, Takes = 3, Vary = 0.3,
+        Layers =
+        {
+            new Bell { Of = Overtones.Wood, Pitch = 698, Decay = 0.09 },
+            new Tone { Pitch = new(350, 700, 0.03), Decay = 0.07, Level = -5 },
+            new Hiss { HighPass = 3500, Decay = 0.006, Level = -13 },
+        },
+    };
+
+    /// <summary>A button that cannot be used now.</summary>
+    public static readonly SoundEffect Denied = new("Buttons/Denied")
+    {
+        Loudness = -25, Room = Room.Box,
+        Layers =
+        {
+            new Repeat
+            {
+                Count = 2, Every = 0.09,
+                Of = _ => new Tone { Form = Waveform.Triangle, Pitch = new(196, 165, 0.08), LowPass = 900, Attack = 0.003, Hold = 0.03, Decay = 0.09 },
+            },
+        },
+    };
+
+    public static readonly SoundEffect WindowIn = new("Buttons/WindowIn")
+    {
+        Loudness = -26, Room = Room.Box, IsStereo = true,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = new(420, 2400, 0.22), Ring = 1.1, Attack = 0.09, Decay = 0.16, Wide = 0.5 },
+            new Phrase { By = Band.Marimba, Notes = "C5 F5", Step = 0.07, At = 0.05, Level = 1 },
+        },
+    };
+
+    public static readonly SoundEffect WindowOut = new("Buttons/WindowOut")
+    {
+        Loudness = -27, Room = Room.Box, IsStereo = true,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = new(2200, 380, 0.2), Ring = 1.1, Attack = 0.03, Decay = 0.17, Wide = 0.5 },
+            new Phrase { By = Band.Marimba, Notes = "F5 C5", Step = 0.06, Level = -1 },
+        },
+    };
+
+    /// <summary>The menu slides to its next part.</summary>
+    public static readonly SoundEffect Tab = new("Buttons/Tab")
+    {
+        Loudness = -27, Room = Room.Box, IsStereo = true,
+        Layers =
+        {
+            new Bell { Of = Overtones.Wood, Pitch = 523, Decay = 0.07 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 1900, 0.14), Ring = 1.1, Attack = 0.05, Decay = 0.12, Wide = 0.7, Level = 2 },
+            new Phrase { By = Band.Marimba, Notes = "F4", At = 0.06, Level = -3 },
+        },
+    };
+
+    public static readonly SoundEffect ToggleOn = Toggle("Buttons/ToggleOn", "C5 A5");
+    public static readonly SoundEffect ToggleOff = Toggle("Buttons/ToggleOff", "A5 C5");
+
+    /// <summary>For numbers that count up, bars that fill and texts that write themselves.</summary>
+    public static readonly SoundEffect Count = new("Buttons/Count")
+    {
+        Loudness = -33, Takes = 3, Vary = 0.2, Manners = new(SoundGroup.Interface, 4, 0.04),
+        Layers =
+        {
+            new Bell { Of = Overtones.Wood, Pitch = 1397, Decay = 0.03 },
+            new Hiss { BandPass = 3800, Ring = 1.5, Decay = 0.006, Level = -4 },
+        },
+    };
+
+    /// <summary>Something new waits behind a button.</summary>
+    public static readonly SoundEffect Notice = new("Buttons/Notice")
+    {
+        Loudness = -29, Room = Room.Box, Manners = new(SoundGroup.Interface, 1, 0.5),
+        Layers = { new Phrase { By = Band.MusicBox, Notes = "C6 A6", Step = 0.08 } },
+    };
+
+    private static SoundEffect Toggle(string name, string notes) => new(name)
+    {
+        Loudness = -26, Room = Room.Box,
+        Layers =
+        {
+            new Repeat { Count = 2, Every = 0.055, Of = _ => new Hiss { BandPass = 2900, Ring = 2, Decay = 0.012 } },
+            new Phrase { By = Band.Marimba, Notes = notes, Step = 0.055, Level = 2 },
+        },
+    };
+}

@@ -1,0 +1,58 @@
+namespace Content;
+
+/// <summary>What the land itself sounds like, barely to be heard. For a <see cref="Speaker"/> that loops.</summary>
+public static class LandSounds
+{
+    private static readonly Manners always = new(SoundGroup.World, 1, 0);
+
+    /// <summary>Wind in the grass, and birds who don't mind the war.</summary>
+    public static readonly SoundEffect Meadow = new("Lands/Meadow")
+    {
+        Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = 600, Ring = 0.5, Tremble = new(0.33, 0.7), Sustained = true, Wide = 0.8 },
+            Bird(0.7, -0.6, 3400, 4),
+            Bird(3.1, 0.5, 2700, 3),
+            Bird(4.4, -0.2, 3900, 5),
+            Bird(7.2, 0.7, 3000, 3),
+        },
+    };
+
+    /// <summary>A cold wind that whistles now and then.</summary>
+    public static readonly SoundEffect Snow = new("Lands/Snow")
+    {
+        Loudness = -41, Loop = 8, IsStereo = true, Manners = always,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = 420, Ring = 0.6, Tremble = new(0.25, 0.7), Sustained = true, Wide = 0.8 },
+            new Hiss { BandPass = new(700, 980, 2), Ring = 9, At = 1, Attack = 1.2, Decay = 1.6, Pan = -0.4, Level = -3 },
+            new Hiss { BandPass = new(1100, 760, 2), Ring = 9, At = 4.6, Attack = 1.1, Decay = 1.5, Pan = 0.5, Level = -4 },
+        },
+    };
+
+    /// <summary>Sand that runs over sand, and a cricket.</summary>
+    public static readonly SoundEffect Dunes = new("Lands/Dunes")
+    {
+        Loudness = -42, Loop = 8, IsStereo = true, Manners = always,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = 900, Ring = 0.5, Tremble = new(0.375, 0.8), Sustained = true, Wide = 0.8 },
+            new Hiss { BandPass = 5200, Ring = 0.8, Tremble = new(0.25, 0.9), Sustained = true, Wide = 0.6, Level = -14 },
+            Cricket(1.2, 0.6),
+            Cricket(5.3, 0.6),
+        },
+    };
+
+    private static Repeat Bird(double at, double pan, double pitch, int notes) => new()
+    {
+        At = at, Count = notes, Every = 0.13, Loose = 0.01, Pan = pan, Level = -3,
+        Of = note => new Tone { Pitch = new(pitch * (1 + 0.08 * (note % 2)), pitch * 0.82, 0.07), Attack = 0.015, Decay = 0.07 },
+    };
+
+    private static Repeat Cricket(double at, double pan) => new()
+    {
+        At = at, Count = 9, Every = 0.055, Pan = pan, Level = -8,
+        Of = _ => new Tone { Pitch = 4300, Tremble = new(90, 0.9), Attack = 0.01, Decay = 0.035 },
+    };
+}
