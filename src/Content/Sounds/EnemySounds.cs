@@ -185,7 +185,7 @@ public static class EnemySounds
         {
             new Repeat { Count = 5, Every = 0.1, Of = _ => new Hiss { Kind = HissKind.Pink, BandPass = new(800, 2400, 0.05), Ring = 1.5, Attack = 0.04, Decay = 0.06, Level = 3 } },
             new Repeat { Count = 5, Every = 0.1, Level = -11, Of = blade => new Bell { Of = Overtones.Steel, Pitch = 1400 + 60 * blade, Decay = 0.09 } },
-            new Tone { Form = Waveform.Saw, Pitch = 124, LowPass = 700, Sustained = true, Level = -13 },
+            new Tone { Form = Waveform.Saw, Pitch = 124, LowPass = 700, Sustained = true, Level = -19 },
         },
     };
 
@@ -196,7 +196,7 @@ public static class EnemySounds
         Layers =
         {
             new Phrase { By = Band.Whistle, Notes = "D5 G#5 -", Step = 0.1 },
-            new Hiss { HighPass = 3500, Attack = 0.08, Decay = 0.25, Level = -14 },
+            new Hiss { HighPass = 3500, Attack = 0.08, Decay = 0.25, Level = -21 },
         },
     };
 
@@ -240,7 +240,7 @@ public static class EnemySounds
         Loudness = -21, Room = Room.Yard, Takes = 2, Manners = Habits.World,
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = new(150, 90, 0.2), BandPass = 900, Ring = 4, Tremble = new(33, 0.9), Decay = 0.2, Level = -7 },
+            new Tone { Form = Waveform.Saw, Pitch = new(150, 90, 0.2), BandPass = 900, Ring = 4, Tremble = new(33, 0.9), Decay = 0.2, Level = -1 },
             new Bell { Of = Overtones.Wood, Pitch = 145, At = 0.18, Decay = 0.2 },
             new Bell { Of = Overtones.Wood, Pitch = 210, At = 0.24, Decay = 0.1, Level = -4 },
             new Tone { Pitch = new(180, 65, 0.06), At = 0.18, Decay = 0.2, Drive = 5, Level = -5 },

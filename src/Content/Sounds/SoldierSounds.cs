@@ -58,7 +58,7 @@ public static class SoldierSounds
         Layers =
         {
             new Phrase { By = Band.MusicBox, Notes = "C5 F5 A5", Step = 0.07 },
-            new Hiss { HighPass = 4000, Attack = 0.1, Decay = 0.3, Level = -16 },
+            new Hiss { HighPass = 4000, Attack = 0.1, Decay = 0.3, Level = -22 },
         },
     };
 

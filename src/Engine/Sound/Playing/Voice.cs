@@ -21,7 +21,7 @@ internal sealed class Voice
     public Sound Sound { get; private set; } = null!;
 
     /// <summary>In real time.</summary>
-    public double Started { get; private set; };
+    public double Started { get; private set; }
 
     /// <summary>Counts its sounds, so that who started one knows whether it is still his.</summary>
     public int Turn { get; private set; }
