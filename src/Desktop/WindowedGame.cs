@@ -91,6 +91,7 @@ public sealed class WindowedGame : IDisposable
     public void Dispose()
     {
         Device.Current = null;
+        App.Reset(new AppOptions()); // lets go of pictures that the graphics card holds
         sound?.Dispose();
         painter.Dispose();
         stage.Dispose();

@@ -8,17 +8,35 @@ internal sealed class Photographer(Vector2 size) : IDisposable
 {
     private const float FrameSeconds = 1 / 50f;
 
-    private readonly WindowedGame game = new("Gallery", size);
+    private static readonly TextStyle lettering = new(64, Colour.White) { Outline = 10 };
 
-    public void Face(Exhibit exhibit) => App.Start(new AppOptions { Seed = 1, Draw = static () => { } }, exhibit.Scene);
+    private readonly WindowedGame game = new("Gallery", size);
+    private Label? caption;
+
+    public void Face(Exhibit exhibit)
+    {
+        App.Start(new AppOptions { Seed = 1, Draw = static () => { } }, exhibit.Scene);
+        caption = null;
+    }
 
     public void Wait(float seconds)
     {
-        for (var left = seconds; left > 0; left -= FrameSeconds)
+        for (var frames = MathF.Round(seconds / FrameSeconds); frames > 0; frames--)
             App.Frame(FrameSeconds);
     }
 
     public SKBitmap Shoot() => game.TakePicture();
+
+    public SKBitmap Shoot(string words)
+    {
+        if (caption is null)
+        {
+            caption = new Label(words, lettering) { Wraps = true, Align = Spot.Bottom, Rect = new Rect(Length.Full - 40, 260) { At = Spot.Bottom } };
+            Scenes.Active.Add(new Canvas { Order = int.MaxValue, Children = { caption } });
+        }
+        caption.Text = words;
+        return Shoot();
+    }
 
     public void Dispose() => game.Dispose();
 }

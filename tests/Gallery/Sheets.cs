@@ -5,8 +5,8 @@ namespace Gallery;
 /// <summary>Many pictures on one.</summary>
 internal static class Sheets
 {
-    private const int Columns = 8, Gap = 6, TextHeight = 22, Moments = 16;
-    private const float StripSeconds = 1;
+    private const int Columns = 8, Gap = 6, Moments = 16;
+    private const float MomentSeconds = 0.06f;
 
     private static readonly Vector2 tile = new(216, 384);
 
@@ -18,7 +18,7 @@ internal static class Sheets
         {
             photographer.Face(exhibits[index]);
             photographer.Wait(exhibits[index].BestMoment);
-            return (exhibits[index].Name, photographer.Shoot());
+            return photographer.Shoot(exhibits[index].Name);
         });
     }
 
@@ -28,26 +28,21 @@ internal static class Sheets
         photographer.Face(exhibit);
         return Compose(Moments, index =>
         {
-            photographer.Wait(StripSeconds / Moments);
-            return ($"{index * StripSeconds / Moments:0.00} s", photographer.Shoot());
+            photographer.Wait(MomentSeconds);
+            return photographer.Shoot($"{(index + 1) * MomentSeconds:0.00} s");
         });
     }
 
-    private static SKBitmap Compose(int count, Func<int, (string Name, SKBitmap Picture)> take)
+    private static SKBitmap Compose(int count, Func<int, SKBitmap> take)
     {
-        var (width, height) = ((int)tile.X + Gap, (int)tile.Y + Gap + TextHeight);
+        var (width, height) = ((int)tile.X + Gap, (int)tile.Y + Gap);
         var sheet = new SKBitmap(Math.Clamp(count, 1, Columns) * width, Math.Max(1, (count + Columns - 1) / Columns) * height);
         using var canvas = new SKCanvas(sheet);
-        using var font = new SKFont(SKTypeface.Default, 13);
-        using var ink = new SKPaint { Color = SKColors.Black, IsAntialias = true };
         canvas.Clear(SKColors.White);
         for (var index = 0; index < count; index++)
         {
-            var (name, picture) = take(index);
-            var corner = new SKPoint(index % Columns * width, index / Columns * height);
-            using (picture)
-                canvas.DrawBitmap(picture, corner, SKSamplingOptions.Default);
-            canvas.DrawText(name, corner.X + Gap, corner.Y + tile.Y + TextHeight * 0.7f, SKTextAlign.Left, font, ink);
+            using var picture = take(index);
+            canvas.DrawBitmap(picture, new SKPoint(index % Columns * width, index / Columns * height), SKSamplingOptions.Default);
         }
         return sheet;
     }
