@@ -19,17 +19,17 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     public Rise[] Rises { get; init; } = [];
 
     /// <summary>Flat places without trees, beside those that the map needs.</summary>
-    public Spot[] Clearings { get; init; } = [];
+    public Circle[] Clearings { get; init; } = [];
 
     /// <summary>Full of flowers, or whatever grows there instead.</summary>
-    public Spot[] Meadows { get; init; } = [];
+    public Circle[] Meadows { get; init; } = [];
 
     /// <summary>The one thing by which players remember the level, and all smaller ones.</summary>
     public Thing[] Things { get; init; } = [];
 }
 
 /// <summary>A round place.</summary>
-public readonly record struct Spot(float X, float Z, float Radius);
+public readonly record struct Circle(float X, float Z, float Radius);
 
 /// <summary>Still water; the radius counts along x, and stretch makes it longer along z.</summary>
 public readonly record struct Lake(float X, float Z, float Radius, float Stretch = 1);
