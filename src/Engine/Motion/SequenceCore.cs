@@ -32,23 +32,34 @@ internal sealed class SequenceCore : TweenCore
 
     protected override void Apply(float share, TweenCalls calls)
     {
-        var thisLife = Life;
         var before = shown;
         shown = Math.Clamp(share, 0, 1) * end;
         if (shown < before)
+            PlayBack(before);
+        else
+            PlayOn(calls == TweenCalls.All ? calls : TweenCalls.None);
+    }
+
+    private void PlayOn(TweenCalls calls)
+    {
+        var thisRun = Run;
+        for (var i = 0; i < parts.Count && parts[i].Start <= shown + Tolerance; i++)
         {
-            for (var i = parts.Count - 1; i >= 0; i--)
-            {
-                if (parts[i].Start < before)
-                    parts[i].Core.GoBack((shown - parts[i].Start) * parts[i].Core.Speed);
-            }
-            return;
-        }
-        for (var i = 0; i < parts.Count && parts[i].Start <= shown; i++)
-        {
-            parts[i].Core.GoOn((shown - parts[i].Start) * parts[i].Core.Speed, calls == TweenCalls.All ? calls : TweenCalls.None);
-            if (Life != thisLife)
+            var (part, start) = (parts[i].Core, parts[i].Start);
+            if (!part.IsOrphan)
+                part.GoOn((shown - start) * part.Speed, calls);
+            if (Run != thisRun)
                 return;
+        }
+    }
+
+    private void PlayBack(double before)
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+        {
+            var (part, start) = (parts[i].Core, parts[i].Start);
+            if (start < before && !part.IsOrphan)
+                part.GoBack((shown - start) * part.Speed);
         }
     }
 

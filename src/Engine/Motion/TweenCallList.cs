@@ -4,9 +4,14 @@ namespace Engine;
 internal sealed class TweenCallList(TweenCore owner)
 {
     private TweenCall? first;
+    private uint moments;
+
+    /// <summary>Whether anybody is to be called then.</summary>
+    public bool Has(TweenMoment moment) => (moments & 1u << (int)moment) != 0;
 
     public void Add<T>(TweenMoment moment, T state, Action<T> call)
     {
+        moments |= 1u << (int)moment;
         var added = TweenCall<T>.Take(moment, state, call);
         if (first is null)
         {
@@ -75,6 +80,6 @@ internal sealed class TweenCallList(TweenCore owner)
             one.Recycle();
             one = next;
         }
-        first = null;
+        (first, moments) = (null, 0);
     }
 }

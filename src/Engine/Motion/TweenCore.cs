@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>What runs behind a <see cref="Tween"/>. Cores are used again and again, and each use is a life of its own.</summary>
-internal abstract class TweenCore
+internal abstract partial class TweenCore
 {
     /// <summary>Keeps sums of fractions from ending a frame late.</summary>
-    private const double Tolerance = 1e-5;
+    protected const double Tolerance = 1e-5;
 
     private Node? linked;
     private int linkedLife;
     private double time;
-    private int round, run;
+    private int round;
     private bool isForwards = true, hasBegun, hasStart, isDone;
 
     protected TweenCore() => Calls = new TweenCallList(this);
@@ -17,13 +17,7 @@ internal abstract class TweenCore
     public TweenCallList Calls { get; }
     public int Life { get; private set; }
 
-    public virtual float Delay
-    {
-        get => delay;
-        set => delay = MathF.Max(0, value);
-    }
-    private float delay;
-
+    public float Delay { get; private set; }
     public float Length { get; set; }
     public float Speed { get; set; } = 1;
     public int Rounds { get; set; } = 1;
@@ -44,6 +38,11 @@ internal abstract class TweenCore
     /// <summary>The frame in which it joined its list: time counts from there.</summary>
     public long Since { get; set; }
 
+    private bool IsPart { get; set; }
+
+    /// <summary>Counts up with each restart, rewind and kill, so that whoever called somebody knows whether to go on.</summary>
+    protected int Run { get; private set; }
+
     public bool IsPlaying => List is { IsRunning: true };
     public float Elapsed => (float)Math.Clamp(time - Delay, 0, Rounds < 0 ? double.MaxValue : Length * Rounds);
 
@@ -54,7 +53,10 @@ internal abstract class TweenCore
     public bool IsOrphan => linked is not null && (linked.IsGone || linkedLife >= 0 && linked.Life != linkedLife) || Target is not null && !Target.Exists();
 
     /// <summary>To a key: its id, or what it changes. Texts compare by content, all else by identity.</summary>
-    public bool Answers(object key) => ReferenceEquals(Id, key) || ReferenceEquals(Target, key) || key is string text && Id is string own && own == text;
+    public bool Answers(object key, string? text) =>
+        ReferenceEquals(Id, key) || ReferenceEquals(Target, key) || text is not null && Id is string own && own == text;
+
+    public virtual void SetDelay(float seconds) => Delay = MathF.Max(0, seconds);
 
     public void Link(Node node, bool toLife) => (linked, linkedLife) = (node, toLife ? node.Life : -1);
 
@@ -63,78 +65,6 @@ internal abstract class TweenCore
         Clock = clock;
         if (IsPlaying)
             Tweens.Run(this);
-    }
-
-    public void Step(float seconds) => GoTo(time + (isForwards ? seconds : -seconds) * Speed, TweenCalls.All);
-
-    /// <summary>To a moment since the start, delay included.</summary>
-    public void GoTo(double moment, TweenCalls calls)
-    {
-        time = moment;
-        var inside = time - Delay;
-        if (inside < -Tolerance && !hasBegun && isForwards)
-            return;
-        if (inside <= 0 && !isForwards)
-        {
-            Rewind();
-            return;
-        }
-        var thisRun = run;
-        if (!hasBegun)
-        {
-            hasBegun = true;
-            if (!hasStart)
-                ReadStart();
-            hasStart = true;
-            Call(TweenMoment.Begin, calls);
-            if (run != thisRun)
-                return;
-        }
-        var over = RoundsOver(inside);
-        round = Math.Min(round, over);
-        while (round < over)
-        {
-            Show(1, calls);
-            if (run == thisRun)
-                Call(TweenMoment.Step, calls);
-            if (run == thisRun)
-                Call(TweenMoment.Due, calls);
-            if (run == thisRun)
-                Call(TweenMoment.Loop, calls);
-            if (run != thisRun)
-                return;
-            round++;
-            if (round != Rounds)
-                StartRound(round);
-        }
-        if (round == Rounds)
-        {
-            if (!isDone)
-                Finish(calls);
-            return;
-        }
-        if (Length <= 0)
-            return;
-        Show((float)Math.Clamp((inside - (double)round * Length) / Length, 0, 1), calls);
-        if (run == thisRun)
-            Call(TweenMoment.Step, calls);
-    }
-
-    /// <summary>As part of a sequence. Once told, its end is not told again when the sequence's ease swings.</summary>
-    public void GoOn(double moment, TweenCalls calls)
-    {
-        var end = Delay + (double)Length * Rounds;
-        if (!isDone || time < end)
-            GoTo(Math.Min(moment, end), calls);
-    }
-
-    /// <summary>As part of a sequence that runs backwards, silently.</summary>
-    public void GoBack(double moment)
-    {
-        if (moment <= 0)
-            Reset();
-        else if (hasBegun)
-            GoTo(Math.Min(moment, Delay + (double)Length * Rounds), TweenCalls.None);
     }
 
     public void Kill()
@@ -209,12 +139,10 @@ internal abstract class TweenCore
         IsPart = true;
     }
 
-    private bool IsPart { get; set; }
-
     /// <summary>Back to the beginning, with the start value shown again if there was one.</summary>
     public void Reset()
     {
-        run++;
+        Run++;
         if (hasStart && hasBegun)
             ShowStart();
         (time, round, isForwards, hasBegun, isDone) = (0, 0, true, false, false);
@@ -224,7 +152,7 @@ internal abstract class TweenCore
     public virtual void Retire()
     {
         Life++;
-        run++;
+        Run++;
         Tweens.Retire(this);
     }
 
@@ -253,37 +181,4 @@ internal abstract class TweenCore
     protected virtual void StartRound(int number) { }
 
     public override string ToString() => $"a tween of {Target ?? linked ?? Id ?? "nobody"}";
-
-    private int RoundsOver(double inside)
-    {
-        if (Length <= 0)
-            return Rounds < 0 ? round + 1 : Rounds; // an endless one of no length takes one round a frame
-        var over = (int)Math.Max(0, (inside + Tolerance) / Length);
-        return Rounds < 0 ? over : Math.Min(over, Rounds);
-    }
-
-    private void Show(float share, TweenCalls calls)
-    {
-        if (Loop == Loop.BackAndForth && round % 2 == 1)
-            share = 1 - share;
-        share = Ease == Ease.Curve ? Curve!.At(share) : Ease.At(share);
-        Apply(share, calls);
-    }
-
-    private void Call(TweenMoment moment, TweenCalls calls)
-    {
-        if (calls != TweenCalls.None)
-            Calls.Run(moment);
-    }
-
-    private void Finish(TweenCalls calls)
-    {
-        isDone = true;
-        if (!IsPart)
-            Tweens.Rest(this);
-        var thisRun = run;
-        Call(TweenMoment.Done, calls);
-        if (run == thisRun && !IsPart && !IsKept)
-            Kill();
-    }
 }

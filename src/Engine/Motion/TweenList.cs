@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Tweens in the order of their making. The list may change while it runs; who joins meanwhile waits for the next run.</summary>
 internal sealed class TweenList(bool isRunning)
 {
+    private const int MostGaps = 32;
+
     private TweenCore?[] cores = new TweenCore?[256];
     private int count, gaps;
 
@@ -44,19 +46,20 @@ internal sealed class TweenList(bool isRunning)
     /// <summary>Each that carries the key.</summary>
     public void ForEach(object key, Action<TweenCore> action)
     {
-        var end = count;
+        var (text, end) = (key as string, count);
         for (var i = 0; i < end; i++)
         {
-            if (cores[i] is { } core && core.Answers(key))
+            if (cores[i] is { } core && core.Answers(key, text))
                 action(core);
         }
     }
 
     public bool Any(object key)
     {
+        var text = key as string;
         for (var i = 0; i < count; i++)
         {
-            if (cores[i] is { IsOrphan: false } core && core.Answers(key))
+            if (cores[i] is { IsOrphan: false } core && core.Answers(key, text))
                 return true;
         }
         return false;
@@ -64,9 +67,10 @@ internal sealed class TweenList(bool isRunning)
 
     public void KillAllBut(object? id)
     {
+        var text = id as string;
         for (var i = 0; i < count; i++)
         {
-            if (cores[i] is { } core && (id is null || !core.Answers(id)))
+            if (cores[i] is { } core && (id is null || !core.Answers(id, text)))
                 core.Kill();
         }
     }
@@ -78,7 +82,23 @@ internal sealed class TweenList(bool isRunning)
             if (cores[i] is { IsOrphan: true } core)
                 core.Kill();
         }
-        Tidy();
+    }
+
+    /// <summary>Closes the gaps, between two runs.</summary>
+    public void Tidy()
+    {
+        if (gaps < MostGaps)
+            return;
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            if (cores[i] is not { } core)
+                continue;
+            cores[kept] = core;
+            core.Slot = kept++;
+        }
+        Array.Clear(cores, kept, count - kept);
+        (count, gaps) = (kept, 0);
     }
 
     private static void Step(TweenCore core, float seconds)
@@ -92,21 +112,5 @@ internal sealed class TweenList(bool isRunning)
             Log.Error($"{core} failed and was ended.", error);
             core.Kill();
         }
-    }
-
-    private void Tidy()
-    {
-        if (gaps == 0)
-            return;
-        var kept = 0;
-        for (var i = 0; i < count; i++)
-        {
-            if (cores[i] is not { } core)
-                continue;
-            cores[kept] = core;
-            core.Slot = kept++;
-        }
-        Array.Clear(cores, kept, count - kept);
-        (count, gaps) = (kept, 0);
     }
 }

@@ -8,8 +8,7 @@ public static class TweenSettings
 
     public static T SetDelay<T>(this T tween, float seconds) where T : ITween
     {
-        if (tween.Core is { } core)
-            core.Delay = seconds;
+        tween.Core?.SetDelay(seconds);
         return tween;
     }
 

@@ -77,6 +77,7 @@ public static class Tweens
         running.Step(TweenClock.Game, Clock.FrameSeconds, Clock.RealFrameSeconds);
         if (Clock.FrameNumber % FramesBetweenSweeps == 0)
             resting.KillOrphans();
+        resting.Tidy();
         foreach (var core in retired)
             core.Recycle();
         retired.Clear();

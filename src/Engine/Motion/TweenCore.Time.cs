@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>How time passes for a tween.</summary>
+internal abstract partial class TweenCore
+{
+    public void Step(float seconds) => GoTo(time + (isForwards ? seconds : -seconds) * Speed, TweenCalls.All);
+
+    /// <summary>To a moment since the start, delay included.</summary>
+    public void GoTo(double moment, TweenCalls calls)
+    {
+        time = moment;
+        var inside = time - Delay;
+        if (inside < -Tolerance && !hasBegun && isForwards)
+            return;
+        if (inside <= 0 && !isForwards)
+        {
+            Rewind();
+            return;
+        }
+        var thisRun = Run;
+        if (!hasBegun)
+        {
+            hasBegun = true;
+            if (!hasStart)
+                ReadStart();
+            hasStart = true;
+            Call(TweenMoment.Begin, calls);
+            if (Run != thisRun)
+                return;
+        }
+        var over = RoundsOver(inside);
+        round = Math.Min(round, over);
+        while (round < over)
+        {
+            Show(1, calls);
+            if (Run == thisRun)
+                Call(TweenMoment.Step, calls);
+            if (Run == thisRun)
+                Call(TweenMoment.Due, calls);
+            if (Run == thisRun)
+                Call(TweenMoment.Loop, calls);
+            if (Run != thisRun)
+                return;
+            round++;
+            if (round != Rounds)
+                StartRound(round);
+        }
+        if (round == Rounds)
+        {
+            if (!isDone)
+                Finish(calls);
+            return;
+        }
+        if (Length <= 0)
+            return;
+        Show((float)Math.Clamp((inside - (double)round * Length) / Length, 0, 1), calls);
+        if (Run == thisRun)
+            Call(TweenMoment.Step, calls);
+    }
+
+    /// <summary>As part of a sequence. Once told, its end is not told again when the sequence's ease swings.</summary>
+    public void GoOn(double moment, TweenCalls calls)
+    {
+        var end = Delay + (double)Length * Rounds;
+        if (!isDone || time < end)
+            GoTo(Math.Min(moment, end), calls);
+    }
+
+    /// <summary>As part of a sequence that runs backwards, silently.</summary>
+    public void GoBack(double moment)
+    {
+        if (moment <= 0)
+            Reset();
+        else if (hasBegun)
+            GoTo(Math.Min(moment, Delay + (double)Length * Rounds), TweenCalls.None);
+    }
+
+    private int RoundsOver(double inside)
+    {
+        if (Length <= 0)
+            return Rounds < 0 ? round + 1 : Rounds; // an endless one of no length takes one round a frame
+        var over = (int)Math.Max(0, (inside + Tolerance) / Length);
+        return Rounds < 0 ? over : Math.Min(over, Rounds);
+    }
+
+    private void Show(float share, TweenCalls calls)
+    {
+        if (Loop == Loop.BackAndForth && round % 2 == 1)
+            share = 1 - share;
+        share = Ease == Ease.Curve ? Curve!.At(share) : Ease.At(share);
+        Apply(share, calls);
+    }
+
+    private void Call(TweenMoment moment, TweenCalls calls)
+    {
+        if (calls != TweenCalls.None && Calls.Has(moment))
+            Calls.Run(moment);
+    }
+
+    private void Finish(TweenCalls calls)
+    {
+        isDone = true;
+        if (!IsPart)
+            Tweens.Rest(this);
+        var thisRun = Run;
+        Call(TweenMoment.Done, calls);
+        if (Run == thisRun && !IsPart && !IsKept)
+            Kill();
+    }
+}
