@@ -21,7 +21,7 @@ public abstract class Piece : Component
     /// <summary>All that its node can do.</summary>
     public ComponentList Components => Own().Components;
 
-    public NodeList Children => Own().Children;
+    public virtual NodeList Children => Own().Children;
 
     public static implicit operator Node(Piece piece) => piece.Own();
 

@@ -85,7 +85,7 @@ internal sealed class Branch : IPrinted
             if (component is not Painted { IsEnabled: true } piece)
                 continue;
             look.Add(piece.Inspect());
-            Take(SKRect.Inflate(box, piece.Bleed, piece.Bleed));
+            Take(piece.RoomFor(box));
         }
         var clip = node.Get<ClipArea>() is { IsEnabled: true } area ? area : null;
         look.Add(clip?.Radius ?? -1);

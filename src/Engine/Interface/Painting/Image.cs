@@ -22,7 +22,7 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
     public float Fill
     {
         get => fill;
-        set => Set(ref fill, value);
+        set => Set(ref fill, Math.Clamp(value, 0, 1));
     }
     private float fill = 1;
 
@@ -45,7 +45,41 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
 
     public float WantedHeight(float width) => picture?.Size.Y ?? 0;
 
-    protected override void Paint(SKCanvas canvas, SKRect room) => picture?.Draw(canvas, room);
+    /// <summary>Takes the picture's own size.</summary>
+    public void TakeNaturalSize() => Rect.Size = picture?.Size ?? Vector2.Zero;
+
+    protected override void Paint(SKCanvas canvas, SKRect room)
+    {
+        if (picture is null || fill <= 0)
+            return;
+        canvas.Save();
+        if (fill < 1)
+            FillShape.Clip(canvas, room, fill, FillWay);
+        if (IsMirrored)
+            canvas.Scale(-1, 1, room.MidX, room.MidY);
+        if (grey > 0)
+        {
+            using var filter = GreyFilter(grey);
+            using var paint = new SKPaint { ColorFilter = filter };
+            canvas.SaveLayer(room, paint);
+        }
+        picture.Draw(canvas, Stretches ? room : room.AspectFit(new SKSize(picture.Size.X, picture.Size.Y)));
+        if (grey > 0)
+            canvas.Restore();
+        canvas.Restore();
+    }
+
+    private static SKColorFilter GreyFilter(float share)
+    {
+        var (red, green, blue, own) = (0.3f * share, 0.59f * share, 0.11f * share, 1 - share);
+        return SKColorFilter.CreateColorMatrix(
+        [
+            red + own, green, blue, 0, 0,
+            red, green + own, blue, 0, 0,
+            red, green, blue + own, 0, 0,
+            0, 0, 0, 1, 0,
+        ]);
+    }
 
     private void Set(ref float field, float value)
     {

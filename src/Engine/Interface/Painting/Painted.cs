@@ -30,7 +30,7 @@ public abstract class Painted : Piece, IPrinted
     public bool CatchesPresses { get; set; }
 
     /// <summary>How far it paints beyond its rectangle: shadows, outlines.</summary>
-    protected internal virtual float Bleed => 0;
+    protected virtual float Bleed => 0;
 
     /// <summary>It looks different in every frame, so no picture is kept.</summary>
     protected virtual bool IsMoving => false;
@@ -64,12 +64,13 @@ public abstract class Painted : Piece, IPrinted
         return maker.Value;
     }
 
+    /// <summary>All that it paints when this is its rectangle.</summary>
+    internal SKRect RoomFor(SKRect box) => SKRect.Inflate(box, Bleed, Bleed);
+
     internal void Show(SKCanvas canvas, SKRect box, in Matrix3x2 place)
     {
-        if (colour.Alpha < 1 / 255f)
-            return;
-        var room = SKRect.Inflate(box, Bleed, Bleed);
-        print.Show(canvas, look, room, place, Painter.Tint(colour, tint));
+        if (colour.Alpha >= 1 / 255f)
+            print.Show(canvas, look, RoomFor(box), place, Painter.Tint(colour, tint));
     }
 
     void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place)

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Button : Piece, IClicked
 {
     /// <summary>Its own reaction, before all listeners.</summary>
-    public Action? Action { get; init; }
+    public Action? Action { get; set; }
 
     public event Action<Button>? Clicked;
 

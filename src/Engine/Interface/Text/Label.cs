@@ -85,7 +85,7 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
 
     public float WantedHeight(float width) => Height(Break(FullSize, width), FullSize);
 
-    protected internal override float Bleed => style.Outline + style.Drop + FullSize * 0.3f;
+    protected override float Bleed => style.Outline + style.Drop + FullSize * 0.3f;
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Light from above on a quiet pattern of stars, for screens that have no world behind them.</summary>
+public sealed class Backdrop(Colour centre, Colour middle, Colour edge) : Painted
+{
+    private const float Step = 150;
+
+    public static Backdrop Warm() => new(0xFFD27A, 0xF29A45, 0xD9692F);
+
+    public static Backdrop Night() => new(0x8A4B8F, 0x4A2A63, 0x251536);
+
+    protected override void Paint(SKCanvas canvas, SKRect room)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(room.MidX, room.Top + room.Height * 0.34f), room.Height * 0.75f,
+            [centre.ToSk(), middle.ToSk(), edge.ToSk()], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(room, paint);
+
+        using var star = Shape.StarPath(0, 0, 30, 15, 5);
+        using var light = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(17) };
+        var row = 0;
+        for (var y = room.Top + 40; y < room.Bottom + Step; y += Step * 0.72f, row++)
+        {
+            for (var x = room.Left + row % 2 * Step / 2; x < room.Right + Step; x += Step)
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.DrawPath(star, light);
+                canvas.Restore();
+            }
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Paper that flutters down over its rectangle.</summary>
+public sealed class Confetti : Film
+{
+    private readonly record struct Scrap(float X, float Start, float Speed, float Size);
+
+    private static readonly SKColor[] colours =
+        [Palette.Yellow.ToSk(), Palette.Red.ToSk(), Palette.Blue.ToSk(), Palette.Green.ToSk(), Palette.Purple.ToSk(), Palette.Cream.ToSk()];
+
+    private readonly Scrap[] scraps;
+    private readonly SKPaint paint = new() { IsAntialias = true };
+
+    public Confetti(int count = 70)
+    {
+        var random = new Random(11);
+        scraps = new Scrap[count];
+        for (var i = 0; i < count; i++)
+            scraps[i] = new Scrap(random.NextSingle(), random.NextSingle(), 0.06f + 0.08f * random.NextSingle(), 9 + 13 * random.NextSingle());
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect room)
+    {
+        for (var i = 0; i < scraps.Length; i++)
+        {
+            var scrap = scraps[i];
+            canvas.Save();
+            canvas.Translate(room.Left + room.Width * scrap.X + 30 * MathF.Sin(Time * 2 + i), room.Top + room.Height * ((scrap.Start + Time * scrap.Speed) % 1));
+            canvas.RotateDegrees(Time * 120 * (i % 2 * 2 - 1) + i * 40);
+            canvas.Scale(1, MathF.Cos(Time * 4 + i) * 0.7f + 0.3f);
+            paint.Color = colours[i % colours.Length];
+            canvas.DrawRoundRect(-scrap.Size / 2, -scrap.Size * 0.8f, scrap.Size, scrap.Size * 1.6f, 3, 3, paint);
+            canvas.Restore();
+        }
+    }
+}

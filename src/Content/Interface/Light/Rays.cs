@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Beams from the middle that fade outwards.</summary>
+public sealed class Rays(Colour colour, int count = 14, float width = 0.5f) : Painted
+{
+    protected override void Paint(SKCanvas canvas, SKRect room) => Draw(canvas, room, colour, count, width);
+
+    public static void Draw(SKCanvas canvas, SKRect room, Colour colour, int count = 14, float width = 0.5f)
+    {
+        var radius = Math.Max(room.Width, room.Height) / 2;
+        using var builder = new SKPathBuilder();
+        for (var i = 0; i < count; i++)
+        {
+            var (angle, half) = (MathF.Tau * i / count, MathF.PI / count * width);
+            builder.MoveTo(room.MidX, room.MidY);
+            builder.LineTo(room.MidX + radius * MathF.Cos(angle - half), room.MidY + radius * MathF.Sin(angle - half));
+            builder.LineTo(room.MidX + radius * MathF.Cos(angle + half), room.MidY + radius * MathF.Sin(angle + half));
+            builder.Close();
+        }
+        using var path = builder.Detach();
+        using var shader = Glow.Fade(new SKPoint(room.MidX, room.MidY), radius, colour, 0.55f);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        canvas.DrawPath(path, paint);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>A chunky button: it sinks onto its lip while held, with all that lies on it. Clicks go to its <see cref="Button"/>.</summary>
+public class PushButton : Piece, IPressed, IFrameStep
+{
+    private const float DownSeconds = 0.07f, UpSeconds = 0.1f;
+
+    private readonly Node face = new("Face") { Rect = new Rect() };
+    private bool isHeld;
+
+    public PushButton(PanelStyle style)
+    {
+        Panel = new Panel(style);
+        Button = new Button();
+        Components.Add(Panel);
+        Components.Add(Button);
+        Node.Children.Add(face);
+        Lift();
+    }
+
+    public Panel Panel { get; }
+
+    public Button Button { get; }
+
+    /// <summary>Its own reaction to a click.</summary>
+    public Action? Action
+    {
+        init => Button.Action = value;
+    }
+
+    /// <summary>What lies on its face.</summary>
+    public override NodeList Children => face.Children;
+
+    void IPressed.PressBegan(Touch touch) => isHeld = Button.Works;
+
+    void IPressed.PressEnded(Touch touch) => isHeld = false;
+
+    void IFrameStep.FrameStep()
+    {
+        var step = Clock.RealFrameSeconds / (isHeld ? DownSeconds : -UpSeconds);
+        var press = Math.Clamp(Panel.Press + step, 0, 1);
+        if (press == Panel.Press)
+            return;
+        Panel.Press = press;
+        Lift();
+    }
+
+    /// <summary>The face's middle lies above the key's, and moves down with it.</summary>
+    private void Lift() => face.Rect.Y = Panel.Style.Depth * (0.5f - 0.75f * Panel.Press);
+}
