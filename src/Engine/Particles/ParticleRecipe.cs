@@ -9,8 +9,14 @@ public enum ParticleShape
     /// <summary>From a disc across the node's forward, spread by the angle.</summary>
     Cone,
 
+    /// <summary>The same, but upwards, whichever way the node looks.</summary>
+    Fountain,
+
     /// <summary>From anywhere within the radius, outwards.</summary>
     Sphere,
+
+    /// <summary>The upper half of a sphere.</summary>
+    Dome,
 
     /// <summary>From the rim of a lying circle, outwards.</summary>
     Ring,
@@ -62,9 +68,13 @@ public sealed record ParticleRecipe
     public bool Loops { get; init; }
 
     public ParticleShape Shape { get; init; }
+
+    /// <summary>Of the shape's middle, seen from the node.</summary>
+    public Vector3 Offset { get; init; }
+
     public float Radius { get; init; }
 
-    /// <summary>Half-angle of a cone, in degrees.</summary>
+    /// <summary>Half-angle of a cone or fountain, in degrees.</summary>
     public float Angle { get; init; }
 
     /// <summary>Of a ring or sector, in degrees from straight ahead round to the left: a turn by half of it brings its middle to the front.</summary>
@@ -100,7 +110,10 @@ public sealed record ParticleRecipe
     /// <summary>Seconds of flight that a stretched picture covers.</summary>
     public float Stretch { get; init; } = 0.05f;
 
-    /// <summary>Height of the picture by its width.</summary>
+    /// <summary>Drawn so many metres nearer to the viewer: fire burns in front of its own smoke.</summary>
+    public float Nearer { get; init; }
+
+    /// <summary>Height of a tumbling picture by its width.</summary>
     public float Slimness { get; init; } = 1;
 
     /// <summary>They stay with the node instead of the world.</summary>

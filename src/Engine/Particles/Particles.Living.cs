@@ -35,7 +35,7 @@ public sealed partial class Particles
         {
             var share = (i + 0.5f) / births;
             var (offset, direction) = Place(Dice.Looks);
-            offset = Vector3.Transform(offset * scale, rotation);
+            offset = Vector3.Transform((offset + Recipe.Offset) * scale, rotation);
             living[count++] = new Particle
             {
                 BornAt = elapsed - seconds * (1 - share),
@@ -55,14 +55,17 @@ public sealed partial class Particles
     {
         switch (Recipe.Shape)
         {
-            case ParticleShape.Cone:
+            case ParticleShape.Cone or ParticleShape.Fountain:
                 var disc = dice.InCircle();
-                var spread = float.DegreesToRadians(Recipe.Angle) * disc.Length();
-                var (sine, cosine) = MathF.SinCos(spread);
+                var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Recipe.Angle) * disc.Length());
                 var aside = disc == Vector2.Zero ? disc : Vector2.Normalize(disc) * sine;
-                return (new Vector3(disc * Radius, 0), new Vector3(aside, cosine));
-            case ParticleShape.Sphere:
+                return Recipe.Shape == ParticleShape.Cone
+                    ? (new Vector3(disc * Radius, 0), new Vector3(aside, cosine))
+                    : (new Vector3(disc.X * Radius, 0, disc.Y * Radius), new Vector3(aside.X, cosine, aside.Y));
+            case ParticleShape.Sphere or ParticleShape.Dome:
                 var direction = dice.OnSphere();
+                if (Recipe.Shape == ParticleShape.Dome)
+                    direction.Y = MathF.Abs(direction.Y);
                 return (direction * (Radius * MathF.Cbrt(dice.Share())), direction);
             case ParticleShape.Ring or ParticleShape.Sector:
                 var (left, ahead) = MathF.SinCos(float.DegreesToRadians(Arc) * dice.Share());

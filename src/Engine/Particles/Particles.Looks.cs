@@ -5,7 +5,7 @@ public sealed partial class Particles
 {
     internal void AddTo(Puffs puffs)
     {
-        var origin = Recipe.Follows ? Node.Position : Vector3.Zero;
+        var origin = (Recipe.Follows ? Node.Position : Vector3.Zero) - puffs.Forward * (Recipe.Nearer * scale);
         for (var i = 0; i < count; i++)
         {
             ref readonly var particle = ref living[i];
