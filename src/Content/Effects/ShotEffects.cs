@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What guns and hits show. A muzzle's node looks along the barrel.</summary>
-public static class Shots
+public static class ShotEffects
 {
     private static readonly ParticleRecipe
         star = new()

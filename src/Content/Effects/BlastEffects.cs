@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Explosions. Fire and smoke are solid, for on bright ground a see-through flame turns white; only the halo adds light.</summary>
-public static class Blasts
+public static class BlastEffects
 {
     private static readonly ParticleRecipe
         scorch = new()

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What happens to a unit, told at a glance: each has its own colour and picture. All stand at the unit's feet.</summary>
-public static class Signs
+public static class SignEffects
 {
     private static readonly ParticleRecipe
         rising = new()

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Whatever burns, smokes or freezes for a while. All of these go on until somebody stops them.</summary>
-public static class Fires
+public static class FireEffects
 {
     private static readonly ParticleRecipe
         tongues = new()

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Gold always means reward.</summary>
-public static class Rewards
+public static class RewardEffects
 {
     private static readonly ParticleRecipe
         twinkle = new()

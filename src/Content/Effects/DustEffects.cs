@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Dust of feet, wheels, landings and building. Tint it with the colour of the land.</summary>
-public static class Dusts
+public static class DustEffects
 {
     private static readonly ParticleRecipe dust = new()
     {
