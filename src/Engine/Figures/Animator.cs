@@ -84,7 +84,7 @@ public sealed partial class Animator : Component, IPoser
         var seconds = (IsOnRealTime ? Clock.RealFrameSeconds : Clock.FrameSeconds) * Speed;
         if (mustChoose)
             Choose();
-        var metres = App.IsDrawn || body.Move is { Clip: { Stride: > 0, Events.Length: > 0 } } ? Walk() : 0;
+        var metres = App.IsDrawn || body.Clip is { Stride: > 0, Events.Length: > 0 } ? Walk() : 0;
         body.Advance(this, seconds, metres);
         upper.Advance(this, seconds, metres);
         FadeUpper(seconds);
@@ -131,7 +131,7 @@ public sealed partial class Animator : Component, IPoser
         if (first == playing || (first is null && track == body))
             return;
         // Crowds would otherwise breathe and step as one.
-        track.Play(first, first is { Clip.Loops: true } ? Dice.Looks.Share() : 0);
+        track.Play(first, first?.Clips[0].Loops == true ? Dice.Looks.Share() : 0);
     }
 
     private static void Continue(Track track, Move[] rows)

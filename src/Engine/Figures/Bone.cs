@@ -19,6 +19,9 @@ public sealed record Limb(int First, int Second, int Foot = -1)
     /// <summary>The side to which elbow or knee points.</summary>
     public required Vector3 Pole { get; init; }
 
+    /// <summary>Metres that the shoulder comes along when the place is out of reach.</summary>
+    public float Give { get; init; }
+
     /// <summary>The bone in whose space the end is moved; −1 is the figure, so that feet stay on the ground.</summary>
     public int Home { get; init; } = -1;
 

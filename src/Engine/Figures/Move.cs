@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>One row of a figure's table of moves: a clip, and when it is played.</summary>
-public sealed record Move(Clip Clip)
+/// <summary>One row of a figure's table of moves: what is played, and when. Of several clips one is drawn each time.</summary>
+public sealed record Move(params Clip[] Clips)
 {
-    public string Name { get; init; } = Clip.Name;
+    public string Name { get; init; } = Clips[0].Name;
 
     /// <summary>All of them must hold.</summary>
     public Condition[] When { get; init; } = [];

@@ -15,12 +15,13 @@ public sealed record Moves
     /// <summary>Degrees by which it leans into each metre a second that it gains, so that it heels in turns. Cars lean the other way.</summary>
     public float Lean { get; init; }
 
-    public IEnumerable<Clip> Clips => Body.Concat(Upper).Select(move => move.Clip).Distinct();
+    public IEnumerable<Clip> Clips => Body.Concat(Upper).SelectMany(move => move.Clips).Distinct();
 
     /// <summary>The same table with other clips in it.</summary>
-    public Moves With(Func<Clip, Clip> exchange) => this with
+    public Moves With(Func<Clip, Clip> exchange)
     {
-        Body = [.. Body.Select(move => move with { Clip = exchange(move.Clip) })],
-        Upper = [.. Upper.Select(move => move with { Clip = exchange(move.Clip) })],
-    };
+        return this with { Body = [.. Body.Select(Exchange)], Upper = [.. Upper.Select(Exchange)] };
+
+        Move Exchange(Move move) => move with { Clips = [.. move.Clips.Select(exchange)] };
+    }
 }

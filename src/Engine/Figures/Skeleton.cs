@@ -59,15 +59,18 @@ public sealed record Skeleton
         float upperLength = Vector3.Distance(upper, lower), lowerLength = Vector3.Distance(lower, end);
         var start = Vector3.Transform(upper, parent);
         var way = target - start;
-        var length = Math.Clamp(way.Length(), MathF.Abs(upperLength - lowerLength) + 0.02f * Size, (upperLength + lowerLength) * 0.998f);
-        way = way.LengthSquared() < 1e-8f ? -Vector3.UnitY : Vector3.Normalize(way);
+        var (distance, most) = (way.Length(), (upperLength + lowerLength) * 0.998f);
+        way = distance < 1e-4f ? -Vector3.UnitY : way / distance;
+        if (distance > most)
+            start += way * MathF.Min(distance - most, limb.Give * Size);
+        var length = Math.Clamp(distance, MathF.Abs(upperLength - lowerLength) + 0.02f * Size, most);
         var side = Vector3.TransformNormal(limb.Pole, parent);
         side = Vector3.Normalize(side - way * Vector3.Dot(side, way));
         var cosine = Math.Clamp((upperLength * upperLength + length * length - lowerLength * lowerLength) / (2 * upperLength * length), -1, 1);
         var bend = start + way * upperLength * cosine + side * upperLength * MathF.Sqrt(1 - cosine * cosine);
         var reached = start + way * length;
-        bones[limb.First] = Hang(upper, start, bend - start, side);
-        bones[limb.Second] = Hang(lower, bend, reached - bend, side);
+        bones[limb.First] = Hang(upper, start, bend - start, side, limb.Pole);
+        bones[limb.Second] = Hang(lower, bend, reached - bend, side, limb.Pole);
         Guide(guides, limb.First, upper, ref bones[limb.First]);
         Guide(guides, limb.Second, lower, ref bones[limb.Second]);
         if (limb.Foot < 0)
@@ -77,12 +80,14 @@ public sealed record Skeleton
         Guide(guides, limb.Foot, end, ref bones[limb.Foot]);
     }
 
-    /// <summary>A bone that hangs down at rest now points along a way, its front to one side.</summary>
-    private static Matrix4x4 Hang(Vector3 pivot, Vector3 at, Vector3 way, Vector3 front)
+    /// <summary>A bone that hangs down at rest now points along a way; what looked to the pole at rest looks to a side.</summary>
+    private static Matrix4x4 Hang(Vector3 pivot, Vector3 at, Vector3 way, Vector3 side, Vector3 pole)
     {
         var y = -Vector3.Normalize(way);
-        var z = Vector3.Normalize(front - y * Vector3.Dot(front, y));
-        var x = Vector3.Cross(y, z);
+        side = Vector3.Normalize(side - y * Vector3.Dot(side, y));
+        var other = Vector3.Cross(y, side);
+        var rest = Vector2.Normalize(new Vector2(pole.X, pole.Z));
+        var (x, z) = (side * rest.X + other * rest.Y, side * rest.Y - other * rest.X);
         var bone = new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1);
         bone.Translation = at - Vector3.TransformNormal(pivot, bone);
         return bone;

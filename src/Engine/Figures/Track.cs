@@ -6,8 +6,10 @@ internal sealed class Track
     private Pose shown, from;
     private bool isShown;
     private float blended = 1;
+    private int starts;
 
     public Move? Move { get; private set; }
+    public Clip? Clip { get; private set; }
 
     /// <summary>Of the round; 1 at the end of a clip that does not loop.</summary>
     public float Phase { get; private set; }
@@ -22,8 +24,10 @@ internal sealed class Track
             blended = 0;
         }
         Move = move;
+        Clip = move is null ? null : move.Clips.Length == 1 ? move.Clips[0] : Dice.Looks.Pick(move.Clips);
         Phase = phase;
         IsDone = false;
+        starts++;
     }
 
     /// <summary>Gives up the last pose, so that the next move starts at once.</summary>
@@ -36,13 +40,12 @@ internal sealed class Track
     /// <summary>Metres count for clips that follow the ground.</summary>
     public void Advance(Animator owner, float seconds, float metres)
     {
-        if (Move is not { } move)
+        if (Move is not { } move || Clip is not { } clip)
             return;
         if (blended < 1)
             blended = move.Blend <= 0 ? 1 : MathF.Min(1, blended + seconds / move.Blend);
         if (IsDone)
             return;
-        var clip = move.Clip;
         var before = Phase;
         var after = before + (clip.Stride > 0 ? metres / clip.Stride : clip.Seconds > 0 ? seconds / clip.Seconds : 1);
         if (clip.Loops)
@@ -55,16 +58,16 @@ internal sealed class Track
             IsDone = after >= 1;
         }
         if (clip.Events.Length > 0 && after > before)
-            Raise(owner, move, before, after);
+            Raise(owner, clip, before, after);
     }
 
     /// <summary>Shapes the pose of this instant. Only for figures that are looked at.</summary>
     public void Draw(ref Pose pose, int bones)
     {
-        if (Move is { } move)
+        if (Clip is { } clip)
         {
-            pose = Engine.Pose.Rest;
-            move.Clip.Shape(Phase, ref pose);
+            pose = Pose.Rest;
+            clip.Shape(Phase, ref pose);
             if (blended < 1)
                 pose.Mix(from, 1 - Smooth(blended), bones);
             shown = pose;
@@ -79,20 +82,21 @@ internal sealed class Track
     public static float Smooth(float share) => share * share * (3 - 2 * share);
 
     /// <summary>A call may start another move; what was left of this one is then not heard.</summary>
-    private void Raise(Animator owner, Move move, float before, float after)
+    private void Raise(Animator owner, Clip clip, float before, float after)
     {
+        var start = starts;
         for (var round = 0; round < after; round++)
         {
-            foreach (var moment in move.Clip.Events)
+            foreach (var moment in clip.Events)
             {
                 var at = moment.At + round;
                 if ((at <= before && !(at == 0 && before == 0)) || at > after)
                     continue;
                 owner.Raise(moment);
-                if (Move != move)
+                if (starts != start)
                     return;
             }
-            if (!move.Clip.Loops)
+            if (!clip.Loops)
                 return;
         }
     }

@@ -32,6 +32,21 @@ public sealed partial class MeshBuilder
             return Drum(Vector3.Zero, radius, along.Length(), end, sides, bevel);
     }
 
+    /// <summary>A rod with round ends, which reach beyond its points: arms, legs, tails. Two that share a point and a radius bend there without a gap.</summary>
+    public MeshBuilder Capsule(Vector3 from, Vector3 to, float radius, float? end = null, int sides = 12)
+    {
+        var (along, last, steps) = (to - from, end ?? radius, IsCoarse ? 1 : 3);
+        Span<(float Radius, float Height)> profile = stackalloc (float, float)[2 * (steps + 1)];
+        for (var i = 0; i <= steps; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.PI / 2 / steps);
+            profile[i] = (radius * sine, -radius * cosine);
+            profile[^(i + 1)] = (last * sine, along.Length() + last * cosine);
+        }
+        using (Place(Upright(along) * Matrix4x4.CreateTranslation(from)))
+            return Lathe(Vector3.Zero, profile, sides);
+    }
+
     /// <summary>A round hose through the given points; end is the share of the radius that is left at the last one.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, float radius, int sides = 8, float end = 1)
     {
@@ -79,7 +94,7 @@ public sealed partial class MeshBuilder
                 continue;
             }
             Vector2 last = At(profile, i - 1), next = At(profile, i + 1), before = Side(last, here), after = Side(here, next);
-            if (Vector2.Dot(before, after) > 0.8f)
+            if (Vector2.Dot(before, after) > 0.7f)
             {
                 ring.Add((here, Vector2.Normalize(before + after)));
                 continue;
