@@ -29,8 +29,8 @@ public static class BlastEffects
         },
         sparks = new()
         {
-            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 16, Shape = ParticleShape.Dome, Radius = 0.2f, Speed = (5, 11), Drag = 1.6f, Gravity = 11,
-            Life = (0.35f, 0.7f), Size = 0.045f, Stretch = 0.06f, Colours = [0xFFE08A, 0xFF9A30], Alphas = [1, 1, 0], Brightness = 2.6f,
+            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 22, Shape = ParticleShape.Dome, Radius = 0.4f, Speed = (7, 15), Drag = 3, Gravity = 9,
+            Life = (0.35f, 0.75f), Size = 0.06f, Stretch = 0.07f, Colours = [0xFFF0B0, 0xFFB040, 0xFF7A20], Alphas = [1, 1, 0], Brightness = 2.8f, Nearer = 1.6f,
         },
         splinters = new()
         {

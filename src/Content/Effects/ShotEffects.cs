@@ -18,8 +18,8 @@ public static class ShotEffects
         },
         chips = new()
         {
-            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 7, Shape = ParticleShape.Dome, Speed = (2.5f, 6), Drag = 2, Gravity = 9, Life = (0.12f, 0.3f), Size = 0.035f,
-            Stretch = 0.05f, Colours = [0xFFE9A8, 0xFFA030], Alphas = [1, 0.9f, 0], Brightness = 2.4f,
+            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 8, Shape = ParticleShape.Dome, Speed = (4, 9), Drag = 4, Gravity = 7, Life = (0.14f, 0.32f), Size = 0.045f,
+            Stretch = 0.06f, Nearer = 0.5f, Colours = [0xFFE9A8, 0xFFA030], Alphas = [1, 0.9f, 0], Brightness = 2.4f,
         },
         pop = new() { Picture = Puff.Muzzle, Burst = 1, Life = 0.08f, Size = (0.22f, 0.30f), Sizes = [0.6f, 1.2f, 0.8f], Colours = [0xFFD870], Brightness = 1.8f, Nearer = 0.4f };
 

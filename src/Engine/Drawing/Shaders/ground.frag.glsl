@@ -31,13 +31,14 @@ vec3 road(float edge, float tone, float ruts)
 
 void main()
 {
-  vec4 here = texture(map, (worldPosition.xz - area.xy) / area.zw);
+  vec2 at = (worldPosition.xz - area.xy) / area.zw, near = 0.15 / area.zw;
+  vec4 here = texture(map, at);
   vec4 dab = texture(dabs, worldPosition.xz / DAB_SPAN);
   float edge = (here.r * 2.0 - 1.0) * REACH, shore = (here.g * 2.0 - 1.0) * REACH + (dab.a - 0.5) * 0.12, tone = here.b * 2.0 - 1.0;
 
   // The grass stands a little higher than the road: its rim is light where it looks to the sun, and dark on the other side.
-  vec2 slope = dFdx(edge) * dFdx(worldPosition.xz) + dFdy(edge) * dFdy(worldPosition.xz);
-  float lit = dot(normalize(slope + 1e-9), -normalize(sun.xz));
+  vec2 slope = vec2(texture(map, at + vec2(near.x, 0.0)).r, texture(map, at + vec2(0.0, near.y)).r) - here.r;
+  float lit = dot(slope, -normalize(sun.xz)) / max(length(slope), 1e-4);
   vec3 colour = mix(road(edge, tone, dab.g * 2.0 - 1.0), grass(tone, dab.r * 2.0 - 1.0), ramp(-0.03, 0.03, edge));
   float rim = ramp(0.0, 0.04, edge) * ramp(0.16, 0.07, edge);
   colour = mix(colour, paints[1].rgb * 0.88 + 0.12, rim * (0.55 + 0.4 * lit));
