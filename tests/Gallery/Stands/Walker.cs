@@ -7,7 +7,7 @@ internal sealed class Walker(Clip clip) : Component, IFrameStep
 
     public static Node With(Figure figure, Clip clip)
     {
-        var isUpper = figure.Moves.Upper.Any(move => move.Clip == clip);
+        var isUpper = figure.Moves.Upper.Any(move => move.Clips.Contains(clip));
         return new Node(clip.Name)
         {
             Components =

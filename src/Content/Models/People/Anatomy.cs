@@ -1,5 +1,5 @@
 using static Content.Human;
-using static Content.Palette;
+using static Content.Paints;
 
 namespace Content;
 

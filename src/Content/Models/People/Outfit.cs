@@ -15,7 +15,7 @@ public sealed record Outfit
 
     public required Paint Shirt { get; init; }
     public required Paint Trousers { get; init; }
-    public Paint Skin { get; init; } = Palette.Skin;
+    public Paint Skin { get; init; } = Paints.Skin;
 
     /// <summary>How broad the chest is.</summary>
     public float Bulk { get; init; } = 1;
