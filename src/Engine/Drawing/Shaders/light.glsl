@@ -1,0 +1,43 @@
+// Shared by everything that is lit: one warm sun with a soft shadow, light from sky and ground, rim, haze.
+uniform sampler2DShadow shadowMap;
+
+float sunlight(vec3 p, vec3 n)
+{
+  vec3 at = (sunView * vec4(p + n * 0.05, 1.0)).xyz * 0.5 + 0.5;
+  if (any(greaterThan(abs(at - 0.5), vec3(0.499))))
+    return 1.0;
+  at.z -= 0.0012;
+#ifdef SOFT_SHADOWS
+  float s = 1.35 / float(textureSize(shadowMap, 0).x);
+  return 0.2 * (texture(shadowMap, at)
+    + texture(shadowMap, at + vec3(s, 0.45 * s, 0.0)) + texture(shadowMap, at + vec3(-0.45 * s, s, 0.0))
+    + texture(shadowMap, at + vec3(-s, -0.45 * s, 0.0)) + texture(shadowMap, at + vec3(0.45 * s, -s, 0.0)));
+#else
+  return texture(shadowMap, at);
+#endif
+}
+
+vec3 shade(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim)
+{
+  vec3 v = normalize(eye.xyz - p);
+  float facing = dot(n, sun.xyz);
+  float direct = clamp(facing * 0.88 + 0.12, 0.0, 1.0) * sunlight(p, n);
+  vec3 sky = mix(groundColour.rgb, skyColour.rgb, n.y * 0.5 + 0.5);
+  // Crevices keep a little of the surface's own colour, which reads as light bouncing inside.
+  vec3 crevice = mix(albedo * 0.55 + 0.04, vec3(1.0), open);
+  vec3 colour = albedo * (sky * crevice * open + sunColour.rgb * direct * mix(0.6, 1.0, open));
+  float edge = 1.0 - max(dot(n, v), 0.0);
+  colour += rimColour.rgb * rim * edge * edge * edge * open * (0.35 + 0.65 * max(n.y, 0.0));
+  vec3 h = normalize(v + sun.xyz);
+  float shine = pow(max(dot(n, h), 0.0), mix(12.0, 90.0, gloss));
+  colour += sunColour.rgb * shine * gloss * 1.3 * direct;
+  // A broad, faint reflection of the sky makes painted tin and plastic look like toys.
+  colour += skyColour.rgb * gloss * 0.35 * edge * edge * open;
+  return colour;
+}
+
+vec3 haze(vec3 colour, vec3 p)
+{
+  float far = clamp((distance(eye.xyz, p) - ranges.x) / (ranges.y - ranges.x), 0.0, 1.0);
+  return mix(colour, hazeColour.rgb, far * far * 0.62);
+}

@@ -1,0 +1,22 @@
+// Where a copy's bones put a corner. Three texels for each bone: the rows of its matrix.
+uniform samplerBuffer copies;
+uniform int firstCopy;
+uniform int texelsPerCopy;
+uniform float sway;
+
+vec3 place(vec3 position, float bone, out vec4 x, out vec4 y, out vec4 z)
+{
+  int texel = firstCopy + gl_InstanceID * texelsPerCopy + int(bone * 255.0 + 0.5) * 3;
+  x = texelFetch(copies, texel);
+  y = texelFetch(copies, texel + 1);
+  z = texelFetch(copies, texel + 2);
+  vec4 p = vec4(position, 1.0);
+  vec3 at = vec3(dot(x, p), dot(y, p), dot(z, p));
+#ifdef SWAYS
+  float bend = sway * position.y * position.y;
+  at.xz += bend * 0.02 * vec2(sin(eye.w * 1.7 + x.w * 0.8 + z.w), cos(eye.w * 1.3 + z.w * 0.7));
+  vec2 aside = at.xz - walker.xz;
+  at.xz += aside * smoothstep(0.9, 0.2, length(aside)) * min(sway * 0.1, 1.0) * position.y;
+#endif
+  return at;
+}
