@@ -16,6 +16,20 @@ internal sealed class MeshData
         public byte Band;
         public byte Red, Green, Blue, Part;
         public byte Bone, Gloss, Glow, Light;
+
+        public Vector3 Normal
+        {
+            readonly get => new Vector3(NormalX, NormalY, NormalZ) / 127;
+            set => (NormalX, NormalY, NormalZ) = ((sbyte)MathF.Round(value.X * 127), (sbyte)MathF.Round(value.Y * 127), (sbyte)MathF.Round(value.Z * 127));
+        }
+    }
+
+    public MeshData(Vertex[] vertices, int[] indices, int shadowIndexCount)
+    {
+        (Vertices, Indices, ShadowIndexCount) = (vertices, indices, shadowIndexCount);
+        (Low, High) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (ref readonly var vertex in vertices.AsSpan())
+            (Low, High) = (Vector3.Min(Low, vertex.Position), Vector3.Max(High, vertex.Position));
     }
 
     public MeshData(MeshBuilder mesh)
@@ -38,6 +52,20 @@ internal sealed class MeshData
     public Vector3 Low { get; }
     public Vector3 High { get; }
 
+    /// <summary>Mean brightness of a part as it was painted, which another paint takes over.</summary>
+    public float BrightnessOf(int part)
+    {
+        var (sum, count) = (0f, 0);
+        foreach (ref readonly var vertex in Vertices.AsSpan())
+        {
+            if (vertex.Part != part)
+                continue;
+            sum += 0.299f * vertex.Red + 0.587f * vertex.Green + 0.114f * vertex.Blue;
+            count++;
+        }
+        return count == 0 ? 1 : MathF.Max(sum / count / 255, 0.05f);
+    }
+
     private int Sort(MeshBuilder mesh, bool isTrifle, int end)
     {
         for (var i = 0; i < mesh.Triangles.Count; i += 3)
@@ -53,9 +81,7 @@ internal sealed class MeshData
     private static Vertex Pack(in Corner corner) => new()
     {
         Position = corner.Position,
-        NormalX = (sbyte)(corner.Normal.X * 127),
-        NormalY = (sbyte)(corner.Normal.Y * 127),
-        NormalZ = (sbyte)(corner.Normal.Z * 127),
+        Normal = corner.Normal,
         Band = corner.Band is { } band ? (byte)Math.Clamp(128 + band * 8, 1, 255) : (byte)0,
         Red = Byte(corner.Paint.Rgb.X),
         Green = Byte(corner.Paint.Rgb.Y),

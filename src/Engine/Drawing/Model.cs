@@ -3,12 +3,27 @@ namespace Engine;
 /// <summary>
 /// A mesh by its name, with as many copies in the world as there are views of it. Built when first needed, on whatever thread asks.
 /// </summary>
-public sealed class Model(string name, Action<MeshBuilder> build) : IAsset
+public sealed class Model : IAsset
 {
-    private readonly Lazy<MeshData> fine = new(() => Build(name, build, isCoarse: false));
-    private readonly Lazy<MeshData> coarse = new(() => Build(name, build, isCoarse: true));
+    /// <summary>How far, in shares of its size, a coarse mesh may lie beside the fine one. Nobody sees it in a crowd, nor in a shadow.</summary>
+    private const float CoarseTolerance = 0.008f, ShadowTolerance = 0.02f;
 
-    public string Name { get; } = name;
+    /// <summary>In metres, for the largest things.</summary>
+    private const float MostTolerance = 0.03f;
+
+    private readonly Lazy<MeshData> fine, coarse, shadow;
+    private readonly Lazy<float[]> brightness;
+
+    public Model(string name, Action<MeshBuilder> build)
+    {
+        Name = name;
+        fine = new(() => Build(build));
+        coarse = new(() => Simplify(CoarseTolerance));
+        shadow = new(() => Simplify(ShadowTolerance));
+        brightness = new(() => [.. Enumerable.Range(0, Parts).Select(Fine.BrightnessOf)]);
+    }
+
+    public string Name { get; }
 
     /// <summary>How many matrices its posers give.</summary>
     public int Bones { get; init; } = 1;
@@ -22,26 +37,34 @@ public sealed class Model(string name, Action<MeshBuilder> build) : IAsset
     public float Sway { get; init; }
 
     /// <summary>Lowest and highest corner of the mesh at rest.</summary>
-    public (Vector3 Low, Vector3 High) Bounds => (fine.Value.Low, fine.Value.High);
+    public (Vector3 Low, Vector3 High) Bounds => (Fine.Low, Fine.High);
 
     internal List<ModelView> Views { get; } = [];
 
     internal MeshData Fine => fine.Value;
+
+    /// <summary>For crowds: made from the fine one by itself.</summary>
     internal MeshData Coarse => coarse.Value;
+    internal MeshData Shadow => shadow.Value;
+
+    /// <summary>Of each part, as it was painted.</summary>
+    internal ReadOnlySpan<float> Brightness => brightness.Value;
 
     /// <summary>Builds its meshes now, so that the first picture need not wait. From any thread.</summary>
     public void Prepare()
     {
-        _ = fine.Value;
-        _ = coarse.Value;
+        _ = Coarse;
+        _ = Shadow;
     }
 
     public override string ToString() => Name;
 
-    private static MeshData Build(string name, Action<MeshBuilder> build, bool isCoarse)
+    private MeshData Build(Action<MeshBuilder> build)
     {
-        var mesh = new MeshBuilder { IsCoarse = isCoarse };
+        var mesh = new MeshBuilder();
         build(mesh);
-        return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {name} has no shape.");
+        return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {Name} has no shape.");
     }
+
+    private MeshData Simplify(float tolerance) => Simplifier.Simplify(Fine, MathF.Min(tolerance * (Fine.High - Fine.Low).Length(), MostTolerance)) ?? Fine;
 }

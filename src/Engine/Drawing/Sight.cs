@@ -26,6 +26,26 @@ internal readonly struct Sight
     public Vector3 Up { get; }
     public Vector3 Forward { get; }
 
+    /// <summary>Metres to the nearest and the farthest thing drawn.</summary>
+    public float Near => Vector3.Dot(Through(0, 0).Near - Eye, Forward);
+    public float Far => Vector3.Dot(Through(0, 0).Far - Eye, Forward);
+
+    /// <summary>The point of the ground in the middle of the picture, or one well ahead if it looks above the horizon.</summary>
+    public Vector3 OnGround => Forward.Y < -0.1f ? Eye - Forward * (Eye.Y / Forward.Y) : Eye + Forward * 30;
+
+    /// <summary>The nearest and the farthest point that are seen at a place of the picture, each from −1 to 1.</summary>
+    public (Vector3 Near, Vector3 Far) Through(float x, float y)
+    {
+        Matrix4x4.Invert(ToPicture, out var back);
+        return (At(-1), At(1));
+
+        Vector3 At(float depth)
+        {
+            var point = Vector4.Transform(new Vector4(x, y, depth, 1), back);
+            return new Vector3(point.X, point.Y, point.Z) / point.W;
+        }
+    }
+
     /// <summary>Whether a part of the ball lies between the picture's four edges.</summary>
     public bool Sees(Vector3 middle, float radius)
     {

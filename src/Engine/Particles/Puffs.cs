@@ -20,14 +20,7 @@ public sealed class Puffs
     public Vector3 Forward { get; private set; } = Vector3.UnitZ;
 
     /// <summary>Starts an empty view from here.</summary>
-    public void Begin(Vector3 eye, Quaternion facing)
-    {
-        Eye = eye;
-        Right = Vector3.Transform(Vector3.UnitX, facing);
-        Up = Vector3.Transform(Vector3.UnitY, facing);
-        Forward = Vector3.Transform(Vector3.UnitZ, facing);
-        Count = 0;
-    }
+    public void Begin(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward) => (Eye, Right, Up, Forward, Count) = (eye, right, up, forward, 0);
 
     /// <summary>Faces the viewer. Size is half its width, turn in radians; brightness above 1 glows.</summary>
     public void Add(Puff kind, Vector3 at, float size, Colour colour, float brightness = 1, float seed = 0, float turn = 0)

@@ -2,29 +2,45 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Where a run of copies stands among all copies of one model.</summary>
-internal record struct CopyRange(int First, int Count);
-
-/// <summary>A model on the graphics card, and which of its copies the present picture needs.</summary>
+/// <summary>A model on the graphics card, and which of its copies the picture in the making needs.</summary>
 internal sealed class CardModel(GL gl, Model model) : IDisposable
 {
-    private CardMesh? fine, coarse;
-
-    /// <summary>The first texel of its copies.</summary>
-    public int FirstTexel { get; set; }
-
-    public CopyRange Plain { get; set; }
-    public CopyRange Shadows { get; set; }
-    public bool IsCrowd { get; set; }
+    private readonly int[] starts = new int[(int)CopyGroup.Unseen + 1];
+    private CardMesh? fine, coarse, shadow;
+    private bool isCrowd;
 
     public Model Model { get; } = model;
     public int TexelsPerCopy { get; } = model.Bones * 3;
+    public int TexelsPerLook { get; } = LookTexels.Count + model.Parts;
 
-    public CardMesh Mesh => IsCrowd ? coarse ??= new CardMesh(gl, Model.Coarse) : fine ??= new CardMesh(gl, Model.Fine);
+    /// <summary>The last picture that needed it.</summary>
+    public long LastPicture { get; set; }
+
+    public int FirstTexel { get; private set; }
+    public int FirstLookTexel { get; private set; }
+
+    public CardMesh Mesh => isCrowd ? coarse ??= new CardMesh(gl, Model.Coarse) : fine ??= new CardMesh(gl, Model.Fine);
+    public CardMesh ShadowMesh => shadow ??= new CardMesh(gl, Model.Shadow);
+
+    /// <summary>Where the copies of a group begin among all copies of the model.</summary>
+    public int Start(CopyGroup group) => starts[(int)group];
+
+    /// <summary>Takes room for so many copies of each group.</summary>
+    public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, int crowdSize)
+    {
+        for (var group = 1; group < starts.Length; group++)
+            starts[group] = starts[group - 1] + counts[group - 1];
+        isCrowd = starts[^1] - counts[(int)CopyGroup.OnlyShadow] >= crowdSize;
+        FirstTexel = texels.Count;
+        texels.Take(starts[^1] * TexelsPerCopy);
+        FirstLookTexel = texels.Count;
+        texels.Take((starts[^1] - Start(CopyGroup.SpecialWithShadow)) * TexelsPerLook);
+    }
 
     public void Dispose()
     {
         fine?.Dispose();
         coarse?.Dispose();
+        shadow?.Dispose();
     }
 }

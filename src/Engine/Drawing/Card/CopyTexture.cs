@@ -22,15 +22,16 @@ internal sealed class CopyTexture : IDisposable
     public uint Texture { get; }
     public int Count { get; private set; }
 
+    public Span<Vector4> this[int first, int count] => texels.AsSpan(first, count);
+
     public void Clear() => Count = 0;
 
-    /// <summary>Room for so many texels at the end. Valid until the next call.</summary>
-    public Span<Vector4> Take(int count)
+    /// <summary>Room for so many texels at the end.</summary>
+    public void Take(int count)
     {
         if (Count + count > texels.Length)
             Array.Resize(ref texels, Math.Max(texels.Length * 2, Count + count));
         Count += count;
-        return texels.AsSpan(Count - count, count);
     }
 
     /// <summary>A fresh buffer each time, so that the card can go on reading the last one.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Silk.NET.OpenGL;
 
@@ -24,6 +25,9 @@ internal sealed class ShaderProgram : IDisposable
         var scene = gl.GetUniformBlockIndex(id, "Scene");
         if (scene != uint.MaxValue)
             gl.UniformBlockBinding(id, scene, 0);
+        gl.UseProgram(id);
+        foreach (var unit in Enum.GetValues<Unit>())
+            Set(char.ToLowerInvariant(unit.ToString()[0]) + unit.ToString()[1..], (int)unit);
     }
 
     public ShaderProgram Use()
@@ -56,11 +60,10 @@ internal sealed class ShaderProgram : IDisposable
         return this;
     }
 
-    public ShaderProgram SetTexture(string name, int slot, uint texture, TextureTarget target = TextureTarget.Texture2D)
+    public ShaderProgram Set(string name, ReadOnlySpan<Vector4> values)
     {
-        gl.ActiveTexture(TextureUnit.Texture0 + slot);
-        gl.BindTexture(target, texture);
-        return Set(name, slot);
+        gl.Uniform4(Place(name), MemoryMarshal.Cast<Vector4, float>(values));
+        return this;
     }
 
     public void Dispose() => gl.DeleteProgram(id);

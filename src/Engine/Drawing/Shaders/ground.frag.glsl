@@ -53,5 +53,5 @@ void main()
   float steep = smoothstep(0.86, 0.70, n.y);
   colour = mix(colour * colour, albedo * (0.75 + 0.5 * dab.b), steep);
   colour = shade(colour, worldPosition, n, here.a * surface.z, 0.0, 0.25);
-  result = vec4(haze(colour, worldPosition), 1.0);
+  result = finish(colour, worldPosition, 1.0);
 }

@@ -36,8 +36,13 @@ vec3 shade(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim)
   return colour;
 }
 
-vec3 haze(vec3 colour, vec3 p)
+// What a program hands over: its light through the haze, multiplied with its alpha. Without later passes it is graded at once.
+vec4 finish(vec3 colour, vec3 p, float alpha)
 {
   float far = clamp((distance(eye.xyz, p) - ranges.x) / (ranges.y - ranges.x), 0.0, 1.0);
-  return mix(colour, hazeColour.rgb, far * far * 0.62);
+  colour = mix(colour, hazeColour.rgb, far * far * 0.62);
+#ifdef DIRECT
+  colour = grade(colour);
+#endif
+  return vec4(colour * alpha, alpha);
 }

@@ -1,4 +1,4 @@
-// Where a copy's bones put a corner. Three texels for each bone: the rows of its matrix.
+// Where a copy's bones put a corner. Three texels for each bone: the columns of its matrix.
 uniform samplerBuffer copies;
 uniform int firstCopy;
 uniform int texelsPerCopy;
@@ -13,10 +13,10 @@ vec3 place(vec3 position, float bone, out vec4 x, out vec4 y, out vec4 z)
   vec4 p = vec4(position, 1.0);
   vec3 at = vec3(dot(x, p), dot(y, p), dot(z, p));
 #ifdef SWAYS
-  float bend = sway * position.y * position.y;
-  at.xz += bend * 0.02 * vec2(sin(eye.w * 1.7 + x.w * 0.8 + z.w), cos(eye.w * 1.3 + z.w * 0.7));
+  // The wind bends what is high; grass also gives way to who walks there.
+  at.xz += sway * position.y * position.y * 0.02 * vec2(sin(eye.w * 1.7 + x.w * 0.8 + z.w), cos(eye.w * 1.3 + z.w * 0.7));
   vec2 aside = at.xz - walker.xz;
-  at.xz += aside * smoothstep(0.9, 0.2, length(aside)) * min(sway * 0.1, 1.0) * position.y;
+  at.xz += aside * (1.0 - smoothstep(0.2, 0.9, length(aside))) * clamp(sway * 0.3 - 1.0, 0.0, 1.0) * position.y;
 #endif
   return at;
 }

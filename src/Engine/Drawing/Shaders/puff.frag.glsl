@@ -126,5 +126,8 @@ void main()
     solid = 0.9;
   }
   alpha *= tint.a;
+#ifdef DIRECT
+  colour = grade(colour);
+#endif
   result = vec4(colour * alpha, alpha * solid);
 }

@@ -31,5 +31,5 @@ void main()
   foam = max(foam, smoothstep(0.72, 0.9, wave) * (1.0 - smoothstep(0.16, 0.42, depth)) * 0.7 * (1.0 - frozen));
   colour = mix(colour, vec3(0.95, 0.98, 1.0), foam * (1.0 - frozen * 0.5));
   colour = shade(colour, worldPosition, n, 1.0, 0.85, 0.2);
-  result = vec4(haze(colour, worldPosition), mix(0.80, 0.97, max(foam, smoothstep(0.1, 0.9, depth))));
+  result = finish(colour, worldPosition, mix(0.80, 0.97, max(foam, smoothstep(0.1, 0.9, depth))));
 }

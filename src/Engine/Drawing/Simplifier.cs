@@ -4,7 +4,7 @@ namespace Engine;
 /// Takes corners away from a finished mesh as long as its surface moves by less than a tolerance, cheapest first.
 /// Corners only ever slide along an edge onto a neighbour, so what stays keeps its own paint, light and bone.
 /// </summary>
-public sealed class Simplifier
+internal sealed class Simplifier
 {
     /// <summary>Squared distances to planes, summed up: ten numbers of a symmetric matrix, and how much surface they stand for.</summary>
     private struct Quadric
@@ -51,7 +51,10 @@ public sealed class Simplifier
         }
     }
 
-    private readonly MeshBuilder mesh;
+    /// <summary>Cosine of the angle between a corner's normal and its triangle, below which the edge there is a sharp one.</summary>
+    private const float SharpFrom = 0.75f;
+
+    private readonly MeshData mesh;
     private readonly float tolerance;
     private readonly List<Vector3> points = [];
     private readonly List<int> sources = []; // the corner that gives a point its paint
@@ -61,7 +64,7 @@ public sealed class Simplifier
     private readonly Quadric[] quadrics;
     private readonly PriorityQueue<(int From, int To, int FromVersion, int ToVersion), double> collapses = new();
 
-    private Simplifier(MeshBuilder mesh, float tolerance)
+    private Simplifier(MeshData mesh, float tolerance)
     {
         (this.mesh, this.tolerance) = (mesh, tolerance);
         triangles = Weld();
@@ -76,30 +79,28 @@ public sealed class Simplifier
         Measure();
     }
 
-    /// <summary>A new mesh, whose surface lies within the tolerance (in metres) of the old one. Shapes smaller than it vanish.</summary>
-    public static void Apply(MeshBuilder mesh, float tolerance)
+    /// <summary>A mesh whose surface lies within the tolerance (in metres) of the old one. Null if nothing of it is larger.</summary>
+    public static MeshData? Simplify(MeshData mesh, float tolerance)
     {
-        if (mesh.Triangles.Count == 0)
-            return;
         var simplifier = new Simplifier(mesh, tolerance);
         simplifier.Collapse();
-        simplifier.WriteBack();
+        return simplifier.Finish();
     }
 
     /// <summary>Corners at one place that look alike are one point.</summary>
     private int[] Weld()
     {
-        var known = new Dictionary<(Vector3, Paint, byte), int>();
-        var welded = new int[mesh.Triangles.Count];
+        var known = new Dictionary<(Vector3, int, int), int>();
+        var welded = new int[mesh.Indices.Length];
         for (var i = 0; i < welded.Length; i++)
         {
-            var corner = mesh.Corners[mesh.Triangles[i]];
-            var key = (corner.Position, corner.Paint, corner.Bone);
+            ref readonly var corner = ref mesh.Vertices[mesh.Indices[i]];
+            var key = (corner.Position, corner.Red | corner.Green << 8 | corner.Blue << 16 | corner.Part << 24, corner.Bone | corner.Glow << 8);
             if (!known.TryGetValue(key, out var point))
             {
                 known[key] = point = points.Count;
                 points.Add(corner.Position);
-                sources.Add(mesh.Triangles[i]);
+                sources.Add(mesh.Indices[i]);
             }
             welded[i] = point;
         }
@@ -216,13 +217,16 @@ public sealed class Simplifier
         }
     }
 
-    private void WriteBack()
+    private MeshData? Finish()
     {
-        var corners = new List<Corner>();
+        var corners = new List<MeshData.Vertex>();
+        var indices = new List<int>();
         var known = new Dictionary<(int, Vector3), int>();
-        mesh.Triangles.Clear();
+        var shadowEnd = 0;
         for (var i = 0; i < triangles.Length; i += 3)
         {
+            if (i == mesh.ShadowIndexCount)
+                shadowEnd = indices.Count;
             var across = Across(triangles[i], triangles[i + 1], triangles[i + 2]);
             if (across.LengthSquared() < 1e-14f)
                 continue;
@@ -230,19 +234,20 @@ public sealed class Simplifier
             for (var place = i; place < i + 3; place++)
             {
                 // A corner of a smooth surface keeps its normal; where a bevel has gone, the edge becomes sharp.
-                var corner = mesh.Corners[sources[triangles[place]]];
-                if (Vector3.Dot(corner.Normal, across) < 0.75f)
+                var corner = mesh.Vertices[sources[triangles[place]]];
+                if (Vector3.Dot(corner.Normal, across) < SharpFrom)
                     corner.Normal = across;
                 if (!known.TryGetValue((triangles[place], corner.Normal), out var index))
                 {
                     known[(triangles[place], corner.Normal)] = index = corners.Count;
                     corners.Add(corner);
                 }
-                mesh.Triangles.Add(index);
+                indices.Add(index);
             }
         }
-        mesh.Corners.Clear();
-        mesh.Corners.AddRange(corners);
+        if (mesh.ShadowIndexCount == triangles.Length)
+            shadowEnd = indices.Count;
+        return indices.Count == 0 ? null : new MeshData([.. corners], [.. indices], shadowEnd);
     }
 
     private Vector3 Across(int a, int b, int c) => Vector3.Cross(points[b] - points[a], points[c] - points[a]);

@@ -1,0 +1,33 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Pixels on the graphics card, with all their smaller versions.</summary>
+internal sealed class CardTexture : IDisposable
+{
+    private readonly GL gl;
+    private readonly uint id;
+
+    public CardTexture(GL gl, Raster pixels, bool repeats)
+    {
+        this.gl = gl;
+        id = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, id);
+        gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)pixels.Width, (uint)pixels.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Pixels);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        var edge = (int)(repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, edge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, edge);
+    }
+
+    public void Bind(Unit unit)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)unit);
+        gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    public void Dispose() => gl.DeleteTexture(id);
+}

@@ -1,0 +1,85 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>What the sun sees: whatever it does not see lies in shadow.</summary>
+internal sealed class SunMap : IDisposable
+{
+    /// <summary>Heights between which things throw and catch shadows, in metres.</summary>
+    private const float Lowest = -1, Highest = 3.5f;
+
+    private const float SunDistance = 40, Near = 1, Far = 90;
+
+    private readonly GL gl;
+    private readonly ShaderProgram plain, swaying;
+    private readonly Target map;
+
+    public SunMap(GL gl, int size)
+    {
+        this.gl = gl;
+        plain = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"]);
+        swaying = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"], "SWAYS");
+        map = new Target(gl, size, size, colour: null, hasDepth: true);
+        gl.BindTexture(TextureTarget.Texture2D, map.Depth);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
+    }
+
+    public int Size => map.Width;
+    public uint Texture => map.Depth;
+
+    /// <summary>Straight lines along the sun, fitted round what a camera sees of the ground.</summary>
+    public static Sight Fit(in Sight sight, Vector3 sun)
+    {
+        var middle = sight.OnGround;
+        var view = Matrix4x4.CreateLookAtLeftHanded(middle + sun * SunDistance, middle, Vector3.UnitZ);
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var (from, to) = sight.Through((corner & 1) * 2 - 1, (corner & 2) - 1);
+            var (first, last) = (At(from, to, Lowest), At(from, to, Highest));
+            low = Vector3.Min(low, Vector3.Min(Vector3.Transform(first, view), Vector3.Transform(last, view)));
+            high = Vector3.Max(high, Vector3.Max(Vector3.Transform(first, view), Vector3.Transform(last, view)));
+        }
+        var (size, centre) = (high - low, (high + low) / 2);
+        return new Sight(view, new Matrix4x4(
+            2 / size.X, 0, 0, 0,
+            0, 2 / size.Y, 0, 0,
+            0, 0, 2 / (Far - Near), 0,
+            -2 * centre.X / size.X, -2 * centre.Y / size.Y, -(Far + Near) / (Far - Near), 1));
+    }
+
+    public int Draw(Muster muster)
+    {
+        var calls = 0;
+        map.Begin();
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        foreach (var card in muster.Present)
+        {
+            var first = card.Start(CopyGroup.PlainWithShadow);
+            var count = card.Start(CopyGroup.Special) - first;
+            if (count == 0)
+                continue;
+            (card.Model.Sway > 0 ? swaying : plain).Use().Set("firstCopy", card.FirstTexel + first * card.TexelsPerCopy)
+                .Set("texelsPerCopy", card.TexelsPerCopy).Set("sway", card.Model.Sway);
+            card.ShadowMesh.Draw(count, asShadow: true);
+            calls++;
+        }
+        return calls;
+    }
+
+    public void Dispose()
+    {
+        plain.Dispose();
+        swaying.Dispose();
+        map.Dispose();
+    }
+
+    /// <summary>Where a line of sight has this height; its end if it looks above the horizon.</summary>
+    private static Vector3 At(Vector3 from, Vector3 to, float height)
+    {
+        var share = (height - from.Y) / (to.Y - from.Y);
+        return Vector3.Lerp(from, to, share is > 0 and < 1 ? share : 1);
+    }
+}
