@@ -1,40 +1,39 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
 
-/// <summary>Stored values as text: a line for each, with its kind, key and value, and a last line that tells whether all are there.</summary>
+/// <summary>Stored values as text: a line for each, with its kind, key and value, and a last line by which any damage shows.</summary>
 internal static class StoreText
 {
     private const char Gap = '\t';
-    private const string LastWord = "values";
 
     private static readonly (string Plain, string Written)[] signs = [("\\", "\\\\"), ("\t", "\\t"), ("\n", "\\n"), ("\r", "\\r")];
 
-    public static string Write(Dictionary<string, object> values)
+    /// <summary>Into a stream that is used again and again, as a year's player has a lot to remember.</summary>
+    public static void Write(KeyValuePair<string, StoredValue>[] values, MemoryStream into)
     {
-        var text = new StringBuilder();
-        foreach (var (key, value) in values.OrderBy(static pair => pair.Key, StringComparer.Ordinal))
+        Array.Sort(values, static (one, other) => string.CompareOrdinal(one.Key, other.Key));
+        into.SetLength(0);
+        using (var lines = new StreamWriter(into, leaveOpen: true) { NewLine = "\n" })
         {
-            var (kind, written) = value switch
-            {
-                int whole => ("int", whole.ToString(CultureInfo.InvariantCulture)),
-                float number => ("float", number.ToString(CultureInfo.InvariantCulture)),
-                _ => ("text", Escape((string)value)),
-            };
-            text.Append(kind).Append(Gap).Append(Escape(key)).Append(Gap).Append(written).Append('\n');
+            foreach (var (key, value) in values)
+                lines.WriteLine($"{value.Kind}{Gap}{Escape(key)}{Gap}{Escape(value.ToString())}");
         }
-        return text.Append(CultureInfo.InvariantCulture, $"{values.Count} {LastWord}\n").ToString();
+        into.Write(Seal(into.GetBuffer().AsSpan(0, (int)into.Length)));
     }
 
-    /// <summary>Null for a text that is cut off or broken in any place.</summary>
-    public static Dictionary<string, object>? Read(string text)
+    /// <summary>Null for a text that is damaged in any place.</summary>
+    public static Dictionary<string, StoredValue>? Read(ReadOnlySpan<byte> text)
     {
-        var lines = text.Split('\n');
-        if (lines.Length < 2 || lines[^2] != string.Create(CultureInfo.InvariantCulture, $"{lines.Length - 2} {LastWord}"))
+        if (text.Length == 0)
             return null;
-        var values = new Dictionary<string, object>(lines.Length);
-        foreach (var line in lines.AsSpan(0, lines.Length - 2))
+        var end = text[..^1].LastIndexOf((byte)'\n') + 1;
+        if (!text[end..].SequenceEqual(Seal(text[..end])))
+            return null;
+        var values = new Dictionary<string, StoredValue>();
+        foreach (var line in Encoding.UTF8.GetString(text[..end]).Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split(Gap) is not [var kind, var key, var written] || ReadValue(kind, written) is not { } value)
                 return null;
@@ -43,11 +42,13 @@ internal static class StoreText
         return values;
     }
 
-    private static object? ReadValue(string kind, string written) => kind switch
+    private static byte[] Seal(ReadOnlySpan<byte> lines) => Encoding.UTF8.GetBytes($"{Convert.ToHexString(SHA256.HashData(lines))}\n");
+
+    private static StoredValue? ReadValue(string kind, string written) => kind switch
     {
-        "int" when int.TryParse(written, CultureInfo.InvariantCulture, out var whole) => whole,
-        "float" when float.TryParse(written, CultureInfo.InvariantCulture, out var number) => number,
-        "text" => Unescape(written),
+        nameof(StoredKind.Whole) when int.TryParse(written, CultureInfo.InvariantCulture, out var whole) => whole,
+        nameof(StoredKind.Number) when float.TryParse(written, CultureInfo.InvariantCulture, out var number) => number,
+        nameof(StoredKind.Text) => Unescape(written),
         _ => null,
     };
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static System.IO.Path;
 
 namespace Engine.Tests;
@@ -7,6 +8,31 @@ public class StoreTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     private string Current => Combine(folder, "game.txt");
+    private string Before => Combine(folder, "game-before.txt");
+    private string Next => Combine(folder, "game-next.txt");
+    private string Damaged => Combine(folder, "game-damaged.txt");
+
+    /// <summary>Money and goods change together, so that their sum tells whether a state is whole.</summary>
+    private void Shop(int times)
+    {
+        var store = new Store(folder);
+        for (var i = 0; i < times; i++)
+        {
+            var goods = store.GetInt("goods") + 1;
+            store.Set("goods", goods);
+            store.Set("money", 1000 - goods);
+            store.Set("record", $"{{\"goods\": {goods}, \"name\": \"Märta\"}}");
+            store.Save();
+        }
+    }
+
+    /// <summary>Starts as a player would, and says how many goods he has.</summary>
+    private int Goods()
+    {
+        var store = new Store(folder);
+        Assert.Equal(store.Has("goods") ? 1000 : 0, store.GetInt("goods") + store.GetInt("money"));
+        return store.GetInt("goods");
+    }
 
     [Fact]
     public void EveryKindComesBackFromTheDisk()
@@ -23,6 +49,9 @@ public class StoreTests : IDisposable
         Assert.Equal("{\n\t\"name\": \"C:\\new\"\r\n}", read.GetText("a\tkey"));
         Assert.True(read.Has("empty"));
         Assert.Equal(7, read.GetInt("share", 7)); // another kind than the stored one
+        read.DeleteAll();
+        read.Save();
+        Assert.False(new Store(folder).Has("level"));
     }
 
     [Fact]
@@ -40,29 +69,116 @@ public class StoreTests : IDisposable
         store.Flush();
         App.Frame(0.02f);
         Assert.True(SpinWait.SpinUntil(() => new Store(folder).GetInt("money") == 2, 5000));
+        store.Set("money", 3);
+        App.Pause();
+        Assert.Equal(3, new Store(folder).GetInt("money"));
+    }
+
+    public static TheoryData<string, Func<byte[], byte[]>> Damages()
+    {
+        var damages = new TheoryData<string, Func<byte[], byte[]>>
+        {
+            { "emptied", static _ => [] },
+            { "zeroed", static all => new byte[all.Length] },
+            { "doubled", static all => [.. all, .. all] },
+            { "another file", static _ => "PNG"u8.ToArray() },
+            { "two lines swapped", static all => [.. all.AsSpan(20..40), .. all.AsSpan(..20), .. all.AsSpan(40..)] },
+        };
+        foreach (var share in new[] { 0.01, 0.3, 0.5, 0.7, 0.99 })
+        {
+            damages.Add($"cut at {share}", all => all[..(int)(all.Length * share)]);
+            damages.Add($"flipped at {share}", all =>
+            {
+                all[(int)(all.Length * share)] ^= 1;
+                return all;
+            });
+        }
+        return damages;
     }
 
     [Theory]
-    [InlineData(0.5)]
-    [InlineData(0.95)]
-    [InlineData(0)]
-    public void ADamagedFileIsPutAsideForTheOneBefore(double share)
+    [MemberData(nameof(Damages))]
+    public void ADamagedFileIsPutAsideForTheOneBefore(string how, Func<byte[], byte[]> damage)
     {
-        var store = new Store(folder);
-        for (var money = 1; money <= 2; money++)
+        Shop(3);
+        var damaged = damage(File.ReadAllBytes(Current));
+        File.WriteAllBytes(Current, damaged);
+        var warnings = new List<string>();
+        Log.Written += Listen;
+        Assert.Equal(2, Goods());
+        Log.Written -= Listen;
+        Assert.True(warnings.Count == 1, how);
+        Assert.Equal(damaged, File.ReadAllBytes(Damaged));
+        Shop(1);
+        Assert.Equal(3, Goods());
+
+        File.WriteAllBytes(Current, damaged);
+        File.WriteAllBytes(Before, damaged);
+        Assert.Equal(0, Goods());
+
+        void Listen(LogLine line) => warnings.Add(line.Text);
+    }
+
+    /// <summary>What a kill leaves behind at each moment of writing the third state over the second.</summary>
+    [Theory]
+    [InlineData("writing the new file", 2)]
+    [InlineData("before the copy", 2)]
+    [InlineData("copying the old file", 2)]
+    [InlineData("before the swap", 2)]
+    [InlineData("after the swap", 3)]
+    public void AKillBetweenTwoWritesLosesAtMostTheLast(string moment, int goods)
+    {
+        Shop(2);
+        var (first, second) = (File.ReadAllBytes(Before), File.ReadAllBytes(Current));
+        Shop(1);
+        var third = File.ReadAllBytes(Current);
+        File.WriteAllBytes(Current, moment == "after the swap" ? third : second);
+        File.WriteAllBytes(Before, moment switch
         {
-            store.Set("money", money);
-            store.Set("name", "Tin");
+            "copying the old file" => second[..(second.Length / 2)],
+            "before the swap" or "after the swap" => second,
+            _ => first,
+        });
+        if (moment != "after the swap")
+            File.WriteAllBytes(Next, moment == "writing the new file" ? third[..(third.Length / 2)] : third);
+        Assert.Equal(goods, Goods());
+        Shop(1);
+        Assert.Equal(goods + 1, Goods());
+    }
+
+    [Fact]
+    public void AnotherCultureReadsTheSameNumbers()
+    {
+        var usual = CultureInfo.CurrentCulture;
+        var foreign = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        (foreign.NumberFormat.NumberDecimalSeparator, foreign.NumberFormat.NegativeSign) = (",", "~");
+        try
+        {
+            CultureInfo.CurrentCulture = foreign;
+            var store = new Store(folder);
+            store.Set("share", -1234.5f);
+            store.Set("debt", -7);
             store.Save();
+            CultureInfo.CurrentCulture = usual;
+            Assert.Equal((-1234.5f, -7), (new Store(folder).GetFloat("share"), new Store(folder).GetInt("debt")));
         }
-        var text = File.ReadAllText(Current);
-        File.WriteAllText(Current, text[..(int)(text.Length * share)]);
-        var read = new Store(folder);
-        Assert.Equal(1, read.GetInt("money"));
-        Assert.True(File.Exists(Combine(folder, "game-damaged.txt")));
-        read.Set("money", 3);
-        read.Save();
-        Assert.Equal(3, new Store(folder).GetInt("money"));
+        finally
+        {
+            CultureInfo.CurrentCulture = usual;
+        }
+    }
+
+    [Fact]
+    public void WhatTheDiskRefusedIsTriedAgain()
+    {
+        Directory.CreateDirectory(Next); // stands where the new file is to be written
+        var store = new Store(folder);
+        store.Set("money", 5);
+        store.Save();
+        Assert.False(File.Exists(Current));
+        Directory.Delete(Next);
+        store.Save();
+        Assert.Equal(5, new Store(folder).GetInt("money"));
     }
 
     public void Dispose()
