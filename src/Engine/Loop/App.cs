@@ -47,8 +47,8 @@ public static class App
         Clock.Reset(with.StartDate);
         Dice.Seed(with.Seed);
         Mixer.Reset();
-        foreach (var reset in resets)
-            reset();
+        for (var i = 0; i < resets.Count; i++) // a reset may be the first to touch a class that has one itself
+            resets[i]();
     }
 
     /// <summary>One frame, so many real seconds after the last one.</summary>

@@ -67,7 +67,7 @@ internal sealed class TweenCallList(TweenCore owner)
             }
             catch (Exception error)
             {
-                Log.Error($"A call of {owner} to {one} failed.", error);
+                Log.Error($"{owner} failed to call {one}.", error);
             }
         }
     }

@@ -19,43 +19,15 @@ internal abstract partial class TweenCore
         }
         var thisRun = Run;
         if (!hasBegun)
-        {
-            hasBegun = true;
-            if (!hasStart)
-                ReadStart();
-            hasStart = true;
-            Call(TweenMoment.Begin, calls);
-            if (Run != thisRun)
-                return;
-        }
-        var over = RoundsOver(inside);
-        round = Math.Min(round, over);
-        while (round < over)
-        {
-            Show(1, calls);
-            if (Run == thisRun)
-                Call(TweenMoment.Step, calls);
-            if (Run == thisRun)
-                Call(TweenMoment.Due, calls);
-            if (Run == thisRun)
-                Call(TweenMoment.Loop, calls);
-            if (Run != thisRun)
-                return;
-            round++;
-            if (round != Rounds)
-                StartRound(round);
-        }
-        if (round == Rounds)
-        {
-            if (!isDone)
-                Finish(calls);
-            return;
-        }
-        if (Length <= 0)
-            return;
-        Show((float)Math.Clamp((inside - (double)round * Length) / Length, 0, 1), calls);
+            Begin(calls);
         if (Run == thisRun)
-            Call(TweenMoment.Step, calls);
+            FinishRounds(RoundsOver(inside), calls);
+        if (Run != thisRun)
+            return;
+        if (round == Rounds)
+            Finish(calls);
+        else if (Length > 0)
+            Show((float)Math.Clamp((inside - (double)round * Length) / Length, 0, 1), calls);
     }
 
     /// <summary>As part of a sequence. Once told, its end is not told again when the sequence's ease swings.</summary>
@@ -75,6 +47,15 @@ internal abstract partial class TweenCore
             GoTo(Math.Min(moment, Delay + (double)Length * Rounds), TweenCalls.None);
     }
 
+    private void Begin(TweenCalls calls)
+    {
+        hasBegun = true;
+        if (!hasStart)
+            ReadStart();
+        hasStart = true;
+        Call(TweenMoment.Begin, calls);
+    }
+
     private int RoundsOver(double inside)
     {
         if (Length <= 0)
@@ -83,22 +64,40 @@ internal abstract partial class TweenCore
         return Rounds < 0 ? over : Math.Min(over, Rounds);
     }
 
-    private void Show(float share, TweenCalls calls)
+    /// <summary>Each round is shown to its end, however long the frame was.</summary>
+    private void FinishRounds(int over, TweenCalls calls)
     {
-        if (Loop == Loop.BackAndForth && round % 2 == 1)
-            share = 1 - share;
-        share = Ease == Ease.Curve ? Curve!.At(share) : Ease.At(share);
-        Apply(share, calls);
+        var thisRun = Run;
+        round = Math.Min(round, over);
+        while (round < over)
+        {
+            Show(1, calls);
+            if (Run == thisRun)
+                Call(TweenMoment.Due, calls);
+            if (Run == thisRun)
+                Call(TweenMoment.Loop, calls);
+            if (Run != thisRun)
+                return;
+            round++;
+            if (round != Rounds)
+                StartRound(round);
+        }
     }
 
-    private void Call(TweenMoment moment, TweenCalls calls)
+    private void Show(float share, TweenCalls calls)
     {
-        if (calls != TweenCalls.None && Calls.Has(moment))
-            Calls.Run(moment);
+        var thisRun = Run;
+        if (Loop == Loop.BackAndForth && round % 2 == 1)
+            share = 1 - share;
+        Apply(Ease == Ease.Curve ? Curve!.At(share) : Ease.At(share), calls);
+        if (Run == thisRun)
+            Call(TweenMoment.Step, calls);
     }
 
     private void Finish(TweenCalls calls)
     {
+        if (isDone)
+            return;
         isDone = true;
         if (!IsPart)
             Tweens.Rest(this);
@@ -106,5 +105,11 @@ internal abstract partial class TweenCore
         Call(TweenMoment.Done, calls);
         if (Run == thisRun && !IsPart && !IsKept)
             Kill();
+    }
+
+    private void Call(TweenMoment moment, TweenCalls calls)
+    {
+        if (calls != TweenCalls.None && Calls.Has(moment))
+            Calls.Run(moment);
     }
 }

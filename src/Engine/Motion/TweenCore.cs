@@ -135,6 +135,9 @@ internal abstract partial class TweenCore
     {
         if (Rounds < 0)
             throw new InvalidOperationException($"{this} never ends, so it cannot stand in a sequence.");
+        if (IsPart)
+            throw new InvalidOperationException($"{this} stands in a sequence already.");
+        Reset();
         List?.Remove(this);
         IsPart = true;
     }
@@ -180,5 +183,5 @@ internal abstract partial class TweenCore
 
     protected virtual void StartRound(int number) { }
 
-    public override string ToString() => $"a tween of {Target ?? linked ?? Id ?? "nobody"}";
+    public override string ToString() => $"A tween of {Target ?? linked ?? Id ?? "nobody"}";
 }

@@ -27,7 +27,8 @@ internal sealed class TweenList(bool isRunning)
         gaps++;
     }
 
-    public void Step(TweenClock clock, float gameSeconds, float realSeconds)
+    /// <summary>Who joined in the frame named has seen no time pass yet.</summary>
+    public void Step(float gameSeconds, float realSeconds, long thisFrame = -1)
     {
         var end = count;
         for (var i = 0; i < end; i++)
@@ -38,7 +39,7 @@ internal sealed class TweenList(bool isRunning)
             if (core.IsOrphan)
                 core.Kill();
             else if (seconds > 0)
-                Step(core, clock != TweenClock.Physics && core.Since == Clock.FrameNumber ? 0 : seconds);
+                Step(core, core.Since == thisFrame ? 0 : seconds);
         }
         Tidy();
     }
@@ -103,6 +104,7 @@ internal sealed class TweenList(bool isRunning)
 
     private static void Step(TweenCore core, float seconds)
     {
+        var life = core.Life;
         try
         {
             core.Step(seconds);
@@ -110,7 +112,8 @@ internal sealed class TweenList(bool isRunning)
         catch (Exception error)
         {
             Log.Error($"{core} failed and was ended.", error);
-            core.Kill();
+            if (core.Life == life)
+                core.Kill();
         }
     }
 }

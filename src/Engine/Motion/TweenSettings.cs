@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>What can be said about a tween or a sequence when it is made: <c>node.MoveTo(target, 0.3f).SetEase(Ease.OutBack).SetDelay(1)</c></summary>
 public static class TweenSettings
 {
-    /// <summary>Endless rounds for <see cref="SetLoops"/>.</summary>
-    public const int Endless = -1;
-
     public static T SetDelay<T>(this T tween, float seconds) where T : ITween
     {
         tween.Core?.SetDelay(seconds);
@@ -33,7 +30,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>So many rounds, or <see cref="Endless"/> ones.</summary>
+    /// <summary>So many rounds, or <see cref="Tweens.Endless"/> ones.</summary>
     public static T SetLoops<T>(this T tween, int rounds, Loop kind = Loop.StartOver) where T : ITween
     {
         if (tween.Core is { } core)

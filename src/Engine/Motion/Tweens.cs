@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public static class Tweens
 {
+    /// <summary>Rounds without end, for <see cref="TweenSettings.SetLoops"/>.</summary>
+    public const int Endless = -1;
+
     private const int FramesBetweenSweeps = 100;
 
     private static readonly TweenList running = new(true), onPhysics = new(true), resting = new(false);
@@ -70,11 +73,11 @@ public static class Tweens
         resting.KillAllBut(butId);
     }
 
-    internal static void PhysicsStep() => onPhysics.Step(TweenClock.Physics, Clock.PhysicsStep, 0);
+    internal static void PhysicsStep() => onPhysics.Step(Clock.PhysicsStep, 0);
 
     internal static void Step()
     {
-        running.Step(TweenClock.Game, Clock.FrameSeconds, Clock.RealFrameSeconds);
+        running.Step(Clock.FrameSeconds, Clock.RealFrameSeconds, Clock.FrameNumber);
         if (Clock.FrameNumber % FramesBetweenSweeps == 0)
             resting.KillOrphans();
         resting.Tidy();

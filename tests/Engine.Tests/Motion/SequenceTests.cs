@@ -126,5 +126,5 @@ public class SequenceTests
 
     [Fact]
     public void OnePartThatNeverEndsIsRefused() =>
-        Assert.Throws<InvalidOperationException>(() => Tweens.Sequence().Append(node.MoveXTo(1, 1).SetLoops(TweenSettings.Endless)));
+        Assert.Throws<InvalidOperationException>(() => Tweens.Sequence().Append(node.MoveXTo(1, 1).SetLoops(Tweens.Endless)));
 }

@@ -224,7 +224,7 @@ public class TweenTests
     [Fact]
     public void EndlessRoundsOfNoLengthTakeOneAFrameAndCannotBeCompleted()
     {
-        var tween = Tweens.Delay(0, Tell("tick")).SetLoops(TweenSettings.Endless);
+        var tween = Tweens.Delay(0, Tell("tick")).SetLoops(Tweens.Endless);
         Frame(3);
         tween.Complete();
         Assert.Equal("tick tick tick", Heard);
