@@ -4,6 +4,7 @@ using Benchmarks;
 // Each prints one "name=value" a line.
 var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
+    ["crowd"] = () => new Crowd(),
     ["start"] = () => new Start(),
 };
 

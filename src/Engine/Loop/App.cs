@@ -132,12 +132,15 @@ public static class App
     {
         while (Clock.TakePhysicsStep())
         {
+            Physics.BeginStep();
             Clock.IsInPhysics = true;
             Tweens.PhysicsStep();
             Steps.RunPhysics();
             Physics.Step();
             Clock.IsInPhysics = false;
         }
+        if (IsDrawn)
+            Physics.ShowBetweenSteps();
     }
 
     private static void RunPosted()

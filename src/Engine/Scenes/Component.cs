@@ -50,8 +50,8 @@ public abstract class Component
     {
         if (IsGone)
             return;
-        MarkGone();
         Node.Components.Take(this);
+        MarkGone();
         Graveyard.Add(this);
     }
 

@@ -12,9 +12,6 @@ public sealed partial class Node
     private Quaternion worldRotation;
     private bool isSettled;
 
-    /// <summary>A body or collider that goes where its node is put.</summary>
-    internal IPlaceUser? PlaceUser { get; set; }
-
     /// <summary>Puts the node where a bone is.</summary>
     internal Joint? Follows { get; set; }
 
@@ -34,7 +31,7 @@ public sealed partial class Node
                 OwnRect.Moved(value);
             }
             localPosition = value;
-            Unsettle();
+            Moved();
         }
     }
 
@@ -49,7 +46,7 @@ public sealed partial class Node
         set
         {
             localRotation = value;
-            Unsettle();
+            Moved();
         }
     }
 
@@ -59,7 +56,7 @@ public sealed partial class Node
         set
         {
             localScale = value;
-            Unsettle();
+            Moved(isScaled: true);
         }
     }
 
@@ -173,15 +170,6 @@ public sealed partial class Node
         LocalRotation = other.LocalRotation;
     }
 
-    /// <summary>The simulation puts the node where its body went; only what hangs below hears of it.</summary>
-    internal void Carry(Vector3 position, Quaternion rotation)
-    {
-        var own = PlaceUser;
-        PlaceUser = null;
-        SetPose(position, rotation);
-        PlaceUser = own;
-    }
-
     internal void Settle()
     {
         if (isSettled)
@@ -207,7 +195,6 @@ public sealed partial class Node
     /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
     internal void Unsettle()
     {
-        PlaceUser?.NodeMoved();
         if (!isSettled)
             return;
         isSettled = false;

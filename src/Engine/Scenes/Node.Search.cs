@@ -34,10 +34,21 @@ public sealed partial class Node
                 break;
             }
         }
-        if (answerCount == answers.Length)
-            Array.Resize(ref answers, Math.Max(4, answerCount * 2));
-        answers[answerCount++] = new Answer(question, found);
-        return found;
+        return Keep(question, found);
+    }
+
+    /// <summary>All components of a class or interface on this very node, kept like single answers: for contacts.</summary>
+    internal T[] AllOf<T>() where T : class
+    {
+        var question = Question<T[]>.Number;
+        for (var i = 0; i < answerCount; i++)
+        {
+            if (answers[i].Question == question)
+                return System.Runtime.CompilerServices.Unsafe.As<T[]>(answers[i].Found!);
+        }
+        var found = new List<T>();
+        GetAll(found);
+        return Keep(question, found.Count == 0 ? [] : found.ToArray());
     }
 
     /// <summary>For content that cannot do without: says what is missing where.</summary>
@@ -115,6 +126,14 @@ public sealed partial class Node
             node = next;
         }
         return node;
+    }
+
+    private T Keep<T>(int question, T found)
+    {
+        if (answerCount == answers.Length)
+            Array.Resize(ref answers, Math.Max(4, answerCount * 2));
+        answers[answerCount++] = new Answer(question, found);
+        return found;
     }
 
     internal void ForgetAnswers()

@@ -16,7 +16,19 @@ public sealed partial class Node
     public string Name { get; set; }
 
     /// <summary>Decides who meets whom, and which cameras see it.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value)
+                return;
+            layer = value;
+            for (var collider = firstCollider; collider is not null; collider = collider.NextOnNode)
+                collider.ShowAnew();
+        }
+    }
+    private int layer;
 
     /// <summary>What it was made from, if anything.</summary>
     public ITemplate? Template { get; internal set; }
@@ -75,12 +87,14 @@ public sealed partial class Node
     {
         Siblings?.Take(this);
         Parent?.ChildrenChanged();
+        CountAllAbove(-1);
         Parent = parent;
         ownScene = scene;
         OwnRect?.Slot = null;
         Siblings?.Put(this);
+        CountAllAbove(1);
         Parent?.ChildrenChanged();
-        Unsettle();
+        Moved(isScaled: true);
     }
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";

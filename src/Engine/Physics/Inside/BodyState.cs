@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>The part of a body that the solver reads and writes many times a step, packed closely.</summary>
+internal struct Motion
+{
+    public Vector3 Velocity, Spin;
+}
+
+/// <summary>What comes first is read in every step.</summary>
+internal struct BodyState
+{
+    public Vector3 Position;
+    public Quaternion Rotation;
+    /// <summary>Velocity gathered since the last step.</summary>
+    public Vector3 Push;
+    public float Drag;
+    /// <summary>1 / mass; 0 for what nobody can push.</summary>
+    public float Give;
+    /// <summary>The chain of its colliders begins here and goes on in <see cref="ColliderState.Next"/>.</summary>
+    public int FirstCollider;
+    public Axes Turns;
+
+    public bool IsOn, IsAsleep, HasGravity, HasGoal, IsSwept, IsBlended, IsShownBetween;
+    /// <summary>Kinematic, or its component is off.</summary>
+    public bool IsHeld;
+    /// <summary>Among those who are awake, or were in the last step.</summary>
+    public bool IsListed;
+
+    /// <summary>How much it has moved of late, from 1 down to nothing.</summary>
+    public float Unrest;
+
+    /// <summary>How far a bullet gets in this step, as a share of its way, and the collider that it strikes there.</summary>
+    public float Reach;
+    public Vector3 ReachNormal;
+    public int Struck;
+
+    public Vector3 SpinPush;
+    public float SpinDrag, MostSpin, Mass;
+    /// <summary>1 / inertia about the body's own axes, and the same as a matrix about the world's.</summary>
+    public Vector3 OwnTurnGive;
+    public TurnGive TurnGive;
+    public Vector3 Centre;
+    public bool HasOwnCentre;
+
+    public Vector3 Goal;
+    public Quaternion GoalRotation;
+
+    /// <summary>Where it was a step ago, and where its node is shown: only for blended bodies.</summary>
+    public Vector3 LastPosition, ShownPosition;
+    public Quaternion LastRotation, ShownRotation;
+
+    public readonly bool CanTurn => Turns != Axes.None && Give > 0;
+}
+
+/// <summary>How easily a body turns about the world's axes: a symmetric matrix.</summary>
+internal struct TurnGive
+{
+    public Vector3 X, Y, Z;
+
+    public readonly Vector3 Of(Vector3 push) => X * push.X + Y * push.Y + Z * push.Z;
+
+    public static TurnGive From(Vector3 own, Quaternion rotation, Axes free)
+    {
+        var x = Vector3.Transform(Vector3.UnitX, rotation);
+        var y = Vector3.Transform(Vector3.UnitY, rotation);
+        var z = Vector3.Transform(Vector3.UnitZ, rotation);
+        var open = new Vector3((free & Axes.X) != 0 ? 1 : 0, (free & Axes.Y) != 0 ? 1 : 0, (free & Axes.Z) != 0 ? 1 : 0);
+        Vector3 Column(float a, float b, float c) => (x * (own.X * a) + y * (own.Y * b) + z * (own.Z * c)) * open;
+        return new TurnGive
+        {
+            X = Column(x.X, y.X, z.X) * open.X,
+            Y = Column(x.Y, y.Y, z.Y) * open.Y,
+            Z = Column(x.Z, y.Z, z.Z) * open.Z,
+        };
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+internal struct ColliderState
+{
+    public Solid Solid;
+    /// <summary>The way from the body to the middle, as the body is turned now.</summary>
+    public Vector3 Arm;
+    public int Body, Next;
+    public int Layer;
+    /// <summary>Its place on the layer's roll and, for a trigger, among the feelers.</summary>
+    public int Slot, Feeler;
+
+    /// <summary>The step after which it appeared.</summary>
+    public long Appeared;
+
+    public bool IsTrigger;
+    /// <summary>On, and found by others.</summary>
+    public bool IsShown;
+    /// <summary>On, but solid and swept: it looks for others, and nobody finds it.</summary>
+    public bool IsBullet;
+    /// <summary>It outgrew its room since the last search.</summary>
+    public bool HasMoved;
+    /// <summary>It went off since the last step: its pairs are to be forgotten without a word.</summary>
+    public bool WentOff;
+    /// <summary>Its shape has changed since the last step.</summary>
+    public bool IsRefitted;
+    /// <summary>Some pairs with it are ignored.</summary>
+    public bool IsIgnoring;
+
+    /// <summary>A little larger than the collider, so that most steps need no new search for neighbours.</summary>
+    public Extent Room;
+    /// <summary>Its room at the last search: whoever met that one is a known neighbour.</summary>
+    public Extent KnownRoom;
+
+    public Shape Shape;
+    public Vector3 Offset;
+    public Quaternion Tilt;
+}
+
+/// <summary>How far a collider has come, in metres: tells which pairs cannot have met since they were last looked at.</summary>
+internal struct Travel
+{
+    /// <summary>Up to now, and in the coming step.</summary>
+    public float Gone, Coming;
+
+    public readonly float Total => Gone + Coming;
+}

@@ -1,0 +1,182 @@
+namespace Engine;
+
+/// <summary>A place where two solids touch or nearly do. The normal points from the first to the second.</summary>
+internal struct ContactSpot
+{
+    public Vector3 Point, Normal;
+    /// <summary>Metres between them; negative where they overlap.</summary>
+    public float Gap;
+}
+
+/// <summary>Where two solids meet.</summary>
+internal static class Meeting
+{
+    public const int MostSpots = 8;
+
+    public static bool Overlap(in Solid one, in Solid other)
+    {
+        if (one.Form == Form.Round && other.Form == Form.Round)
+            return Gap(one, other, out _, out _) <= 0;
+        Span<ContactSpot> spots = stackalloc ContactSpot[MostSpots];
+        return Find(one, other, 0, spots) > 0;
+    }
+
+    /// <summary>Writes down the places that are closer than the reach.</summary>
+    public static int Find(in Solid one, in Solid other, float reach, Span<ContactSpot> spots)
+    {
+        if (one.Form > other.Form)
+            return Turned(Find(other, one, reach, spots), spots);
+        if (one.Form == Form.Round)
+        {
+            return other.Form switch
+            {
+                Form.Round => Rounds(one, other, reach, spots),
+                Form.Box => RoundAndBox(one, other, reach, spots),
+                _ => RoundAndLand(one, other, reach, spots),
+            };
+        }
+        return other.Form == Form.Box ? BoxMeeting.Find(one, other, reach, spots) : BoxAndLand(one, other, reach, spots);
+    }
+
+    public static int Turned(int count, Span<ContactSpot> spots)
+    {
+        for (var spot = 0; spot < count; spot++)
+            spots[spot].Normal = -spots[spot].Normal;
+        return count;
+    }
+
+    /// <summary>Metres between two round solids, negative where they overlap, and the way from the one to the other.</summary>
+    public static float Gap(in Solid one, in Solid other, out Vector3 from, out Vector3 normal)
+    {
+        var way = other.Centre - one.Centre;
+        from = one.Centre;
+        if (one.IsUprightRound && other.IsUprightRound) // nearly all of a crowd
+        {
+            var half = MathF.Abs(one.Line.Y);
+            from.Y += Math.Clamp(way.Y, -half, half);
+            way.Y = MathF.CopySign(MathF.Max(0, MathF.Abs(way.Y) - half - MathF.Abs(other.Line.Y)), way.Y);
+        }
+        else
+        {
+            var (s, t) = Closest(one.Centre, one.Line, other.Centre, other.Line);
+            from += one.Line * s;
+            way = other.Centre + other.Line * t - from;
+        }
+        var distance = way.Length();
+        normal = distance > 1e-5f ? way / distance : Vector3.UnitX;
+        return distance - one.Radius - other.Radius;
+    }
+
+    private static int Rounds(in Solid one, in Solid other, float reach, Span<ContactSpot> spots)
+    {
+        var gap = Gap(one, other, out var from, out var normal);
+        if (gap > reach)
+            return 0;
+        spots[0] = new ContactSpot { Normal = normal, Gap = gap, Point = from + normal * (one.Radius + gap / 2) };
+        return 1;
+    }
+
+    /// <summary>Where two lines, given by middle and half, come closest: as shares of their halves.</summary>
+    public static (float S, float T) Closest(Vector3 one, Vector3 half, Vector3 other, Vector3 otherHalf)
+    {
+        const float Short = 1e-8f;
+        var way = one - other;
+        var a = half.LengthSquared();
+        var b = otherHalf.LengthSquared();
+        var both = Vector3.Dot(half, otherHalf);
+        var along = Vector3.Dot(half, way);
+        var otherAlong = Vector3.Dot(otherHalf, way);
+        var spread = a * b - both * both;
+        var s = spread > Short ? Math.Clamp((both * otherAlong - b * along) / spread, -1, 1) : 0;
+        var t = b > Short ? Math.Clamp((s * both + otherAlong) / b, -1, 1) : 0;
+        s = a > Short ? Math.Clamp((t * both - along) / a, -1, 1) : 0;
+        return (s, t);
+    }
+
+    private static int RoundAndBox(in Solid round, in Solid box, float reach, Span<ContactSpot> spots)
+    {
+        var middle = box.ToOwn(round.Centre - box.Centre);
+        if (round.Line == Vector3.Zero)
+            return BallAndBox(middle, round.Radius, box, reach, spots, 0);
+        var line = box.ToOwn(round.Line);
+        var count = BallAndBox(middle - line, round.Radius, box, reach, spots, 0);
+        count = BallAndBox(middle + line, round.Radius, box, reach, spots, count);
+        var nearest = NearestOnLine(middle, line, box.Half);
+        return MathF.Abs(nearest) > 0.8f ? count : BallAndBox(middle + line * nearest, round.Radius, box, reach, spots, count);
+    }
+
+    /// <summary>Along a line the distance to a box has a single valley: its slope tells on which side to go on.</summary>
+    private static float NearestOnLine(Vector3 middle, Vector3 line, Vector3 half)
+    {
+        float Slope(float share)
+        {
+            var point = middle + line * share;
+            return Vector3.Dot(point - Vector3.Clamp(point, -half, half), line);
+        }
+
+        if (Slope(-1) >= 0)
+            return -1;
+        if (Slope(1) <= 0)
+            return 1;
+        float from = -1, to = 1;
+        for (var halving = 0; halving < 12; halving++)
+        {
+            var share = (from + to) / 2;
+            if (Slope(share) < 0)
+                from = share;
+            else
+                to = share;
+        }
+        return to;
+    }
+
+    private static int BallAndBox(Vector3 own, float radius, in Solid box, float reach, Span<ContactSpot> spots, int count)
+    {
+        var face = Vector3.Clamp(own, -box.Half, box.Half);
+        var away = own - face;
+        var square = away.LengthSquared();
+        if (square > (radius + reach) * (radius + reach))
+            return count;
+        var distance = MathF.Sqrt(square);
+        if (distance > 1e-5f)
+        {
+            away /= distance;
+        }
+        else // the middle is inside: out by the nearest face
+        {
+            var room = box.Half - Vector3.Abs(own);
+            away = room.X <= room.Y && room.X <= room.Z ? new Vector3(MathF.CopySign(1, own.X), 0, 0)
+                : room.Y <= room.Z ? new Vector3(0, MathF.CopySign(1, own.Y), 0)
+                : new Vector3(0, 0, MathF.CopySign(1, own.Z));
+            distance = -MathF.Min(room.X, MathF.Min(room.Y, room.Z));
+            face -= away * distance;
+        }
+        spots[count] = new ContactSpot { Normal = -box.ToWorld(away), Gap = distance - radius, Point = box.Centre + box.ToWorld(face) };
+        return count + 1;
+    }
+
+    private static int RoundAndLand(in Solid round, in Solid land, float reach, Span<ContactSpot> spots)
+    {
+        var count = BallAndLand(round.Centre - round.Line, round.Radius, land, reach, spots, 0);
+        return round.Line == Vector3.Zero ? count : BallAndLand(round.Centre + round.Line, round.Radius, land, reach, spots, count);
+    }
+
+    private static int BoxAndLand(in Solid box, in Solid land, float reach, Span<ContactSpot> spots)
+    {
+        var count = 0;
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var own = new Vector3((corner & 1) == 0 ? -1 : 1, (corner & 2) == 0 ? -1 : 1, (corner & 4) == 0 ? -1 : 1) * box.Half;
+            count = BallAndLand(box.Centre + box.ToWorld(own), 0, land, reach, spots, count);
+        }
+        return count;
+    }
+
+    private static int BallAndLand(Vector3 middle, float radius, in Solid land, float reach, Span<ContactSpot> spots, int count)
+    {
+        if (!land.Land!.Under(middle - land.Centre, out var height, out var normal) || height - radius > reach)
+            return count;
+        spots[count] = new ContactSpot { Normal = -normal, Gap = height - radius, Point = middle - normal * height };
+        return count + 1;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Engine;
+
+/// <summary>
+/// Everybody on one layer as triggers feel them: upright round shapes in columns, eight tested at once.
+/// Each keeps its slot while it is on. So who is inside a trigger is a row of bits, and the news are those that changed.
+/// </summary>
+internal sealed class Roll
+{
+    private const int Eight = 8, Word = 64;
+    private const float Nowhere = 1e18f;
+
+    private float[] x = [], z = [], low = [], high = [], radius = [];
+    private int[] who = [];
+    /// <summary>Slots whose shape is only surrounded here, and those that are new or free since the last look.</summary>
+    private ulong[] rough = [], renewed = [];
+    /// <summary>A row for each trigger.</summary>
+    private ulong[] inside = [];
+    private readonly Stack<int> free = new();
+    private int end, words;
+
+    /// <summary>Words of bits in use.</summary>
+    public int Words => (end + Word - 1) / Word;
+
+    public int At(int slot) => who[slot];
+
+    public int Add(int collider)
+    {
+        if (!free.TryPop(out var slot))
+            slot = end++;
+        if (slot == who.Length)
+            Grow();
+        who[slot] = collider;
+        Renew(slot);
+        return slot;
+    }
+
+    public void Remove(int slot)
+    {
+        x[slot] = z[slot] = Nowhere;
+        rough[slot / Word] &= ~(1UL << slot);
+        Renew(slot);
+        free.Push(slot);
+    }
+
+    /// <summary>Whoever was inside something is forgotten there, without a word.</summary>
+    public void Renew(int slot) => renewed[slot / Word] |= 1UL << slot;
+
+    public void Put(int slot, in Solid solid)
+    {
+        if (solid.IsUprightRound)
+        {
+            var half = MathF.Abs(solid.Line.Y);
+            x[slot] = solid.Centre.X;
+            z[slot] = solid.Centre.Z;
+            low[slot] = solid.Centre.Y - half;
+            high[slot] = solid.Centre.Y + half;
+            radius[slot] = solid.Radius;
+            rough[slot / Word] &= ~(1UL << slot);
+            return;
+        }
+        var room = solid.Extent;
+        var centre = (room.Min + room.Max) / 2;
+        (x[slot], z[slot], low[slot], high[slot]) = (centre.X, centre.Z, centre.Y, centre.Y);
+        radius[slot] = Vector3.Distance(centre, room.Max);
+        rough[slot / Word] |= 1UL << slot;
+    }
+
+    /// <summary>Those among 64 slots whom a trigger surrounds now.</summary>
+    public ulong Find(in Feeler feeler, int word)
+    {
+        var found = 0UL;
+        Vector256<float> cos = Vector256.Create(feeler.Cos), sin = Vector256.Create(feeler.Sin), zero = Vector256<float>.Zero;
+        Vector256<float> centreX = Vector256.Create(feeler.X), centreZ = Vector256.Create(feeler.Z);
+        Vector256<float> bottom = Vector256.Create(feeler.Low), top = Vector256.Create(feeler.High);
+        Vector256<float> halfX = Vector256.Create(feeler.HalfX), halfZ = Vector256.Create(feeler.HalfZ), own = Vector256.Create(feeler.Radius);
+        var last = Math.Min(end, (word + 1) * Word);
+        for (var slot = word * Word; slot < last; slot += Eight)
+        {
+            var wayX = Load(x, slot) - centreX;
+            var wayZ = Load(z, slot) - centreZ;
+            var side = Vector256.MaxNative(Vector256.Abs(wayX * cos - wayZ * sin) - halfX, zero);
+            var ahead = Vector256.MaxNative(Vector256.Abs(wayX * sin + wayZ * cos) - halfZ, zero);
+            var up = Vector256.MaxNative(Vector256.MaxNative(Load(low, slot) - top, bottom - Load(high, slot)), zero);
+            var reach = Load(radius, slot) + own;
+            var met = Vector256.LessThanOrEqual(side * side + ahead * ahead + up * up, reach * reach);
+            found |= (ulong)met.ExtractMostSignificantBits() << (slot % Word);
+        }
+        return found;
+    }
+
+    /// <summary>Those of a word whose shape must be looked at more closely.</summary>
+    public ulong RoughOnes(int word) => rough[word];
+
+    /// <summary>Who was inside a trigger when it last looked, without those who went off since.</summary>
+    public ulong Before(int trigger, int word) => inside[trigger * words + word] & ~renewed[word];
+
+    public void Note(int trigger, int word, ulong now) => inside[trigger * words + word] = now;
+
+    /// <summary>A new trigger has seen nobody yet.</summary>
+    public void Forget(int trigger)
+    {
+        if (trigger * words < inside.Length)
+            inside.AsSpan(trigger * words, words).Clear();
+    }
+
+    public void MakeRows(int triggers)
+    {
+        if (triggers * words > inside.Length)
+            Array.Resize(ref inside, triggers * words * 2);
+    }
+
+    public void EndStep() => Array.Clear(renewed, 0, Words);
+
+    private static Vector256<float> Load(float[] column, int slot) =>
+        Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(column), (nuint)slot);
+
+    private void Grow()
+    {
+        var size = Math.Max(Word, who.Length * 2);
+        Array.Resize(ref x, size);
+        Array.Resize(ref z, size);
+        Array.Resize(ref low, size);
+        Array.Resize(ref high, size);
+        Array.Resize(ref radius, size);
+        x.AsSpan(who.Length).Fill(Nowhere);
+        z.AsSpan(who.Length).Fill(Nowhere);
+        Array.Resize(ref who, size);
+
+        var wider = size / Word;
+        var rows = words == 0 ? 0 : inside.Length / words;
+        var moved = new ulong[rows * wider];
+        for (var row = 0; row < rows; row++)
+            inside.AsSpan(row * words, words).CopyTo(moved.AsSpan(row * wider));
+        (inside, words) = (moved, wider);
+        Array.Resize(ref rough, wider);
+        Array.Resize(ref renewed, wider);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Solid bullets have no room and are in no pair: each looks along its own way for the first thing that it strikes.</summary>
+internal sealed partial class World
+{
+    private void FlyBullets()
+    {
+        Span<ContactSpot> spots = stackalloc ContactSpot[Meeting.MostSpots];
+        for (var next = 0; next < awakeCount; next++)
+        {
+            var number = awake[next];
+            ref var body = ref Bodies[number];
+            if (!body.IsSwept || body.IsAsleep)
+                continue;
+            var struckBefore = body.Struck;
+            body.Struck = 0;
+            for (var bullet = body.FirstCollider; bullet > 0; bullet = Colliders[bullet].Next)
+            {
+                if (!Colliders[bullet].IsBullet)
+                    continue;
+                var target = FirstInWay(number, bullet, spots);
+                if (target > 0 && target != struckBefore)
+                    TellOfBullet(number, bullet, target);
+            }
+        }
+    }
+
+    /// <summary>Notes in the body how far it gets, and returns what it strikes there, or 0.</summary>
+    private int FirstInWay(int number, int bullet, Span<ContactSpot> spots)
+    {
+        ref var body = ref Bodies[number];
+        ref readonly var ball = ref Colliders[bullet].Solid;
+        var ray = new Ray(ball.Centre, Motions[number].Velocity * StepSeconds, ball.Radius);
+        var first = 0;
+        var count = FindOnWay(ray, Layers.MetBy(Colliders[bullet].Layer));
+        foreach (var other in found.AsSpan(0, count))
+        {
+            ref readonly var target = ref Colliders[other];
+            if (target.Body == number || (target.IsIgnoring && ignored.Contains(Pairs.Key(bullet, other))))
+                continue;
+            var share = 0f;
+            Vector3 normal;
+            if (Meeting.Find(target.Solid, ball, 0, spots) > 0)
+                normal = spots[0].Normal;
+            else if (!Piercing.Meets(target.Solid, ray, out share, out normal))
+                continue;
+            if (share >= body.Reach || Vector3.Dot(ray.Along, normal) >= 0)
+                continue;
+            body.Reach = share;
+            body.ReachNormal = normal;
+            body.Struck = first = other;
+        }
+        return first;
+    }
+
+    private void TellOfBullet(int number, int bullet, int target)
+    {
+        ref readonly var body = ref Bodies[number];
+        ref readonly var ball = ref Colliders[bullet].Solid;
+        var way = Motions[number].Velocity;
+        var point = ball.Centre + way * (StepSeconds * body.Reach) - body.ReachNormal * ball.Radius;
+        var speed = way - Motions[Colliders[target].Body].Velocity;
+        Tell(bullet < target
+            ? new News(NewsKind.Struck, bullet, target, point, -body.ReachNormal, -speed)
+            : new News(NewsKind.Struck, target, bullet, point, body.ReachNormal, speed));
+    }
+}

@@ -1,0 +1,254 @@
+namespace Engine;
+
+/// <summary>What can be met: colliders that come, go and change between two steps.</summary>
+internal sealed partial class World
+{
+    /// <summary>Room around a collider, and the steps of its present motion that go on top.</summary>
+    private const float Margin = 0.1f, StepsAhead = 4;
+
+    /// <summary>By layer: the rooms of solids with a body and of those without, and everybody as triggers feel them.</summary>
+    private readonly SortedRooms[] movers = new SortedRooms[Layers.Count], obstacles = new SortedRooms[Layers.Count];
+    private readonly Roll[] rolls = new Roll[Layers.Count];
+    private uint usedLayers;
+
+    private readonly Stack<int> freeColliders = new();
+    private readonly List<Collider> changed = [];
+    private readonly HashSet<long> ignored = [];
+    private readonly Predicate<long> concernsLeaver;
+    private int leaver, colliderEnd = 1;
+
+    private Travel[] travels = new Travel[64];
+    private int[] moved = new int[64], found = new int[64];
+    private int movedCount;
+
+    public ColliderState[] Colliders { get; private set; } = new ColliderState[64];
+    public Collider[] Handles { get; private set; } = new Collider[64];
+
+    /// <summary>Gives a collider its number, which it keeps until it is gone.</summary>
+    public int Admit(Collider collider)
+    {
+        if (!freeColliders.TryPop(out var number))
+            number = colliderEnd++;
+        if (number == Colliders.Length)
+            GrowColliders();
+        // A new one may take the number of one that left since the last step, whose pairs still stand.
+        ref var state = ref Colliders[number];
+        state = new ColliderState { WentOff = state.WentOff, HasMoved = state.HasMoved };
+        Handles[number] = collider;
+        return number;
+    }
+
+    public void Dismiss(Collider collider)
+    {
+        Hide(collider.Number);
+        freeColliders.Push(collider.Number);
+    }
+
+    /// <summary>From now on others meet it: it enters whatever it stands in.</summary>
+    public void Show(int number)
+    {
+        ref var collider = ref Colliders[number];
+        var handle = Handles[number];
+        collider.Appeared = stepCount;
+        collider.IsTrigger = handle.IsTrigger;
+        collider.Layer = handle.Layer;
+        usedLayers |= 1u << collider.Layer;
+        Hold(number, ref collider);
+        Fit(number, ref collider);
+        Weigh(collider.Body);
+        ref readonly var body = ref Bodies[collider.Body];
+        collider.IsBullet = body.IsSwept && !collider.IsTrigger;
+        collider.IsShown = !collider.IsBullet;
+        if (collider.IsBullet)
+            return;
+        collider.Slot = rolls[collider.Layer].Add(number);
+        rolls[collider.Layer].Put(collider.Slot, collider.Solid);
+        if (collider.IsTrigger)
+        {
+            AddFeeler(number);
+            return;
+        }
+        collider.Room = collider.Solid.Extent;
+        collider.KnownRoom = Extent.Nowhere;
+        travels[number] = default;
+        RoomsOf(collider).Add(number, collider.Room);
+        LookAround(number);
+    }
+
+    /// <summary>It leaves everything without a word.</summary>
+    public void Hide(int number)
+    {
+        ref var collider = ref Colliders[number];
+        if (!collider.IsShown && !collider.IsBullet)
+            return;
+        if (collider.IsIgnoring)
+        {
+            leaver = number;
+            ignored.RemoveWhere(concernsLeaver);
+            collider.IsIgnoring = false;
+        }
+        if (collider.IsShown)
+        {
+            rolls[collider.Layer].Remove(collider.Slot);
+            if (collider.IsTrigger)
+            {
+                RemoveFeeler(number);
+            }
+            else
+            {
+                RoomsOf(collider).Remove(number);
+                collider.WentOff = true;
+                stale.Add(number);
+            }
+        }
+        collider.IsShown = collider.IsBullet = false;
+        LetGo(number, ref collider);
+    }
+
+    /// <summary>Its shape, its place on the body or the body itself has changed.</summary>
+    public void Change(Collider collider) => changed.Add(collider);
+
+    /// <summary>Two colliders pass through each other, or no longer do. Forgotten when either goes off.</summary>
+    public void Ignore(int one, int other, bool ignore)
+    {
+        if (ignore)
+        {
+            ignored.Add(Pairs.Key(one, other));
+            Colliders[one].IsIgnoring = Colliders[other].IsIgnoring = true;
+            if (pairs.Find(one, other) is >= 0 and var pair)
+            {
+                WakeBoth(pairs[pair]);
+                pairs.RemoveAt(pair);
+            }
+        }
+        else if (ignored.Remove(Pairs.Key(one, other)) && Colliders[one] is { IsShown: true, IsTrigger: false })
+        {
+            Colliders[one].KnownRoom = Extent.Nowhere;
+            LookAround(one);
+        }
+    }
+
+    private void FitChanged()
+    {
+        foreach (var handle in changed)
+        {
+            handle.IsChanged = false;
+            ref var collider = ref Colliders[handle.Number];
+            if (!collider.IsShown && !collider.IsBullet)
+                continue;
+            if (handle.Body != (collider.Body == Fixed ? null : Carriers[collider.Body]))
+            {
+                Hide(handle.Number);
+                Show(handle.Number);
+                continue;
+            }
+            Fit(handle.Number, ref collider);
+            Weigh(collider.Body);
+            if (collider.IsBullet)
+                continue;
+            rolls[collider.Layer].Put(collider.Slot, collider.Solid);
+            if (collider.IsTrigger)
+                continue;
+            MakeRoom(handle.Number, ref collider, collider.Solid.Extent);
+            collider.IsRefitted = true;
+            stale.Add(handle.Number);
+        }
+        changed.Clear();
+    }
+
+    /// <summary>Reads shape and place from the component and its node.</summary>
+    private void Fit(int number, ref ColliderState collider)
+    {
+        var handle = Handles[number];
+        var node = handle.Node;
+        collider.Shape = handle.ShapeAt(node.WorldScale);
+        collider.Offset = node.ToWorldPoint(handle.Centre);
+        collider.Tilt = node.Rotation;
+        if (collider.Body != Fixed)
+        {
+            var holder = Carriers[collider.Body].Node;
+            var back = Quaternion.Conjugate(holder.Rotation);
+            collider.Offset = Vector3.Transform(collider.Offset - holder.Position, back);
+            collider.Tilt = holder == node ? Quaternion.Identity : back * collider.Tilt;
+        }
+        ref var body = ref Bodies[collider.Body];
+        collider.Arm = Vector3.Transform(collider.Offset, body.Rotation);
+        collider.Solid = Solid.Of(collider.Shape, body.Position + collider.Arm, body.Rotation * collider.Tilt);
+    }
+
+    /// <summary>Joins the body that carries it.</summary>
+    private void Hold(int number, ref ColliderState collider)
+    {
+        collider.Body = Fixed;
+        if (Handles[number].Body is not { } holder)
+            return;
+        holder.Load(1);
+        collider.Body = holder.Number;
+        ref var body = ref Bodies[holder.Number];
+        collider.Next = body.FirstCollider;
+        body.FirstCollider = number;
+    }
+
+    private void LetGo(int number, ref ColliderState collider)
+    {
+        if (collider.Body == Fixed)
+            return;
+        ref var link = ref Bodies[collider.Body].FirstCollider;
+        while (link != number)
+            link = ref Colliders[link].Next;
+        link = collider.Next;
+        var holder = Carriers[collider.Body];
+        collider.Body = Fixed;
+        Weigh(holder.Number);
+        holder.Load(-1);
+    }
+
+    /// <summary>Gives new room to colliders that are about to leave theirs.</summary>
+    private void KeepRoom(in BodyState body, in Motion motion)
+    {
+        var way = motion.Velocity * StepSeconds;
+        var stride = way.Length();
+        for (var next = body.FirstCollider; next > 0; next = Colliders[next].Next)
+        {
+            ref var collider = ref Colliders[next];
+            if (!collider.IsShown || collider.IsTrigger)
+                continue;
+            travels[next].Coming = stride;
+            var needed = collider.Solid.Extent.Along(way);
+            if (!collider.Room.Holds(needed))
+                MakeRoom(next, ref collider, needed.Grown(Margin).Along(way * StepsAhead));
+        }
+    }
+
+    private void MakeRoom(int number, ref ColliderState collider, in Extent room)
+    {
+        var size = room.Max - room.Min;
+        if (!float.IsFinite(size.X + size.Y + size.Z))
+            throw new InvalidOperationException($"{Handles[number]} is nowhere: a place, velocity or push was not a number.");
+        RoomsOf(collider).Move(number, room);
+        collider.Room = room;
+        LookAround(number);
+    }
+
+    private SortedRooms RoomsOf(in ColliderState collider) => (collider.Body == Fixed ? obstacles : movers)[collider.Layer];
+
+    private void LookAround(int number)
+    {
+        if (Colliders[number].HasMoved)
+            return;
+        Colliders[number].HasMoved = true;
+        moved[movedCount++] = number;
+    }
+
+    private void GrowColliders()
+    {
+        var size = Colliders.Length * 2;
+        var (colliders, handles) = (Colliders, Handles);
+        Array.Resize(ref colliders, size);
+        Array.Resize(ref handles, size);
+        (Colliders, Handles) = (colliders, handles);
+        Array.Resize(ref travels, size);
+        Array.Resize(ref moved, size);
+        Array.Resize(ref found, size);
+    }
+}
