@@ -14,10 +14,15 @@ public sealed record RarityLook(Colour Light, Colour Main, Colour Dark)
         new(0xFFF3C4, 0xF25BC0, 0x6A39C8) { Rainbow = [0xFF6FA8, 0xFFB84A, 0xF7F06A, 0x66E08A, 0x4EC6FF, 0xB374FF] },
     ];
 
+    /// <summary>In place of the plain colours of a frame.</summary>
     public Colour[]? Rainbow { get; init; }
 
     public PanelStyle Frame => frame ??= new PanelStyle(Light, Main, Dark) { Rainbow = Rainbow, Radius = 32, Gloss = 0, Rim = 0.75f };
     private PanelStyle? frame;
+
+    /// <summary>The back of a card.</summary>
+    public CardFrame CardFrame => cardFrame ??= new CardFrame($"Rarity{Array.IndexOf(looks, this) + 1}", this);
+    private CardFrame? cardFrame;
 
     public static RarityLook Of(RarityType rarity) => looks[Math.Max(0, (int)rarity - (int)RarityType.Common)];
 }

@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>What an <see cref="Image"/> shows: an icon drawn by code, a photograph, a picture that is made when first seen.</summary>
 public interface IPicture : IAsset
 {
-    /// <summary>Its natural size in canvas units.</summary>
+    /// <summary>Its natural size in canvas units; zero for one that fills any room.</summary>
     Vector2 Size { get; }
+
+    /// <summary>How far it paints beyond its room: a shadow.</summary>
+    float Bleed => 0;
 
     void Draw(SKCanvas canvas, SKRect room);
 }

@@ -48,12 +48,14 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
     /// <summary>Takes the picture's own size.</summary>
     public void TakeNaturalSize() => Rect.Size = picture?.Size ?? Vector2.Zero;
 
+    protected override float Bleed => picture?.Bleed ?? 0;
+
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
         if (picture is null || fill <= 0)
             return;
         canvas.Save();
-        if (fill < 1)
+        if (fill < 1 && picture is not IPartialPicture)
             FillShape.Clip(canvas, room, fill, FillWay);
         if (IsMirrored)
             canvas.Scale(-1, 1, room.MidX, room.MidY);
@@ -61,9 +63,13 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
         {
             using var filter = GreyFilter(grey);
             using var paint = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(room, paint);
+            canvas.SaveLayer(SKRect.Inflate(room, Bleed, Bleed), paint);
         }
-        picture.Draw(canvas, Stretches ? room : room.AspectFit(new SKSize(picture.Size.X, picture.Size.Y)));
+        var place = Stretches || picture.Size == Vector2.Zero ? room : room.AspectFit(new SKSize(picture.Size.X, picture.Size.Y));
+        if (picture is IPartialPicture partial)
+            partial.Draw(canvas, place, fill);
+        else
+            picture.Draw(canvas, place);
         if (grey > 0)
             canvas.Restore();
         canvas.Restore();

@@ -31,7 +31,7 @@ public sealed class Panel(PanelStyle style) : Painted
     }
     private float press;
 
-    protected override float Bleed => style.Shadow > 0 ? 34 : 1;
+    protected override float Bleed => style.Bleed;
 
     protected override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, style, press);
 }

@@ -19,6 +19,9 @@ public sealed record PanelStyle(Colour Top, Colour Bottom, Colour Lip)
 
     public float Shadow { get; init; } = 0.32f;
 
+    /// <summary>How far the shadow reaches beyond the panel.</summary>
+    public float Bleed => Shadow > 0 ? 34 : 1;
+
     /// <summary>Slanted colours in place of top and bottom.</summary>
     public Colour[]? Rainbow { get; init; }
 

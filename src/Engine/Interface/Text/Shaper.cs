@@ -21,7 +21,7 @@ internal static class Shaper
         if (kept.Count >= MostKept)
             kept.Clear();
         var pieces = Split(text, font);
-        if (Writing.IsRightToLeft(text))
+        if (Writing.IsRightToLeft(text) == true)
             pieces.Reverse();
         return kept[(font, text)] = [.. pieces];
     }

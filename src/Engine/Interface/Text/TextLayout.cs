@@ -14,12 +14,14 @@ internal sealed class TextLayout
     private readonly List<float> widths = [];
     private readonly Font font;
     private readonly float space;
+    private readonly bool hasRightToLeft;
 
     public TextLayout(string text, Font font)
     {
         this.font = font;
         FontsVersion = Fonts.Version;
         Words.Read(text, words);
+        hasRightToLeft = Writing.Direct(words);
         space = Measure(Shaper.Shape(" ", font));
         foreach (var word in words)
         {
@@ -91,31 +93,22 @@ internal sealed class TextLayout
     private List<int> Order(int from, int to)
     {
         var order = Enumerable.Range(from, to - from).ToList();
-        var isRightToLeft = words.Exists(static word => Writing.IsRightToLeft(word.Text)) && FirstIsRightToLeft();
-        if (isRightToLeft)
+        if (!hasRightToLeft)
+            return order;
+        var turns = words[0].IsRightToLeft;
+        if (turns)
             order.Reverse();
         for (var start = 0; start < order.Count; start++)
         {
             var end = start;
-            while (end < order.Count && Writing.IsRightToLeft(words[order[end]].Text) != isRightToLeft && words[order[end]].Text.Length > 0)
+            while (end < order.Count && words[order[end]].IsRightToLeft != turns)
                 end++;
-            if (end - start > 1)
-                order.Reverse(start, end - start);
-            start = Math.Max(start, end);
+            if (end - start < 2)
+                continue;
+            order.Reverse(start, end - start);
+            start = end;
         }
         return order;
-    }
-
-    private bool FirstIsRightToLeft()
-    {
-        foreach (var word in words)
-        {
-            if (Writing.IsRightToLeft(word.Text))
-                return true;
-            if (word.Text.Any(char.IsLetter))
-                return false;
-        }
-        return false;
     }
 
     private static float Measure(Shaped[] pieces)

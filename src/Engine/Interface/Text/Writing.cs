@@ -9,7 +9,8 @@ internal static class Writing
     /// <summary>Chinese and Japanese lines break between any two signs.</summary>
     public static bool StandsAlone(char letter) => letter is >= '\u3040' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF';
 
-    public static bool IsRightToLeft(string text)
+    /// <summary>Null for numbers, signs and pictures.</summary>
+    public static bool? IsRightToLeft(string text)
     {
         foreach (var letter in text)
         {
@@ -18,7 +19,19 @@ internal static class Writing
             if (char.IsLetter(letter))
                 return false;
         }
-        return false;
+        return null;
+    }
+
+    /// <summary>Gives each word its direction; numbers, signs and pictures follow the word before them. True if any runs from right to left.</summary>
+    public static bool Direct(List<Word> words)
+    {
+        var directions = words.ConvertAll(static word => IsRightToLeft(word.Text));
+        if (!directions.Contains(true))
+            return false;
+        var last = directions.Find(static direction => direction is not null) == true;
+        for (var i = 0; i < words.Count; i++)
+            words[i] = words[i] with { IsRightToLeft = last = directions[i] ?? last };
+        return true;
     }
 
     /// <summary>Marks that sit on the letter before them, and joiners, must come from its font.</summary>

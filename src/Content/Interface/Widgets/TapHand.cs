@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>The tutorial's finger: it taps where its node is, and a ring runs out from there.</summary>
+public sealed class TapHand : Piece, IFrameStep
+{
+    private const float Beat = 1.1f; // seconds from tap to tap
+
+    private readonly Image finger = new(Icons.Hand) { Rect = new Rect(190, 190) { Pivot = new Vector2(0.41f, 0.96f) } };
+    private readonly Ring ring = new() { Rect = new Rect(260, 260) };
+
+    public TapHand()
+    {
+        Rect = new Rect(0, 0);
+        Children.Add(ring);
+        Children.Add(finger);
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        var down = MathF.Pow(MathF.Sin((float)(Clock.RealSeconds % Beat / Beat) * MathF.PI), 2);
+        finger.Node.LocalPosition = new Vector3(12, -14, 0) * (1 + 3 * (1 - down));
+        finger.Node.LocalScale = new Vector3(1 - 0.05f * down);
+    }
+
+    private sealed class Ring : Film
+    {
+        private readonly SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
+
+        protected override void Paint(SKCanvas canvas, SKRect room)
+        {
+            var share = (float)((Clock.RealSeconds / Beat + 0.5) % 1);
+            paint.StrokeWidth = 14 * (1 - share);
+            paint.Color = SKColors.White.WithAlpha((byte)(255 * (1 - share)));
+            canvas.DrawCircle(room.MidX, room.MidY, 20 + 96 * share, paint);
+        }
+    }
+}
