@@ -29,7 +29,7 @@ public sealed class Card : Piece
         Children.Add(Title);
     }
 
-    private static readonly PanelStyle plate = new(Palette.Ink.Fade(0.6f), Palette.Ink.Fade(0.6f), Palette.Ink) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0, Radius = 21 };
+    private static readonly PanelStyle plate = new(Colours.Ink.Fade(0.6f), Colours.Ink.Fade(0.6f), Colours.Ink) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0, Radius = 21 };
 
     public Image Frame { get; }
 
@@ -81,5 +81,5 @@ public sealed class Card : Piece
         return this;
     }
 
-    private static readonly PanelStyle haloStyle = new(Palette.White, 0xFFF3B0, 0xFFD23E) { Radius = 42, Depth = 0, Gloss = 0, Outline = 4, Shadow = 0.4f };
+    private static readonly PanelStyle haloStyle = new(Colours.White, 0xFFF3B0, 0xFFD23E) { Radius = 42, Depth = 0, Gloss = 0, Outline = 4, Shadow = 0.4f };
 }

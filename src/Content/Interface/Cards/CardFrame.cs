@@ -35,7 +35,7 @@ public sealed class CardFrame(string name, RarityLook look) : IPicture
         canvas.Save();
         canvas.ClipRoundRect(shape, antialias: true);
         var light = SKRect.Create(well.MidX, well.Top + well.Height * 0.45f, 0, 0);
-        Rays.Draw(canvas, SKRect.Inflate(light, well.Width, well.Width), Palette.White.Fade(0.35f), 12);
+        Rays.Draw(canvas, SKRect.Inflate(light, well.Width, well.Width), Colours.White.Fade(0.35f), 12);
         canvas.Restore();
     }
 }

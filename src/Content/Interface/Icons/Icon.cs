@@ -33,7 +33,7 @@ public sealed class Icon(string name, params Shape[] shapes) : IPicture
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, Color = Palette.Ink.ToSk(), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 10, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
+            IsAntialias = true, Color = Colours.Ink.ToSk(), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 10, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
         };
         for (var drop = 3; drop >= 0; drop -= 3)
         {

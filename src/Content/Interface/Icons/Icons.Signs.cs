@@ -6,54 +6,54 @@ namespace Content;
 public static partial class Icons
 {
     public static readonly Icon Arrow = new("Arrow",
-        Solid("M92 50 L50 90 V68 H10 V32 H50 V10 Z", Palette.White, Palette.Pale));
+        Solid("M92 50 L50 90 V68 H10 V32 H50 V10 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Back = new("Back",
-        Solid("M8 50 L50 10 V32 H90 V68 H50 V90 Z", Palette.White, Palette.Pale));
+        Solid("M8 50 L50 10 V32 H90 V68 H50 V90 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon ArrowUp = new("ArrowUp",
-        Solid("M50 8 L90 50 H68 V90 H32 V50 H10 Z", Palette.GreenLight, Palette.Green));
+        Solid("M50 8 L90 50 H68 V90 H32 V50 H10 Z", Colours.GreenLight, Colours.Green));
 
     public static readonly Icon Chevron = new("Chevron",
-        Solid("M50 10 L94 58 L78 74 L50 44 L22 74 L6 58 Z", Palette.White, Palette.Pale));
+        Solid("M50 10 L94 58 L78 74 L50 44 L22 74 L6 58 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Plus = new("Plus",
-        Solid("M37 12 H63 V37 H88 V63 H63 V88 H37 V63 H12 V37 H37 Z", Palette.White, Palette.Pale));
+        Solid("M37 12 H63 V37 H88 V63 H63 V88 H37 V63 H12 V37 H37 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Check = new("Check",
-        Solid("M10 53 L26 37 L42 53 L76 17 L92 33 L42 85 Z", Palette.GreenLight, Palette.Green));
+        Solid("M10 53 L26 37 L42 53 L76 17 L92 33 L42 85 Z", Colours.GreenLight, Colours.Green));
 
     public static readonly Icon Close = new("Close",
-        Solid("M28 12 L50 34 L72 12 L88 28 L66 50 L88 72 L72 88 L50 66 L28 88 L12 72 L34 50 L12 28 Z", Palette.White, Palette.Pale));
+        Solid("M28 12 L50 34 L72 12 L88 28 L66 50 L88 72 L72 88 L50 66 L28 88 L12 72 L34 50 L12 28 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Play = new("Play",
-        Solid("M24 10 Q24 4 31 8 L88 44 Q94 50 88 56 L31 92 Q24 96 24 90 Z", Palette.White, Palette.Pale));
+        Solid("M24 10 Q24 4 31 8 L88 44 Q94 50 88 56 L31 92 Q24 96 24 90 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Pause = new("Pause",
-        Solid("M20 12 H42 V88 H20 Z", Palette.White, Palette.Pale),
-        Solid("M58 12 H80 V88 H58 Z", Palette.White, Palette.Pale));
+        Solid("M20 12 H42 V88 H20 Z", Colours.White, Colours.Pale),
+        Solid("M58 12 H80 V88 H58 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon Info = new("Info",
-        Disc(50, 50, 42, Palette.BlueLight, Palette.Blue),
-        Flat("M44 44 H56 V74 H44 Z M50 24 A7 7 0 1 0 50 38 A7 7 0 1 0 50 24 Z", Palette.White));
+        Disc(50, 50, 42, Colours.BlueLight, Colours.Blue),
+        Flat("M44 44 H56 V74 H44 Z M50 24 A7 7 0 1 0 50 38 A7 7 0 1 0 50 24 Z", Colours.White));
 
     public static readonly Icon Lock = new("Lock",
-        Solid("M28 46 V32 A22 22 0 0 1 72 32 V46 H60 V33 A10 10 0 0 0 40 33 V46 Z", Palette.SteelLight, Palette.Steel),
-        Solid("M18 44 H82 V82 Q82 92 72 92 H28 Q18 92 18 82 Z", Palette.YellowLight, Palette.Yellow),
-        Flat("M50 57 A8 8 0 0 0 46 72 V81 H54 V72 A8 8 0 0 0 50 57 Z", Palette.Ink));
+        Solid("M28 46 V32 A22 22 0 0 1 72 32 V46 H60 V33 A10 10 0 0 0 40 33 V46 Z", Colours.SteelLight, Colours.Steel),
+        Solid("M18 44 H82 V82 Q82 92 72 92 H28 Q18 92 18 82 Z", Colours.YellowLight, Colours.Yellow),
+        Flat("M50 57 A8 8 0 0 0 46 72 V81 H54 V72 A8 8 0 0 0 50 57 Z", Colours.Ink));
 
     public static readonly Icon Clock = new("Clock",
-        Disc(50, 50, 42, Palette.White, Palette.Pale),
-        Flat(Ring(50, 50, 42, 34), Palette.Orange),
-        Flat("M46 25 H54 V48 L69 58 L64 65 L46 53 Z", Palette.Ink));
+        Disc(50, 50, 42, Colours.White, Colours.Pale),
+        Flat(Ring(50, 50, 42, 34), Colours.Orange),
+        Flat("M46 25 H54 V48 L69 58 L64 65 L46 53 Z", Colours.Ink));
 
     public static readonly Icon Hand = new("Hand",
         Solid("M36 96 Q14 74 10 60 Q8 50 16 50 Q24 50 32 62 V14 Q32 4 41 4 Q50 4 50 14 V40 Q52 35 58 36 Q65 37 65 44 Q68 39 74 41 Q80 43 80 50 "
-            + "Q84 46 89 49 Q94 52 93 60 V74 Q92 88 84 96 Z", Palette.White, 0xFFE3C8));
+            + "Q84 46 89 49 Q94 52 93 60 V74 Q92 88 84 96 Z", Colours.White, 0xFFE3C8));
 
     public static readonly Icon Film = new("Film",
         Solid("M12 40 H88 V84 Q88 90 82 90 H18 Q12 90 12 84 Z", 0x6D7FA0, 0x43506E),
-        Solid("M10 30 L84 12 L88 27 L14 45 Z", Palette.White, Palette.Pale),
+        Solid("M10 30 L84 12 L88 27 L14 45 Z", Colours.White, Colours.Pale),
         Flat("M25 27 L37 24 L31 40 L19 43 Z M49 21 L61 18 L55 34 L43 37 Z M73 15 L84 12 L79 29 L67 31 Z", 0x43506E),
-        Flat("M42 52 L66 65 L42 78 Z", Palette.White));
+        Flat("M42 52 L66 65 L42 78 Z", Colours.White));
 }

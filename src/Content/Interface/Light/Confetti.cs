@@ -8,7 +8,7 @@ public sealed class Confetti : Film
     private readonly record struct Scrap(float X, float Start, float Speed, float Size);
 
     private static readonly SKColor[] colours =
-        [Palette.Yellow.ToSk(), Palette.Red.ToSk(), Palette.Blue.ToSk(), Palette.Green.ToSk(), Palette.Purple.ToSk(), Palette.Cream.ToSk()];
+        [Colours.Yellow.ToSk(), Colours.Red.ToSk(), Colours.Blue.ToSk(), Colours.Green.ToSk(), Colours.Purple.ToSk(), Colours.Cream.ToSk()];
 
     private readonly Scrap[] scraps;
     private readonly SKPaint paint = new() { IsAntialias = true };

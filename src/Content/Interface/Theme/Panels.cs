@@ -3,9 +3,9 @@ namespace Content;
 /// <summary>What panels and keys are made of. Green does and pays, yellow is chosen or precious, blue is neutral, purple shows an advertisement, red closes or loses something.</summary>
 public static class Panels
 {
-    public static readonly PanelStyle Cream = new(Palette.Cream, 0xFDE8C4, 0xDDA561) { Gloss = 0, Rim = 0.9f };
+    public static readonly PanelStyle Cream = new(Colours.Cream, 0xFDE8C4, 0xDDA561) { Gloss = 0, Rim = 0.9f };
     public static readonly PanelStyle Tray = new(0xF3CF95, 0xEEC282, 0xC98F4E) { Gloss = 0, Depth = 0, Shadow = 0, Outline = 0, Rim = 0.35f, Radius = 28 };
-    public static readonly PanelStyle Wood = new(Palette.WoodLight, Palette.Wood, Palette.WoodDark) { Gloss = 0.1f, Rim = 0.35f };
+    public static readonly PanelStyle Wood = new(Colours.WoodLight, Colours.Wood, Colours.WoodDark) { Gloss = 0.1f, Rim = 0.35f };
 
     /// <summary>Over the battle: lets it shine through.</summary>
     public static readonly PanelStyle Dark = new(new Colour(0.376f, 0.227f, 0.188f, 0.9f), new Colour(0.282f, 0.157f, 0.133f, 0.9f), new Colour(0.188f, 0.09f, 0.07f, 0.9f))
@@ -13,12 +13,12 @@ public static class Panels
         Gloss = 0.06f, Rim = 0.22f, Depth = 0, Outline = 4, Shadow = 0.22f,
     };
 
-    public static readonly PanelStyle Green = new(Palette.GreenLight, Palette.Green, Palette.GreenDark);
-    public static readonly PanelStyle Blue = new(Palette.BlueLight, Palette.Blue, Palette.BlueDark);
-    public static readonly PanelStyle Yellow = new(Palette.YellowLight, Palette.Yellow, Palette.YellowDark);
-    public static readonly PanelStyle Orange = new(Palette.OrangeLight, Palette.Orange, Palette.OrangeDark);
-    public static readonly PanelStyle Red = new(Palette.RedLight, Palette.Red, Palette.RedDark);
-    public static readonly PanelStyle Purple = new(Palette.PurpleLight, Palette.Purple, Palette.PurpleDark);
+    public static readonly PanelStyle Green = new(Colours.GreenLight, Colours.Green, Colours.GreenDark);
+    public static readonly PanelStyle Blue = new(Colours.BlueLight, Colours.Blue, Colours.BlueDark);
+    public static readonly PanelStyle Yellow = new(Colours.YellowLight, Colours.Yellow, Colours.YellowDark);
+    public static readonly PanelStyle Orange = new(Colours.OrangeLight, Colours.Orange, Colours.OrangeDark);
+    public static readonly PanelStyle Red = new(Colours.RedLight, Colours.Red, Colours.RedDark);
+    public static readonly PanelStyle Purple = new(Colours.PurpleLight, Colours.Purple, Colours.PurpleDark);
     public static readonly PanelStyle Grey = new(0xC9BDB4, 0xA19389, 0x74675F);
 
     /// <summary>A key that does nothing now.</summary>

@@ -34,8 +34,8 @@ public sealed class Banner : Piece
             if (shadedWidth != room.Width)
             {
                 shadedWidth = room.Width;
-                red.Shader = Fade(room, Palette.Red.Fade(0.9f));
-                yellow.Shader = Fade(room, Palette.Gold);
+                red.Shader = Fade(room, Colours.Red.Fade(0.9f));
+                yellow.Shader = Fade(room, Colours.Gold);
             }
             canvas.DrawRect(room, red);
             DrawStripes(canvas, SKRect.Create(room.Left, room.Top, room.Width, Edge));

@@ -43,11 +43,11 @@ public sealed class Bar : Piece, IFrameStep
 
     private static void DrawTrack(SKCanvas canvas, SKRect room, float outline)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = Palette.Ink.ToSk() };
+        using var paint = new SKPaint { IsAntialias = true, Color = Colours.Ink.ToSk() };
         canvas.DrawRoundRect(room, room.Height / 2, room.Height / 2, paint);
         room.Inflate(-outline, -outline);
         using var shader = SKShader.CreateLinearGradient(new(0, room.Top), new(0, room.Bottom),
-            [Palette.Night.ToSk(), Colour.Lerp(Palette.Night, Palette.White, 0.16f).ToSk()], SKShaderTileMode.Clamp);
+            [Colours.Night.ToSk(), Colour.Lerp(Colours.Night, Colours.White, 0.16f).ToSk()], SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawRoundRect(room, room.Height / 2, room.Height / 2, paint);
     }

@@ -6,13 +6,13 @@ namespace Content;
 public sealed class BarFill(string name, Colour top, Colour bottom, bool isGlossy = true) : IPartialPicture
 {
     public static readonly BarFill
-        Green = new("Bars/Green", Palette.GreenLight, Palette.Green),
-        Blue = new("Bars/Blue", Palette.BlueLight, Palette.Blue),
-        Yellow = new("Bars/Yellow", Palette.YellowLight, Palette.Yellow),
-        Orange = new("Bars/Orange", Palette.YellowLight, Palette.Orange),
-        Red = new("Bars/Red", Palette.RedLight, Palette.Red),
-        Purple = new("Bars/Purple", Palette.PurpleLight, Palette.Purple),
-        Lost = new("Bars/Lost", Palette.White, 0xFFD9C8, isGlossy: false);
+        Green = new("Bars/Green", Colours.GreenLight, Colours.Green),
+        Blue = new("Bars/Blue", Colours.BlueLight, Colours.Blue),
+        Yellow = new("Bars/Yellow", Colours.YellowLight, Colours.Yellow),
+        Orange = new("Bars/Orange", Colours.YellowLight, Colours.Orange),
+        Red = new("Bars/Red", Colours.RedLight, Colours.Red),
+        Purple = new("Bars/Purple", Colours.PurpleLight, Colours.Purple),
+        Lost = new("Bars/Lost", Colours.White, 0xFFD9C8, isGlossy: false);
 
     public string Name { get; } = name;
 

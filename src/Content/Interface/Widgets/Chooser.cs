@@ -4,7 +4,7 @@ namespace Content;
 public sealed class Chooser : Piece
 {
     private static readonly PanelStyle chosenStyle = Panels.Green with { Radius = 26, Depth = 7, Shadow = 0.2f, Outline = 4 };
-    private static readonly Colour clear = Palette.White.Fade(0);
+    private static readonly Colour clear = Colours.White.Fade(0);
     private static readonly PanelStyle otherStyle = new(clear, clear, clear) { Radius = 26, Depth = 7, Shadow = 0, Outline = 0, Gloss = 0, Rim = 0 };
 
     private readonly List<PushButton> keys = [];

@@ -15,7 +15,7 @@ public sealed class Dimmer : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        using var paint = new SKPaint { Color = Palette.Shade.Fade(strength).ToSk() };
+        using var paint = new SKPaint { Color = Colours.Shade.Fade(strength).ToSk() };
         canvas.DrawRect(room, paint);
     }
 }

@@ -37,7 +37,7 @@ public sealed class WaveBar : Piece
         for (var i = 0; i < marks.Count; i++)
         {
             marks[i].Panel.Style = i < clearedWaves ? cleared : i == clearedWaves ? next : ahead;
-            marks[i].Number.Colour = i < clearedWaves ? Palette.White : 0xE7C9A4;
+            marks[i].Number.Colour = i < clearedWaves ? Colours.White : 0xE7C9A4;
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Every colour of the interface. Each key colour has a light and a dark neighbour, for gradients and lips.</summary>
-public static class Palette
+public static class Colours
 {
     /// <summary>Every outline; there is no black.</summary>
     public static readonly Colour Ink = 0x3A1D14;
