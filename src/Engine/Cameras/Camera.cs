@@ -71,11 +71,11 @@ public sealed class Camera : Component
         return new Vector2(seen.X, seen.Y) * Engine.View.CanvasSize;
     }
 
-    /// <summary>In front of the camera and inside the picture, edges included. A margin widens it by shares of the picture.</summary>
-    public bool Shows(Vector3 world, float margin = 0)
+    /// <summary>The point of the world that <see cref="ToView"/> would put there.</summary>
+    public Vector3 ToWorld(Vector3 viewPoint)
     {
-        var seen = ToView(world);
-        return seen.Z > 0 && seen.X >= -margin && seen.X <= 1 + margin && seen.Y >= -margin && seen.Y <= 1 + margin;
+        var side = (new Vector2(viewPoint.X, viewPoint.Y) - new Vector2(0.5f)) * 2 * HalfSizeAt(viewPoint.Z);
+        return Node.Position + Node.ToWorldDirection(new Vector3(side, viewPoint.Z));
     }
 
     /// <summary>From the camera through a point of the picture, as far as it sees.</summary>

@@ -27,6 +27,9 @@ public static class Cameras
         }
     }
 
+    /// <summary>Edges count as inside, and without a camera everything does. Whether the point lies in front is not asked.</summary>
+    public static bool IsOnScreen(Vector3 world) => Main?.ToView(world) is not { } seen || seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+
     /// <summary>The virtual camera with the highest priority; among equals the one switched on last.</summary>
     internal static VirtualCamera? Chosen
     {

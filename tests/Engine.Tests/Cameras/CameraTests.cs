@@ -33,6 +33,7 @@ public class CameraTests
             var ray = camera.RayThrough(new Vector2(seen.X, seen.Y));
             var away = Vector3.Cross(point - ray.From, Vector3.Normalize(ray.Along)).Length();
             Assert.InRange(away, 0, 1e-3f);
+            Assert.InRange(Vector3.Distance(point, camera.ToWorld(seen)), 0, 1e-3f);
         }
     }
 
@@ -47,13 +48,13 @@ public class CameraTests
     }
 
     [Fact]
-    public void OnlyWhatIsInFrontAndInsideIsShown()
+    public void WhatIsBesideThePictureIsNotOnTheScreenUnlessThereIsNoCamera()
     {
-        var node = camera.Node;
-        Assert.True(camera.Shows(node.Position + node.Forward * 50));
-        Assert.False(camera.Shows(node.Position - node.Forward * 50));
-        Assert.False(camera.Shows(node.Position + node.Forward * 50 + node.Right * 9)); // half the picture is 7.5 m wide there
-        Assert.True(camera.Shows(node.Position + node.Forward * 50 + node.Right * 9, margin: 0.2f));
+        var (node, beside) = (camera.Node, camera.Node.Position + camera.Node.Forward * 50 + camera.Node.Right * 9); // half the picture is 7.5 m wide there
+        Assert.True(Cameras.IsOnScreen(node.Position + node.Forward * 50));
+        Assert.False(Cameras.IsOnScreen(beside));
+        camera.IsOn = false;
+        Assert.True(Cameras.IsOnScreen(beside));
     }
 
     [Fact]
