@@ -9,7 +9,7 @@ public static class Tunes
     /// <summary>Sixty seconds: the melody, a thoughtful middle, the melody again with everyone.</summary>
     public static readonly Tune Menu = new("Music/Menu")
     {
-        Tempo = 96,
+        Tempo = 96, Level = -4,
         Chords = """
             F | Dm7 | Bbmaj7 | C7 | F/A | Bb | Gm7 C7 | F |
             Dm7 | Am7 | Bbmaj7 | F/A | Gm7 | A7 | Bbmaj7 | C7sus C7 |
@@ -55,7 +55,7 @@ public static class Tunes
     /// <summary>Sixty-four seconds. Each danger adds players who make sense without the next.</summary>
     public static readonly Tune Battle = new("Music/Battle")
     {
-        Tempo = 120,
+        Tempo = 120, Level = -9,
         Chords = """
             Dm | Bb | Gm | A7 | Dm | Bb | Gm A7 | Dm |
             Dm | Bb | Gm | A7 | Dm | Bb | Gm A7 | Dm |

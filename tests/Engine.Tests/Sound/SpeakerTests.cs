@@ -1,0 +1,73 @@
+namespace Engine.Tests;
+
+public class SpeakerTests
+{
+    private readonly Speaker speaker = new() { Sound = MixerTests.Beep(Manners.Usual) };
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ItsTimeGoesByTheRealClockAlsoWhenNobodyListens(bool isHeard)
+    {
+        Begin(isHeard);
+        Clock.TimeScale = 0;
+        speaker.Play();
+        Wait(2);
+        Assert.True(speaker.IsPlaying);
+        Assert.Equal(2, speaker.SecondsPlayed, 0.06f);
+
+        speaker.Pause();
+        Wait(1);
+        Assert.False(speaker.IsPlaying);
+        Assert.Equal(2, speaker.SecondsPlayed, 0.06f);
+
+        speaker.Resume();
+        speaker.Pitch = 2;
+        Wait(0.9f);
+        Assert.True(speaker.IsPlaying);
+        Wait(0.4f);
+        Assert.False(speaker.IsPlaying);
+        Assert.Equal(0, speaker.SecondsPlayed);
+    }
+
+    [Fact]
+    public void ALoopGoesOnUntilItsNodeIsSwitchedOff()
+    {
+        Begin(isHeard: true);
+        speaker.Loops = true;
+        speaker.Play();
+        Wait(9);
+        Assert.True(speaker.IsPlaying);
+        Assert.Equal(1, Mixer.Heard);
+
+        speaker.Node.IsOn = false;
+        Assert.False(speaker.IsPlaying);
+        Assert.Equal(0, Mixer.Heard);
+    }
+
+    [Fact]
+    public void NobodyListensSoNothingIsMade()
+    {
+        Begin(isHeard: false);
+        var sound = new SoundEffect("Unheard") { Layers = { new Tone() } };
+        speaker.Sound = sound;
+        speaker.Play();
+        sound.Play();
+        sound.PlayAt(Vector3.One);
+        Thread.Sleep(20);
+        Assert.Null(sound.Take());
+    }
+
+    private void Begin(bool isHeard)
+    {
+        App.Reset(new AppOptions { Seed = 1, IsHeard = isHeard });
+        Mixer.Fill(new float[Mixer.Rate]);
+        Scenes.Active.Add(new Node("Radio") { Components = { speaker } });
+    }
+
+    private static void Wait(float seconds)
+    {
+        for (var passed = 0f; passed < seconds - 0.01f; passed += 0.05f)
+            App.Frame(0.05f);
+    }
+}
