@@ -3,20 +3,24 @@ namespace Engine;
 /// <summary>Where the game is heard from: the ground in the middle of the picture.</summary>
 internal static class Ears
 {
-    /// <summary>Metres within which everything is as loud as it was made. Twice as far is half as loud.</summary>
-    private const float Near = 12;
+    /// <summary>Metres within which a sound is as loud as it was made. Twice as far it is half as loud.</summary>
+    public const float UsualNear = 12;
 
-    /// <summary>Sounds at the edge of the picture still reach both ears.</summary>
-    private const float FarthestSide = 0.6f;
+    /// <summary>Metres to the side at which a sound reaches <see cref="FarthestPan"/>: about the edge of the picture.</summary>
+    private const float FarthestSide = 7;
+
+    /// <summary>Not 1: what is seen reaches both ears.</summary>
+    private const float FarthestPan = 0.6f;
 
     /// <summary>How much of a sound arrives, from 0 to 1, and from which side, from −1 to 1.</summary>
-    public static (float Nearness, float Pan) Hear(Vector3 place)
+    public static (float Nearness, float Pan) Hear(Vector3 place, float near = UsualNear, float far = float.MaxValue)
     {
         if (Cameras.Main is not { } camera)
             return (1, 0);
         var away = place - Middle(camera.Node);
         var side = Vector3.Dot(away, camera.Node.Right);
-        return (Near / Math.Max(Near, away.Length()), Math.Clamp(side / Near, -FarthestSide, FarthestSide));
+        var distance = Math.Max(near, Math.Min(far, away.Length()));
+        return (near / distance, FarthestPan * Math.Clamp(side / FarthestSide, -1, 1));
     }
 
     private static Vector3 Middle(Node camera)

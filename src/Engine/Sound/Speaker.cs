@@ -5,7 +5,7 @@ public sealed class Speaker : Component, ILateStep
 {
     private Voice? voice;
     private int turn;
-    private bool isRunning, isPaused;
+    private bool isRunning;
 
     public Sound? Sound { get; set; }
     public float Volume { get; set; } = 1;
@@ -22,13 +22,18 @@ public sealed class Speaker : Component, ILateStep
     /// <summary>Silent, but its time goes on.</summary>
     public bool IsMuted { get; set; }
 
-    /// <summary>Softer with distance, and heard from its side.</summary>
-    public bool IsInWorld { get; set; }
+    /// <summary>How much distance and side count: 0 for a sound from everywhere, 1 for one in the world.</summary>
+    public float InWorld { get; set; }
+
+    /// <summary>Metres within which it is as loud as it was made, and after which it becomes no softer.</summary>
+    public float Near { get; set; } = Ears.UsualNear;
+    public float Far { get; set; } = 500;
 
     /// <summary>Plays whenever it is switched on.</summary>
     public bool StartsByItself { get; init; }
 
-    public bool IsPlaying => isRunning && !isPaused;
+    public bool IsPlaying => isRunning && !IsPaused;
+    public bool IsPaused { get; private set; }
 
     /// <summary>0 again once it has ended.</summary>
     public float SecondsPlayed { get; private set; }
@@ -50,18 +55,18 @@ public sealed class Speaker : Component, ILateStep
     {
         Own?.Leave();
         voice = null;
-        (isRunning, isPaused, SecondsPlayed) = (false, false, 0);
+        (isRunning, IsPaused, SecondsPlayed) = (false, false, 0);
     }
 
     public void Pause()
     {
-        isPaused = isRunning;
+        IsPaused = isRunning;
         TellVoice();
     }
 
     public void Resume()
     {
-        isPaused = false;
+        IsPaused = false;
         TellVoice();
     }
 
@@ -104,15 +109,15 @@ public sealed class Speaker : Component, ILateStep
             return;
         (own.Volume, own.Pan) = Heard();
         own.Pitch = Pitch;
-        own.IsPaused = isPaused;
+        own.IsPaused = IsPaused;
     }
 
     private (float Volume, float Pan) Heard()
     {
         var volume = IsMuted ? 0 : Volume;
-        if (!IsInWorld || !App.IsHeard)
+        if (InWorld == 0 || !App.IsHeard)
             return (volume, Pan);
-        var (nearness, side) = Ears.Hear(Node.Position);
-        return (volume * nearness, Pan + side);
+        var (nearness, side) = Ears.Hear(Node.Position, Near, Far);
+        return (volume * float.Lerp(1, nearness, InWorld), Pan + side * InWorld);
     }
 }

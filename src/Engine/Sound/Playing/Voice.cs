@@ -51,7 +51,7 @@ internal sealed class Voice
 
     public void Leave() => IsLeaving = true;
 
-    public void AddTo(Span<float> left, Span<float> right, float duck)
+    public void AddTo(Span<float> left, Span<float> right, float groupShare)
     {
         var isNew = samples is null;
         samples ??= Sound.Take();
@@ -70,7 +70,7 @@ internal sealed class Voice
             return;
         }
         var (toLeft, toRight) = Panning.Shares(Pan);
-        var gain = Volume * share * duck * fade;
+        var gain = Volume * share * groupShare * fade;
         if (isNew)
             (leftGain, rightGain) = (gain * toLeft, gain * toRight);
         Span<float> ownLeft = stackalloc float[left.Length], ownRight = stackalloc float[left.Length];
