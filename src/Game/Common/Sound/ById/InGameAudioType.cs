@@ -1,0 +1,7 @@
+namespace Game;
+
+public enum InGameAudioType
+{
+    Sound = 0,
+    Background = 1,
+}
