@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// <summary>For developers: a line of text to write in. A press elsewhere or Enter ends it.</summary>
+public sealed class TextField : Piece, IClicked, IFrameStep
+{
+    private readonly Label label;
+    private readonly string hint;
+    private string text = "";
+    private bool isWriting;
+
+    public TextField(string hint = "")
+    {
+        this.hint = hint;
+        label = new Label(hint, Plain.Text) { Align = Spot.Left, Rect = new Rect(Length.Full - 32, Length.Full) };
+        Rect = new Rect(Length.Full, 60);
+        Components.Add(new Panel(Plain.Field));
+        Children.Add(label);
+        Show();
+    }
+
+    /// <summary>At each letter.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>When the writing ends.</summary>
+    public event Action<string>? Ended;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value)
+                return;
+            text = value;
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
+
+    protected override void Disable() => End();
+
+    void IClicked.Clicked(Touch touch)
+    {
+        isWriting = Keys.TakesText = true;
+        Show();
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!isWriting)
+            return;
+        if (Keys.Typed.Length > 0)
+            Text += Keys.Typed;
+        if (Keys.WasPressed(Key.Backspace) && text.Length > 0)
+            Text = text[..^1];
+        if (Keys.WasPressed(Key.Enter) || Touches.All is [{ IsNew: true } touch, ..] && !Rect.Contains(touch.Position))
+            End();
+    }
+
+    private void End()
+    {
+        if (!isWriting)
+            return;
+        isWriting = Keys.TakesText = false;
+        Show();
+        Ended?.Invoke(text);
+    }
+
+    private void Show()
+    {
+        label.Text = isWriting ? text + "|" : text.Length > 0 ? text : hint;
+        label.Colour = Colour.White.Fade(isWriting || text.Length > 0 ? 1 : 0.5f);
+    }
+}

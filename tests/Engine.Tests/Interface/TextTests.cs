@@ -1,0 +1,69 @@
+namespace Engine.Tests;
+
+public class TextTests
+{
+    private static readonly TextStyle style = new(40, Colour.White) { Outline = 4 };
+
+    public TextTests() => App.Reset(new AppOptions { Seed = 1 });
+
+    private static Label Write(string text, float width, float height, bool wraps = false) => new(text, style) { Wraps = wraps, Rect = new Rect(width, height) };
+
+    [Theory]
+    [InlineData("Play", 400, 60, false, 40, 40)]
+    [InlineData("Upgrade your towers", 300, 60, false, 18, 39)]
+    [InlineData("Upgrade your towers and win the next battle", 400, 200, true, 40, 40)]
+    [InlineData("Upgrade your towers and win the next battle", 300, 80, true, 18, 39)]
+    public void ATextShrinksOnlyWhenItMust(string text, float width, float height, bool wraps, float least, float most) =>
+        Assert.InRange(Write(text, width, height, wraps).FittedSize, least, most);
+
+    [Fact]
+    public void ARectangleFitsItsText()
+    {
+        var label = new Label("Level 12", style) { Rect = new Rect(Length.Fit, Length.Fit) };
+        var one = label.Rect.Size;
+        label.Text = "Level 12<br>Pine Valley";
+        Assert.True(label.Rect.Size.X > one.X);
+        Assert.Equal(one.Y * 2, label.Rect.Size.Y, 0.01f);
+        label.Style = style with { Size = 80, Outline = 8 };
+        Assert.Equal(one.Y * 4, label.Rect.Size.Y, 0.01f);
+    }
+
+    private static string Seen(string text, float room = 1000)
+    {
+        var lines = new TextLayout(text, Fonts.Heavy).Break(room);
+        return string.Join("/", lines.Select(line => string.Join(" ", line.Words.Select(placed => placed.Word.Text))));
+    }
+
+    [Theory]
+    [InlineData("a b\nc<br>d", "a b/c/d")]
+    [InlineData("a < b > c", "a < b > c")]
+    [InlineData("a <unknown> b", "a <unknown> b")]
+    [InlineData("<uppercase>up</uppercase> down", "UP down")]
+    [InlineData("שלום עולם", "עולם שלום")]
+    [InlineData("שלום Tesla Coil 250 עולם", "עולם Tesla Coil 250 שלום")]
+    [InlineData("Say שלום עולם now", "Say עולם שלום now")]
+    public void WordsAndTags(string text, string seen) => Assert.Equal(seen, Seen(text));
+
+    [Fact]
+    public void TagsChangeColourSizeAndAlphaUntilTheirEnd()
+    {
+        var words = new List<Word>();
+        Words.Read("<color=#F1CB5F>+12</color> <size=50%>m</size><alpha=#00>hidden", words);
+        Assert.Equal(new TextMark(0xF1CB5F, 1, 1, false), words[0].Mark);
+        Assert.Equal(TextMark.None with { Size = 0.5f }, words[1].Mark);
+        Assert.Equal(TextMark.None with { Alpha = 0 }, words[2].Mark);
+        Assert.False(words[2].MayBreak);
+    }
+
+    [Fact]
+    public void LettersThatTheFontLacksComeFromTheFallbacksAtOnce()
+    {
+        var label = Write("Ω", 500, 100);
+        var before = label.WantedWidth;
+        Assert.True(Fonts.Heavy.Has('Ω'));
+        Fonts.Fallbacks.Add(Fonts.Narrow);
+        Assert.Equal(before, label.WantedWidth); // the wanted font comes first
+        Assert.Same(Fonts.Heavy, Fonts.For('a', Fonts.Heavy));
+        Assert.Equal(0, Fonts.For('\uE000', Fonts.Narrow).Has('\uE000') ? 1 : 0);
+    }
+}
