@@ -79,38 +79,26 @@ public static class TweenSettings
     /// <summary>After the delay of each run, before the first change.</summary>
     public static T OnBegin<T>(this T tween, Action call) where T : ITween => tween.OnBegin(call, static call => call());
 
-    public static T OnBegin<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween
-    {
-        tween.Core?.Calls.Set(TweenMoment.Begin, state, call);
-        return tween;
-    }
+    public static T OnBegin<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween =>
+        Set(tween, TweenMoment.Begin, state, call);
 
     /// <summary>After each change.</summary>
     public static T OnStep<T>(this T tween, Action call) where T : ITween => tween.OnStep(call, static call => call());
 
-    public static T OnStep<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween
-    {
-        tween.Core?.Calls.Set(TweenMoment.Step, state, call);
-        return tween;
-    }
+    public static T OnStep<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween =>
+        Set(tween, TweenMoment.Step, state, call);
 
     /// <summary>At the end of each round.</summary>
     public static T OnLoop<T>(this T tween, Action call) where T : ITween => tween.OnLoop(call, static call => call());
 
-    public static T OnLoop<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween
-    {
-        tween.Core?.Calls.Set(TweenMoment.Loop, state, call);
-        return tween;
-    }
+    public static T OnLoop<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween =>
+        Set(tween, TweenMoment.Loop, state, call);
 
     /// <summary>At the end, in place of whatever was to be called then.</summary>
     public static T OnDone<T>(this T tween, Action call) where T : ITween => tween.OnDone(call, static call => call());
 
-    public static T OnDone<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween
-    {
-        tween.Core?.Calls.Set(TweenMoment.Done, state, call);
-        return tween;
-    }
+    public static T OnDone<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween =>
+        Set(tween, TweenMoment.Done, state, call);
 
     /// <summary>At the end, after whatever else is called then.</summary>
     public static T AlsoOnDone<T>(this T tween, Action call) where T : ITween => tween.AlsoOnDone(call, static call => call());
@@ -118,6 +106,12 @@ public static class TweenSettings
     public static T AlsoOnDone<T, TState>(this T tween, TState state, Action<TState> call) where T : ITween
     {
         tween.Core?.Calls.Add(TweenMoment.Done, state, call);
+        return tween;
+    }
+
+    private static T Set<T, TState>(T tween, TweenMoment moment, TState state, Action<TState> call) where T : ITween
+    {
+        tween.Core?.Calls.Set(moment, state, call);
         return tween;
     }
 }

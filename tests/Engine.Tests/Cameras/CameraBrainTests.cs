@@ -1,22 +1,14 @@
 namespace Engine.Tests;
 
-public class CameraBrainTests
+public class CameraBrainTests : EngineTest
 {
     private readonly Camera camera = new();
     private readonly CameraBrain brain = new();
-    private readonly List<string> heard = [];
 
     public CameraBrainTests()
     {
-        App.Reset(new AppOptions { Seed = 1 });
         Scenes.Active.Add(new Node("Camera") { Components = { camera, brain } });
-        brain.Changed += active => heard.Add(active.Node.Name);
-    }
-
-    private static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
+        brain.Changed += active => Hear(active.Node.Name);
     }
 
     private static VirtualCamera Wish(string name, float x, int priority = 0)
@@ -43,7 +35,7 @@ public class CameraBrainTests
         plain.Node.Destroy();
         Frame();
         Assert.Same(late, brain.Active);
-        Assert.Equal(["High", "Late", "Plain", "Late"], heard);
+        Assert.Equal("High Late Plain Late", Heard);
     }
 
     [Fact]
@@ -56,7 +48,7 @@ public class CameraBrainTests
         var (second, third) = (Wish("Second", 20), Wish("Third", 30));
         first.IsOn = second.IsOn = false;
         Frame();
-        Assert.Equal(["First", "Third"], heard);
+        Assert.Equal("First Third", Heard);
         Assert.True(brain.IsBlending);
         Frame(19);
         Assert.Equal(20, camera.Node.Position.X, 0.01f); // half-way after 0.4 s

@@ -1,16 +1,12 @@
 namespace Engine.Tests;
 
-public class PathTests
+public class PathTests : EngineTest
 {
     private static readonly Vector3 start = Vector3.Zero, top = new(1, 3, 0), end = new(6, 0, 0);
 
     private readonly Node node = new("Flyer");
 
-    public PathTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(node);
-    }
+    public PathTests() => Scenes.Active.Add(node);
 
     private static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, got {actual}");

@@ -1,33 +1,10 @@
 namespace Engine.Tests;
 
-public class SequenceTests
+public class SequenceTests : EngineTest
 {
     private readonly Node node = new("Mover");
-    private readonly List<string> heard = [];
 
-    public SequenceTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(node);
-    }
-
-    private static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
-    }
-
-    private Action Tell(string what) => () => heard.Add(what);
-
-    private string Heard
-    {
-        get
-        {
-            var all = string.Join(" ", heard);
-            heard.Clear();
-            return all;
-        }
-    }
+    public SequenceTests() => Scenes.Active.Add(node);
 
     /// <summary>0.1 s to the right with growing, 0.1 s of rest, a call, 0.1 s up.</summary>
     private Sequence Walk() => Tweens.Sequence()
@@ -106,7 +83,7 @@ public class SequenceTests
     {
         Tween walk = Walk().Keep();
         Frame(15);
-        heard.Clear();
+        _ = Heard;
         walk.Restart();
         Assert.Equal(Vector3.Zero, node.Position);
         Frame(15);

@@ -1,33 +1,10 @@
 namespace Engine.Tests;
 
-public class TweenTests
+public class TweenTests : EngineTest
 {
     private readonly Node node = new("Mover");
-    private readonly List<string> heard = [];
 
-    public TweenTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(node);
-    }
-
-    private static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
-    }
-
-    private Action Tell(string what) => () => heard.Add(what);
-
-    private string Heard
-    {
-        get
-        {
-            var all = string.Join(" ", heard);
-            heard.Clear();
-            return all;
-        }
-    }
+    public TweenTests() => Scenes.Active.Add(node);
 
     [Theory]
     [InlineData(-1, 0)]
@@ -161,7 +138,7 @@ public class TweenTests
     [Fact]
     public void OnDoneReplacesAndAlsoOnDoneAdds()
     {
-        var tween = Tweens.Delay(0, Tell("due")).OnDone(Tell("lost")).AlsoOnDone(Tell("lost")).OnDone(Tell("first")).AlsoOnDone(heard, static heard => heard.Add("second"));
+        var tween = Tweens.Delay(0, Tell("due")).OnDone(Tell("lost")).AlsoOnDone(Tell("lost")).OnDone(Tell("first")).AlsoOnDone(this, static test => test.Hear("second"));
         Frame();
         Assert.Equal("due first second", Heard);
         Assert.False(tween.IsActive);
