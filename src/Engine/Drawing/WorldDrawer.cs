@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -9,6 +10,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
     private readonly Muster muster;
     private readonly GroundDrawer grounds;
     private readonly PuffDrawer puffs;
+    private readonly QuadBuffer<GroundSector.Quad> sectorQuads;
+    private readonly List<GroundSector.Quad> sectors = [];
     private readonly uint scene;
     private SunMap? sun;
 
@@ -18,6 +21,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
         muster = new Muster(gl);
         grounds = new GroundDrawer(gl);
         puffs = new PuffDrawer(gl);
+        sectorQuads = new QuadBuffer<GroundSector.Quad>(gl);
         scene = gl.GenBuffer();
     }
 
@@ -30,6 +34,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
         var sunSight = SunMap.Fit(sight, light.Sun);
         muster.Gather(sight, sunSight, layers, quality.CrowdSize);
         puffs.Gather(sight, layers);
+        sectors.Clear();
+        GroundSector.AddTo(sectors, layers);
         SendScene(sight, sunSight, light);
         if (sun?.Size != quality.Shadow)
         {
@@ -65,6 +71,11 @@ internal sealed unsafe class WorldDrawer : IDisposable
             DrawGhosts(card, shaders.Solid(card.Model.Sway > 0, hasLooks: true));
         gl.DepthMask(false);
         gl.Disable(EnableCap.CullFace);
+        if (sectors.Count > 0)
+        {
+            sectorQuads.Draw(shaders.Sector, CollectionsMarshal.AsSpan(sectors));
+            DrawCalls++;
+        }
         DrawCalls += puffs.Draw(shaders.Puff);
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
@@ -75,6 +86,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
         muster.Dispose();
         grounds.Dispose();
         puffs.Dispose();
+        sectorQuads.Dispose();
         sun?.Dispose();
         gl.DeleteBuffer(scene);
     }

@@ -50,4 +50,10 @@ public enum Puff
 
     /// <summary>An arrow head that points to its upper end: higher level, stronger.</summary>
     Arrow,
+
+    /// <summary>An even band with soft sides: trails, ropes.</summary>
+    Ribbon,
+
+    /// <summary>A cell of the world's atlas of letters and signs; its seed is the number.</summary>
+    Sheet,
 }

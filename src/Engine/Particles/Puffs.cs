@@ -52,20 +52,24 @@ public sealed class Puffs
 
     public void Add(Puff kind, Vector3 at, Vector3 across, Vector3 along, Vector4 light, float seed, PuffLayer layer)
     {
+        var pull = kind is Puff.Smoke or Puff.Fire or Puff.Glow && layer == PuffLayer.Air ? across.Length() : 0;
+        Add(new PuffQuad { At = at, Pull = pull, Across = across, Kind = (int)kind, Along = along, Seed = seed, Light = light }, layer);
+    }
+
+    /// <summary>A cell of the atlas, filled from its lower edge up.</summary>
+    internal void AddSheet(int cell, Vector3 at, Vector3 across, Vector3 along, Vector4 light, PuffLayer layer, float pull, float filled = 1)
+    {
+        var seed = cell + 0.99f * (1 - Math.Clamp(filled, 0, 1));
+        Add(new PuffQuad { At = at, Pull = pull, Across = across, Kind = (int)Puff.Sheet, Along = along, Seed = seed, Light = light }, layer);
+    }
+
+    private void Add(in PuffQuad quad, PuffLayer layer)
+    {
         if (Count == added.Length)
             Grow();
-        keys[Count] = (int)layer * LayerGap - Vector3.Dot(at - Eye, Forward);
+        keys[Count] = (int)layer * LayerGap - Vector3.Dot(quad.At - Eye, Forward);
         order[Count] = Count;
-        added[Count++] = new PuffQuad
-        {
-            At = at,
-            Pull = kind is Puff.Smoke or Puff.Fire or Puff.Glow && layer == PuffLayer.Air ? across.Length() : 0,
-            Across = across,
-            Kind = (int)kind,
-            Along = along,
-            Seed = seed,
-            Light = light,
-        };
+        added[Count++] = quad;
     }
 
     /// <summary>In the order in which they must be drawn: the ground's marks first, then from far to near.</summary>

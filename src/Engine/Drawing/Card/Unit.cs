@@ -1,4 +1,4 @@
 namespace Engine;
 
 /// <summary>Where each texture is bound for the shaders, which know it by the same name, beginning small.</summary>
-internal enum Unit { Copies, ShadowMap, Map, Dabs, Atlas, Picture, Glow, WideGlow, Depth }
+internal enum Unit { Copies, ShadowMap, Map, Dabs, Atlas, Cells, Picture, Glow, WideGlow, Depth }

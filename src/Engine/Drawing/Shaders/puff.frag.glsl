@@ -1,7 +1,10 @@
 // Draws every kind of Puff.cs. The colour comes out multiplied with its alpha; "solid" says how much it hides of what is behind.
 in vec3 worldPosition;
-in vec4 form;
+in vec2 corner;
+flat in vec2 form;
 in vec4 tint;
+uniform sampler2D atlas;
+uniform samplerBuffer cells;
 out vec4 result;
 
 float hash(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
@@ -23,9 +26,9 @@ vec3 sunned(vec3 colour, vec3 n)
 
 void main()
 {
-  vec2 p = form.xy;
-  int kind = int(form.z + 0.5);
-  float r = length(p), seed = form.w, alpha = 0.0, solid = 1.0;
+  vec2 p = corner;
+  int kind = int(form.x + 0.5);
+  float r = length(p), seed = form.y, alpha = 0.0, solid = 1.0;
   vec3 colour = tint.rgb;
   if (kind == 0) // smoke
   {
@@ -118,12 +121,24 @@ void main()
     alpha = max(within(0.45, 0.3, r), within(0.30, 0.20, arm * r) * within(1.0, 0.1, r));
     solid = 0.9;
   }
-  else // arrow head
+  else if (kind == 15) // arrow head
   {
     float d = abs(p.y + abs(p.x) * 0.9 - 0.35) - 0.30;
     alpha = within(0.06, 0.10, max(d, abs(p.x) - 0.85));
     colour = mix(colour, vec3(1.5), within(0.0, 0.3, d) * 0.5);
     solid = 0.9;
+  }
+  else if (kind == 16) // ribbon
+    alpha = within(1.0, 0.5, abs(p.x));
+  else // a cell of the atlas
+  {
+    int cell = int(seed);
+    vec4 room = texelFetch(cells, cell); // left, top, right, bottom
+    vec2 at = vec2(p.x, -p.y) * 0.5 + 0.5;
+    vec4 ink = texture(atlas, mix(room.xy, room.zw, at)) * step((seed - float(cell)) / 0.99, at.y);
+    alpha = ink.a;
+    ink.rgb /= max(ink.a, 0.001);
+    colour *= ink.rgb * ink.rgb;
   }
   alpha *= tint.a;
 #ifdef DIRECT

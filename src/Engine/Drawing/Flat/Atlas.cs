@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// One large picture that holds all letters, signs and panels of the world, so that they are drawn together.
+/// Full, it starts anew: cells of an earlier <see cref="Generation"/> are gone.
+/// </summary>
+internal static class Atlas
+{
+    public const int Size = 2048;
+
+    private const int Gap = 2; // pixels between cells, or they would bleed into each other
+
+    private static readonly List<SKRectI> cells = [];
+    private static readonly List<int> changes = [];
+    private static SKSurface? surface;
+    private static int left, top, rowHeight;
+
+    static Atlas() => App.AtReset(Clear);
+
+    public static int Generation { get; private set; }
+
+    /// <summary>By their numbers.</summary>
+    public static IReadOnlyList<SKRectI> Cells => cells;
+
+    /// <summary>Which cells were painted, in order: the graphics card's copy follows it.</summary>
+    public static IReadOnlyList<int> Changes => changes;
+
+    public static SKPixmap Pixels => Surface.PeekPixels();
+
+    private static SKSurface Surface => surface ??= SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    /// <summary>A free cell, in the present row or in a new one below.</summary>
+    public static int Take(int width, int height)
+    {
+        (width, height) = (Math.Clamp(width, 1, Size - Gap), Math.Clamp(height, 1, Size - Gap));
+        if (left + width + Gap > Size)
+            (left, top, rowHeight) = (0, top + rowHeight, 0);
+        if (top + height + Gap > Size)
+            Clear();
+        cells.Add(SKRectI.Create(left, top, width, height));
+        left += width + Gap;
+        rowHeight = Math.Max(rowHeight, height + Gap);
+        return cells.Count - 1;
+    }
+
+    /// <summary>An empty canvas that begins at the cell's upper left corner. Restore it when done.</summary>
+    public static SKCanvas Paint(int cell)
+    {
+        changes.Add(cell);
+        var canvas = Surface.Canvas;
+        canvas.Save();
+        canvas.ClipRect(cells[cell]);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(cells[cell].Left, cells[cell].Top);
+        return canvas;
+    }
+
+    private static void Clear()
+    {
+        cells.Clear();
+        changes.Clear();
+        (left, top, rowHeight) = (0, 0, 0);
+        Generation++;
+    }
+}
