@@ -3,8 +3,11 @@ namespace Gallery;
 /// <summary>One piece of content that can be looked at alone.</summary>
 internal sealed record Exhibit(string Kind, string Name, Func<IEnumerable<Node>> Build)
 {
+    public SceneRecipe Scene { get; init; } = new(Name, -1, Build);
+
     /// <summary>Seconds after which a picture shows it best.</summary>
     public float BestMoment { get; init; } = 1;
 
-    public SceneRecipe Scene { get; init; } = new(Name, -1, Build);
+    /// <summary>It needs the whole upright picture, not just the middle of it.</summary>
+    public bool IsTall => Kind is "window" or "scene";
 }

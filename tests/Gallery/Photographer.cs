@@ -12,11 +12,13 @@ internal sealed class Photographer(Vector2 size) : IDisposable
 
     private readonly WindowedGame game = new("Gallery", size);
     private Label? caption;
+    private bool isTall;
 
     public void Face(Exhibit exhibit)
     {
         App.Start(new AppOptions { Seed = 1, Draw = static () => { } }, exhibit.Scene);
         caption = null;
+        isTall = exhibit.IsTall;
     }
 
     public void Wait(float seconds)
@@ -25,13 +27,20 @@ internal sealed class Photographer(Vector2 size) : IDisposable
             App.Frame(FrameSeconds);
     }
 
-    public SKBitmap Shoot() => game.TakePicture();
+    public SKBitmap Shoot()
+    {
+        game.Draw(); // the interface is only sharp where it was seen at rest before
+        game.Draw();
+        return game.TakePicture();
+    }
 
+    /// <summary>With words on its lower edge.</summary>
     public SKBitmap Shoot(string words)
     {
         if (caption is null)
         {
-            caption = new Label(words, lettering) { Wraps = true, Align = Spot.Bottom, Rect = new Rect(Length.Full - 40, 260) { At = Spot.Bottom } };
+            var bottom = isTall ? 0 : (View.CanvasSize.Y - View.CanvasSize.X) / 2;
+            caption = new Label(words, lettering) { Align = Spot.Bottom, Rect = new Rect(Length.Full - 40, 100) { At = Spot.Bottom, Y = bottom } };
             Scenes.Active.Add(new Canvas { Order = int.MaxValue, Children = { caption } });
         }
         caption.Text = words;

@@ -5,16 +5,15 @@ namespace Gallery;
 /// <summary>Many pictures on one.</summary>
 internal static class Sheets
 {
-    private const int Columns = 8, Gap = 6, Moments = 16;
+    private const int Columns = 8, Width = 216, TallHeight = 384, Gap = 6, Moments = 16;
     private const float MomentSeconds = 0.06f;
 
-    private static readonly Vector2 tile = new(216, 384);
-
+    /// <summary>Of one kind, each at its best.</summary>
     public static SKBitmap All(string kind)
     {
         var exhibits = Exhibits.All.Where(exhibit => kind.StartsWith(exhibit.Kind, StringComparison.OrdinalIgnoreCase)).ToArray();
-        using var photographer = new Photographer(tile);
-        return Compose(exhibits.Length, index =>
+        using var photographer = new Photographer(new Vector2(Width, TallHeight));
+        return Compose(exhibits.Length, exhibits.Any(static exhibit => exhibit.IsTall), index =>
         {
             photographer.Face(exhibits[index]);
             photographer.Wait(exhibits[index].BestMoment);
@@ -22,27 +21,31 @@ internal static class Sheets
         });
     }
 
+    /// <summary>The first second of one, moment by moment.</summary>
     public static SKBitmap Strip(Exhibit exhibit)
     {
-        using var photographer = new Photographer(tile);
+        using var photographer = new Photographer(new Vector2(Width, TallHeight));
         photographer.Face(exhibit);
-        return Compose(Moments, index =>
+        return Compose(Moments, exhibit.IsTall, index =>
         {
             photographer.Wait(MomentSeconds);
             return photographer.Shoot($"{(index + 1) * MomentSeconds:0.00} s");
         });
     }
 
-    private static SKBitmap Compose(int count, Func<int, SKBitmap> take)
+    /// <summary>Whole pictures, or the square in the middle of each.</summary>
+    private static SKBitmap Compose(int count, bool isTall, Func<int, SKBitmap> take)
     {
-        var (width, height) = ((int)tile.X + Gap, (int)tile.Y + Gap);
-        var sheet = new SKBitmap(Math.Clamp(count, 1, Columns) * width, Math.Max(1, (count + Columns - 1) / Columns) * height);
+        var height = isTall ? TallHeight : Width;
+        var cut = SKRect.Create(0, (TallHeight - height) / 2f, Width, height);
+        var sheet = new SKBitmap(Math.Clamp(count, 1, Columns) * (Width + Gap), Math.Max(1, (count + Columns - 1) / Columns) * (height + Gap));
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(SKColors.White);
         for (var index = 0; index < count; index++)
         {
             using var picture = take(index);
-            canvas.DrawBitmap(picture, new SKPoint(index % Columns * width, index / Columns * height), SKSamplingOptions.Default);
+            var place = SKRect.Create(index % Columns * (Width + Gap), index / Columns * (height + Gap), Width, height);
+            canvas.DrawBitmap(picture, cut, place, SKSamplingOptions.Default);
         }
         return sheet;
     }

@@ -1,9 +1,24 @@
 namespace Gallery;
 
-/// <summary>A piece of the interface in the middle of a plain canvas.</summary>
+/// <summary>A piece of the interface in the middle of a plain canvas, as large as it fits there.</summary>
 internal static class CanvasStand
 {
+    private const float Room = 860, MostScale = 6;
+
     private static readonly PanelStyle wall = new(0x8FA3A8, 0x6F868C, 0x6F868C) { Radius = 0, Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 };
 
-    public static IEnumerable<Node> Around(Node exhibit) => [new Canvas { Children = { new Panel(wall), exhibit } }];
+    public static IEnumerable<Node> Around(Node exhibit)
+    {
+        exhibit.Components.Add(new Enlarged());
+        return [new Canvas { Children = { new Panel(wall), exhibit } }];
+    }
+
+    private sealed class Enlarged : Component
+    {
+        protected override void Start()
+        {
+            var size = Node.Rect.Size;
+            Node.LocalScale = new Vector3(Math.Clamp(Room / MathF.Max(size.X, size.Y), 1, MostScale));
+        }
+    }
 }
