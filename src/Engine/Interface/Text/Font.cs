@@ -30,12 +30,21 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
         return SKTypeface.FromStream(stream) ?? throw new InvalidOperationException($"The font {Name} cannot be read.");
     }
 
-    private Harf.Font ReadShapes()
+    /// <summary>The shaper gets a copy of its own: it would go on reading where the garbage collector has moved ours away.</summary>
+    private unsafe Harf.Font ReadShapes()
     {
         using var source = Typeface.OpenStream(out var index);
         var bytes = new byte[source.Length];
         source.Read(bytes, bytes.Length);
-        using var blob = Blob.FromStream(new MemoryStream(bytes));
+        fixed (byte* start = bytes)
+        {
+            using var blob = new Blob((nint)start, bytes.Length, MemoryMode.Duplicate);
+            return ReadShapes(blob, index);
+        }
+    }
+
+    private static Harf.Font ReadShapes(Blob blob, int index)
+    {
         using var face = new Face(blob, index);
         var font = new Harf.Font(face);
         font.SetScale(Grain, Grain);
