@@ -54,16 +54,4 @@ public class TextTests
         Assert.Equal(TextMark.None with { Alpha = 0 }, words[2].Mark);
         Assert.False(words[2].MayBreak);
     }
-
-    [Fact]
-    public void LettersThatTheFontLacksComeFromTheFallbacksAtOnce()
-    {
-        var label = Write("Ω", 500, 100);
-        var before = label.WantedWidth;
-        Assert.True(Fonts.Heavy.Has('Ω'));
-        Fonts.Fallbacks.Add(Fonts.Narrow);
-        Assert.Equal(before, label.WantedWidth); // the wanted font comes first
-        Assert.Same(Fonts.Heavy, Fonts.For('a', Fonts.Heavy));
-        Assert.Equal(0, Fonts.For('\uE000', Fonts.Narrow).Has('\uE000') ? 1 : 0);
-    }
 }

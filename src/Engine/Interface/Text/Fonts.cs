@@ -7,11 +7,11 @@ public static class Fonts
 {
     public static readonly Font Heavy = Own("Heavy"), Narrow = Own("Narrow"), Body = Own("Body");
 
-    private static readonly Dictionary<int, Font?> fromSystem = [];
+    private static readonly Dictionary<int, Font?> found = [];
 
     static Fonts() => App.AtReset(Fallbacks.Clear);
 
-    /// <summary>Asked in this order, and after them the fonts of the player's machine.</summary>
+    /// <summary>Asked in this order; after them all other fonts of the content, then those of the player's machine.</summary>
     public static FontList Fallbacks { get; } = [];
 
     /// <summary>Counts changes: texts laid out before the last one are out of date.</summary>
@@ -33,15 +33,16 @@ public static class Fonts
             if (font.Has(letter))
                 return font;
         }
-        if (!fromSystem.TryGetValue(letter, out var found))
-            fromSystem[letter] = found = FindInSystem(letter);
-        return found ?? wanted;
+        if (!found.TryGetValue(letter, out var other))
+            found[letter] = other = Search(letter);
+        return other ?? wanted;
     }
 
-    private static Font? FindInSystem(int letter)
+    private static Font? Search(int letter)
     {
-        if (fromSystem.Values.FirstOrDefault(font => font?.Has(letter) == true) is { } known)
-            return known;
+        var known = Assets.All<Font>().Concat(found.Values.OfType<Font>());
+        if (known.FirstOrDefault(font => font.Has(letter)) is { } own)
+            return own;
         var system = SKFontManager.Default;
         if (system.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } match)
             return new Font(match);
