@@ -63,6 +63,20 @@ public sealed class Shape(Func<SKPath> make, Colour top, Colour bottom, bool isL
         return path.Detach();
     }
 
+    /// <summary>A snow crystal: six arms with a pair of branches each.</summary>
+    public static SKPath Flake()
+    {
+        using var arm = SKPath.ParseSvgPathData("M-5 0 V-20 L-17 -30 L-11 -37 L-5 -32 V-46 H5 V-32 L11 -37 L17 -30 L5 -20 V0 Z");
+        var flake = new SKPath();
+        for (var i = 0; i < 6; i++)
+        {
+            using var turned = new SKPath(arm);
+            turned.Transform(SKMatrix.CreateRotationDegrees(i * 60).PostConcat(SKMatrix.CreateTranslation(50, 50)));
+            flake = flake.Op(turned, SKPathOp.Union);
+        }
+        return flake;
+    }
+
     private static SKPath Circle(float x, float y, float radius)
     {
         using var path = new SKPathBuilder();

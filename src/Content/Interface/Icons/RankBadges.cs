@@ -1,0 +1,29 @@
+using static Content.Shape;
+
+namespace Content;
+
+/// <summary>One badge for each rank: bronze, silver and gold plates with one to three stripes, and a crowned one for the last.</summary>
+public static class RankBadges
+{
+    private static readonly Colour[] bronze = [0xF0B27A, 0xB06A35, 0xFFE2C0], silver = [0xF2F7FB, 0x8FA4B8, 0x4C7FB0], gold = [0xFFE873, 0xF59A12, 0xC2410C];
+
+    public static readonly Icon Recruit = Plate(1, bronze, 1), Private = Plate(2, bronze, 2), Corporal = Plate(3, bronze, 3),
+        Sergeant = Plate(4, silver, 1), Lieutenant = Plate(5, silver, 2), Captain = Plate(6, silver, 3),
+        Major = Plate(7, gold, 1), Colonel = Plate(8, gold, 2), General = Plate(9, gold, 3);
+
+    public static readonly Icon Marshal = new("Rank10",
+        Solid("M14 30 L2 8 L28 18 L50 -2 L72 18 L98 8 L86 30 Z", Colours.YellowLight, Colours.Yellow),
+        Solid("M14 26 H86 V62 Q84 84 50 98 Q16 84 14 62 Z", Colours.PurpleLight, Colours.Purple),
+        Flat(Star(50, 60, 27, 13, 5), Colours.YellowLight));
+
+    private static Icon Plate(int rank, Colour[] metal, int stripes)
+    {
+        var shapes = new List<Shape> { Solid("M50 2 L90 16 V56 Q88 82 50 98 Q12 82 10 56 V16 Z", metal[0], metal[1]) };
+        for (var i = 0; i < stripes; i++)
+        {
+            var y = 50 + (i - (stripes - 1) / 2f) * 19;
+            shapes.Add(Flat(FormattableString.Invariant($"M26 {y + 8} L50 {y - 10} L74 {y + 8} V{y + 19} L50 {y + 1} L26 {y + 19} Z"), metal[2]));
+        }
+        return new Icon($"Rank{rank}", [.. shapes]);
+    }
+}
