@@ -31,7 +31,9 @@ internal static class Exhibits
     {
         if (template.Sample.Get<Rect>() is { } rect)
             return new Exhibit(rect.Width.Share >= 1 && rect.Height.Share >= 1 ? "window" : "widget", template.Name, () => CanvasStand.Around(template.Build()));
-        var kind = template.Sample.GetBelow<Particles>(alsoInactive: true) is null || template.Sample.GetBelow<ModelView>(alsoInactive: true) is not null ? "thing" : "effect";
-        return new Exhibit(kind, template.Name, () => WorldStand.Around(template.Build())) { BestMoment = kind == "effect" ? 0.4f : 1 };
+        var isEffect = template.Sample.GetBelow<Particles>(alsoInactive: true) is not null && template.Sample.GetBelow<ModelView>(alsoInactive: true) is null;
+        return isEffect
+            ? new Exhibit("effect", template.Name, () => WorldStand.AroundEffect(template.Build())) { BestMoment = Encore.BestMoment(template.Sample) }
+            : new Exhibit("thing", template.Name, () => WorldStand.Around(template.Build()));
     }
 }

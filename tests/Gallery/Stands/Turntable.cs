@@ -1,12 +1,13 @@
 namespace Gallery;
 
 /// <summary>Takes its node, which carries a camera, round the exhibit, or as a finger drags it; the wheel comes closer.</summary>
-internal sealed class Turntable(Node exhibit) : Component, ILateStep
+internal sealed class Turntable(Node exhibit, float radius = 0) : Component, ILateStep
 {
-    private const float DegreesPerSecond = 25, DegreesPerUnit = 0.3f, Pitch = 18, SmallestRadius = 0.3f, UnknownRadius = 1.6f;
+    private const float DegreesPerSecond = 25, DegreesPerUnit = 0.3f, Pitch = 18, SmallestRadius = 0.3f;
 
-    private float yaw = 205, pitch = Pitch, closeness = 1, radius;
-    private Vector3 centre;
+    private float yaw = 205, pitch = Pitch, closeness = 1;
+    private Vector3 centre = new(0, radius / 2, 0);
+    private Vector2 last;
 
     void ILateStep.LateStep()
     {
@@ -34,7 +35,6 @@ internal sealed class Turntable(Node exhibit) : Component, ILateStep
         yaw += way.X * DegreesPerUnit;
         pitch = Math.Clamp(pitch - way.Y * DegreesPerUnit, -10, 89);
     }
-    private Vector2 last;
 
     /// <summary>All models of the exhibit as they stand now.</summary>
     private void Measure()
@@ -50,8 +50,7 @@ internal sealed class Turntable(Node exhibit) : Component, ILateStep
                 (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
             }
         }
-        var isEmpty = low.X > high.X;
-        radius = isEmpty ? UnknownRadius : MathF.Max(SmallestRadius, Vector3.Distance(low, high) / 2);
-        centre = isEmpty ? Vector3.UnitY * UnknownRadius / 2 : (low + high) / 2 - exhibit.Position;
+        radius = MathF.Max(SmallestRadius, Vector3.Distance(low, high) / 2);
+        centre = (low + high) / 2 - exhibit.Position;
     }
 }

@@ -1,10 +1,11 @@
 namespace Gallery;
 
-/// <summary>Walks its node in a circle, as fast as the clip's feet do, so that sliding ones are seen.</summary>
-internal sealed class Walker(Clip clip) : Component, IFrameStep
+/// <summary>Takes its node round in a circle.</summary>
+internal sealed class Walker(float metresPerSecond) : Component, IFrameStep
 {
     private const float Radius = 4;
 
+    /// <summary>Goes as fast as the clip's feet do, so that sliding ones are seen.</summary>
     public static Node With(Figure figure, Clip clip)
     {
         var isUpper = figure.Moves.Upper.Any(move => move.Clips.Contains(clip));
@@ -18,16 +19,14 @@ internal sealed class Walker(Clip clip) : Component, IFrameStep
                     Figure = figure,
                     Moves = isUpper ? new Moves { Body = figure.Moves.Body[^1..], Upper = [new Move(clip)] } : new Moves { Body = [new Move(clip)] },
                 },
-                new Walker(clip),
+                new Walker(clip.Stride / clip.Seconds),
             },
         };
     }
 
     void IFrameStep.FrameStep()
     {
-        if (clip.Stride <= 0)
-            return;
-        var metres = clip.Stride / clip.Seconds * Clock.FrameSeconds;
+        var metres = metresPerSecond * Clock.FrameSeconds;
         Node.Angles += new Vector3(0, float.RadiansToDegrees(metres / Radius), 0);
         Node.Position += Node.Forward * metres;
     }

@@ -4,8 +4,9 @@ namespace Gallery;
 internal static class WorldStand
 {
     private const int Tiles = 24;
+    private const float EffectSpeed = 3;
 
-    private static readonly Paint light = 0xD9C7A3, dark = 0xCDB88F;
+    private static readonly Paint light = 0xA3A08E, dark = 0x979482;
 
     private static readonly Model floor = new("Gallery/Floor", mesh =>
     {
@@ -19,10 +20,19 @@ internal static class WorldStand
         }
     }) { CastsShadow = false };
 
-    public static IEnumerable<Node> Around(Node exhibit) =>
+    public static IEnumerable<Node> AroundEffect(Node effect)
+    {
+        effect.Components.Add(new Encore());
+        if (effect.GetAllBelow<Particles>().Exists(static one => one.RatePerMetre > 0))
+            effect.Components.Add(new Walker(EffectSpeed));
+        return Around(effect, Encore.Reach(effect));
+    }
+
+    /// <summary>A radius of 0 is measured.</summary>
+    public static IEnumerable<Node> Around(Node exhibit, float radius = 0) =>
     [
         new("Floor") { Components = { new ModelView { Model = floor } } },
         exhibit,
-        new("Camera") { Components = { new Camera { Near = 0.1f, Background = 0xE9DFC9 }, new Turntable(exhibit) } },
+        new("Camera") { Components = { new Camera { Near = 0.1f, Background = 0xE9DFC9 }, new Turntable(exhibit, radius) } },
     ];
 }
