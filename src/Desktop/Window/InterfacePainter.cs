@@ -8,7 +8,6 @@ internal sealed class InterfacePainter : IDisposable
 {
     private const uint Rgba8 = 0x8058;
     private const long PictureBytes = 256 << 20;
-    private const int TextureUnits = 16;
 
     private readonly GL gl;
     private readonly GRContext context;
@@ -37,7 +36,7 @@ internal sealed class InterfacePainter : IDisposable
         paint(canvas);
         canvas.Restore();
         context.Flush();
-        PutRight();
+        CardState.PutRight(gl);
     }
 
     public void Dispose()
@@ -56,30 +55,5 @@ internal sealed class InterfacePainter : IDisposable
         target?.Dispose();
         target = new GRBackendRenderTarget(size.Width, size.Height, sampleCount: 0, stencilBits: 8, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-    }
-
-    private void PutRight()
-    {
-        gl.UseProgram(0);
-        gl.BindVertexArray(0);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, 0);
-        gl.BindBuffer(BufferTargetARB.PixelUnpackBuffer, 0);
-        for (var unit = 0; unit < TextureUnits; unit++)
-        {
-            gl.BindSampler((uint)unit, 0); // a bound sampler overrides the filter of every texture
-            gl.ActiveTexture(TextureUnit.Texture0 + unit);
-            gl.BindTexture(TextureTarget.Texture2D, 0);
-        }
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.Disable(EnableCap.ScissorTest);
-        gl.Disable(EnableCap.StencilTest);
-        gl.Disable(EnableCap.Blend);
-        gl.Disable(EnableCap.FramebufferSrgb);
-        gl.ColorMask(true, true, true, true);
-        gl.DepthMask(true);
-        gl.FrontFace(FrontFaceDirection.Ccw);
-        gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
-        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
     }
 }

@@ -9,25 +9,29 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
     private readonly List<Ground> gone = [];
 
     /// <summary>How many calls it took.</summary>
-    public int DrawLand(ShaderProgram program)
+    public int DrawLand(ShaderProgram program, uint layers)
     {
         ForgetUnused();
+        var calls = 0;
         foreach (var view in GroundView.Shown)
         {
+            if ((layers & 1u << view.Node.Layer) == 0)
+                continue;
             if (!cards.TryGetValue(view.Ground, out var card))
                 cards[view.Ground] = card = new CardGround(gl, view.Ground);
             card.DrawLand(program);
+            calls++;
         }
-        return GroundView.Shown.Count;
+        return calls;
     }
 
     /// <summary>How many calls it took.</summary>
-    public int DrawWater(ShaderProgram program)
+    public int DrawWater(ShaderProgram program, uint layers)
     {
         var calls = 0;
         foreach (var view in GroundView.Shown)
         {
-            if (cards[view.Ground].DrawWater(program))
+            if ((layers & 1u << view.Node.Layer) != 0 && cards[view.Ground].DrawWater(program))
                 calls++;
         }
         return calls;

@@ -1,4 +1,6 @@
 using Silk.NET.OpenGL;
+using SkiaSharp;
+using PixelFormat = Silk.NET.OpenGL.PixelFormat;
 
 namespace Engine;
 
@@ -11,7 +13,8 @@ public sealed class Stage : IDisposable
     private readonly GL gl;
     private readonly WorldDrawer world;
     private Quality? quality;
-    private Shaders rich = null!, direct = null!;
+    private Shaders? rich, direct;
+    private bool areSoft;
     private ScreenPasses? passes;
     private Target? light, picture;
 
@@ -19,6 +22,7 @@ public sealed class Stage : IDisposable
     {
         this.gl = gl;
         world = new WorldDrawer(gl);
+        Photographer.Stage = this;
     }
 
     /// <summary>Of the last picture.</summary>
@@ -35,9 +39,17 @@ public sealed class Stage : IDisposable
         var isFirst = true;
         foreach (var camera in Cameras.All)
         {
-            if (camera.Target is not null)
+            var sight = new Sight(camera.View, camera.Projection);
+            world.Face(sight, camera.Sees, Lighting.Current, quality!);
+            if (camera.Target is { } target)
+            {
+                DrawDirectly(target.Card ??= new Target(gl, target.Width, target.Height, InternalFormat.Rgba8, hasDepth: true), camera);
                 continue;
-            DrawCamera(camera, isFirst);
+            }
+            if (isFirst && light is not null)
+                DrawRichly(sight, camera);
+            else
+                DrawDirectly(picture!, camera, isFirst);
             isFirst = false;
         }
         if (!isFirst)
@@ -47,6 +59,8 @@ public sealed class Stage : IDisposable
 
     public void Dispose()
     {
+        if (Photographer.Stage == this)
+            Photographer.Stage = null;
         world.Dispose();
         rich?.Dispose();
         direct?.Dispose();
@@ -55,35 +69,52 @@ public sealed class Stage : IDisposable
         picture?.Dispose();
     }
 
-    private void DrawCamera(Camera camera, bool isFirst)
+    /// <summary>What one sight shows of these layers, on a transparent ground. Also in the middle of somebody else's drawing.</summary>
+    internal unsafe SKBitmap Photograph(in Sight sight, uint layers, Light under, int width, int height)
     {
-        var sight = new Sight(camera.View, camera.Projection);
-        world.Face(sight, camera.Sees, quality!);
-        if (isFirst && light is not null)
+        var before = (uint)gl.GetInteger(GetPName.DrawFramebufferBinding);
+        CardState.PutRight(gl);
+        FitShaders();
+        var photo = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var target = new Target(gl, width, height, InternalFormat.Rgba8, hasDepth: true);
+        world.Face(sight, layers, under, Quality.Current with { CrowdSize = int.MaxValue });
+        target.Begin();
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        world.DrawSolid(direct!);
+        world.DrawSeeThrough(direct!);
+        for (var row = 0; row < height; row++)
+            gl.ReadPixels(0, height - 1 - row, (uint)width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)photo.GetAddress(0, row));
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, before);
+        CardState.PutRight(gl);
+        return photo;
+    }
+
+    /// <summary>In light first, which is shaded, glows and is graded at the end.</summary>
+    private void DrawRichly(in Sight sight, Camera camera)
+    {
+        light!.Begin();
+        Clear(camera, isFirst: true);
+        world.DrawSolid(rich!);
+        if (quality!.Creases)
         {
-            light.Begin();
-            Clear(camera, isFirst);
-            world.DrawSolid(rich);
-            if (quality!.Creases)
-            {
-                passes!.Begin();
-                passes.ShadeCreases(light, sight.Projection.M22 / 2);
-                DrawCalls += passes.DrawCalls;
-                light.Begin();
-                world.BeginSolid();
-            }
-            world.DrawSeeThrough(rich);
             passes!.Begin();
-            passes.Grade(light, picture!);
+            passes.ShadeCreases(light, sight.Projection.M22 / 2);
             DrawCalls += passes.DrawCalls;
+            world.BeginSolid();
         }
-        else
-        {
-            picture!.Begin();
-            Clear(camera, isFirst);
-            world.DrawSolid(direct);
-            world.DrawSeeThrough(direct);
-        }
+        world.DrawSeeThrough(rich!);
+        passes!.Begin();
+        passes.Grade(light, picture!);
+        DrawCalls += passes.DrawCalls + world.DrawCalls;
+    }
+
+    private void DrawDirectly(Target into, Camera camera, bool isFirst = false)
+    {
+        into.Begin();
+        Clear(camera, isFirst);
+        world.DrawSolid(direct!);
+        world.DrawSeeThrough(direct!);
         DrawCalls += world.DrawCalls;
     }
 
@@ -92,7 +123,7 @@ public sealed class Stage : IDisposable
         var colour = isFirst && camera.Background.Alpha == 0 ? Lighting.Current.Haze : camera.Background.Rgb;
         if (isFirst && light is not null)
             colour *= colour;
-        gl.ClearColor(colour.X, colour.Y, colour.Z, 1);
+        gl.ClearColor(colour.X, colour.Y, colour.Z, isFirst ? 1 : camera.Background.Alpha);
         gl.Clear(isFirst || camera.Clears == Clearing.All ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit
             : camera.Clears == Clearing.Depth ? ClearBufferMask.DepthBufferBit : 0);
     }
@@ -113,23 +144,14 @@ public sealed class Stage : IDisposable
         gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, bottom, left + width, bottom + height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
     }
 
-    /// <summary>Another size or quality wants other pictures and programs.</summary>
+    /// <summary>Another size or quality wants other pictures.</summary>
     private void Fit(int width, int height)
     {
         var wanted = Quality.Current;
         var (pixelWidth, pixelHeight) = ((int)(width * wanted.Resolution), (int)(height * wanted.Resolution));
-        if (wanted != quality)
-        {
-            rich?.Dispose();
-            direct?.Dispose();
-            string[] switches = wanted.SoftShadows ? ["SOFT_SHADOWS"] : [];
-            rich = new Shaders(gl, switches);
-            direct = new Shaders(gl, [.. switches, "DIRECT"]);
-        }
-        else if (picture!.Width == pixelWidth && picture.Height == pixelHeight)
-        {
+        if (wanted == quality && picture!.Width == pixelWidth && picture.Height == pixelHeight)
             return;
-        }
+        FitShaders();
         quality = wanted;
         light?.Dispose();
         picture?.Dispose();
@@ -137,5 +159,17 @@ public sealed class Stage : IDisposable
         picture = new Target(gl, pixelWidth, pixelHeight, InternalFormat.Rgba8, hasDepth: true);
         light = wanted.Glow ? new Target(gl, pixelWidth, pixelHeight, InternalFormat.Rgba16f, hasDepth: true) : null;
         passes = wanted.Glow || wanted.SmoothEdges ? new ScreenPasses(gl, width, height) : null;
+    }
+
+    private void FitShaders()
+    {
+        if (direct is not null && areSoft == Quality.Current.SoftShadows)
+            return;
+        rich?.Dispose();
+        direct?.Dispose();
+        areSoft = Quality.Current.SoftShadows;
+        string[] switches = areSoft ? ["SOFT_SHADOWS"] : [];
+        rich = new Shaders(gl, switches);
+        direct = new Shaders(gl, [.. switches, "DIRECT"]);
     }
 }

@@ -14,6 +14,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
     private readonly List<GroundSector.Quad> sectors = [];
     private readonly uint scene;
     private SunMap? sun;
+    private uint layers;
 
     public WorldDrawer(GL gl)
     {
@@ -28,9 +29,9 @@ internal sealed unsafe class WorldDrawer : IDisposable
     public int DrawCalls { get; private set; }
 
     /// <summary>Finds out what this camera sees, and draws its shadows. Everything that follows is for this camera.</summary>
-    public void Face(in Sight sight, uint layers, Quality quality)
+    public void Face(in Sight sight, uint layers, Light light, Quality quality)
     {
-        var light = Lighting.Current;
+        this.layers = layers;
         var sunSight = SunMap.Fit(sight, light.Sun);
         muster.Gather(sight, sunSight, layers, quality.CrowdSize);
         puffs.Gather(sight, layers);
@@ -58,7 +59,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
             DrawCopies(card, shaders.Solid(card.Model.Sway > 0, hasLooks: false), CopyGroup.Plain, CopyGroup.OnlyShadow);
             DrawCopies(card, shaders.Solid(card.Model.Sway > 0, hasLooks: true), CopyGroup.SpecialWithShadow, CopyGroup.SeeThrough);
         }
-        DrawCalls += grounds.DrawLand(shaders.Ground);
+        DrawCalls += grounds.DrawLand(shaders.Ground, layers);
     }
 
     /// <summary>Water, ghosts, smoke and marks, over the solid things.</summary>
@@ -66,7 +67,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
     {
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        DrawCalls += grounds.DrawWater(shaders.Water);
+        DrawCalls += grounds.DrawWater(shaders.Water, layers);
         foreach (var card in muster.Present)
             DrawGhosts(card, shaders.Solid(card.Model.Sway > 0, hasLooks: true));
         gl.DepthMask(false);

@@ -8,6 +8,9 @@ public interface IPicture : IAsset
     /// <summary>Its natural size in canvas units; zero for one that fills any room.</summary>
     Vector2 Size { get; }
 
+    /// <summary>It looks different in every frame.</summary>
+    bool IsMoving => false;
+
     /// <summary>How far it paints beyond its room: a shadow.</summary>
     float Bleed => 0;
 

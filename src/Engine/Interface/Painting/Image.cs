@@ -50,6 +50,8 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
 
     protected override float Bleed => picture?.Bleed ?? 0;
 
+    protected override bool IsMoving => picture is { IsMoving: true };
+
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
         if (picture is null || fill <= 0)

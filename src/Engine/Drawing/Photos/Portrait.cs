@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture of the world's own models, taken when it is first shown: cards look like what they bring into battle.
+/// Its subject is a node of its own with <see cref="ModelView"/>s, posed as it shall be seen; nothing of it wakes.
+/// </summary>
+public sealed class Portrait(string name, Func<Node> subject, Shot shot) : IPicture
+{
+    private SKImage? pixels;
+
+    public Portrait(string name, Model model, Shot shot) : this(name, () => new Node(name) { Components = { new ModelView { Model = model } } }, shot) { }
+
+    /// <summary>A figure in a moment of its clip.</summary>
+    public Portrait(string name, Figure figure, Clip clip, float phase, Shot shot)
+        : this(name, () => new Node(name) { Components = { new ModelView { Model = figure.Model, Poser = new StillPose(figure, clip, phase) } } }, shot) { }
+
+    public string Name { get; } = name;
+
+    public Vector2 Size => new(shot.Width, shot.Height);
+
+    public void Draw(SKCanvas canvas, SKRect room)
+    {
+        if (pixels is null)
+        {
+            pixels = Photographer.Take(subject(), shot);
+            (canvas.Context as GRContext)?.ResetContext(); // the stage has just used OpenGL for itself
+        }
+        if (pixels is not null)
+            canvas.DrawImage(pixels, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+}
