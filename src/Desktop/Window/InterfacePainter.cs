@@ -9,6 +9,8 @@ internal sealed class InterfacePainter : IDisposable
     private const uint Rgba8 = 0x8058;
     private const long PictureBytes = 256 << 20;
 
+    private static readonly string[] softwareCards = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"];
+
     private readonly GL gl;
     private readonly GRContext context;
     private GRBackendRenderTarget? target;
@@ -22,6 +24,7 @@ internal sealed class InterfacePainter : IDisposable
         var functions = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : findFunction(name));
         context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
         context.SetResourceCacheLimit(PictureBytes);
+        Canvases.PaintsInMemory = gl.GetStringS(StringName.Renderer) is { } card && softwareCards.Any(card.Contains);
     }
 
     public void Paint((int Width, int Height) window, Action<SKCanvas> paint)

@@ -9,6 +9,11 @@ public static class Canvases
 
     static Canvases() => App.AtReset(all.Clear);
 
+    /// <summary>
+    /// Set where the processor plays the graphics card: it paints pictures of things much faster by itself than by way of OpenGL.
+    /// </summary>
+    public static bool PaintsInMemory { get; set; }
+
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {

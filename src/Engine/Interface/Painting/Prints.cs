@@ -57,7 +57,7 @@ internal static class Prints
         if (size.Width <= 0 || size.Height <= 0 || size.Width > LargestSide || size.Height > LargestSide)
             return null;
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        return canvas.Context is { } context ? SKSurface.Create(context, true, info) : SKSurface.Create(info);
+        return canvas.Context is { } context && !Canvases.PaintsInMemory ? SKSurface.Create(context, true, info) : SKSurface.Create(info);
     }
 
     private static void Clear()
