@@ -8,6 +8,7 @@ public sealed partial class Animator : Component, IPoser
 {
     private readonly Track body = new(), upper = new();
     private Moves? moves;
+    private ModelView? view;
     private bool mustChoose = true;
 
     /// <summary>Its place among all animators; −1 until it first wakes.</summary>
@@ -65,7 +66,7 @@ public sealed partial class Animator : Component, IPoser
         foreach (var component in Node.Components)
         {
             if (component is ModelView { Poser: null } view)
-                view.Poser = this;
+                (view.Poser, this.view) = (this, view);
         }
     }
 
@@ -85,6 +86,8 @@ public sealed partial class Animator : Component, IPoser
         if (mustChoose)
             Choose();
         var metres = App.IsDrawn || body.Clip is { Stride: > 0, Events.Length: > 0 } ? Walk() : 0;
+        if (Figure.Tread > 0)
+            view?.Look.Shift += metres / Figure.Tread;
         body.Advance(this, seconds, metres);
         upper.Advance(this, seconds, metres);
         FadeUpper(seconds);

@@ -1,12 +1,19 @@
 namespace Engine;
 
-/// <summary>A model that moves: its bones and what it can do.</summary>
-public sealed class Figure(string name, Model model, Skeleton skeleton) : IAsset
+/// <summary>A model that moves: its bones, what it can do, and how it may look.</summary>
+public sealed class Figure(string name, Skeleton skeleton, params Model[] skins) : IAsset
 {
     public string Name { get; } = name;
-    public Model Model { get; } = model;
     public Skeleton Skeleton { get; } = skeleton;
+
+    /// <summary>From the plainest to the richest, all with the same bones.</summary>
+    public IReadOnlyList<Model> Skins { get; } = skins;
+
+    public Model Model => Skins[0];
     public Moves Moves { get; init; } = Moves.None;
+
+    /// <summary>Metres between two plates of its treads, whose bands run with the ground; 0 without treads.</summary>
+    public float Tread { get; init; }
 
     public override string ToString() => Name;
 }

@@ -74,6 +74,45 @@ internal static class Packs
         }
     };
 
+    /// <summary>A cloak that hangs from the shoulders.</summary>
+    public static Worn Cape(Paint cloth) => m => m.On(Torso).Use(cloth)
+        .Cloth(8, 5, (u, v) => new Vector3((u - 0.5f) * (0.56f + 0.22f * v), 1.02f - 0.58f * v, -0.17f - 0.13f * v - 0.03f * MathF.Sin(u * 16) * v))
+        .Use(cloth.Dark()).Rod(new Vector3(-0.27f, 1.02f, -0.14f), new Vector3(0.27f, 1.02f, -0.14f), 0.07f);
+
+    /// <summary>Mines, stacked like plates.</summary>
+    public static Worn Mines(Paint metal, Paint light) => m =>
+    {
+        m.On(Torso).Use(Leather).Box(new Vector3(0, 0.80f, -0.24f), new Vector3(0.40f, 0.40f, 0.10f), 0.04f);
+        for (var i = 0; i < 3; i++)
+            m.Use(i % 2 == 0 ? metal : metal.Light(0.15f)).Drum(new Vector3(0, 0.82f + 0.03f * i, -0.28f - i * 0.085f), 0.24f, 0.09f, 0.20f, 14, turn: new Vector3(-90, 0, 0));
+        m.Use(light).Ball(new Vector3(0, 0.88f, -0.54f), new Vector3(0.08f, 0.08f, 0.05f));
+    };
+
+    /// <summary>Two upright bottles with a hose.</summary>
+    public static Worn Tanks(Paint paint) => m =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.On(Torso).Use(paint.Shiny(0.5f)).Lathe(new Vector3(side * 0.15f, 0.56f, -0.36f), [(0, 0), (0.11f, 0.02f), (0.145f, 0.09f), (0.145f, 0.44f), (0.11f, 0.52f), (0, 0.55f)], 12, 0.03f)
+                .Use(Steel).Drum(new Vector3(side * 0.15f, 1.09f, -0.36f), 0.045f, 0.08f, sides: 8).Use(White).Drum(new Vector3(side * 0.15f, 0.80f, -0.36f), 0.150f, 0.07f, sides: 12, bevel: 0.01f);
+        }
+        m.Use(IronDark).Tube([new(0.15f, 1.14f, -0.36f), new(0.34f, 1.16f, -0.26f), new(0.46f, 0.88f, -0.06f), new(0.40f, 0.66f, 0.12f)], 0.035f, 6);
+    };
+
+    /// <summary>Armour on the chest and the shoulders.</summary>
+    public static Worn Plate(Paint steel, Paint badge) => m =>
+    {
+        m.On(Torso).Use(steel).Box(new Vector3(0, 0.79f, 0.02f), new Vector3(0.66f, 0.46f, 0.50f), 0.13f, 1.08f, 2)
+            .Use(badge).Slab(new Vector3(0, 0.80f, 0.285f), MeshBuilder.Star(0.13f), 0.05f, 0.015f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.On(side > 0 ? UpperArmR : UpperArmL).Use(badge).Ball(new Vector3(side * 0.37f, 0.93f, 0), new Vector3(0.18f, 0.14f, 0.19f));
+    };
+
+    /// <summary>A broad cloth round the waist, its ends loose.</summary>
+    public static Worn Sash(Paint cloth) => m => m.On(Torso).Use(cloth)
+        .Lathe(new Vector3(0, 0.53f, 0), [(0.26f, 0), (0.30f, 0.02f), (0.30f, 0.12f), (0.26f, 0.14f)], 14, 0.02f)
+        .On(Hips).Box(new Vector3(0.16f, 0.44f, 0.20f), new Vector3(0.10f, 0.24f, 0.04f), 0.02f, turn: new Vector3(-10, 0, 8));
+
     /// <summary>A vest with three pouches.</summary>
     public static Worn Vest(Paint paint, float bulk = 1) => m =>
     {

@@ -11,7 +11,7 @@ internal static class Troop
         var size = outfit.Size * Tall;
         var carry = outfit.Weapon.Carry;
         var model = new Model(name, m => Build(m, outfit, size)) { Bones = Human.Bones };
-        return new Figure(name, model, Human.Skeleton(size, carry.RightGrip, carry.LeftGrip)) { Moves = HumanMoves.Of(carry, outfit.Gait, size) };
+        return new Figure(name, Human.Skeleton(size, carry.RightGrip, carry.LeftGrip), model) { Moves = HumanMoves.Of(carry, outfit.Gait, size) };
     }
 
     private static void Build(MeshBuilder m, Outfit outfit, float size)

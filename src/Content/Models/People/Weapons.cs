@@ -66,6 +66,17 @@ public static class Weapons
             m.Drum(new Vector3(0, 0.07f, 0.24f + i * 0.13f), 0.075f, 0.04f, sides: 10, bevel: 0.01f, turn: flat);
     }) { Muzzle = new Vector3(0, 0.07f, 0.72f) };
 
+    public static Weapon FlameThrower(Paint accent) => new(Carry.Heavy with { Kick = 0.01f }, m => m
+        .Use(Iron).Rod(new Vector3(0, 0.02f, -0.14f), new Vector3(0, 0.02f, 0.62f), 0.075f, sides: 12).Use(accent).Rod(new Vector3(0, -0.06f, 0.02f), new Vector3(0, -0.06f, 0.40f), 0.085f, sides: 12)
+        .Use(Steel).Rod(new Vector3(0, 0.02f, 0.58f), new Vector3(0, 0.02f, 0.80f), 0.075f, 0.13f, 12, 0.03f).Use(Fire).Ball(new Vector3(0, 0.02f, 0.80f), new Vector3(0.08f, 0.08f, 0.03f), 1)
+        .Use(Gold).Rod(new Vector3(0, 0.02f, 0.50f), new Vector3(0, 0.02f, 0.56f), 0.09f)) { Muzzle = new Vector3(0, 0.02f, 0.82f) };
+
+    /// <summary>A barbed spear on a spring gun, with its rope.</summary>
+    public static Weapon Harpoon(Paint metal) => new(Carry.Heavy with { Kick = 0.14f, KickSeconds = 0.6f }, m => m
+        .Use(Wood).Box(new Vector3(0, 0, -0.02f), new Vector3(0.15f, 0.18f, 0.52f), 0.05f, smooth: 2).Use(metal).Rod(new Vector3(0, 0.09f, -0.10f), new Vector3(0, 0.09f, 0.62f), 0.07f, sides: 12)
+        .Use(Steel).Rod(new Vector3(0, 0.09f, 0.55f), new Vector3(0, 0.09f, 1.02f), 0.032f).Lathe(new Vector3(0, 0.09f, 1.00f), [(0.10f, 0), (0, 0.24f)], 4, 0.01f, flat)
+        .Use(Linen).Drum(new Vector3(0.13f, 0.02f, 0.14f), 0.13f, 0.12f, sides: 12, bevel: 0.03f, turn: new Vector3(0, 0, -90))) { Muzzle = new Vector3(0, 0.09f, 1.1f) };
+
     /// <summary>Thrown: the hand is empty for a moment after each one.</summary>
     public static Weapon Grenade(Paint body) => new(Carry.Throw, m => m
         .Use(body).Ball(new Vector3(0, 0.02f, 0), new Vector3(0.125f, 0.15f, 0.125f)).Use(IronDark).Drum(new Vector3(0, 0.14f, 0), 0.055f, 0.07f, sides: 8, bevel: 0.01f)

@@ -3,7 +3,7 @@ using static Content.Paints;
 namespace Content;
 
 /// <summary>The player's squad. Each kind has a hat, a back and a weapon of its own.</summary>
-public static class Soldiers
+public static class SoldierFigures
 {
     private static readonly Paint denim = 0x4C5A78, khaki = 0x8A7A56;
 
