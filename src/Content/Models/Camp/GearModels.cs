@@ -1,0 +1,76 @@
+using static Content.Paints;
+
+namespace Content;
+
+/// <summary>What people hang on, hide behind or carry on their backs for a while.</summary>
+public static class GearModels
+{
+    /// <summary>Authored over a figure's feet: its lines end at the shoulders.</summary>
+    public static readonly Model Parachute = new("Gear/Parachute", static m => Canopy(m, Blue));
+    public static readonly Model EnemyParachute = new("Gear/EnemyParachute", static m => Canopy(m, Red));
+
+    /// <summary>For chests and vehicles: a wide one with long lines.</summary>
+    public static readonly Model CargoParachute = new("Gear/CargoParachute", static m =>
+    {
+        using (m.Place(new(0, -0.9f, 0), scale: 1.5f))
+            Canopy(m, Gold);
+    });
+
+    /// <summary>Its straps lie at the origin; it hangs behind.</summary>
+    public static readonly Model Jetpack = new("Gear/Jetpack", static m =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Use(Blue.Shiny(0.5f)).Lathe(new(side * 0.19f, -0.26f, -0.36f), [(0, 0), (0.13f, 0.02f), (0.16f, 0.12f), (0.16f, 0.46f), (0.10f, 0.60f), (0, 0.66f)], 14, 0.02f).Use(Gold).Drum(new(side * 0.19f, -0.04f, -0.36f), 0.165f, 0.06f, sides: 14, bevel: 0.01f)
+                .Use(IronDark).Drum(new(side * 0.19f, -0.38f, -0.36f), 0.13f, 0.14f, 0.08f, 12).Use(Fire).Ball(new(side * 0.19f, -0.38f, -0.36f), new Vector3(0.09f, 0.03f, 0.09f), 1)
+                .Use(White).Box(new(side * 0.40f, -0.02f, -0.36f), new(0.20f, 0.30f, 0.05f), 0.02f, 0.6f, turn: new(0, 0, side * 18));
+        m.Use(Iron).Box(new(0, 0, -0.28f), new(0.40f, 0.34f, 0.10f), 0.04f, smooth: 2);
+        m.Shade(onGround: false);
+    });
+
+    /// <summary>Its bar is where the hands of a gliding figure are.</summary>
+    public static readonly Model Glider = new("Gear/Glider", static m =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Use(Red).Cloth(8, 6, (u, v) => new(side * 2.5f * u, 2.45f + 0.28f * MathF.Sin(v * MathF.PI) * (1 - 0.5f * u) - 0.10f * u, 1.35f - 1.55f * u - v * (2.0f - 1.25f * u)))
+                .Use(White).Cloth(4, 6, (u, v) => new(side * (1.30f + 0.42f * u), 2.47f + 0.28f * MathF.Sin(v * MathF.PI) * (0.74f - 0.08f * u) - 0.05f - 0.017f * u, 0.545f - 0.26f * u - v * (1.35f - 0.21f * u)))
+                .Use(Iron).Rod(new(0, 2.46f, 1.36f), new(side * 2.5f, 2.36f, -0.20f), 0.035f, sides: 6).Rod(new(0, 2.46f, 0.25f), new(side * 0.42f, 1.32f, 0.30f), 0.025f, sides: 6);
+        m.Use(Iron).Rod(new(0, 2.46f, 1.36f), new(0, 2.46f, -0.70f), 0.035f, sides: 6).Rod(new(-0.45f, 1.32f, 0.30f), new(0.45f, 1.32f, 0.30f), 0.03f, sides: 6);
+        m.Shade(onGround: false, strength: 0.4f);
+    });
+
+    /// <summary>Carried in front by the shield bearer; stands on its own when it drops.</summary>
+    public static readonly Model Shield = new("Gear/Shield", static m =>
+    {
+        m.Use(Steel).Cloth(10, 6, static (u, v) => ShieldAt(u, v, 0)).Use(Red.Shiny(0.4f)).Cloth(10, 6, static (u, v) => ShieldAt(0.06f + 0.88f * u, 0.04f + 0.92f * v, 0.035f))
+            .Use(Black).Box(new(0, 1.28f, 0.70f), new(0.48f, 0.13f, 0.06f), 0.02f).Use(Gold).Slab(new(0, 0.84f, 0.71f), MeshBuilder.Star(0.22f), 0.06f, 0.015f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.42f, 0.24f), (0.42f, 1.36f), (-0.42f, 0.24f), (-0.42f, 1.36f)])
+            m.Use(Gold).Ball(new(x, y, 0.62f), 0.05f, 1);
+        m.Use(IronDark).Rod(new(0, 0.62f, 0.58f), new(0, 1.02f, 0.58f), 0.035f);
+        m.Shade(strength: 0.5f);
+    });
+
+    private static Vector3 ShieldAt(float u, float v, float before)
+    {
+        var (sine, cosine) = MathF.SinCos((u - 0.5f) * 1.6f);
+        return new(sine * 0.72f, 0.08f + 1.44f * v, 0.66f - 0.72f * (1 - cosine) + before);
+    }
+
+    private static void Canopy(MeshBuilder m, Paint paint)
+    {
+        const int Gores = 10;
+        for (var gore = 0; gore < Gores; gore++)
+        {
+            var from = gore;
+            m.Use(gore % 2 == 0 ? paint : White).Cloth(3, 5, (u, v) =>
+            {
+                var puffed = 1 + 0.05f * MathF.Sin(u * MathF.PI);
+                var (sine, cosine) = MathF.SinCos((from + u) * MathF.Tau / Gores);
+                var (out_, up) = MathF.SinCos(v * 1.45f);
+                return new(cosine * out_ * 1.35f * puffed, 2.75f + up * 0.85f * puffed, sine * out_ * 1.35f * puffed);
+            });
+            var (z, x) = MathF.SinCos(gore * MathF.Tau / Gores);
+            m.Use(White).Rod(new(x * 1.33f, 2.86f, z * 1.33f), new(x > 0 ? 0.3f : -0.3f, 1.30f, 0), 0.012f, sides: 4, bevel: 0.002f);
+        }
+        m.Shade(onGround: false, strength: 0.5f);
+    }
+}

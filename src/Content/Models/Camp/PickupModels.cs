@@ -1,0 +1,26 @@
+using static Content.Paints;
+
+namespace Content;
+
+/// <summary>What enemies and chests drop.</summary>
+public static class PickupModels
+{
+    private static readonly Paint shine = ((Paint)0xFFE58A).Shiny(0.6f).Lit(0.15f);
+
+    public static readonly Model Coin = new("Pickups/Coin", static m =>
+    {
+        m.Use(Gold.Lit(0.12f)).Drum(new(0, 0, -0.045f), 0.24f, 0.09f, sides: 20, bevel: 0.025f, turn: new(90, 0, 0)).Use(shine).Slab(new(0, 0, 0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f).Slab(new(0, 0, -0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f);
+        m.Shade(onGround: false, strength: 0.4f);
+    });
+
+    public static readonly Model GoldBars = new("Pickups/Gold", static m => Bars(m, Gold.Shiny(0.8f).Lit(0.15f), shine));
+
+    public static readonly Model SteelBars = new("Pickups/Steel", static m => Bars(m, SteelLight, Blue));
+
+    private static void Bars(MeshBuilder m, Paint metal, Paint stamp)
+    {
+        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-0.15f, -0.08f, 0), (0.15f, -0.08f, 0.02f), (0, 0.06f, 0)])
+            m.Use(metal).Box(new(x, y, z), new(0.26f, 0.14f, 0.50f), 0.035f, 0.78f).Use(stamp).Box(new(x, y + 0.068f, z), new(0.09f, 0.02f, 0.20f), 0.01f);
+        m.Shade(onGround: false, strength: 0.6f);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Content;
+
+/// <summary>The player's towers, each with a look for one to four stars. The game turns and pitches them by joints on these bones.</summary>
+public static class TowerFigures
+{
+    /// <summary>Top turns towards the foe, Gun pitches, Slide is thrown back by a shot.</summary>
+    public const int Foot = 0, Top = 1, Gun = 2, Slide = 3;
+
+    /// <summary>What else moves: blades, a head, or four propellers from this bone on.</summary>
+    public const int Extra = 4;
+
+    public static readonly Figure MachineGun = Make("Towers/MachineGun", GunTowers.MachineGunAt, GunTowers.MachineGun, kick: 0.16f);
+    public static readonly Figure WatcherTower = Make("Towers/WatcherTower", HighTowers.WatcherAt, HighTowers.Watcher, kick: 0);
+    public static readonly Figure GrenadeLauncher = Make("Towers/GrenadeLauncher", MortarTowers.GrenadeLauncherAt, MortarTowers.GrenadeLauncher, kick: 0.22f);
+    public static readonly Figure FlameThrower = Make("Towers/FlameThrower", GunTowers.FlameThrowerAt, GunTowers.FlameThrower, kick: 0.03f);
+    public static readonly Figure SoldierBarrack = Make("Towers/SoldierBarrack", Vector3.Zero, HouseTowers.SoldierBarrack, kick: 0);
+    public static readonly Figure PillBox = Make("Towers/PillBox", GunTowers.PillBoxAt, GunTowers.PillBox, kick: 0.14f);
+    public static readonly Figure HowitzerCannon = Make("Towers/HowitzerCannon", MortarTowers.HowitzerAt, MortarTowers.Howitzer, kick: 0.5f);
+    public static readonly Figure TeslaGun = Make("Towers/TeslaGun", HighTowers.TeslaAt, HighTowers.Tesla, kick: 0);
+    public static readonly Figure KnockBackTower = Make("Towers/KnockBackTower", HouseTowers.KnockBackAt, HouseTowers.KnockBack, kick: 0, HouseTowers.KnockBackHead);
+    public static readonly Figure DroneGun = Make("Towers/DroneGun", HouseTowers.DroneAt, HouseTowers.Drone, kick: 0.06f, HouseTowers.Propellers);
+    public static readonly Figure MissileLauncher = Make("Towers/MissileLauncher", MortarTowers.MissileAt, MortarTowers.Missile, kick: 0.12f);
+    public static readonly Figure LaserGun = Make("Towers/LaserGun", HighTowers.LaserAt, HighTowers.Laser, kick: 0.04f, HighTowers.LaserBlades);
+
+    internal delegate void Shaping(MeshBuilder m, int star);
+
+    private static Figure Make(string name, Vector3 gun, Shaping build, float kick, params Vector3[] extras)
+    {
+        Bone[] bones =
+        [
+            new Bone(-1, Vector3.Zero), new Bone(Foot, new Vector3(0, gun.Y, 0)), new Bone(Top, gun), new Bone(Gun, gun),
+            .. extras.Select(static pivot => new Bone(Top, pivot)),
+        ];
+        var looks = Enumerable.Range(1, 4).Select(star => new Model($"{name} {star}", m =>
+        {
+            build(m.On(Foot), star);
+            m.Shade(fine: 0.35f);
+        }) { Bones = bones.Length });
+        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : Shooting(kick) };
+    }
+
+    private static Moves Shooting(float kick) => new()
+    {
+        Body = [Shot(kick), new Move(new Clip("Stand", 1, static (float _, ref Pose _) => { }))],
+    };
+
+    /// <summary>A drone that lies on its tower until it is told to take off.</summary>
+    private static Moves Flying(float kick) => new()
+    {
+        Body =
+        [
+            new Move(new Clip("TakeOff", 1.2f, static (float phase, ref Pose pose) =>
+            {
+                pose[Top].At = new Vector3(0, -0.55f * (1 - Beat.Ramp(phase, 0.3f, 1)), 0);
+                Turn(phase * phase * 5, ref pose);
+            })) { On = "TakeOff", Blend = 0 },
+            Shot(kick),
+            new Move(new Clip("Hover", 1.5f, static (float phase, ref Pose pose) =>
+            {
+                pose[Top].At = new Vector3(0, 0.05f * Beat.Wave(phase), 0);
+                Turn(phase * 6, ref pose);
+            }) { Loops = true }),
+        ],
+    };
+
+    private static void Turn(float rounds, ref Pose pose)
+    {
+        for (var i = Extra; i < Extra + 4; i++)
+            pose[i].Turn = Turning.FromYaw(360 * rounds);
+    }
+
+    private static Move Shot(float kick) => new(new Clip("Fire", 0.45f, (float phase, ref Pose pose) =>
+    {
+        var back = Beat.Knock(phase, 0, 5) * (1 - phase);
+        pose[Slide].At = new Vector3(0, 0, -kick * back);
+        pose[Top].Turn = Beat.Lean(-12 * kick * back);
+    })) { On = "Attack", Blend = 0.03f };
+}
