@@ -14,8 +14,6 @@ public sealed class WindowedGame : IDisposable
     /// <summary>A longer gap between two frames means that the machine slept.</summary>
     private static readonly TimeSpan longestGap = TimeSpan.FromSeconds(10);
 
-    private static readonly Vector3 barColour = new(0.11f, 0.08f, 0.07f);
-
     private readonly GameWindow window;
     private readonly Gamepads gamepads = new();
     private readonly WindowEvents events;
@@ -75,7 +73,7 @@ public sealed class WindowedGame : IDisposable
         var size = window.Size;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)size.Width, (uint)size.Height);
-        gl.ClearColor(barColour.X, barColour.Y, barColour.Z, 1);
+        gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
         stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
         painter.Paint(size, Canvases.Paint);

@@ -13,6 +13,7 @@ internal sealed class InterfacePainter : IDisposable
 
     private readonly GL gl;
     private readonly GRContext context;
+    private readonly Surroundings surroundings;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
     private (int Width, int Height) size;
@@ -25,6 +26,7 @@ internal sealed class InterfacePainter : IDisposable
         context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
         context.SetResourceCacheLimit(PictureBytes);
         Canvases.PaintsInMemory = gl.GetStringS(StringName.Renderer) is { } card && softwareCards.Any(card.Contains);
+        surroundings = new Surroundings(context);
     }
 
     public void Paint((int Width, int Height) window, Action<SKCanvas> paint)
@@ -38,12 +40,14 @@ internal sealed class InterfacePainter : IDisposable
         canvas.ClipRect(SKRect.Create(View.CanvasSize.X, View.CanvasSize.Y));
         paint(canvas);
         canvas.Restore();
+        surroundings.Paint(surface, size);
         context.Flush();
         CardState.PutRight(gl);
     }
 
     public void Dispose()
     {
+        surroundings.Dispose();
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
