@@ -53,8 +53,8 @@ static void Show(Exhibit exhibit)
 
 static void TakePicture(Exhibit exhibit, string file)
 {
-    using var photographer = new Photographer(View.CanvasSize / 2);
-    photographer.Face(exhibit);
-    photographer.Wait(exhibit.BestMoment);
-    photographer.Shoot().Save(file);
+    using var studio = new Studio(View.CanvasSize / 2);
+    studio.Face(exhibit);
+    studio.Wait(exhibit.BestMoment);
+    studio.Shoot().Save(file);
 }

@@ -12,24 +12,24 @@ internal static class Sheets
     public static SKBitmap All(string kind)
     {
         var exhibits = Exhibits.All.Where(exhibit => kind.StartsWith(exhibit.Kind, StringComparison.OrdinalIgnoreCase)).ToArray();
-        using var photographer = new Photographer(new Vector2(Width, TallHeight));
+        using var studio = new Studio(new Vector2(Width, TallHeight));
         return Compose(exhibits.Length, exhibits.Any(static exhibit => exhibit.IsTall), index =>
         {
-            photographer.Face(exhibits[index]);
-            photographer.Wait(exhibits[index].BestMoment);
-            return photographer.Shoot(exhibits[index].Name);
+            studio.Face(exhibits[index]);
+            studio.Wait(exhibits[index].BestMoment);
+            return studio.Shoot(exhibits[index].Name);
         });
     }
 
     /// <summary>The first second of one, moment by moment.</summary>
     public static SKBitmap Strip(Exhibit exhibit)
     {
-        using var photographer = new Photographer(new Vector2(Width, TallHeight));
-        photographer.Face(exhibit);
+        using var studio = new Studio(new Vector2(Width, TallHeight));
+        studio.Face(exhibit);
         return Compose(Moments, exhibit.IsTall, index =>
         {
-            photographer.Wait(MomentSeconds);
-            return photographer.Shoot($"{(index + 1) * MomentSeconds:0.00} s");
+            studio.Wait(MomentSeconds);
+            return studio.Shoot($"{(index + 1) * MomentSeconds:0.00} s");
         });
     }
 

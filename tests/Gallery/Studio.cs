@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Gallery;
 
 /// <summary>Takes pictures of exhibits at any moment of their time, without waiting for it.</summary>
-internal sealed class Photographer(Vector2 size) : IDisposable
+internal sealed class Studio(Vector2 size) : IDisposable
 {
     private const float FrameSeconds = 1 / 50f;
 
