@@ -16,14 +16,18 @@ internal static class Exhibits
         return found.Length > 0 ? found : [.. All.Where(exhibit => Matches(exhibit, exhibit.Name[(exhibit.Name.LastIndexOf('/') + 1)..]))];
     }
 
+    /// <summary>Of one kind, also in the plural, or whose names begin with these words.</summary>
+    public static Exhibit[] FindAll(string words) =>
+        [.. All.Where(exhibit => words.TrimEnd('s') == exhibit.Kind || exhibit.Name.StartsWith(words, StringComparison.OrdinalIgnoreCase))];
+
     private static IEnumerable<Exhibit> Show(IAsset asset) => asset switch
     {
         SceneRecipe scene => [new Exhibit("scene", scene.Name, static () => []) { Scene = scene, BestMoment = 4 }],
-        Model model => [new Exhibit("model", model.Name, () => WorldStand.Around(new Node(model.Name) { Components = { new ModelView { Model = model } } }))],
+        Model model => [new Exhibit("model", model.Name, () => WorldStand.Around(model))],
         Figure figure => figure.Moves.Clips.Select(clip => new Exhibit("move", $"{figure.Name}/{clip.Name}", () => WorldStand.Around(Walker.With(figure, clip)))),
         ITemplate template => [Show(template)],
         Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound))],
-        IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(new Image(picture) { Rect = new Rect(Length.Fit, Length.Fit) }))],
+        IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(picture))],
         _ => [], // settings have no looks
     };
 

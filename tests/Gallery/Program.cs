@@ -16,8 +16,8 @@ switch (args)
         return Open(words, exhibit => TakePicture(exhibit, file));
     case [var words, "--strip", var file]:
         return Open(words, exhibit => Sheets.Strip(exhibit).Save(file));
-    case ["all", var kind, "--picture", var file]:
-        Sheets.All(kind).Save(file);
+    case ["all", var words, "--picture", var file]:
+        Sheets.All(Exhibits.FindAll(words)).Save(file);
         return 0;
     default:
         Console.WriteLine("""
@@ -25,7 +25,7 @@ switch (args)
             NAME                        shows it alone: drag to turn it, the wheel comes closer
             NAME --picture FILE         writes a picture of it
             NAME --strip FILE           writes a picture of its first second, moment by moment
-            all KIND --picture FILE     writes a sheet of all models, moves, effects, widgets ...
+            all WORDS --picture FILE    writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
             """);
         return 1;
 }

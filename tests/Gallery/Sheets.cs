@@ -8,10 +8,9 @@ internal static class Sheets
     private const int Columns = 8, Width = 216, TallHeight = 384, Gap = 6, Moments = 16;
     private const float MomentSeconds = 0.06f;
 
-    /// <summary>Of one kind, each at its best.</summary>
-    public static SKBitmap All(string kind)
+    /// <summary>Each at its best.</summary>
+    public static SKBitmap All(Exhibit[] exhibits)
     {
-        var exhibits = Exhibits.All.Where(exhibit => kind.StartsWith(exhibit.Kind, StringComparison.OrdinalIgnoreCase)).ToArray();
         using var studio = new Studio(new Vector2(Width, TallHeight));
         return Compose(exhibits.Length, exhibits.Any(static exhibit => exhibit.IsTall), index =>
         {

@@ -7,6 +7,10 @@ internal static class CanvasStand
 
     private static readonly PanelStyle wall = new(0x8FA3A8, 0x6F868C, 0x6F868C) { Radius = 0, Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 };
 
+    /// <summary>Bars and the like have no size of their own.</summary>
+    public static IEnumerable<Node> Around(IPicture picture) =>
+        Around(new Image(picture) { Rect = picture.Size == Vector2.Zero ? new Rect(Room, Room / 8) : new Rect(Length.Fit, Length.Fit) });
+
     public static IEnumerable<Node> Around(Node exhibit)
     {
         exhibit.Components.Add(new Enlarged());

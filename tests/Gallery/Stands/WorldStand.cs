@@ -20,6 +20,13 @@ internal static class WorldStand
         }
     }) { CastsShadow = false };
 
+    /// <summary>Shots and coins have their middle at their node: they are lifted out of the floor.</summary>
+    public static IEnumerable<Node> Around(Model model) => Around(new Node(model.Name)
+    {
+        LocalPosition = new Vector3(0, MathF.Max(0, -model.Bounds.Low.Y), 0),
+        Components = { new ModelView { Model = model } },
+    });
+
     public static IEnumerable<Node> AroundEffect(Node effect)
     {
         effect.Components.Add(new Encore());
