@@ -6,6 +6,9 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
     public Vector3 RightGrip { get; init; }
     public Vector3 LeftGrip { get; init; }
 
+    /// <summary>Degrees by which running swings it from side to side.</summary>
+    public float Swing { get; init; }
+
     /// <summary>The left arm swings free.</summary>
     public bool IsOneHanded { get; init; }
 
@@ -49,6 +52,13 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
         new Hold(new Vector3(0.40f, 0.52f, 0.16f), 0, 10), new Hold(new Vector3(0.40f, 0.70f, 0.22f), 0, -10), new Hold(new Vector3(0.48f, 1.14f, -0.10f), -20, -40))
     {
         IsOneHanded = true, IsThrown = true, KickSeconds = 0.8f,
+    };
+
+    /// <summary>Guns for hands: both arms point at the foe.</summary>
+    public static readonly Carry Arms = new(
+        new Hold(new Vector3(0, 0.50f, 0.14f)), new Hold(new Vector3(0, 0.60f, 0.14f)), new Hold(new Vector3(0, 0.95f, 0.62f)))
+    {
+        RightGrip = new Vector3(0.36f, 0, 0), LeftGrip = new Vector3(-0.36f, 0, 0), Swing = 32, Kick = 0.12f,
     };
 
     /// <summary>With both hands above the head.</summary>

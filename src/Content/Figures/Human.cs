@@ -10,8 +10,8 @@ public static class Human
         Shoulder = new(0.335f, 0.90f, 0), Elbow = new(0.335f, 0.68f, 0), Wrist = new(0.335f, 0.45f, 0),
         Hip = new(0.145f, 0.48f, 0), Knee = new(0.145f, 0.28f, 0), Ankle = new(0.145f, 0.09f, 0);
 
-    /// <summary>The grips are where the hands hold the weapon, whose own origin lies in the right one.</summary>
-    public static Skeleton Skeleton(float size, Vector3 rightGrip, Vector3 leftGrip) => new()
+    /// <summary>The grips are where the hands hold the weapon, whose own origin mostly lies in the right one.</summary>
+    public static Skeleton Skeleton(float size, Vector3 rightGrip, Vector3 leftGrip, params Bone[] more) => new()
     {
         Size = size,
         UpperBones = 1u << Torso | 1u << Head | 1u << Held | 1u << ForearmR | 1u << ForearmL,
@@ -20,6 +20,7 @@ public static class Human
             new Bone(-1, new Vector3(0, 0.50f, 0)), new Bone(Hips, Waist) { IsLevel = true }, new Bone(Torso, Neck), new Bone(Torso, Vector3.Zero),
             new Bone(Torso, Shoulder), new Bone(UpperArmR, Elbow), new Bone(Torso, Left(Shoulder)), new Bone(UpperArmL, Left(Elbow)),
             new Bone(Hips, Hip), new Bone(ThighR, Knee), new Bone(ShinR, Ankle), new Bone(Hips, Left(Hip)), new Bone(ThighL, Left(Knee)), new Bone(ShinL, Left(Ankle)),
+            .. more,
         ],
         Limbs =
         [

@@ -15,6 +15,7 @@ internal static class Running
         pose[Torso].Turn = Lean(gait.Lean, 8 * swing, -2 * swing);
         pose[Head].Turn = Lean(-0.7f * gait.Lean, -6 * swing);
         pose[Held].At += new Vector3(-0.02f * swing, 0.4f * (gait.Height(phase - 0.06f) + gait.Drop), 0);
+        pose[Held].Turn *= Lean(0, carry.Swing * swing);
         if (carry.IsOneHanded)
             Reach(ref pose, ForearmL, new Vector3(-0.38f, 0.66f - 0.05f * swing, 0.05f - 0.27f * swing));
     }
