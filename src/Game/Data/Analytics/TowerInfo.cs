@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class TowerInfo
+{
+    public string towerType = "";
+    public int towerLevel;
+}

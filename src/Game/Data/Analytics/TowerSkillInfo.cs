@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class TowerSkillInfo
+{
+    public string towerUnitType = "";
+    public string skillKey = "";
+}

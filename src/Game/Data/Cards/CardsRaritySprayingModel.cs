@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class CardsRaritySprayingModel
+{
+    public RarityType rarity;
+    public int refund;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class SavedCharacterParametersInfo
+{
+    public int upgradeLevelNumber;
+    public List<CharacterParameterInfo> characterParametersInfos = [];
+}

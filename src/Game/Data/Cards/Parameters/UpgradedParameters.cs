@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class UpgradedParameters
+{
+    public List<UpgradedParameterInfo> parameters = [];
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+public struct UpgradedParametersList
+{
+    public List<UpgradedParameterInfo> infos = [];
+
+    public UpgradedParametersList() { }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class UpgradeCardsSavedInfo
+{
+    public Dictionary<PlayerUnitType, int> upgradeCardsCountByType = [];
+}

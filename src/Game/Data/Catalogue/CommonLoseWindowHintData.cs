@@ -1,0 +1,10 @@
+namespace Game;
+
+public sealed class CommonLoseWindowHintData
+{
+    public IPicture? icon;
+    public string descriptionKey = "";
+
+    public IPicture? Icon => icon;
+    public string Description => PlexaController.GetLocalizedString(descriptionKey);
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class CommonPackageRewardData
+{
+    public IPicture? icon;
+}

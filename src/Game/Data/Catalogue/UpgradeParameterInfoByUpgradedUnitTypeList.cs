@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class UpgradeParameterInfoByUpgradedUnitTypeList
+{
+    public List<UpgradeParameterInfoByUpgradedUnitType> infos = [];
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract class BaseCombatPowerCoefficient
+{
+    public EnemyStatsCoefficient coefficientValue = new();
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class FarmModeCombatPowerCoefficient : BaseCombatPowerCoefficient
+{
+    public MinMaxInt minMaxSquadCombatPower = new();
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>The live balance, each value in the form that the game wants. Some records are read once and kept, because reading them takes long.</summary>
+public static partial class AbTestController
+{
+    static AbTestController()
+    {
+        BaseDebugWindow.OnGameSceneReloaded += ResetCachedValues;
+        App.AtReset(ConfigChanged);
+    }
+
+    /// <summary>Whoever keeps something made from the balance forgets it here.</summary>
+    public static event Action? OnConfigChanged;
+
+    private static PlexaGameConfig Config => PlexaDefaultConfig.Config;
+
+    /// <summary>Call it after writing into the live balance.</summary>
+    public static void ConfigChanged()
+    {
+        ResetCachedValues();
+        separatedShopPackagesInfos = null;
+        OnConfigChanged?.Invoke();
+    }
+
+    /// <summary>The next reads look at the balance again. Only the separated packages of the shop stay, as the shop holds on to them.</summary>
+    public static void ResetCachedValues()
+    {
+        (levelRemoteInfos, modeRemoteInfos, damageMultiplayerByHealthFactor) = (null, null, null);
+        (cardsUpgradesByType, towerRemoteInfo, combatPowerRemoteInfo, tasksRemoteInfo) = (null, null, null, null);
+    }
+
+    /// <summary>A new record where there is none that can be read.</summary>
+    private static T Read<T>(string? text) where T : class, new() => ReadOrNone<T>(text) ?? new T();
+
+    private static T? ReadOrNone<T>(string? text) where T : class => QanJson.GetFromJson<T?>(text, null);
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class DynamicCoefficient
+{
+    public EnemyStatsCoefficient? enemyStatsCoefficient;
+    public EnemyStatsCoefficient? bossStatsCoefficient;
+}

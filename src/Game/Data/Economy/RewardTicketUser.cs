@@ -1,0 +1,132 @@
+namespace Game;
+
+/// <summary>
+/// A ticket takes the place of an advertisement: while the player holds one, whatever an advertisement would pay for costs a ticket and comes at once.
+/// </summary>
+public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
+{
+    private readonly List<IRewardOfferSender> allRewardSenders = [];
+    private readonly List<IRewardOfferSender> delayedTrackRewardOffers = [];
+    private int currentRewardTicketsAmount;
+    private bool lastShowState;
+
+    /// <summary>After each reward that was asked for: whether it was earned.</summary>
+    public event Action<bool>? OnRewardComplete;
+
+    /// <summary>The shop shows the tickets all the time.</summary>
+    public bool IsNeedForceShowTicketBar { get; set; }
+
+    public CurrencyBarOrderType RewardTicketBarOrder { get; set; } = CurrencyBarOrderType.Last;
+
+    /// <summary>Tutorials keep their offers to themselves.</summary>
+    public bool CanSendEvents { get; set; } = true;
+
+    /// <summary>True when an advertisement was asked for, false when a ticket paid.</summary>
+    public bool TryShowRewardForTicket(string placement, Action<bool>? onRewardCompleteCallback)
+    {
+        var tickets = CurrencyManager.GetCurrency(CurrencyType.RewardTicket, AddingType.Prefs);
+        delayedTrackRewardOffers.RemoveAll(sender => sender.RewardOfferName == placement);
+        if (tickets <= 0)
+        {
+            PlexaController.ShowRewarded(placement, Answer);
+            return true;
+        }
+        CurrencyManager.RemoveCurrency(CurrencyType.RewardTicket, 1, AddingType.PrefsAndUi, placement);
+        Answer(true);
+        return false;
+
+        void Answer(bool isEarned)
+        {
+            onRewardCompleteCallback?.Invoke(isEarned);
+            OnRewardComplete?.Invoke(isEarned);
+        }
+    }
+
+    /// <summary>An offer has become visible. While a ticket would pay for it, its report is held back.</summary>
+    public bool TryTrackRewardOffer(IRewardOfferSender sender)
+    {
+        TryAdd(sender);
+        if (currentRewardTicketsAmount <= 0)
+        {
+            Report(sender);
+            return true;
+        }
+        if (!delayedTrackRewardOffers.Contains(sender))
+            delayedTrackRewardOffers.Add(sender);
+        return false;
+    }
+
+    public void TryAdd(IRewardOfferSender sender)
+    {
+        if (!allRewardSenders.Contains(sender))
+            allRewardSenders.Add(sender);
+    }
+
+    public void ShowRewardTicketBar()
+    {
+        CurrencyItemsController.Instance.ShowValueBar(CurrencyType.RewardTicket, this, RewardTicketBarOrder, shouldDisableHide: false, canHideOverTime: false);
+        lastShowState = true;
+    }
+
+    protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += TicketsChanged;
+
+    protected override void Start() => currentRewardTicketsAmount = CurrencyManager.GetCurrency(CurrencyType.RewardTicket, AddingType.Prefs);
+
+    protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= TicketsChanged;
+
+    void IFrameStep.FrameStep()
+    {
+        var isWanted = IsNeedForceShowTicketBar || currentRewardTicketsAmount > 0 && IsAnyOfferForTickets();
+        if (isWanted == lastShowState)
+            return;
+        if (isWanted)
+            ShowRewardTicketBar();
+        else
+            HideRewardTicketBar();
+    }
+
+    private void HideRewardTicketBar()
+    {
+        if (CurrencyItemsController.IsInstanceExist && CurrencyItemsController.Instance.IsValueShowed(CurrencyType.RewardTicket))
+            CurrencyItemsController.Instance.HideValueBar(CurrencyType.RewardTicket, this, isNeedDestroy: true, isForceHide: false);
+        lastShowState = false;
+    }
+
+    private bool IsAnyOfferForTickets()
+    {
+        for (var i = allRewardSenders.Count - 1; i >= 0; i--)
+        {
+            if (!allRewardSenders[i].Exists())
+                allRewardSenders.RemoveAt(i);
+            else if (allRewardSenders[i].IsNeedShowTicketsValueBar)
+                return true;
+        }
+        return false;
+    }
+
+    private void TicketsChanged(CurrencyType type, int amount)
+    {
+        if (type != CurrencyType.RewardTicket)
+            return;
+        currentRewardTicketsAmount = amount;
+        if (amount != 0)
+            return;
+        foreach (var sender in delayedTrackRewardOffers)
+        {
+            if (!sender.Exists())
+                continue;
+            if (sender.IsNeedSendRewardOffer)
+                Report(sender);
+            else
+                sender.FailToSendRewardOffer();
+        }
+        delayedTrackRewardOffers.Clear();
+        allRewardSenders.RemoveAll(static sender => !sender.Exists());
+    }
+
+    private void Report(IRewardOfferSender sender)
+    {
+        if (CanSendEvents)
+            PlexaController.TrackRewardedOffer(sender.RewardOfferName);
+    }
+}

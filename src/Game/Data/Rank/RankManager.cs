@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>Points are gathered within a rank. When there are enough, they are given for the next one.</summary>
+public static class RankManager
+{
+    private static RanksDataList? ranksDataList;
+
+    static RankManager() => App.AtReset(static () => ranksDataList = null);
+
+    /// <summary>The points within the rank, after any rise.</summary>
+    public static event Action<int>? OnRankPointsChanged;
+
+    public static int RankLevel => SaveManager.RankLevel;
+    public static int RankPoints => SaveManager.RankPoints;
+    public static RanksDataList RanksDataList => ranksDataList ??= AbTestController.RanksDataList;
+
+    public static void AddRankPoints(int value)
+    {
+        var (level, points) = (RankLevel, RankPoints + value);
+        for (var threshold = Threshold(level); threshold > 0 && points >= threshold; threshold = Threshold(level))
+        {
+            points -= threshold;
+            level++;
+        }
+        (SaveManager.RankLevel, SaveManager.RankPoints) = (level, points);
+        OnRankPointsChanged?.Invoke(points);
+    }
+
+    public static RankInfo GetRankInfo(int rankLevel)
+    {
+        var ranks = RanksDataList.ranksData;
+        return (ranks.Find(rank => rank.level == rankLevel) ?? ranks.LastOrDefault())?.rankInfo ?? new RankInfo();
+    }
+
+    public static RankInfo GetCurrentRankInfo() => GetRankInfo(RankLevel);
+
+    /// <summary>The rank as it was before these points came, at most one rank back.</summary>
+    public static RankInfo GetRankInfoByPointsSubtracting(int pointsToSubtract, out int pointsLeft, out int rankLevel)
+    {
+        (pointsLeft, rankLevel) = (RankPoints - pointsToSubtract, RankLevel);
+        if (pointsLeft < 0)
+            pointsLeft = Math.Max(0, pointsLeft + Threshold(--rankLevel));
+        return GetRankInfo(rankLevel);
+    }
+
+    private static int Threshold(int rankLevel) => GetRankInfo(rankLevel).pointsNeededForNextRank;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class ReviveForGoldSettings
+{
+    public bool isReviveForGold;
+    public int revivePrice;
+}

@@ -1,0 +1,71 @@
+namespace Game;
+
+/// <summary>A level while it is being played. All of it is stored, so that the player can go on where he left.</summary>
+public sealed class LevelSavedInfo
+{
+    /// <summary>The level's key, as in meadow_01. Empty while no level is in progress.</summary>
+    public string levelName = "";
+
+    /// <summary>Only read from saves that lack <see cref="spawnedUpgradedUnitsIndexes"/>.</summary>
+    public int spawnedUpgradedUnitsCount;
+
+    /// <summary>For each main build spot: its tower stands.</summary>
+    public List<bool>? spawnedUpgradedUnitsIndexes;
+
+    /// <summary>For each main build spot: the level of its last upgrade, 0 before the first.</summary>
+    public List<int>? spawnedUpgradedUnitsLevels;
+
+    /// <summary>Levels of the towers on free spots, by spot.</summary>
+    public Dictionary<int, int>? spawnedFreeUpgradedUnitsLevels;
+
+    /// <summary>For each main build spot: steel already brought for what comes next.</summary>
+    public List<int>? currentSpawnedUnitsResourceAmount;
+
+    /// <summary>0 after a loss.</summary>
+    public float baseHealthPoint;
+
+    /// <summary>Waves cleared.</summary>
+    public int waveIndex;
+    public int rewardedSteelChestsWatchedCount;
+    public int reviveCount;
+    public bool wasStartChestSpawned;
+    public List<int>? collectedLevelGoldChests;
+    public int reviveAfterBaseDestroyCount;
+    public int startedWavesCount;
+    public int endedWavesCount;
+    public int squadPersonDiedCount;
+    public int allSquadDiedCount;
+    public int towerUpgradesCount;
+    public int baseRestoreHeathCount;
+    public int rescueBombUsageCount;
+    public int defenceObstacleBuildCount;
+
+    /// <summary>Seconds.</summary>
+    public float levelGameplayTime;
+
+    /// <summary>Seconds.</summary>
+    public float outOfWaveGameplayTime;
+    public int vehicleUsageCount;
+    public int fullUpgradeTowersCount;
+    public int outOfBaseOpenedChestsCount;
+
+    /// <summary>Health of the base, up to 100.</summary>
+    public float towerHealthPercent;
+    public int towerResourceBroughtCount;
+    public int attemptsCount;
+
+    public LevelSavedInfo() { }
+
+    public LevelSavedInfo(string levelName) => this.levelName = levelName;
+
+    /// <summary>Whether each main build spot has its tower. Older saves only say how many have.</summary>
+    public List<bool>? SpawnedUpgradedUnitsLevels
+    {
+        get
+        {
+            if (spawnedUpgradedUnitsIndexes is null or [] && spawnedUpgradedUnitsCount > 0)
+                spawnedUpgradedUnitsIndexes = Enumerable.Repeat(true, spawnedUpgradedUnitsCount).ToList();
+            return spawnedUpgradedUnitsIndexes;
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game;
+
+public static partial class SaveManager
+{
+    public static LevelSavedInfo LevelSavedInfo
+    {
+        get => CustomPrefs.GetObjectValue("SavedLevelInfo", new LevelSavedInfo(""));
+        set => CustomPrefs.SetObjectValue("SavedLevelInfo", value);
+    }
+
+    public static ConstantLevelSavedInfo ConstantLevelSavedData
+    {
+        get => CustomPrefs.GetObjectValue("ConstantSavedLevelInfo", new ConstantLevelSavedInfo());
+        set => CustomPrefs.SetObjectValue("ConstantSavedLevelInfo", value);
+    }
+
+    public static WaveSavedInfo LastWaveSavedInfo
+    {
+        get => CustomPrefs.GetObjectValue("LastWaveSaveInfo", new WaveSavedInfo());
+        set => CustomPrefs.SetObjectValue("LastWaveSaveInfo", value);
+    }
+
+    public static float GameplayTimerSeconds
+    {
+        get => CustomPrefs.GetFloat("GameplayTimerSeconds");
+        set => CustomPrefs.SetFloat("GameplayTimerSeconds", value);
+    }
+
+    public static float OutOfWaveTimerSeconds
+    {
+        get => CustomPrefs.GetFloat("OutOfWaveTimerSeconds");
+        set => CustomPrefs.SetFloat("OutOfWaveTimerSeconds", value);
+    }
+
+    public static float SavedLevelTime
+    {
+        get => CustomPrefs.GetFloat("LevelTime");
+        set => CustomPrefs.SetFloat("LevelTime", value);
+    }
+
+    public static int LevelSessionsCount
+    {
+        get => CustomPrefs.GetInt("LevelSessions");
+        set => CustomPrefs.SetInt("LevelSessions", value);
+    }
+
+    /// <summary>False after a revive: the squad stands there already.</summary>
+    public static bool IsLandFromHelicopter
+    {
+        get => CustomPrefs.GetBool("IsLandFromHelicopter", true);
+        set => CustomPrefs.SetBool("IsLandFromHelicopter", value);
+    }
+
+    /// <summary>Pickups that lie about.</summary>
+    [AllowNull]
+    public static List<LevelCurrencySaveInfo> GameCurrencySpawned
+    {
+        get => CustomPrefs.GetObjectValue("GameCurrencySpawned", new List<LevelCurrencySaveInfo>());
+        set => CustomPrefs.SetObjectValue("GameCurrencySpawned", value);
+    }
+
+    public static float TotalPlayerUnitsDamage
+    {
+        get => CustomPrefs.GetFloat("TotalPlayerUnitsDamage");
+        set => CustomPrefs.SetFloat("TotalPlayerUnitsDamage", value);
+    }
+
+    [AllowNull]
+    public static List<DefendUnitDamageInfo> DefendUnitDamageInfos
+    {
+        get => CustomPrefs.GetObjectValue("DefenceUnitsDamageInfo", new List<DefendUnitDamageInfo>());
+        set => CustomPrefs.SetObjectValue("DefenceUnitsDamageInfo", value);
+    }
+
+    public static int LevelFpsDropsCount
+    {
+        get => CustomPrefs.GetInt("LevelFpsDropsCount");
+        set => CustomPrefs.SetInt("LevelFpsDropsCount", value);
+    }
+
+    public static int GetLevelStartMoney(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelStartMoney"));
+    public static void SetLevelStartMoney(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelStartMoney"), value);
+
+    public static int GetLevelCollectedGolds(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelCollectedGold"));
+    public static void SetLevelCollectedGolds(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelCollectedGold"), value);
+
+    public static int GetLevelCollectedGoldsByAds(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelCollectedGoldByAds"));
+    public static void SetLevelCollectedGoldsByAds(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelCollectedGoldByAds"), value);
+
+    /// <summary>The campaign's keys have no number in front.</summary>
+    private static string LevelKey(ModeType mode, string name) => mode == ModeType.TowerDefenceMode ? name : $"{(int)mode}{name}";
+}

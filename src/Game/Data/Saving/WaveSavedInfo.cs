@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>The balances at the start of the last wave. A new record holds those of the moment.</summary>
+public sealed class WaveSavedInfo
+{
+    public int wave = -1;
+    public int lastWaveStartMoney = CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs);
+    public int lastWaveStartGold = CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs);
+
+    public void SetInfo(int wave, int lastWaveStartMoney, int lastWaveStartGold) =>
+        (this.wave, this.lastWaveStartMoney, this.lastWaveStartGold) = (wave, lastWaveStartMoney, lastWaveStartGold);
+
+    /// <summary>Something was earned since, and can be taken back.</summary>
+    public bool IsCanBeUsed() =>
+        CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) > lastWaveStartMoney
+        || CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs) > lastWaveStartGold;
+}

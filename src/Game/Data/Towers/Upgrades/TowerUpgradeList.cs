@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class TowerUpgradeList<T>
+{
+    public List<T> upgrades = [];
+}

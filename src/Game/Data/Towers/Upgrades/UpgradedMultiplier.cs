@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class UpgradedMultiplier
+{
+    public float multiplier = 1;
+}

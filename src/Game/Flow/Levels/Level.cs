@@ -1,0 +1,7 @@
+namespace Game;
+
+public class Level : Component
+{
+    /// <summary>As in meadow_01: saves and reports know the level by it.</summary>
+    public string LevelKey => Node.Name.ToSnakeCase();
+}

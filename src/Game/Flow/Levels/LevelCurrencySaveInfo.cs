@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>A pickup that lay about when the game was left.</summary>
+public sealed class LevelCurrencySaveInfo
+{
+    public CurrencyType currencyType;
+    public int amount;
+    public TransformInfo? transformInfo;
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+public class LevelManager : Singleton<LevelManager>
+{
+    static LevelManager() => App.AtReset(static () => CurrentLevelSavedInfo = null);
+
+    public static LevelSavedInfo? CurrentLevelSavedInfo { get; set; }
+}

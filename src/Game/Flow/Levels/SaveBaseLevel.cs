@@ -1,0 +1,8 @@
+namespace Game;
+
+public class SaveBaseLevel : Level
+{
+    public List<UpgradedTowerController> upgradedUnits = [];
+
+    public List<UpgradedTowerController> UpgradedDefenceUnits => upgradedUnits;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class ModeRemoteInfo<T> : BaseModeRemoteInfo
+{
+    public List<T> levelPathInfos = [];
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public static class ModesUtility
+{
+    public static ModeType CurrentMode => SaveManager.ModeSavedInfos.modeType;
+}

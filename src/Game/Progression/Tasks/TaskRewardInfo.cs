@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class TaskRewardInfo
+{
+    public TaskComplexity taskComplexity;
+    public int expRewardCount;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class IdleRewardInfoList
+{
+    public List<IdleRewardInfo> idleRewardInfos = [];
+}

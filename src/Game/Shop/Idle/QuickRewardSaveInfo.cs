@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>The hours that can be taken at once. The date is in its binary form.</summary>
+public sealed class QuickRewardSaveInfo
+{
+    public long lastUpdateTime;
+    public int takeRewardLeft;
+    public List<StoreIdleReward>? storeIdleRewards;
+}

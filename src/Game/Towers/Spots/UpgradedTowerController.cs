@@ -1,0 +1,7 @@
+namespace Game;
+
+public class UpgradedTowerController : Component
+{
+    public TowerUnitType upgradedUnitType;
+    public DefenceUnitUpgrades defenceUnitUpgrades = null!;
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public abstract class BaseUnit : Component;
