@@ -11,6 +11,8 @@ public sealed class Model : IAsset
     /// <summary>In metres, for the largest things.</summary>
     private const float MostTolerance = 0.03f;
 
+    private const int LeastTriangles = 100;
+
     private readonly Lazy<MeshData> fine, coarse, shadow;
     private readonly Lazy<float[]> brightness;
 
@@ -66,5 +68,7 @@ public sealed class Model : IAsset
         return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {Name} has no shape.");
     }
 
-    private MeshData Simplify(float tolerance) => Simplifier.Simplify(Fine, MathF.Min(tolerance * (Fine.High - Fine.Low).Length(), MostTolerance)) ?? Fine;
+    /// <summary>Blades of grass have nothing to spare.</summary>
+    private MeshData Simplify(float tolerance) => Fine.Indices.Length <= LeastTriangles * 3 ? Fine
+        : Simplifier.Simplify(Fine, MathF.Min(tolerance * (Fine.High - Fine.Low).Length(), MostTolerance)) ?? Fine;
 }
