@@ -6,7 +6,7 @@ public static class Biomes
     {
         Colours = new GroundColours
         {
-            Grass = 0x7DB443, GrassLight = 0x9CC850, GrassDark = 0x5C9A41,
+            Grass = 0x78AE42, GrassLight = 0x95C24A, GrassDark = 0x578F3F,
             Road = 0xD6AC74, RoadLight = 0xE3C18D, RoadEdge = 0xA87645, Shore = 0xF0DCA6,
         },
         Light = new Light(),

@@ -34,7 +34,8 @@ internal static class Distances
             foreach (var lake in lakes)
             {
                 var aside = new Vector2(x - lake.X, (z - lake.Z) / lake.Stretch);
-                var bays = 1 + 0.16f * MathF.Sin(MathF.Atan2(aside.Y, aside.X) * 3 + lake.X);
+                var direction = MathF.Atan2(aside.Y, aside.X);
+                var bays = 1 + 0.13f * MathF.Sin(direction * 2 + lake.X) + 0.08f * MathF.Sin(direction * 5 + lake.Z);
                 nearest = MathF.Min(nearest, aside.Length() - lake.Radius * bays);
             }
             return nearest;

@@ -25,7 +25,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
     /// <summary>Rock faces along the steps of the hills, each piece turned downhill.</summary>
     private void AddCrags()
     {
-        const float Reach = 0.62f;
+        const float Reach = 0.72f;
         for (var tries = Area * 12; tries > 0; tries--)
         {
             var (x, z) = Anywhere();
@@ -35,7 +35,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
             downhill = Vector2.Normalize(downhill);
             var foot = terrain.Height(x + downhill.X * 0.7f, z + downhill.Y * 0.7f);
             standing.Add(new Vector2(x, z), Reach);
-            plants.Add(new Plant(plan.Biome.Crag, new Vector3(x, foot - 0.08f, z), Degrees(downhill) + Between(-14, 14), Between(0.88f, 1.12f)));
+            plants.Add(new Plant(plan.Biome.Crag, new Vector3(x, foot - 0.08f, z), Degrees(downhill) + Between(-14, 14), Between(0.98f, 1.3f)));
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class Terrain
     public const float WaterLevel = -0.34f;
 
     /// <summary>Height of one step of a hill.</summary>
-    private const float Step = 1.15f;
+    private const float Step = 1.45f;
 
     private readonly LandPlan plan;
     private readonly Field road, shore, open, height;
@@ -60,7 +60,7 @@ public sealed class Terrain
         var hills = MathF.Max(Bank(x, z, away), Hills(x, z)) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f, water);
         var steps = hills / Step;
         var level = MathF.Floor(steps);
-        var height = Step * (level + Noise.Step(0.70f, 0.98f, steps - level));
+        var height = Step * (level + Noise.Step(0.80f, 1, steps - level));
         height += 0.22f * (Noise.Layers(x * 0.25f, z * 0.25f) - 0.3f) * Noise.Step(0.5f, 3, away);
         return float.Lerp(height, -1.5f, Noise.Step(0.55f, -2.6f, water)) - 0.12f * Noise.Step(0.35f, 0, water);
     }
@@ -69,7 +69,7 @@ public sealed class Terrain
     private float Bank(float x, float z, float away)
     {
         var wild = Noise.Step(0.36f, 0.62f, Noise.Layers(x * 0.07f + plan.Seed * 17.3f, z * 0.07f));
-        return wild * Math.Clamp(away - 0.2f, 0, 9) * 0.5f + (Noise.At(x * 0.5f, z * 0.5f) - 0.5f) * 0.5f;
+        return wild * Math.Clamp(away + 2.5f, 0, 14) * 0.30f + (Noise.Layers(x * 0.25f, z * 0.25f) - 0.5f) * 1.7f;
     }
 
     private float Hills(float x, float z)

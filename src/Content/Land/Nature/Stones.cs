@@ -28,10 +28,13 @@ public static class Stones
     /// <summary>A piece of a rock face, one step of a hill high. It looks along +z, and its top is level with the ground above.</summary>
     private static Action<MeshBuilder> Face(int seed, Paint paint, Paint cover) => mesh =>
     {
-        mesh.Gradient = (0.66f, 1.06f);
-        mesh.Use(paint).Rock(new Vector3(-0.42f, 0.42f, 0), new Vector3(0.62f, 0.86f, 0.56f), seed, 8, 3)
-            .Use(paint.Dark(0.07f)).Rock(new Vector3(0.44f, 0.34f, 0.06f), new Vector3(0.56f, 0.80f, 0.52f), seed + 3, 8, 3)
-            .Use(paint.Light(0.05f)).Rock(new Vector3(0.05f, 0.10f, 0.42f), new Vector3(0.44f, 0.42f, 0.34f), seed + 8, 8, 2)
-            .Shade().Covered(cover, 0.9f);
+        var random = new Random(seed);
+        mesh.Gradient = (0.70f, 1.06f);
+        foreach (var (x, z, width, height) in (ReadOnlySpan<(float, float, float, float)>)[(-0.62f, 0, 0.72f, 1.52f), (0.02f, 0.08f, 0.66f, 1.66f), (0.62f, -0.04f, 0.70f, 1.42f), (0.34f, 0.42f, 0.5f, 0.8f), (-0.36f, 0.44f, 0.42f, 0.46f)])
+        {
+            var turn = new Vector3(random.NextSingle() * 8 - 4, random.NextSingle() * 44 - 22, random.NextSingle() * 8 - 4);
+            mesh.Use(paint.Mix(paint.Dark(0.16f), random.NextSingle())).Box(new Vector3(x, height / 2 - 0.12f, z), new Vector3(width, height, width * 0.95f), 0.13f, 0.84f, 1, turn);
+        }
+        mesh.Shade(fine: 0.6f).Covered(cover, 0.92f);
     };
 }
