@@ -1,0 +1,30 @@
+namespace Content;
+
+internal static class Landmark
+{
+    /// <summary>A building or wonder that blocks the sight. Its moving parts are nodes of their own, made anew for each copy.</summary>
+    public static Template<Node> Of(string name, Vector3 size, Action<MeshBuilder> build, Func<Node[]>? parts = null)
+    {
+        var model = new Model($"Landmarks/{name}", build);
+        return new Template<Node>($"Landmarks/{name}", () =>
+        {
+            var node = new Node(name)
+            {
+                Layer = Layer.Obstacle,
+                Components = { new ModelView { Model = model }, new BoxCollider(size) { Centre = new Vector3(0, size.Y / 2, 0) } },
+            };
+            foreach (var part in parts?.Invoke() ?? [])
+                node.Children.Add(part);
+            return node;
+        });
+    }
+
+    public static Node Part(Model model, Vector3 at, Moving motion) => new(model.Name) { LocalPosition = at, Components = { new ModelView { Model = model }, motion } };
+
+    public static Node Effect(Template<Node> effect, Vector3 at)
+    {
+        var node = effect.Build();
+        node.LocalPosition = at;
+        return node;
+    }
+}
