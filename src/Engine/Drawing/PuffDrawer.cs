@@ -14,6 +14,7 @@ internal sealed class PuffDrawer(GL gl) : IDisposable
         puffs.Begin(sight.Eye, sight.Right, sight.Up, sight.Forward);
         ParticleField.AddTo(puffs, layers);
         FlatThing.AddTo(puffs, layers);
+        WorldPanel.AddTo(puffs, layers);
     }
 
     /// <summary>How many calls it took.</summary>

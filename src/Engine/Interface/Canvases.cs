@@ -17,14 +17,15 @@ public static class Canvases
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {
-        Prints.BeginFrame();
         canvas.Save();
         canvas.Translate(0, View.CanvasSize.Y);
+        var place = canvas.TotalMatrix.ToNumerics();
+        Prints.BeginFrame(place.M11);
         foreach (var layer in all)
         {
             var branch = layer.Rect.Branch;
             branch.Inspect();
-            Painter.Paint(canvas, branch, branch.Place);
+            branch.Paint(canvas, place, canvas.DeviceClipBounds);
         }
         canvas.Restore();
     }

@@ -1,62 +1,37 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>
 /// The root of a branch of the interface that lies on a plane in the world. Its node's scale says how many metres a unit is;
 /// it is read by whoever looks along its node's forward direction. Its picture is painted anew only when something on it changes.
 /// </summary>
-public sealed class WorldPanel : Piece, IDisposable
+public sealed class WorldPanel : Piece
 {
+    private const float Lying = 0.9f; // how steeply it must look down to count as a mark on the ground
+
     private static readonly List<WorldPanel> all = [];
 
-    private SKSurface? surface;
+    private int cell, generation = -1;
+    private Vector2 size;
     private ulong shownLook;
 
     static WorldPanel() => App.AtReset(all.Clear);
 
-    public static IReadOnlyList<WorldPanel> All => all;
-
     /// <summary>Of its picture.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 
-    /// <summary>Its picture: as large as its rectangle, first row on top, alpha multiplied in. Null before the first <see cref="Repaint"/>.</summary>
-    public SKPixmap? Picture { get; private set; }
-
-    /// <summary>Brings the picture up to date. True if it is another one than before.</summary>
-    public bool Repaint()
-    {
-        var branch = Rect.Branch;
-        branch.Inspect();
-        if (branch.Look == shownLook && Picture is not null)
-            return false;
-        shownLook = branch.Look;
-        var size = Rect.Size * PixelsPerUnit;
-        var info = new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), SKColorType.Rgba8888, SKAlphaType.Premul);
-        if (Picture is null || Picture.Width != info.Width || Picture.Height != info.Height)
-        {
-            Dispose();
-            surface = SKSurface.Create(info);
-            Picture = surface.PeekPixels();
-        }
-        Paint(surface!.Canvas);
-        return true;
-    }
-
-    /// <summary>Gives its picture back.</summary>
-    public void Dispose()
-    {
-        Picture?.Dispose();
-        surface?.Dispose();
-        (Picture, surface) = (null, null);
-    }
-
     protected override void Enable() => all.Add(this);
 
-    protected override void Disable()
+    protected override void Disable() => all.Remove(this);
+
+    internal override void LeaveWorld() => all.Remove(this);
+
+    internal static void AddTo(Puffs puffs, uint layers)
     {
-        all.Remove(this);
-        Dispose();
+        foreach (var panel in all)
+        {
+            if ((layers & 1u << panel.Node.Layer) != 0)
+                panel.AddTo(puffs);
+        }
     }
 
     /// <summary>What lies under a point of the screen on the nearest panel.</summary>
@@ -76,14 +51,35 @@ public sealed class WorldPanel : Piece, IDisposable
         return nearest;
     }
 
-    private void Paint(SKCanvas canvas)
+    private void AddTo(Puffs puffs)
     {
-        canvas.Clear(SKColors.Transparent);
-        canvas.Save();
-        canvas.Scale(PixelsPerUnit);
+        var branch = Rect.Branch;
+        branch.Inspect();
+        if (branch.Alpha <= 0)
+            return;
+        if (generation != Atlas.Generation || size != Rect.Size || shownLook != branch.Look)
+            Repaint(branch);
+        var middle = Rect.PointAt(Spot.Centre);
+        var layer = Node.Forward.Y < -Lying ? PuffLayer.Ground : PuffLayer.Air;
+        puffs.AddSheet(cell, middle, Rect.PointAt(Spot.Right) - middle, Rect.PointAt(Spot.Top) - middle, Vector4.One with { W = branch.Alpha }, layer, pull: 0.1f);
+    }
+
+    private void Repaint(Branch branch)
+    {
+        if (generation != Atlas.Generation || size != Rect.Size)
+        {
+            size = Rect.Size;
+            cell = Atlas.Take((int)MathF.Ceiling(size.X * PixelsPerUnit), (int)MathF.Ceiling(size.Y * PixelsPerUnit));
+            generation = Atlas.Generation;
+        }
+        shownLook = branch.Look;
+        var canvas = Atlas.Paint(cell);
         var box = Rect.Box;
+        canvas.Scale(PixelsPerUnit);
         canvas.Translate(-box.Left, -box.Top);
-        Painter.Paint(canvas, Rect.Branch, Matrix3x2.Identity);
+        Prints.IsTaking = true; // this is one
+        branch.PaintAt(canvas, canvas.TotalMatrix.ToNumerics());
+        Prints.IsTaking = false;
         canvas.Restore();
     }
 }

@@ -51,7 +51,8 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     protected override void Enable()
     {
-        ParticleField.Add(this);
+        if (Node.GetAbove<ParticleLayer>() is null)
+            ParticleField.Add(this);
         if (PlaysByItself)
             Begin();
     }

@@ -72,6 +72,9 @@ public sealed class Puffs
         added[Count++] = quad;
     }
 
+    /// <summary>In the order in which they were added.</summary>
+    internal ReadOnlySpan<PuffQuad> Added => added.AsSpan(0, Count);
+
     /// <summary>In the order in which they must be drawn: the ground's marks first, then from far to near.</summary>
     public ReadOnlySpan<PuffQuad> Ordered()
     {

@@ -158,6 +158,23 @@ public class PressTests
     }
 
     [Fact]
+    public void PanelsInTheWorldLieBetweenTheWindowsAndWhatIsBehindAll()
+    {
+        Scenes.Active.Add(new Node { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera() } });
+        var panel = new WorldPanel { Rect = new Rect(200, 100), Components = { Click("Panel") } };
+        panel.Node.LocalScale = new Vector3(0.01f);
+        Scenes.Active.Add(panel);
+        Scenes.Active.Add(new Canvas { Order = -1, Components = { Click("Behind") } });
+        Touch((540, 960));
+        Touch((540, 100));
+        panel.Node.LocalAngles = new Vector3(0, 80, 0); // nearly edge-on
+        Touch((700, 960));
+        Put("Window", 490, 910, null, Click("Window"));
+        Touch((540, 960));
+        Assert.Equal("Panel click, Behind click, Behind click, Window click", Heard);
+    }
+
+    [Fact]
     public void AListScrollsGlidesAndStopsAtItsEnds()
     {
         var content = new Node("Content") { Rect = new Rect(Length.Full, 1000) { At = Spot.Top } };

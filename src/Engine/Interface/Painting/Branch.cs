@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>What the painter knows of an interface node and all below it.</summary>
 internal sealed class Branch : IPrinted
 {
+    /// <summary>Frames for which a branch must stay the same before all of it becomes one picture.</summary>
+    private const int Patience = 20;
+
     private readonly Node node;
     private readonly Print print;
 
@@ -49,22 +52,22 @@ internal sealed class Branch : IPrinted
         Look = look.Value;
     }
 
-    public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip) => PaintContent(canvas, Place * parent, clip);
-
-    /// <param name="place">from its pivot to pixels</param>
-    public void PaintContent(SKCanvas canvas, in Matrix3x2 place, SKRect clip)
+    /// <param name="parent">from its parent's pivot to pixels</param>
+    /// <param name="clip">pixels that can be seen</param>
+    public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip)
     {
+        var place = Place * parent;
         if (Alpha < 1 / 255f || !place.ToSk().MapRect(Room).IntersectsWith(clip))
             return;
         if (Alpha >= 1)
         {
-            if (!Prints.IsTaking && StillFor > Painter.Patience && Area < Cost)
+            if (!Prints.IsTaking && StillFor > Patience && Area < Cost)
                 print.Show(canvas, Look, Room, place, null);
             else
                 PaintPieces(canvas, place, clip);
             return;
         }
-        var paint = Painter.Tint(Colour.White.Fade(Alpha), null);
+        var paint = Prints.Tint(Colour.White.Fade(Alpha), null);
         if (!Prints.IsTaking)
         {
             print.Show(canvas, Look, Room, place, paint);
@@ -76,7 +79,9 @@ internal sealed class Branch : IPrinted
         canvas.Restore();
     }
 
-    void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place) => PaintPieces(canvas, place, canvas.DeviceClipBounds);
+    /// <summary>At full alpha.</summary>
+    /// <param name="place">from its own pivot to pixels</param>
+    public void PaintAt(SKCanvas canvas, in Matrix3x2 place) => PaintPieces(canvas, place, canvas.DeviceClipBounds);
 
     private void InspectContent(SKRect box, ref LookMaker look)
     {

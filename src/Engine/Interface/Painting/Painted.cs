@@ -70,7 +70,7 @@ public abstract class Painted : Piece, IPrinted
     internal void Show(SKCanvas canvas, SKRect box, in Matrix3x2 place)
     {
         if (colour.Alpha >= 1 / 255f)
-            print.Show(canvas, look, RoomFor(box), place, Painter.Tint(colour, tint));
+            print.Show(canvas, look, RoomFor(box), place, Prints.Tint(colour, tint));
     }
 
     void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place)

@@ -13,7 +13,9 @@ internal static class Prints
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private static readonly List<Print> kept = [];
+    private static readonly SKPaint paint = new();
     private static int retakes;
+    private static float scale = 1;
 
     static Prints() => App.AtReset(Clear);
 
@@ -22,11 +24,10 @@ internal static class Prints
     /// <summary>No pictures are taken inside of pictures.</summary>
     public static bool IsTaking { get; set; }
 
-    /// <summary>Pixels for each unit of the canvas that is painted now.</summary>
-    public static float Scale { get; set; } = 1;
-
-    public static void BeginFrame()
+    /// <param name="pixelsPerUnit">of the canvas that is painted now</param>
+    public static void BeginFrame(float pixelsPerUnit)
     {
+        scale = pixelsPerUnit;
         retakes = RetakesInAFrame;
         Frame++;
         for (var i = kept.Count - 1; i >= 0; i--)
@@ -49,7 +50,7 @@ internal static class Prints
     }
 
     /// <summary>For what is moving: neither turned nor shrunk, so that the picture serves wherever it goes.</summary>
-    public static Matrix3x2 Upright(in Matrix3x2 place) => new(Scale, 0, 0, Scale, MathF.Round(place.M31), MathF.Round(place.M32));
+    public static Matrix3x2 Upright(in Matrix3x2 place) => new(scale, 0, 0, scale, MathF.Round(place.M31), MathF.Round(place.M32));
 
     /// <summary>In the memory of the graphics card, if the canvas lies there. None if it would be too large.</summary>
     public static SKSurface? NewSurface(SKCanvas canvas, SKSizeI size)
@@ -58,6 +59,16 @@ internal static class Prints
             return null;
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         return canvas.Context is { } context && !Canvases.PaintsInMemory ? SKSurface.Create(context, true, info) : SKSurface.Create(info);
+    }
+
+    /// <summary>The one paint that lays pictures down, for a moment in this colour. None when it changes nothing.</summary>
+    public static SKPaint? Tint(Colour colour, SKColorFilter? filter)
+    {
+        if (filter is null && colour.Alpha >= 1)
+            return null;
+        paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(colour.Alpha, 0, 1) * 255 + 0.5f));
+        paint.ColorFilter = filter;
+        return paint;
     }
 
     private static void Clear()
