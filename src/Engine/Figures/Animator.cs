@@ -87,12 +87,21 @@ public sealed partial class Animator : Component, IPoser
             Choose();
         var metres = App.IsDrawn || body.Clip is { Stride: > 0, Events.Length: > 0 } ? Walk() : 0;
         if (Figure.Tread > 0)
-            view?.Look.Shift += metres / Figure.Tread;
+            RunTreads(metres / Figure.Tread);
         body.Advance(this, seconds, metres);
         upper.Advance(this, seconds, metres);
         FadeUpper(seconds);
         mustChoose |= body.IsDone | upper.IsDone;
         Unsettle();
+    }
+
+    /// <summary>From 1 to 2: at 0 the plates would not be drawn.</summary>
+    private void RunTreads(float plates)
+    {
+        if (view is null)
+            return;
+        var shift = view.Look.Shift + plates;
+        view.Look.Shift = 1 + shift - MathF.Floor(shift);
     }
 
     internal void Raise(in ClipEvent moment)

@@ -64,9 +64,8 @@ public static class TrapFigures
             path[i] = new(-1.08f + 2.16f * i / (path.Length - 1), 0.42f + 0.34f * cosine, 0.34f * sine);
         }
         m.On(Coil).Use(Steel).Tube(path, 0.026f, 5);
-        if (!m.IsCoarse)
-            for (var i = 3; i < path.Length; i += 4)
-                m.Use(SteelLight).Box(path[i], new(0.15f, 0.024f, 0.024f), 0.005f, turn: new(0, 40, i * 50)).Box(path[i], new(0.024f, 0.15f, 0.024f), 0.005f, turn: new(40, 0, i * 30));
+        for (var i = 3; i < path.Length; i += 4)
+            m.Use(SteelLight).Box(path[i], new(0.15f, 0.024f, 0.024f), 0.005f, turn: new(0, 40, i * 50)).Box(path[i], new(0.024f, 0.15f, 0.024f), 0.005f, turn: new(40, 0, i * 30));
         m.Shade();
     }
 

@@ -66,8 +66,6 @@ internal static class Anatomy
                 .Use(White).Ball(new Vector3(side * 0.118f, 1.315f, 0.245f), new Vector3(0.080f, 0.092f, 0.032f))
                 .Use(Black).Ball(new Vector3(side * 0.106f, 1.312f, 0.270f), new Vector3(0.046f, 0.060f, 0.018f), 1)
                 .Use(brow).Box(new Vector3(side * 0.118f, isAngry ? 1.388f : 1.412f, 0.255f), new Vector3(0.14f, 0.045f, 0.045f), 0.02f, turn: new Vector3(0, 0, side * (isAngry ? 24 : -7)));
-            if (m.IsCoarse)
-                continue;
             m.Use(White.Lit(0.6f)).Ball(new Vector3(side * 0.106f + 0.018f, 1.335f, 0.285f), new Vector3(0.014f, 0.018f, 0.008f), 1)
                 .Use(skin.Mix(Red, 0.3f)).Ball(new Vector3(side * 0.195f, 1.215f, 0.205f), new Vector3(0.055f, 0.04f, 0.024f), 2, new Vector3(0, side * 40, 0));
         }

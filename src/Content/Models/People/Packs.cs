@@ -38,8 +38,7 @@ internal static class Packs
     {
         m.On(Torso).Use(paint.Shiny(0.4f)).Rod(new Vector3(-0.26f, 0.84f, -0.38f), new Vector3(0.26f, 0.84f, -0.38f), 0.21f, sides: 16, bevel: 0.04f)
             .Use(Gold).Rod(new Vector3(-0.10f, 0.84f, -0.38f), new Vector3(-0.02f, 0.84f, -0.38f), 0.218f, sides: 16, bevel: 0.01f).Rod(new Vector3(0.08f, 0.84f, -0.38f), new Vector3(0.16f, 0.84f, -0.38f), 0.218f, sides: 16, bevel: 0.01f);
-        if (!m.IsCoarse)
-            Belt(m, [new(0.28f, 0.78f, -0.34f), new(0.42f, 0.60f, -0.18f), new(0.42f, 0.50f, 0.04f), new(0.36f, 0.60f, 0.20f)]);
+        Belt(m, [new(0.28f, 0.78f, -0.34f), new(0.42f, 0.60f, -0.18f), new(0.42f, 0.50f, 0.04f), new(0.36f, 0.60f, 0.20f)]);
     };
 
     /// <summary>A glowing cell between two coils.</summary>
@@ -131,8 +130,6 @@ internal static class Packs
     private static void Belt(MeshBuilder m, ReadOnlySpan<Vector3> path)
     {
         m.Use(Boot).Tube(path, 0.045f, 6);
-        if (m.IsCoarse)
-            return;
         for (var i = 1; i < path.Length; i++)
         {
             for (var step = 0; step < 3; step++)

@@ -29,7 +29,7 @@ internal static class Troop
             body(m);
             m.Shade(onGround: false, strength: 0.75f);
         }
-        var held = new MeshBuilder { IsCoarse = m.IsCoarse };
+        var held = new MeshBuilder();
         weapon.Build(held);
         if (held.Corners.Count == 0)
             return;

@@ -13,7 +13,7 @@ public static class TankFigures
     /// <summary>Where shots leave the barrel.</summary>
     public static readonly Vector3 Muzzle = new(0, 1.42f, 2.20f);
 
-    private const float Plate = 0.22f;
+    private const float Plate = 0.24f;
 
     private static readonly Coat theirs = new(Red.Shiny(0.4f), RedDark, Gold), ours = new(Blue.Shiny(0.4f), BlueDark, White);
 

@@ -14,8 +14,6 @@ internal static class Wheels
             m.Use(Rubber).Drum(new(0, -half, 0), radius, width, sides: 16, bevel: 0.07f)
                 .Use(hub).Drum(new(0, -half - 0.015f, 0), radius * 0.55f, width + 0.03f, sides: 10, bevel: 0.02f).Use(IronDark).Drum(new(0, -half - 0.03f, 0), radius * 0.2f, width + 0.06f, sides: 8, bevel: 0.01f);
         }
-        if (m.IsCoarse)
-            return;
         for (var i = 0; i < 9; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 9);
@@ -27,9 +25,10 @@ internal static class Wheels
     public static void Tread(MeshBuilder m, float x, float length, float height, float width, float plate, Paint hub)
     {
         var (radius, straight) = (height / 2, length / 2 - height / 2);
-        m.Use(Rubber);
-        Belt(m, x, radius, straight, width);
-        m.Banded(point => Around(point, radius, straight) / plate);
+        var round = 4 * straight + MathF.Tau * radius;
+        m.Use(Rubber).Slab(new(x, radius, 0), Outline(radius - 0.03f, straight), width - 0.06f, 0.04f, new(0, -90, 0))
+            .Use(Rubber.Light(0.36f)).Cloth(36, 1, (u, v) => Along((u - 0.5f) * round, radius, straight) + new Vector3(x + (v - 0.5f) * width, 0, 0))
+            .Banded(point => Around(point, radius, straight) / plate);
         var count = Math.Max(3, (int)(length / (height * 0.85f)));
         for (var i = 0; i < count; i++)
         {
@@ -39,30 +38,37 @@ internal static class Wheels
         }
     }
 
-    private static void Belt(MeshBuilder m, float x, float radius, float straight, float width)
+    private static Vector2[] Outline(float radius, float straight)
     {
         const int Steps = 6;
-        var path = new List<Vector2>();
+        var outline = new Vector2[2 * (Steps + 1)];
         for (var i = 0; i <= Steps; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.PI / Steps);
-            path.Add(new Vector2(straight + sine * radius, radius + cosine * radius));
+            outline[i] = new(straight + sine * radius, cosine * radius);
+            outline[Steps + 1 + i] = -outline[i];
         }
-        for (var i = 0; i <= Steps; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.PI / Steps);
-            path.Add(new Vector2(-straight - sine * radius, radius - cosine * radius));
-        }
-        m.Slab(new(x, 0, 0), [.. path], width, 0.04f, new(0, -90, 0));
+        return outline;
     }
 
-    /// <summary>Metres along the belt to the place nearest a point.</summary>
-    private static float Around(Vector3 point, float radius, float straight)
+    /// <summary>The place so many metres along the belt, from the middle of its upper side to the front and round.</summary>
+    private static Vector3 Along(float metres, float radius, float straight)
     {
-        if (MathF.Abs(point.Z) <= straight)
-            return point.Y > radius ? point.Z : 2 * straight + MathF.PI * radius - point.Z;
-        var end = MathF.CopySign(straight, point.Z);
-        var angle = MathF.Atan2(MathF.Abs(point.Z) - straight, point.Y - radius);
-        return end > 0 ? straight + angle * radius : -straight - angle * radius;
+        var (way, side) = (MathF.Abs(metres), MathF.Sign(metres));
+        if (way <= straight)
+            return new(0, 2 * radius, metres);
+        var (sine, cosine) = MathF.SinCos((way - straight) / radius);
+        return way <= straight + MathF.PI * radius
+            ? new(0, radius + cosine * radius, side * (straight + sine * radius))
+            : new(0, 0, side * (2 * straight + MathF.PI * radius - way));
+    }
+
+    /// <summary>The metres along the belt that lead to a place on it.</summary>
+    private static float Around(Vector3 place, float radius, float straight)
+    {
+        var (ahead, side) = (MathF.Abs(place.Z), place.Z < 0 ? -1 : 1);
+        if (ahead > straight)
+            return side * (straight + radius * MathF.Atan2(ahead - straight, place.Y - radius));
+        return place.Y > radius ? place.Z : side * (2 * straight + MathF.PI * radius - ahead);
     }
 }

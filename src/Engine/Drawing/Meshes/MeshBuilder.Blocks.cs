@@ -10,18 +10,18 @@ public sealed partial class MeshBuilder
         var thinnest = MathF.Min(half.X, MathF.Min(half.Y, half.Z));
         var radius = MathF.Min(round, thinnest);
         var isBall = radius >= 0.95f * thinnest;
-        if (IsCoarse ? !isBall || smooth < 2 : taper == 1 && MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < 0.17f)
+        if (taper == 1 && MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < 0.17f)
             return Pebble(at, half, taper, turn);
         if (smooth == 1 && !isBall)
             return Chamfered(at, half, half - new Vector3(radius), taper, turn);
-        return Rounded(at, half, radius, taper, IsCoarse ? 1 : smooth, turn);
+        return Rounded(at, half, radius, taper, smooth, turn);
     }
 
     /// <summary>A ball or an egg; taper scales its top.</summary>
     public MeshBuilder Ball(Vector3 at, Vector3 radii, int smooth = 2, Vector3 turn = default, float taper = 1)
     {
         using (Place(Matrix4x4.CreateScale(radii) * Turn(turn) * Matrix4x4.CreateTranslation(at)))
-            return Rounded(Vector3.Zero, Vector3.One, 1, taper, IsCoarse ? 1 : smooth, default);
+            return Rounded(Vector3.Zero, Vector3.One, 1, taper, smooth, default);
     }
 
     public MeshBuilder Ball(Vector3 at, float radius, int smooth = 2) => Ball(at, new Vector3(radius), smooth);

@@ -56,6 +56,7 @@ public sealed partial class MeshBuilder
                 Position = (p.Position + q.Position) / 2,
                 Normal = Vector3.Normalize(p.Normal + q.Normal),
                 Paint = p.Paint.Mix(q.Paint, 0.5f),
+                Band = (p.Band + q.Band) / 2,
             });
             return halves[key] = Corners.Count - 1;
         }

@@ -12,7 +12,7 @@ public sealed partial class MeshBuilder
             var normal = new Vector3(random.NextSingle() - 0.5f, random.NextSingle() * 0.9f - 0.25f, random.NextSingle() - 0.5f);
             planes[i] = new Plane(Vector3.Normalize(normal), 0.62f + random.NextSingle() * 0.2f);
         }
-        var ball = new MeshBuilder { IsCoarse = IsCoarse }.Ball(Vector3.Zero, 1, IsCoarse ? 2 : smooth);
+        var ball = new MeshBuilder().Ball(Vector3.Zero, 1, smooth);
         Begin();
         foreach (var corner in ball.Corners)
         {

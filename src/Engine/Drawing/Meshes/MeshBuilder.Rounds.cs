@@ -6,9 +6,7 @@ public sealed partial class MeshBuilder
     /// <summary>Spins a profile of (radius, height) points, listed from bottom to top, around the upright axis.</summary>
     public MeshBuilder Lathe(Vector3 at, ReadOnlySpan<(float Radius, float Height)> profile, int sides = 12, float bevel = 0.03f, Vector3 turn = default)
     {
-        var ring = Bevelled(profile, IsCoarse ? 0 : bevel);
-        if (IsCoarse)
-            sides = Math.Max(5, sides / 2);
+        var ring = Bevelled(profile, bevel);
         Begin();
         for (var side = 0; side <= sides; side++)
         {
@@ -35,11 +33,12 @@ public sealed partial class MeshBuilder
     /// <summary>A rod with round ends, which reach beyond its points: arms, legs, tails. Two that share a point and a radius bend there without a gap.</summary>
     public MeshBuilder Capsule(Vector3 from, Vector3 to, float radius, float? end = null, int sides = 12)
     {
-        var (along, last, steps) = (to - from, end ?? radius, IsCoarse ? 1 : 3);
-        Span<(float Radius, float Height)> profile = stackalloc (float, float)[2 * (steps + 1)];
-        for (var i = 0; i <= steps; i++)
+        const int Steps = 3;
+        var (along, last) = (to - from, end ?? radius);
+        Span<(float Radius, float Height)> profile = stackalloc (float, float)[2 * (Steps + 1)];
+        for (var i = 0; i <= Steps; i++)
         {
-            var (sine, cosine) = MathF.SinCos(i * MathF.PI / 2 / steps);
+            var (sine, cosine) = MathF.SinCos(i * MathF.PI / 2 / Steps);
             profile[i] = (radius * sine, -radius * cosine);
             profile[^(i + 1)] = (last * sine, along.Length() + last * cosine);
         }
@@ -50,8 +49,6 @@ public sealed partial class MeshBuilder
     /// <summary>A round hose through the given points; end is the share of the radius that is left at the last one.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, float radius, int sides = 8, float end = 1)
     {
-        if (IsCoarse)
-            sides = Math.Max(4, sides / 2);
         Begin();
         var start = path[1] - path[0];
         var side = Vector3.Cross(start, MathF.Abs(start.X) > 0.9f * start.Length() ? Vector3.UnitY : Vector3.UnitX);

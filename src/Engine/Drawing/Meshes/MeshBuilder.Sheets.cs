@@ -60,8 +60,6 @@ public sealed partial class MeshBuilder
     public MeshBuilder Cloth(int columns, int rows, Func<float, float, Vector3> at)
     {
         const float Near = 0.01f;
-        if (IsCoarse)
-            (columns, rows) = ((columns + 1) / 2, (rows + 1) / 2);
         for (var side = -1; side <= 1; side += 2)
         {
             Begin();

@@ -17,9 +17,6 @@ public sealed partial class MeshBuilder
     /// <summary>Three corners each; the cross product of its sides, (b − a) × (c − a), points out of the surface.</summary>
     public List<int> Triangles { get; } = [];
 
-    /// <summary>For crowds and far things: the same shapes with a third of the triangles.</summary>
-    public bool IsCoarse { get; init; }
-
     /// <summary>Brightness of every shape at its foot and at its top: a cheap painted gradient.</summary>
     public (float Low, float High) Gradient { get; set; } = (0.86f, 1.06f);
 
