@@ -10,6 +10,10 @@ public sealed class Card : Piece
 
     private const float Inset = 14, WellHeight = 214, FigureOverhang = 30;
 
+    private static readonly Colour dark = Colours.Ink.Fade(0.6f);
+    private static readonly PanelStyle plate = new(dark, dark, dark) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0, Radius = 21 };
+    private static readonly PanelStyle halo = new(Colours.White, 0xFFF3B0, 0xFFD23E) { Radius = 42, Depth = 0, Gloss = 0, Outline = 4, Shadow = 0.4f };
+
     private readonly Node face = new("Face") { Rect = new Rect(DesignSize.X, DesignSize.Y) };
 
     public Card(RarityType rarity, float width = 240)
@@ -28,8 +32,6 @@ public sealed class Card : Piece
         Children.Add(new Panel(plate) { Rect = new Rect(DesignSize.X - Inset * 2 - 6, 46) { At = Spot.Top, Y = -179 } });
         Children.Add(Title);
     }
-
-    private static readonly PanelStyle plate = new(Colours.Ink.Fade(0.6f), Colours.Ink.Fade(0.6f), Colours.Ink) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0, Radius = 21 };
 
     public Image Frame { get; }
 
@@ -75,11 +77,9 @@ public sealed class Card : Piece
     /// <summary>A light frame around the chosen one.</summary>
     public Card WithHalo()
     {
-        var halo = new Panel(haloStyle) { Rect = new Rect(DesignSize.X + 22, DesignSize.Y + 22) };
-        Children.Add(halo);
-        halo.Node.Order = 0;
+        var light = new Panel(halo) { Rect = new Rect(DesignSize.X + 22, DesignSize.Y + 22) };
+        Children.Add(light);
+        light.Node.Order = 0;
         return this;
     }
-
-    private static readonly PanelStyle haloStyle = new(Colours.White, 0xFFF3B0, 0xFFD23E) { Radius = 42, Depth = 0, Gloss = 0, Outline = 4, Shadow = 0.4f };
 }

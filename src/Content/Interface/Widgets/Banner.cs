@@ -26,6 +26,8 @@ public sealed class Banner : Piece
     {
         private const float Stripe = 56, Edge = 18;
 
+        private static readonly Colour deepRed = new(0.75f, 0.125f, 0.165f, 0.92f);
+
         private readonly SKPaint red = new(), yellow = new() { IsAntialias = true, StrokeWidth = 22 };
         private float shadedWidth;
 
@@ -34,7 +36,7 @@ public sealed class Banner : Piece
             if (shadedWidth != room.Width)
             {
                 shadedWidth = room.Width;
-                red.Shader = Fade(room, Colours.Red.Fade(0.9f));
+                red.Shader = Fade(room, deepRed);
                 yellow.Shader = Fade(room, Colours.Gold);
             }
             canvas.DrawRect(room, red);

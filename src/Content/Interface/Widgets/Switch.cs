@@ -5,6 +5,8 @@ public sealed class Switch : Piece, IFrameStep
 {
     private const float Seconds = 0.22f;
 
+    private static readonly PanelStyle on = Flat(Panels.Green), off = Flat(Panels.Grey);
+
     private readonly Panel track, knob;
     private float place;
 
@@ -42,8 +44,6 @@ public sealed class Switch : Piece, IFrameStep
         var eased = IsSet ? Ease.OutBack.At(place) : 1 - Ease.OutBack.At(1 - place);
         knob.Rect.X = (eased - 0.5f) * (156 + 4 - 88);
     }
-
-    private static readonly PanelStyle on = Flat(Panels.Green), off = Flat(Panels.Grey);
 
     private static PanelStyle Track(bool isOn) => isOn ? on : off;
 
