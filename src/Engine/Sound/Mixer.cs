@@ -78,11 +78,12 @@ public static class Mixer
     private static void Prepare()
     {
         var sounds = Assets.All<SoundEffect>().Where(static sound => sound.Loop == 0).ToArray();
-        Task.Run(() =>
+        var maker = new Thread(() =>
         {
             foreach (var sound in sounds.OrderBy(static sound => sound.Seconds))
                 sound.Prepare();
-        });
+        }) { Name = "Sounds", IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        maker.Start();
     }
 
     /// <summary>Sends away who has to make room: the oldest voice of the same sound, else the one that would be missed least.</summary>

@@ -15,6 +15,7 @@ public class PushButton : Piece, IPressed, IFrameStep
         Components.Add(Panel);
         Components.Add(Button);
         Node.Children.Add(face);
+        Button.Clicked += _ => Sound.Play();
         Lift();
     }
 
@@ -28,10 +29,18 @@ public class PushButton : Piece, IPressed, IFrameStep
         init => Button.Action = value;
     }
 
+    /// <summary>Heard with each click.</summary>
+    public Sound Sound { get; init; } = ButtonSounds.Press;
+
     /// <summary>What lies on its face.</summary>
     public override NodeList Children => face.Children;
 
-    void IPressed.PressBegan(Touch touch) => isHeld = Button.Works;
+    void IPressed.PressBegan(Touch touch)
+    {
+        isHeld = Button.Works;
+        if (!Button.IsOn)
+            ButtonSounds.Denied.Play();
+    }
 
     void IPressed.PressEnded(Touch touch) => isHeld = false;
 

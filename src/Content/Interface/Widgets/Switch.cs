@@ -15,7 +15,7 @@ public sealed class Switch : Piece, IFrameStep
         Rect = new Rect(156, 84);
         place = isSet ? 1 : 0;
         IsSet = isSet;
-        Button = new Button { Action = () => IsSet = !IsSet };
+        Button = new Button { Action = Turn };
         track = new Panel(Track(isSet));
         knob = new Panel(Panels.Cream with { Radius = 50, Depth = 9, Shadow = 0.25f }) { Rect = new Rect(88, 92) };
         Components.Add(track);
@@ -36,6 +36,12 @@ public sealed class Switch : Piece, IFrameStep
             return;
         place = Math.Clamp(place + (IsSet ? 1 : -1) * Clock.RealFrameSeconds / Seconds, 0, 1);
         Slide();
+    }
+
+    private void Turn()
+    {
+        IsSet = !IsSet;
+        (IsSet ? ButtonSounds.ToggleOn : ButtonSounds.ToggleOff).Play();
     }
 
     private void Slide()

@@ -23,7 +23,7 @@ public sealed class TabBar : Piece
         foreach (var (icon, name) in parts)
         {
             var face = (Icon: new Image(icon), Name: new Label(name, Lettering.Number));
-            var tab = new PushButton(otherStyle) { Name = name, Children = { face.Icon, face.Name } };
+            var tab = new PushButton(otherStyle) { Name = name, Sound = ButtonSounds.Tab, Children = { face.Icon, face.Name } };
             faces.Add(face);
             tabs.Add(tab);
             Children.Add(tab);

@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>Plays a tune as long as its scene is there.</summary>
+public sealed class SceneMusic(Tune tune) : Component
+{
+    private const float FadeInSeconds = 0.8f, FadeOutSeconds = 0.3f;
+
+    private AudioSourceWrapper? playing;
+
+    /// <summary>Makes room for a fanfare.</summary>
+    public void Stop()
+    {
+        if (SoundManager.IsInstanceExist)
+            SoundManager.Instance.StopSoundWithFade(playing, FadeOutSeconds);
+        playing = null;
+    }
+
+    protected override void Start()
+    {
+        SoundManager.Instance.AddSound(tune.Name, new SoundConfig { Clip = tune, Loop = true, TypeOfSound = SoundType.Music });
+        playing = SoundManager.Instance.PlaySoundWithFade(tune.Name, 1, FadeInSeconds);
+    }
+
+    protected override void Destroyed() => Stop();
+}

@@ -1,0 +1,45 @@
+namespace Content.Tests;
+
+public class GameSoundsTests
+{
+    private static readonly float[] halfSecond = new float[Mixer.Rate];
+
+    public GameSoundsTests()
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions { Seed = 1, IsHeard = true });
+        Mixer.Fill(halfSecond); // what the last test left fades out
+    }
+
+    [Fact]
+    public void MusicLivesWithItsSceneAndTheSwitchSilencesOnlyIt()
+    {
+        var scene = new Node("Scene") { Components = { new SceneMusic(Tunes.Menu) } };
+        Scenes.Active.Add(scene);
+        Pass(1);
+        Assert.Equal(1, Mixer.Heard);
+        SoundManager.Instance.IsMusicEnabled = false;
+        Assert.Equal((false, true), (Mixer.IsMusicOn, Mixer.IsSoundOn));
+
+        scene.Destroy();
+        Pass(0.5f);
+        Assert.Equal(0, Mixer.Heard);
+    }
+
+    [Fact]
+    public void OnlyEarningsRing()
+    {
+        Scenes.Active.Add(GameSounds.Manager.Build());
+        CurrencyManager.AddCurrency(CurrencyType.Gold, 5, AddingType.Prefs, null);
+        Assert.Equal(1, Mixer.Heard);
+        Pass(0.1f);
+        CurrencyManager.RemoveCurrency(CurrencyType.Gold, 3, AddingType.Prefs, null);
+        Assert.Equal(1, Mixer.Heard);
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (var passed = 0f; passed < seconds; passed += 0.05f)
+            App.Frame(0.05f);
+    }
+}
