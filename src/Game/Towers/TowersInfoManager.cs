@@ -5,7 +5,7 @@ public static class TowersInfoManager
 {
     private static Dictionary<TowerUnitType, int>? towersByLocationNumber;
 
-    static TowersInfoManager() => App.AtReset(static () => towersByLocationNumber = null);
+    static TowersInfoManager() => Caches.AtClear(static () => towersByLocationNumber = null);
 
     /// <summary>The index of the first level that offers a kind.</summary>
     public static Dictionary<TowerUnitType, int> TowersByLocationNumber => towersByLocationNumber ??= FindFirstLevels();

@@ -83,7 +83,9 @@ internal sealed class JsonReader(string text)
             return Date();
         if (typeof(IDictionary).IsAssignableFrom(type))
             return Map(type);
-        if (type == typeof(string) || type.IsPrimitive || type.IsEnum || type == typeof(object) || typeof(IEnumerable).IsAssignableFrom(type))
+        if (JsonForms.Of(type) is { } form)
+            return JsonForms.Read(Members(form)) ?? misfit;
+        if (type == typeof(string) || type.IsPrimitive || type.IsEnum || type == typeof(object) || typeof(IList).IsAssignableFrom(type))
         {
             Walk('{', '}', () => Value(MemberAfterKey(typeof(object))));
             return misfit;

@@ -53,11 +53,11 @@ internal sealed class JsonWriter
             case IDictionary map:
                 AddMap(map);
                 break;
-            case IEnumerable list:
+            case IList list:
                 AddList(list);
                 break;
             default:
-                AddRecord(value);
+                AddRecord(JsonForms.Write(value));
                 break;
         }
     }
@@ -107,7 +107,7 @@ internal sealed class JsonWriter
         text.Append('}');
     }
 
-    private void AddList(IEnumerable list)
+    private void AddList(IList list)
     {
         text.Append('[');
         var separator = "";

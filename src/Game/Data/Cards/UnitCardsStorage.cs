@@ -9,7 +9,7 @@ public static class UnitCardsStorage
     private static List<CardSavedInfo>? unitsCards;
     private static Dictionary<PlayerUnitType, int>? upgradeCardsCountByType;
 
-    static UnitCardsStorage() => App.AtReset(static () =>
+    static UnitCardsStorage() => Caches.AtClear(static () =>
     {
         (unitsCards, upgradeCardsCountByType) = (null, null);
         availableUnits.Clear();

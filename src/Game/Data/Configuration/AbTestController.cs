@@ -6,21 +6,14 @@ public static partial class AbTestController
     static AbTestController()
     {
         BaseDebugWindow.OnGameSceneReloaded += ResetCachedValues;
-        App.AtReset(ConfigChanged);
+        Caches.AtClear(static () =>
+        {
+            ResetCachedValues();
+            separatedShopPackagesInfos = null;
+        });
     }
-
-    /// <summary>Whoever keeps something made from the balance forgets it here.</summary>
-    public static event Action? OnConfigChanged;
 
     private static PlexaGameConfig Config => PlexaDefaultConfig.Config;
-
-    /// <summary>Call it after writing into the live balance.</summary>
-    public static void ConfigChanged()
-    {
-        ResetCachedValues();
-        separatedShopPackagesInfos = null;
-        OnConfigChanged?.Invoke();
-    }
 
     /// <summary>The next reads look at the balance again. Only the separated packages of the shop stay, as the shop holds on to them.</summary>
     public static void ResetCachedValues()

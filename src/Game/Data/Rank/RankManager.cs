@@ -5,7 +5,7 @@ public static class RankManager
 {
     private static RanksDataList? ranksDataList;
 
-    static RankManager() => App.AtReset(static () => ranksDataList = null);
+    static RankManager() => Caches.AtClear(static () => ranksDataList = null);
 
     /// <summary>The points within the rank, after any rise.</summary>
     public static event Action<int>? OnRankPointsChanged;

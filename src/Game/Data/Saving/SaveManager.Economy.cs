@@ -15,7 +15,10 @@ public static partial class SaveManager
         set => CustomPrefs.SetInt("RankLevel", value);
     }
 
-    public static string GetCurrencyKey(CurrencyType type) => $"{type}CurrencyCount";
+    /// <summary>Made once: coins are counted all the time.</summary>
+    private static readonly Dictionary<CurrencyType, string> currencyKeys = Enum.GetValues<CurrencyType>().ToDictionary(type => type, type => $"{type}CurrencyCount");
+
+    public static string GetCurrencyKey(CurrencyType type) => currencyKeys[type];
 
     /// <summary>The first read of money and steel moves them from the keys that older versions used.</summary>
     public static int GetCurrency(CurrencyType type)

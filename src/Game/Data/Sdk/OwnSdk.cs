@@ -1,16 +1,24 @@
 namespace Game;
 
 /// <summary>
-/// The publisher's services as the game gives them itself: texts and configuration from its content, a card of its own for rewarded advertisements,
+/// The publisher's services as the game gives them itself: texts and balance from its content, a card of its own for rewarded advertisements,
 /// and reports that stay on this machine.
 /// </summary>
-public sealed class OwnSdk : ISdk
+public sealed class OwnSdk : ISdk, IDisposable
 {
     private const int MostReports = 200;
+    private const string PresetFolder = "DefaultConfigVersions/", PresetList = PresetFolder + "DefaultConfigsPaths";
 
-    private readonly Queue<SdkReport> reports = new();
+    private readonly Queue<SdkReport> reports = new(MostReports);
     private readonly HashSet<string> missingTexts = [];
+    private readonly ReportFile? file;
     private bool isAdvertisementOpen;
+
+    /// <summary>1 is the balance that the game ships with, 2 and up are the presets.</summary>
+    private int version = 1;
+
+    /// <param name="reportFile">Where reports are written; without one only the latest are kept.</param>
+    public OwnSdk(string? reportFile = null) => file = reportFile is null ? null : ReportFile.Open(reportFile);
 
     /// <summary>Without a window nobody can watch: this says how each advertisement ends.</summary>
     public Func<string, bool> Watches { get; set; } = static _ => true;
@@ -19,8 +27,8 @@ public sealed class OwnSdk : ISdk
     public IReadOnlyCollection<SdkReport> Reports => reports;
 
     public bool IsReady => true;
-    public PlexaGameConfig Config { get; } = PlexaDefaultConfig.DefaultConfig.Copy();
-    public string Version => "1.0.1";
+    public PlexaGameConfig Config { get; private set; } = PlexaDefaultConfig.DefaultConfig.Copy();
+    public string Version => $"{ApplicationVersion}.{version}";
     public bool IsConsentNeeded => false;
 
     public QanLanguage Language
@@ -29,12 +37,14 @@ public sealed class OwnSdk : ISdk
         set => QanApp.ApplicationLanguage = value;
     }
 
+    private static string ApplicationVersion => typeof(OwnSdk).Assembly.GetName().Version!.ToString(fieldCount: 2);
+
     public bool IsRewardedAvailable(string place) => true;
 
-    /// <summary>A second one while the first is open counts as left.</summary>
+    /// <summary>A second one while the first is open counts as left early.</summary>
     public void ShowRewarded(string place, Action<bool>? onClosed)
     {
-        Report(new SdkReport("rewarded_shown", Text: place));
+        Report(new("rewarded_shown", Text: place));
         if (isAdvertisementOpen)
             onClosed?.Invoke(false);
         else if (App.IsDrawn && Assets.All<IAdvertisement>().FirstOrDefault() is { } advertisement)
@@ -43,15 +53,16 @@ public sealed class OwnSdk : ISdk
             onClosed?.Invoke(Watches(place));
     }
 
-    public void ShowInterstitial(string place) => Report(new SdkReport("interstitial_shown", Text: place));
-    public void ShowBanner() => Report(new SdkReport("banner_shown"));
-    public void HideBanner() => Report(new SdkReport("banner_hidden"));
+    public void ShowInterstitial(string place) => Report(new("interstitial_shown", Text: place));
+    public void ShowBanner() => Report(new("banner_shown"));
+    public void HideBanner() => Report(new("banner_hidden"));
 
     public void Report(in SdkReport report)
     {
         if (reports.Count == MostReports)
             reports.Dequeue();
         reports.Enqueue(report);
+        file?.Add(report);
     }
 
     public string GetText(string key)
@@ -64,10 +75,28 @@ public sealed class OwnSdk : ISdk
     }
 
     public bool ShowRating() => false;
-    public void ShowOwnRating() => Report(new SdkReport("rating_shown"));
-    public void OpenSupportPage() => Report(new SdkReport("support_page_opened"));
-    public void RevokeConsent() => Report(new SdkReport("consent_revoked"));
-    public void RequestConfigMigration(string newConfigVersion) => Report(new SdkReport("config_migration", Text: newConfigVersion));
+    public void ShowOwnRating() => Report(new("rating_shown"));
+    public void OpenSupportPage() => Report(new("support_page_opened"));
+    public void RevokeConsent() => Report(new("consent_revoked"));
+
+    /// <summary>Plays with another balance. It is asked for by a text like the one in <see cref="Version"/>.</summary>
+    public void RequestConfigMigration(string newConfigVersion)
+    {
+        var presets = Assets.Find<TextAsset>(PresetList)?.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+        var wanted = newConfigVersion.StartsWith($"{ApplicationVersion}.") ? newConfigVersion[(ApplicationVersion.Length + 1)..].ToInt() : 1;
+        if (wanted < 1 || wanted > presets.Length + 1)
+        {
+            Log.Warn($"There is no balance {newConfigVersion}.");
+            return;
+        }
+        version = wanted;
+        Config = PlexaDefaultConfig.DefaultConfig.Copy();
+        Caches.Clear();
+        if (version > 1)
+            PlexaDefaultConfigImporter.ImportCsv(PresetFolder + presets[version - 2], isFromResources: true);
+    }
+
+    public void Dispose() => file?.Dispose();
 
     /// <summary>The game stands still behind the card. The answer comes when it may move again.</summary>
     private void Open(IAdvertisement advertisement, Action<bool>? onClosed)

@@ -34,12 +34,38 @@ public static class PlexaApp
         RewardedDetonator = "ad_rewarded_detonator",
         RewardedFourthStar = "ad_rewarded_fourth_star";
 
+    /// <summary>Beside the program: a table with values that replace those of the game.</summary>
+    private const string ChangedBalance = "balance.csv";
+
     private static ISdk? sdk;
 
-    static PlexaApp() => App.AtReset(static () => sdk = null);
+    static PlexaApp() => App.AtReset(static () =>
+    {
+        (sdk as IDisposable)?.Dispose();
+        sdk = null;
+    });
 
     public static ISdk Sdk => sdk ?? init();
 
     /// <summary>Before the first scene. Without a publisher the game serves itself.</summary>
-    public static ISdk init(ISdk? with = null) => sdk = with ?? new OwnSdk();
+    public static ISdk init(ISdk? with = null)
+    {
+        sdk = with ?? new OwnSdk();
+        var path = System.IO.Path.Combine(AppContext.BaseDirectory, ChangedBalance);
+        if (File.Exists(path))
+            ChangeBalance(path);
+        return sdk;
+    }
+
+    private static void ChangeBalance(string path)
+    {
+        try
+        {
+            PlexaDefaultConfigImporter.ImportCsv(path);
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The balance stays as it is. {error.Message}");
+        }
+    }
 }

@@ -5,7 +5,7 @@ public static class TowerCardsStorage
 {
     private static Dictionary<TowerUnitType, TowerCardSavedInfo>? upgradedUnitInfos;
 
-    static TowerCardsStorage() => App.AtReset(Clear);
+    static TowerCardsStorage() => Caches.AtClear(Clear);
 
     /// <summary>The kind and its new number of cards.</summary>
     public static event Action<TowerUnitType, int>? OnTowerCardsAdded;

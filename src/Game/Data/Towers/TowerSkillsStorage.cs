@@ -6,7 +6,7 @@ public static class TowerSkillsStorage
     private static List<TowerSavedAbilityInfo>? savedAbilities;
     private static BaseSkillSettingInfo? defaultSkillSettingInfo;
 
-    static TowerSkillsStorage() => App.AtReset(Clear);
+    static TowerSkillsStorage() => Caches.AtClear(Clear);
 
     public static event Action<TowerUnitType>? OnAbilityEquipped;
     public static event Action? OnAbilityAdded;

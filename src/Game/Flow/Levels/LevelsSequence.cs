@@ -5,7 +5,7 @@ public static class LevelsSequence
 {
     private static PregeneratedLevelPathList? levelPrefabPaths;
 
-    static LevelsSequence() => App.AtReset(static () => levelPrefabPaths = null);
+    static LevelsSequence() => Caches.AtClear(static () => levelPrefabPaths = null);
 
     public static PregeneratedLevelPathList? LevelPrefabPathList => levelPrefabPaths ??= AbTestController.PregeneratedLevelPaths;
     public static int LevelsCount => LevelPrefabPathList?.levels?.Count ?? 0;

@@ -1,0 +1,10 @@
+namespace Content;
+
+/// <summary>Managers that the game makes when no scene holds them, and the settings that exist once.</summary>
+public static class DefaultObjects
+{
+    public static readonly SingletonDefaultObjects Shipped = new()
+    {
+        settingsAssets = [Texts.Table, Balance.Shipped, Catalogue.Shipped],
+    };
+}

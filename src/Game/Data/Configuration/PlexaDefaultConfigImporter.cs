@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Reflection;
+using CsvHelper;
+using CsvHelper.Configuration;
+
+namespace Game;
+
+/// <summary>
+/// The balance as a table. What is read has the columns name, type, value, least, most and comment; what is written is the layout of the publisher's desk.
+/// </summary>
+public static partial class PlexaDefaultConfigImporter
+{
+    private const string WholeNumber = "INT", Number = "FLOAT", Record = "JSON", PlainText = "TEXT";
+    private const int Columns = 6;
+
+    private static readonly CsvConfiguration format = new(CultureInfo.InvariantCulture) { HasHeaderRecord = false };
+
+    /// <summary>Replaces the values that the table names: all of them or, when one is wrong, none.</summary>
+    /// <param name="isDefaultConfig">Changes what the game ships with instead of what it plays with.</param>
+    /// <param name="isFromResources">The path names a <see cref="TextAsset"/>, not a file.</param>
+    public static void ImportCsv(string path, bool isDefaultConfig = false, bool shouldSavePrefab = false, bool isFromResources = false)
+    {
+        if (path.IsNullOrEmpty())
+            return;
+        var rows = ParseScv(path, isFromResources);
+        var values = new List<(FieldInfo Field, object Value)>();
+        foreach (var field in typeof(PlexaGameConfig).GetFields())
+        {
+            if (rows.TryGetValue(field.Name, out var row) && ReadValue(field, row, path) is { } value)
+                values.Add((field, value));
+        }
+        var target = isDefaultConfig ? PlexaDefaultConfig.DefaultConfig : PlexaDefaultConfig.Config;
+        foreach (var (field, value) in values)
+            field.SetValue(target, value);
+        Caches.Clear();
+    }
+
+    /// <summary>The rows of a table by the name that each begins with.</summary>
+    public static Dictionary<string, ConfigData> ParseScv(string path, bool isFromResources = false)
+    {
+        using var text = isFromResources ? new StringReader(Assets.Get<TextAsset>(path).Text) : (TextReader)new StreamReader(path);
+        using var table = new CsvParser(text, format);
+        var rows = new Dictionary<string, ConfigData>();
+        while (Read(table, path))
+        {
+            if (table.Record is not [var name, var type, var value, var least, var most, var comment, ..])
+                throw Fault(path, table.RawRow, $"{table.Record![0]} has {table.Count} columns instead of {Columns}");
+            if (!rows.TryAdd(name, new ConfigData(type, value, least, most, comment) { Line = table.RawRow }))
+                throw Fault(path, table.RawRow, $"{name} stands here for the second time");
+        }
+        return rows;
+    }
+
+    private static bool Read(CsvParser table, string path)
+    {
+        try
+        {
+            return table.Read();
+        }
+        catch (BadDataException)
+        {
+            throw Fault(path, table.RawRow, "a quote is missing");
+        }
+    }
+
+    /// <summary>Null for a type that nobody knows: the value then stays as it is.</summary>
+    private static object? ReadValue(FieldInfo field, ConfigData row, string path)
+    {
+        switch (row.fieldType)
+        {
+            case WholeNumber when field.FieldType == typeof(int) && int.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var whole):
+                return whole;
+            case Number when field.FieldType == typeof(float) && float.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var number):
+                return number;
+            case Record or PlainText when field.FieldType == typeof(string) && CanRead(field, row.fieldValue):
+                return row.fieldValue;
+            case WholeNumber or Number or Record or PlainText:
+                throw Fault(path, row.Line, $"{field.Name} cannot be \"{row.fieldValue}\"");
+            default:
+                return null;
+        }
+    }
+
+    /// <summary>What holds a record must be readable as one, or the game would silently go without.</summary>
+    private static bool CanRead(FieldInfo field, string text) =>
+        text == "" || field.GetCustomAttribute<PlexaJsonAttribute>() is not { } mark || QanJson.GetFromJsonByType(text, mark.ClassType) is not null;
+
+    private static InvalidDataException Fault(string path, int line, string reason) => new($"{path}, line {line}: {reason}. Nothing was changed.");
+
+    /// <summary>One row of a table.</summary>
+    public sealed record ConfigData(string fieldType, string fieldValue, string minValue, string maxValue, string comment)
+    {
+        internal int Line { get; init; }
+    }
+}
