@@ -5,6 +5,6 @@ public static class DefaultObjects
 {
     public static readonly SingletonDefaultObjects Shipped = new()
     {
-        settingsAssets = [Texts.Table, Balance.Shipped, Catalogue.Shipped],
+        settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped],
     };
 }

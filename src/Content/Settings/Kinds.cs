@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>How each kind in the game is shown, in the order of the screens.</summary>
-public static class Catalogue
+public static class Kinds
 {
     public static readonly CommonObjectsData Shipped = new()
     {
