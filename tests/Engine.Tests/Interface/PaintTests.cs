@@ -91,6 +91,24 @@ public class PaintTests
     }
 
     [Fact]
+    public void ARaisedNodeLiesAboveLaterSiblingsAndKeepsItsPlaceAmongThem()
+    {
+        var first = new Panel(red) { Rect = new Rect(100, 100) { At = Spot.BottomLeft } };
+        canvas.Children.Add(first);
+        canvas.Children.Add(new Panel(blue) { CatchesPresses = true, Rect = new Rect(100, 100) { At = Spot.BottomLeft } });
+        first.CatchesPresses = true;
+        Paint(40);
+        Assert.Equal("0000ff", At(50, 50));
+        var raised = new Raised();
+        first.Components.Add(raised);
+        Paint();
+        Assert.Equal(("ff0000", first.Node, 0), (At(50, 50), Canvases.Find(new Vector2(50)), first.Node.Order));
+        raised.Destroy();
+        Paint();
+        Assert.Equal("0000ff", At(50, 50));
+    }
+
+    [Fact]
     public void NothingIsAllocatedWhileNothingChanges()
     {
         var row = new Row { Rect = new Rect(1000, 200) };

@@ -8,14 +8,17 @@ internal sealed class Branch : IPrinted
     /// <summary>Frames for which a branch must stay the same before all of it becomes one picture.</summary>
     private const int Patience = 20;
 
-    private readonly Node node;
     private readonly Print print;
+    private readonly List<Branch> children = [];
+    private int order;
 
     public Branch(Node node)
     {
-        this.node = node;
+        Node = node;
         print = new Print(this);
     }
+
+    public Node Node { get; }
 
     /// <summary>A number that stays the same as long as the branch looks the same.</summary>
     public ulong Look { get; private set; }
@@ -39,10 +42,10 @@ internal sealed class Branch : IPrinted
     /// <summary>Looks at the whole branch; nothing is painted yet.</summary>
     public void Inspect()
     {
-        var rect = node.OwnRect!;
+        var rect = Node.OwnRect!;
         var size = rect.Size;
-        Place = PlaceOf(node);
-        Alpha = node.Get<Group>() is { IsEnabled: true } group ? Math.Clamp(group.Alpha, 0, 1) : 1;
+        Place = PlaceOf(Node);
+        Alpha = Node.Get<Group>() is { IsEnabled: true } group ? Math.Clamp(group.Alpha, 0, 1) : 1;
         var look = new LookMaker(size.X, size.Y);
         Room = SKRect.Empty;
         Cost = 0;
@@ -85,20 +88,17 @@ internal sealed class Branch : IPrinted
 
     private void InspectContent(SKRect box, ref LookMaker look)
     {
-        foreach (var component in node.Components)
+        foreach (var component in Node.Components)
         {
             if (component is not Painted { IsEnabled: true } piece)
                 continue;
             look.Add(piece.Inspect());
             Take(piece.RoomFor(box));
         }
-        var clip = node.Get<ClipArea>() is { IsEnabled: true } area ? area : null;
+        var clip = Node.Get<ClipArea>() is { IsEnabled: true } area ? area : null;
         look.Add(clip?.Radius ?? -1);
-        foreach (var child in node.Children.AsSpan())
+        foreach (var branch in FindChildren())
         {
-            if (child is not { IsActive: true, OwnRect: { } rect })
-                continue;
-            var branch = rect.Branch;
             branch.Inspect();
             if (branch.Alpha <= 0)
                 continue;
@@ -112,6 +112,28 @@ internal sealed class Branch : IPrinted
         }
     }
 
+    /// <summary>All branches right below that are on, the lowest first.</summary>
+    public List<Branch> FindChildren()
+    {
+        children.Clear();
+        foreach (var child in Node.Children.AsSpan())
+        {
+            if (child is { IsActive: true, OwnRect: { } rect })
+                Stack(rect.Branch);
+        }
+        return children;
+    }
+
+    /// <summary>Above those that came before it, but for raised ones.</summary>
+    private void Stack(Branch child)
+    {
+        child.order = child.Node.Get<Raised>() is { IsEnabled: true } raised ? raised.Order : 0;
+        var place = children.Count;
+        while (place > 0 && children[place - 1].order > child.order)
+            place--;
+        children.Insert(place, child);
+    }
+
     private void Take(SKRect room, float? cost = null)
     {
         if (room.IsEmpty)
@@ -122,13 +144,13 @@ internal sealed class Branch : IPrinted
 
     private void PaintPieces(SKCanvas canvas, in Matrix3x2 place, SKRect clip)
     {
-        var box = node.OwnRect!.Box;
-        foreach (var component in node.Components)
+        var box = Node.OwnRect!.Box;
+        foreach (var component in Node.Components)
         {
             if (component is Painted { IsEnabled: true } piece)
                 piece.Show(canvas, box, place);
         }
-        var area = node.Get<ClipArea>() is { IsEnabled: true } found ? found : null;
+        var area = Node.Get<ClipArea>() is { IsEnabled: true } found ? found : null;
         if (area is not null)
         {
             canvas.Save();
@@ -136,11 +158,8 @@ internal sealed class Branch : IPrinted
             area.Clip(canvas, box);
             clip = SKRect.Intersect(clip, place.ToSk().MapRect(box));
         }
-        foreach (var child in node.Children.AsSpan())
-        {
-            if (child is { IsActive: true, OwnRect: { } rect })
-                rect.Branch.Paint(canvas, place, clip);
-        }
+        foreach (var branch in children)
+            branch.Paint(canvas, place, clip);
         if (area is not null)
             canvas.Restore();
     }

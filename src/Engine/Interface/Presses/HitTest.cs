@@ -11,9 +11,10 @@ internal static class HitTest
             return null;
         if (node.Get<ClipArea>() is { IsEnabled: true } && !rect.Contains(point))
             return null;
-        for (var i = node.Children.Count - 1; i >= 0; i--)
+        var children = rect.Branch.FindChildren();
+        for (var i = children.Count - 1; i >= 0; i--)
         {
-            if (Find(node.Children[i], point) is { } found)
+            if (Find(children[i].Node, point) is { } found)
                 return found;
         }
         return Catches(node) && rect.Contains(point) ? node : null;
