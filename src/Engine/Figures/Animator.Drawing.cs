@@ -13,6 +13,8 @@ public sealed partial class Animator
     private float upperShare;
     private Way way;
 
+    internal Limp? Limp { get; set; }
+
     /// <summary>Counts up with each step: whatever was read from the bones before is old.</summary>
     internal int Steps { get; private set; } = 1;
 
@@ -33,7 +35,10 @@ public sealed partial class Animator
     void IPoser.Pose(Span<Matrix4x4> bones)
     {
         GetPose(out var pose);
-        Figure.Skeleton.Solve(pose, way.Lean(Node, Moves!.Lean), CollectionsMarshal.AsSpan(guides), bones);
+        var isDown = Limp is { IsDown: true };
+        if (isDown)
+            Limp!.Shape(ref pose);
+        Figure.Skeleton.Solve(pose, isDown ? Quaternion.Identity : way.Lean(Node, Moves!.Lean), CollectionsMarshal.AsSpan(guides), bones);
     }
 
     /// <summary>From a bone's rest to its place, in the figure's space.</summary>
