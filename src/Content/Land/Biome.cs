@@ -12,6 +12,7 @@ public sealed record Biome(string Name)
     /// <summary>The first ones are the commonest.</summary>
     public required Model[] Trees { get; init; }
     public required Model[] Stones { get; init; }
+    public required Model Pebbles { get; init; }
     public required Model Bush { get; init; }
     public required Model Crag { get; init; }
     public required Model Tuft { get; init; }

@@ -8,7 +8,7 @@ public sealed class Country
         Terrain = new Terrain(plan);
         var standing = new Standing();
         foreach (var thing in plan.Things)
-            standing.Add(new Vector2(thing.X, thing.Z), 1);
+            standing.Add(thing.At, thing.Radius);
         Plants = new Planter(plan, Terrain, standing).Grow();
         Ground = new Ground
         {

@@ -6,15 +6,15 @@ internal static class Distances
     private const float Far = 40;
 
     /// <summary>Metres of flat ground beside the enemy's roads, and round build spots.</summary>
-    private const float Verge = 2.2f, SpotRadius = 2.7f;
+    private const float Verge = 2.1f, SpotRadius = 2.7f;
 
-    private static readonly Way yard = new(6.4f, new Vector2(0, -2), new Vector2(0, 8));
+    private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
     public static Func<float, float, float> ToRoads(LandPlan plan)
     {
         var ways = new List<Stretch>();
         foreach (var lane in plan.Map.Lanes)
-            Add(ways, new Way(plan.RoadWidth, Lengthened(lane)), 0);
+            Add(ways, RoadOf(plan, lane), 0);
         foreach (var path in plan.Paths)
             Add(ways, path, 0);
         Add(ways, yard, 0);
@@ -47,7 +47,7 @@ internal static class Distances
     {
         var ways = new List<Stretch>();
         foreach (var lane in plan.Map.Lanes)
-            Add(ways, new Way(plan.RoadWidth, Lengthened(lane)), Verge);
+            Add(ways, RoadOf(plan, lane), Verge);
         Add(ways, yard, 2.8f);
         foreach (var spot in plan.Map.Spots)
             ways.Add(new Stretch(spot, spot, SpotRadius));
@@ -57,8 +57,20 @@ internal static class Distances
         return (x, z) => toOpen(x, z) + (Noise.At(x * 0.45f + plan.Seed, z * 0.45f) - 0.5f) * 1.2f;
     }
 
+    /// <summary>Things that stand on the plain want it flat.</summary>
+    public static Func<float, float, float> ToThings(LandPlan plan)
+    {
+        var places = new List<Stretch>();
+        foreach (var thing in plan.Things)
+        {
+            if (plan.HeightOf(thing) == 0)
+                places.Add(new Stretch(thing.At, thing.At, thing.Radius));
+        }
+        return Nearest(places);
+    }
+
     /// <summary>The road goes on behind the place where the enemy appears, out of the picture.</summary>
-    private static Vector2[] Lengthened(Vector2[] lane) => [lane[0] + Vector2.Normalize(lane[0] - lane[1]) * 30, .. lane];
+    public static Way RoadOf(LandPlan plan, Vector2[] lane) => new(plan.RoadWidth, [lane[0] + Vector2.Normalize(lane[0] - lane[1]) * 30, .. lane]);
 
     private static void Add(List<Stretch> to, Way way, float verge)
     {

@@ -7,6 +7,10 @@ public sealed class Land(LandPlan plan) : Component
 
     protected override void Wake()
     {
+        foreach (var thing in Plan.Things)
+            Node.Children.Add(Put(thing));
+        Node.Children.Add(Floor());
+        Node.Children.Add(Rails.Build(Plan));
         if (App.IsDrawn)
             Show(new Country(Plan));
     }
@@ -25,6 +29,32 @@ public sealed class Land(LandPlan plan) : Component
                 Components = { new ModelView { Model = plant.Model } },
             });
         }
+        foreach (var bridge in Bridges.Build(Plan, country.Terrain))
+            nature.Children.Add(bridge);
         Node.Children.Add(nature);
+        if (Plan.Weather is { } weather)
+            Node.Children.Add(new Node("Weather") { Components = { new Weather(weather) } });
+    }
+
+    private Node Put(in Thing thing)
+    {
+        var node = thing.What.Build();
+        node.LocalPosition = new Vector3(thing.X, Plan.HeightOf(thing), thing.Z);
+        node.LocalRotation = Turning.FromYaw(thing.Yaw);
+        node.LocalScale *= thing.Scale;
+        return node;
+    }
+
+    /// <summary>Whatever anybody can reach is flat.</summary>
+    private Node Floor()
+    {
+        const float Thick = 1;
+        var length = Plan.Map.End + 60;
+        return new Node("Floor")
+        {
+            Layer = Layer.Ground,
+            LocalPosition = new Vector3(0, -Thick / 2, length / 2 - 25),
+            Components = { new BoxCollider(60, Thick, length) },
+        };
     }
 }

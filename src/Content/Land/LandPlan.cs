@@ -9,7 +9,7 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     public int Seed { get; init; } = 1;
 
     /// <summary>Of the roads on which the enemy comes.</summary>
-    public float RoadWidth { get; init; } = 4.4f;
+    public float RoadWidth { get; init; } = 3.8f;
 
     /// <summary>Roads and footpaths on which nobody fights.</summary>
     public Way[] Paths { get; init; } = [];
@@ -26,6 +26,21 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
 
     /// <summary>The one thing by which players remember the level, and all smaller ones.</summary>
     public Thing[] Things { get; init; } = [];
+
+    /// <summary>What falls or flies through the air.</summary>
+    public Template<Node>? Weather { get; init; }
+
+    /// <summary>Things stand on top of the hill that they are put on.</summary>
+    public float HeightOf(in Thing thing)
+    {
+        var steps = 0;
+        foreach (var rise in Rises)
+        {
+            if (Vector2.Distance(thing.At, new Vector2(rise.X, rise.Z)) < rise.Radius - 1)
+                steps = Math.Max(steps, rise.Steps);
+        }
+        return steps * Terrain.Step;
+    }
 }
 
 /// <summary>A round place.</summary>
@@ -34,8 +49,5 @@ public readonly record struct Circle(float X, float Z, float Radius);
 /// <summary>Still water; the radius counts along x, and stretch makes it longer along z.</summary>
 public readonly record struct Lake(float X, float Z, float Radius, float Stretch = 1);
 
-/// <summary>A hill with a flat top, in steps with rock faces.</summary>
-public readonly record struct Rise(float X, float Z, float Radius, float Height);
-
-/// <summary>Something that stands there, turned by so many degrees.</summary>
-public readonly record struct Thing(ITemplate<Node> What, float X, float Z, float Yaw = 0, float Scale = 1);
+/// <summary>A hill with a flat top, so many steps high, with rock faces.</summary>
+public readonly record struct Rise(float X, float Z, float Radius, int Steps = 1);

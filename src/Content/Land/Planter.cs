@@ -18,6 +18,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
         AddTrees();
         AddStones();
         AddBushes();
+        AddPebbles();
         AddGrass();
         return plants;
     }
@@ -74,6 +75,17 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
             var scale = Between(0.7f, 1.2f);
             if (HasRoom(x, z, 0.42f * scale, -0.3f))
                 Put(plan.Biome.Bush, x, z, 0.42f, scale);
+        }
+    }
+
+    /// <summary>Small enough to walk over.</summary>
+    private void AddPebbles()
+    {
+        for (var tries = Area * 0.22f; tries > 0; tries--)
+        {
+            var (x, z) = Anywhere();
+            if (terrain.Road(x, z) > 0.2f && terrain.Shore(x, z) > 0.5f && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.2f))
+                plants.Add(new Plant(plan.Biome.Pebbles, terrain.On(x, z), random.NextSingle() * 360, Between(0.6f, 1.3f)));
         }
     }
 

@@ -5,19 +5,20 @@ internal sealed class Standing
 {
     private const float Cell = 4;
 
-    /// <summary>No thing reaches farther than into the next cell.</summary>
-    private const float Widest = Cell / 1.6f;
+    /// <summary>Shade reaches farther than the thing itself, and newcomers have a size of their own.</summary>
+    private const float Shade = 1.6f, LargestNewcomer = 1.4f;
 
     private static readonly List<(Vector2 At, float Radius)> none = [];
     private readonly Dictionary<(int, int), List<(Vector2 At, float Radius)>> cells = [];
 
     public void Add(Vector2 at, float radius)
     {
-        radius = MathF.Min(radius, Widest);
-        var (column, row) = CellOf(at.X, at.Y);
-        for (var x = column - 1; x <= column + 1; x++)
+        var reach = MathF.Max(radius * Shade, radius + LargestNewcomer);
+        var (firstColumn, firstRow) = CellOf(at.X - reach, at.Y - reach);
+        var (lastColumn, lastRow) = CellOf(at.X + reach, at.Y + reach);
+        for (var x = firstColumn; x <= lastColumn; x++)
         {
-            for (var z = row - 1; z <= row + 1; z++)
+            for (var z = firstRow; z <= lastRow; z++)
             {
                 if (!cells.TryGetValue((x, z), out var members))
                     cells[(x, z)] = members = [];

@@ -9,10 +9,10 @@ public sealed class Terrain
     public const float WaterLevel = -0.34f;
 
     /// <summary>Height of one step of a hill.</summary>
-    private const float Step = 1.45f;
+    public const float Step = 1.45f;
 
     private readonly LandPlan plan;
-    private readonly Field road, shore, open, height;
+    private readonly Field road, shore, open, things, height;
 
     public Terrain(LandPlan plan)
     {
@@ -22,6 +22,7 @@ public sealed class Terrain
         road = new Field(Corner, Size, Distances.ToRoads(plan));
         shore = new Field(Corner, Size, Distances.ToWater(plan));
         open = new Field(Corner, Size, Distances.ToOpenGround(plan));
+        things = new Field(Corner, Size, Distances.ToThings(plan));
         height = new Field(Corner, Size, Rise);
     }
 
@@ -57,11 +58,12 @@ public sealed class Terrain
     private float Rise(float x, float z)
     {
         var (away, water) = (open.At(x, z), Shore(x, z));
-        var hills = MathF.Max(Bank(x, z, away), Hills(x, z)) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f, water);
-        var steps = hills / Step;
-        var level = MathF.Floor(steps);
+        var (hill, share) = Hill(x, z);
+        var slope = float.Lerp(Bank(x, z, away) * Noise.Step(0.2f, 2.2f, things.At(x, z)), hill, share) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f, water);
+        var steps = MathF.Max(0, slope / Step);
+        var level = MathF.Floor(steps + 0.001f);
         var height = Step * (level + Noise.Step(0.80f, 1, steps - level));
-        height += 0.22f * (Noise.Layers(x * 0.25f, z * 0.25f) - 0.3f) * Noise.Step(0.5f, 3, away);
+        height += 0.22f * (Noise.Layers(x * 0.25f, z * 0.25f) - 0.3f) * Noise.Step(0.5f, 3, away) * Noise.Step(0, 2, things.At(x, z));
         return float.Lerp(height, -1.5f, Noise.Step(0.55f, -2.6f, water)) - 0.12f * Noise.Step(0.35f, 0, water);
     }
 
@@ -72,14 +74,16 @@ public sealed class Terrain
         return wild * Math.Clamp(away + 2.5f, 0, 14) * 0.30f + (Noise.Layers(x * 0.25f, z * 0.25f) - 0.5f) * 1.7f;
     }
 
-    private float Hills(float x, float z)
+    /// <summary>The highest hill of the plan at this place, and how much it counts against the bank.</summary>
+    private (float Height, float Share) Hill(float x, float z)
     {
-        var highest = 0f;
+        var (highest, share) = (0f, 0f);
         foreach (var rise in plan.Rises)
         {
-            var inside = rise.Radius - Vector2.Distance(new Vector2(x, z), new Vector2(rise.X, rise.Z)) + (Noise.Layers(x * 0.5f, z * 0.5f) - 0.5f) * 2;
-            highest = MathF.Max(highest, Math.Clamp(inside * 0.9f, 0, rise.Height));
+            var inside = rise.Radius - Vector2.Distance(new Vector2(x, z), new Vector2(rise.X, rise.Z)) + (Noise.Layers(x * 0.5f, z * 0.5f) - 0.5f) * 1.6f;
+            highest = MathF.Max(highest, Math.Clamp(inside * 1.3f, 0, rise.Steps * Step));
+            share = MathF.Max(share, Noise.Step(-1, 0.5f, inside));
         }
-        return highest;
+        return (highest, share);
     }
 }

@@ -11,6 +11,9 @@ public static class Stones
         SnowSlab = new("Nature/SnowSlab", Heap(42, iceStone.Dark(0.08f), snow)),
         SandBoulder = new("Nature/SandBoulder", Heap(11, sandStone, null)),
         SandSlab = new("Nature/SandSlab", Heap(42, sandStone.Dark(0.08f), sand)),
+        Pebbles = new("Nature/Pebbles", Scattered(stone)) { CastsShadow = false },
+        SnowPebbles = new("Nature/SnowPebbles", Scattered(iceStone.Light(0.35f))) { CastsShadow = false },
+        SandPebbles = new("Nature/SandPebbles", Scattered(sandStone)) { CastsShadow = false },
         Crag = new("Nature/Crag", Face(7, 0xA79C94, 0x8CBB4C)),
         SnowCrag = new("Nature/SnowCrag", Face(7, 0x8D93A8, snow)),
         SandCrag = new("Nature/SandCrag", Face(7, 0xC97850, 0xDFA45C));
@@ -23,6 +26,13 @@ public static class Stones
             .Rock(new Vector3(-0.55f, 0.12f, -0.58f), new Vector3(0.30f, 0.24f, 0.28f), seed + 5, 9, 2).Shade();
         if (cover is { } paintAbove)
             mesh.Covered(paintAbove);
+    };
+
+    private static Action<MeshBuilder> Scattered(Paint paint) => mesh =>
+    {
+        mesh.Gradient = (0.8f, 1.12f);
+        foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 0.17f), (0.28f, 0.10f, 0.11f), (-0.16f, 0.24f, 0.08f), (-0.26f, -0.14f, 0.10f)])
+            mesh.Use(paint.Dark(x * 0.3f)).Box(new Vector3(x, size * 0.35f, z), new Vector3(size * 1.9f, size * 1.1f, size * 1.6f), size * 0.5f, 0.75f, turn: new Vector3(0, x * 300, 0));
     };
 
     /// <summary>A piece of a rock face, one step of a hill high. It looks along +z, and its top is level with the ground above.</summary>

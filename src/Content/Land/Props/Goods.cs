@@ -65,7 +65,7 @@ public static class Goods
             m.Use(0xE8BE4A).Box(new Vector3(0, 0.98f, -0.1f), new Vector3(0.98f, 0.5f, 1.6f), 0.22f, 0.8f, 2).Shade();
         }),
 
-        Log = Prop.Of("Log", new(2.2f, 0.5f, 0.6f), static m =>
+        Trunk = Prop.Of("Trunk", new(2.2f, 0.5f, 0.6f), static m =>
         {
             m.Use(0x8A5A3B).Rod(new Vector3(-1.1f, 0.27f, 0), new Vector3(1.1f, 0.27f, 0.06f), 0.27f, 0.24f, 10, 0.03f).Use(0xE2B27A).Rod(new Vector3(-1.12f, 0.27f, 0), new Vector3(-1.09f, 0.27f, 0), 0.22f)
                 .Rod(new Vector3(1.09f, 0.27f, 0.06f), new Vector3(1.12f, 0.27f, 0.06f), 0.19f).Use(0x8A5A3B).Rod(new Vector3(0.3f, 0.45f, 0), new Vector3(0.45f, 0.72f, 0.1f), 0.08f, 0.06f, 7)

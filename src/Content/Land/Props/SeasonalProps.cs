@@ -77,19 +77,19 @@ public static class SeasonalProps
             m.Shade();
         }),
 
-        Column = Prop.Of("Column", new(1, 2, 1), static m =>
+        Pillar = Prop.Of("Pillar", new(1, 2, 1), static m =>
         {
-            Pillar(m, 1.9f);
+            Fluted(m, 1.9f);
             m.Shade(fine: 0.4f);
         }),
-        FallenColumn = Prop.Of("FallenColumn", new(2.6f, 0.8f, 0.8f), static m =>
+        FallenPillar = Prop.Of("FallenPillar", new(2.6f, 0.8f, 0.8f), static m =>
         {
             using (m.Place(new Vector3(-1.25f, 0.36f, 0), roll: -88, yaw: 6))
-                Pillar(m, 2.3f);
+                Fluted(m, 2.3f);
             m.Shade(fine: 0.4f);
         });
 
-    private static void Pillar(MeshBuilder m, float height)
+    private static void Fluted(MeshBuilder m, float height)
     {
         Paint marble = 0xEBD2A6;
         m.Use(marble.Dark(0.08f)).Box(new Vector3(0, 0.12f, 0), new Vector3(0.95f, 0.24f, 0.95f), 0.05f).Use(marble).Drum(new Vector3(0, 0.22f, 0), 0.36f, height - 0.2f, 0.32f, 14);

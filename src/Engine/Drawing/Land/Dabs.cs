@@ -35,7 +35,7 @@ public static class Dabs
         const int Cells = 42;
         var (pebbleX, pebbleZ) = (x * Cells / Ground.DabSpan, z * Cells / Ground.DabSpan);
         var (column, row) = ((int)pebbleX, (int)pebbleZ);
-        var dip = -0.35f * Noise.Step(0.62f, 0.70f, Repeating(x, z));
+        var dip = -0.32f * Noise.Step(0.56f, 0.78f, Repeating(x, z));
         if (Noise.Hash(column + 71, row) < 0.72f)
             return 0.5f + 0.5f * dip;
         var radius = 0.09f + 0.13f * Noise.Hash(column, row);

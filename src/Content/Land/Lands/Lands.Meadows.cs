@@ -1,0 +1,101 @@
+using static Content.Barriers;
+using static Content.CampLife;
+using static Content.Goods;
+using static Content.Landmarks;
+
+namespace Content;
+
+/// <summary>The land of each level, with the one thing by which players remember it.</summary>
+public static partial class Lands
+{
+    public static readonly LandPlan Meadow01 = new("Meadow01", Maps.Road, Biomes.Summer)
+    {
+        Seed = 3,
+        Paths = [new(1.3f, new(-5.2f, 15.2f), new(-2.4f, 16.2f), new(2.5f, 16.4f))],
+        Rises = [new(-13, 34, 5, 2), new(13.5f, 30, 5)],
+        Meadows = [new(-7, 9, 3), new(9, 33, 3.5f), new(-4, 40, 3)],
+        Weather = WeatherEffects.Pollen,
+        Things =
+        [
+            new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Haystack, -8.4f, 14.6f), new(Haystack, -8.4f, 18.4f, 40, 0.8f),
+            new(Fence, 7.4f, 14.9f, 12), new(Fence, 10.3f, 14.4f, 8), new(Signpost, 3.6f, 8.2f, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
+        ],
+    };
+
+    public static readonly LandPlan Meadow02 = new("Meadow02", Maps.Fork, Biomes.Summer)
+    {
+        Seed = 11,
+        Rises = [new(-8.6f, 16.4f, 2.9f), new(0, 41, 4, 2), new(14, 38, 4, 2)],
+        Meadows = [new(7, 11, 3), new(-7, 9, 2.5f)],
+        Weather = WeatherEffects.FallingLeaves,
+        Things =
+        [
+            new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(StoneWall, 6.4f, 11.6f, -35), new(StoneWall, -9, 12, 24), new(StoneWall, -6.3f, 10.9f, 16), new(Tent, -8.6f, 16.4f, 150),
+            new(Campfire, -5.7f, 16.6f), new(Trunk, -1, 36.5f, 70), new(Crate, -4.2f, 7.3f, 20), new(Barrel, -4.9f, 8, 0),
+        ],
+    };
+
+    public static readonly LandPlan Meadow03 = new("Meadow03", Maps.Snake, Biomes.Summer)
+    {
+        Seed = 6,
+        Rivers = [new(3.0f, new(-26, 24), new(-13, 21), new(-8.5f, 16.5f), new(-10.5f, 9), new(-9, 1), new(-13, -20))],
+        Rises = [new(10, 34, 4.5f, 2)],
+        Meadows = [new(7.5f, 12, 3), new(-4, 23, 2.5f)],
+        Weather = WeatherEffects.Pollen,
+        Things =
+        [
+            new(Watermill, -5.6f, 19, 180), new(Sacks, -3.4f, 19.8f, 30), new(Cart, -3.6f, 17.2f, 110), new(Fence, 7.2f, 9.5f, 70), new(Fence, 8, 6.6f, 80), new(Haystack, 9.9f, 10.4f),
+            new(Signpost, 4, 8.8f, 170), new(Lamp, 10, 34, 180), new(StoneWall, 8.8f, 19.5f, 14),
+        ],
+    };
+
+    public static readonly LandPlan Meadow04 = new("Meadow04", Maps.Pincer, Biomes.Summer)
+    {
+        Seed = 14,
+        Lakes = [new(0.4f, 42.5f, 3, 1.3f)],
+        Paths = [new(1.4f, new(13, 7), new(8.6f, 8), new(5, 10))],
+        Rises = [new(-13.5f, 10, 3.6f)],
+        Meadows = [new(0.5f, 27, 3), new(11, 5, 3)],
+        Weather = WeatherEffects.FallingLeaves,
+        Things =
+        [
+            new(Barn, 9.6f, 10.6f, 215, 0.85f, 2.4f), new(Haystack, 8.2f, 7.4f), new(Haystack, 9.8f, 6.6f, 50, 0.8f), new(Fence, -9.4f, 9.2f, -60), new(Fence, -8, 6.5f, -66), new(Cart, -7.3f, 3.8f, 30),
+            new(Trunk, 0.8f, 31.5f, 20), new(Signpost, 0, 19.5f, 180), new(Sacks, 8.7f, 13.9f, 70),
+        ],
+    };
+
+    public static readonly LandPlan Meadow05 = new("Meadow05", Maps.Delta, Biomes.Summer)
+    {
+        Seed = 21,
+        Lakes = [new(15, 8.5f, 5.2f, 1.9f)],
+        Rivers = [new(2.6f, new(16, 36), new(5, 38.5f), new(-5, 37), new(-17, 40), new(-30, 38))],
+        Meadows = [new(7, 6, 2.5f), new(-12, 13, 3)],
+        Weather = WeatherEffects.Pollen,
+        Things =
+        [
+            new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(StoneWall, -10.3f, 14.5f, 20), new(StoneWall, -7.8f, 6, -30), new(Barrel, 6.6f, 10.2f), new(Crate, 7.3f, 11, 30), new(Crate, 6.4f, 5.6f, 10),
+            new(Tent, -12, 9.5f, 120), new(Campfire, -10.2f, 8.4f), new(Trunk, 1.8f, 24, 60),
+        ],
+    };
+
+    public static readonly LandPlan MeadowWild01 = new("MeadowWild01", Maps.Fork, Biomes.Summer)
+    {
+        Seed = 32,
+        Rises = [new(0.5f, 41, 5.2f), new(13, 18, 4, 2)],
+        Meadows = [new(0, 41, 5), new(8, 9, 3)],
+        Weather = WeatherEffects.Pollen,
+        Things = [new(StoneCircle, -7.6f, 16.4f, 30, 0.75f, 2.7f), new(RuinedTower, 0.5f, 41, 150, Room: 2), new(StoneWall, -7.5f, 11, 30), new(Campfire, -7.8f, 8), new(Trunk, -6.6f, 7, 110)],
+    };
+
+    public static readonly LandPlan MeadowWild02 = new("MeadowWild02", Maps.Snake, Biomes.Summer)
+    {
+        Seed = 45,
+        Lakes = [new(10.5f, 35, 4, 1.2f)],
+        Meadows = [new(-7, 21, 4.5f), new(8, 9, 3)],
+        Weather = WeatherEffects.Pollen,
+        Things =
+        [
+            new(Balloon, -5.8f, 20.6f, 0, 1, 1.4f), new(Crate, -4.2f, 19.4f, 25), new(Sacks, -7.8f, 19, 40), new(Tent, -8.8f, 22.6f, 130), new(Fence, 7.4f, 9, 76), new(Fence, 8, 6, 82), new(Well, 9.8f, 12),
+        ],
+    };
+}

@@ -1,0 +1,89 @@
+using static Content.Barriers;
+using static Content.CampLife;
+using static Content.Goods;
+using static Content.Landmarks;
+using static Content.SeasonalProps;
+
+namespace Content;
+
+public static partial class Lands
+{
+    public static readonly LandPlan Snow01 = new("Snow01", Maps.Fork, Biomes.Winter)
+    {
+        Seed = 5,
+        Lakes = [new(11, 12.5f, 3.6f, 1.5f)],
+        Paths = [new(1.3f, new(-6, 16.5f), new(-3, 18), new(0, 18))],
+        Rises = [new(0, 40.5f, 4.6f, 2)],
+        Weather = WeatherEffects.Snowfall,
+        Things =
+        [
+            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40), new(Trunk, -10.6f, 13.6f, 90), new(SnowWall, 7.2f, 17.6f, 18), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
+        ],
+    };
+
+    public static readonly LandPlan Snow02 = new("Snow02", Maps.Snake, Biomes.Winter)
+    {
+        Seed = 17,
+        Paths = [new(2.2f, new(-7.2f, 20.5f), new(-3, 20), new(2, 19.5f))],
+        Rises = [new(10.5f, 35, 4.5f, 2)],
+        Weather = WeatherEffects.Snowfall,
+        Things =
+        [
+            new(FrozenFountain, -5.6f, 20.6f), new(Lamp, -3.8f, 22.6f, 180), new(Lamp, -4, 18, 0), new(SnowWall, -9.4f, 23.4f, -40), new(SnowWall, -9.6f, 17.8f, 40), new(IceBlocks, 7.4f, 10.4f, 20),
+            new(Snowman, 8.2f, 14.3f, 200), new(Sled, 6.6f, 7.2f, -30),
+        ],
+    };
+
+    public static readonly LandPlan Snow03 = new("Snow03", Maps.Pincer, Biomes.Winter)
+    {
+        Seed = 23,
+        Lakes = [new(13.4f, 7.6f, 5.6f, 1.3f), new(0.6f, 42.5f, 2.8f, 1.4f)],
+        Weather = WeatherEffects.Snowfall,
+        Things =
+        [
+            new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(IceBlocks, 8.2f, 6.2f, 40), new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15), new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
+            new(Campfire, -8.6f, 6.2f), new(Snowman, 0, 19.6f, 180),
+        ],
+    };
+
+    public static readonly LandPlan Snow04 = new("Snow04", Maps.Road, Biomes.Winter)
+    {
+        Seed = 29,
+        Rises = [new(12, 32, 4.5f, 2), new(-12.5f, 37, 4)],
+        Weather = WeatherEffects.Snowfall,
+        Things =
+        [
+            new(GiantSnowman, -5.4f, 16.6f, 160), new(Snowman, -3, 16.4f, 190, 0.8f), new(Snowman, -7.4f, 14.6f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10), new(SnowWall, 11.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
+            new(Campfire, 7.4f, 5), new(IceBlocks, -7, 9.4f, 30),
+        ],
+    };
+
+    public static readonly LandPlan Snow05 = new("Snow05", Maps.Delta, Biomes.Winter)
+    {
+        Seed = 38,
+        Rivers = [new(2.4f, new(26, 40), new(12, 37.5f), new(4, 39), new(-6, 37), new(-16, 38.5f), new(-30, 36))],
+        Rises = [new(9.4f, 9, 3.1f)],
+        Weather = WeatherEffects.Snowfall,
+        Things =
+        [
+            new(Observatory, 9.4f, 9, 215, 0.9f), new(Lamp, 7.2f, 6.8f, 200), new(SnowWall, -10, 14.6f, 20), new(IceBlocks, -8.2f, 6.2f, 10), new(Sled, -6.4f, 5.4f, 70), new(LogCabin, -12.6f, 9.6f, 120, 0.8f),
+        ],
+    };
+
+    public static readonly LandPlan SnowWild01 = new("SnowWild01", Maps.Pincer, Biomes.Winter)
+    {
+        Seed = 52,
+        Lakes = [new(0.5f, 43, 3, 1.2f)],
+        Rises = [new(-13, 8.5f, 4, 2)],
+        Weather = WeatherEffects.Snowfall,
+        Things = [new(IceCrystals, 0.3f, 26.4f, 0, 0.9f, 2.1f), new(IceCrystals, 9, 8, 90, 0.6f, 1.4f), new(IceBlocks, 7.4f, 5.4f, 20), new(Snowman, -7.4f, 6, 170), new(SnowWall, -8.6f, 10, -50)],
+    };
+
+    public static readonly LandPlan SnowWild02 = new("SnowWild02", Maps.Delta, Biomes.Winter)
+    {
+        Seed = 61,
+        Rises = [new(-13, 13.5f, 3.4f)],
+        Weather = WeatherEffects.Snowfall,
+        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 7.2f, 11.6f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f), new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
+    };
+}

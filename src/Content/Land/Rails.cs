@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>Unseen low walls round the ground that is kept open, so that the squad stays on it.</summary>
+internal static class Rails
+{
+    private const float Cell = 1, Height = 1.2f, Thickness = 0.3f;
+
+    /// <summary>Walls may cut corners by so much.</summary>
+    private const float Tolerance = 0.2f;
+
+    public static Node Build(LandPlan plan)
+    {
+        var rails = new Node("Rails");
+        foreach (var line in Outline.Find(new Vector2(-24.5f, -14.5f), new Vector2(49, plan.Map.End + 16), Cell, EdgeOf(plan)))
+        {
+            foreach (var (from, to) in Outline.Simplify(line, Tolerance))
+                rails.Children.Add(Wall(from, to));
+        }
+        return rails;
+    }
+
+    /// <summary>Below 0 where soldiers may walk: open, dry, and not past the place where the enemy appears.</summary>
+    private static Func<float, float, float> EdgeOf(LandPlan plan)
+    {
+        var (open, water, road) = (Distances.ToOpenGround(plan), Distances.ToWater(plan), Distances.ToRoads(plan));
+        return (x, z) => MathF.Max(MathF.Max(open(x, z), z - plan.Map.End + 6), MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
+    }
+
+    private static Node Wall(Vector2 from, Vector2 to)
+    {
+        var (middle, along) = ((from + to) / 2, to - from);
+        return new Node("Rail")
+        {
+            Layer = Layer.Rail,
+            LocalPosition = new Vector3(middle.X, Height / 2, middle.Y),
+            LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(along.X, along.Y))),
+            Components = { new BoxCollider(Thickness, Height, along.Length() + Thickness) },
+        };
+    }
+}
