@@ -40,8 +40,20 @@ public static partial class PlexaDefaultConfigImporter
     {
         using var text = isFromResources ? new StringReader(Assets.Get<TextAsset>(path).Text) : (TextReader)new StreamReader(path);
         using var table = new CsvParser(text, format);
+        try
+        {
+            return ReadRows(table, path);
+        }
+        catch (BadDataException)
+        {
+            throw Fault(path, table.RawRow, "a quote is missing");
+        }
+    }
+
+    private static Dictionary<string, ConfigData> ReadRows(CsvParser table, string path)
+    {
         var rows = new Dictionary<string, ConfigData>();
-        while (Read(table, path))
+        while (table.Read())
         {
             if (table.Record is not [var name, var type, var value, var least, var most, var comment, ..])
                 throw Fault(path, table.RawRow, $"{table.Record![0]} has {table.Count} columns instead of {Columns}");
@@ -49,18 +61,6 @@ public static partial class PlexaDefaultConfigImporter
                 throw Fault(path, table.RawRow, $"{name} stands here for the second time");
         }
         return rows;
-    }
-
-    private static bool Read(CsvParser table, string path)
-    {
-        try
-        {
-            return table.Read();
-        }
-        catch (BadDataException)
-        {
-            throw Fault(path, table.RawRow, "a quote is missing");
-        }
     }
 
     /// <summary>Null for a type that nobody knows: the value then stays as it is.</summary>

@@ -68,9 +68,11 @@ public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
         lastShowState = true;
     }
 
-    protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += TicketsChanged;
-
-    protected override void Start() => currentRewardTicketsAmount = CurrencyManager.GetCurrency(CurrencyType.RewardTicket, AddingType.Prefs);
+    protected override void Wake()
+    {
+        currentRewardTicketsAmount = CurrencyManager.GetCurrency(CurrencyType.RewardTicket, AddingType.Prefs);
+        CurrencyManager.OnCurrencyPrefsValueChanged += TicketsChanged;
+    }
 
     protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= TicketsChanged;
 

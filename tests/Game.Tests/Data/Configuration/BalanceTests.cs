@@ -1,0 +1,96 @@
+namespace Game.Tests;
+
+public class BalanceTests : DataTest, IDisposable
+{
+    private readonly string file = System.IO.Path.GetTempFileName();
+
+    public void Dispose() => File.Delete(file);
+
+    [Fact]
+    public void AFlagIsOnAtOneOnly()
+    {
+        Assert.False(AbTestController.IsNewLevelsSettings);
+        Config.is_new_levels_settings = 2;
+        Assert.False(AbTestController.IsNewLevelsSettings);
+        Config.is_new_levels_settings = 1;
+        Assert.True(AbTestController.IsNewLevelsSettings);
+    }
+
+    [Fact]
+    public void RecordsAreReadAnewWhenTheBalanceChanged()
+    {
+        Assert.Empty(AbTestController.TowerRemoteInfo.towerUpgradesList);
+        var packages = AbTestController.SeparatedShopPackagesInfos;
+        Config.tower_upgrades = """{"towerUpgradesList":[{"towerUnitType":8}]}""";
+        Assert.Empty(AbTestController.TowerRemoteInfo.towerUpgradesList);
+        AbTestController.ResetCachedValues();
+        Assert.Equal(TowerUnitType.TeslaGun, AbTestController.TowerRemoteInfo.towerUpgradesList[0].towerUnitType);
+        Assert.Same(packages, AbTestController.SeparatedShopPackagesInfos);
+        Caches.Clear();
+        Assert.NotSame(packages, AbTestController.SeparatedShopPackagesInfos);
+    }
+
+    /// <summary>Every record of the balance, filled to its last field, comes back from its text.</summary>
+    [Fact]
+    public void AuthoredRecordsBecomeTexts()
+    {
+        var values = new PlexaRemoteConfigSerializedValues
+        {
+            pregenerated_levels = new() { levels = [new() { path = "Meadow01", requiredCombatPower = 110 }] },
+            separated_shop_packages_infos = new()
+            {
+                [PackageType.Squad] = new()
+                {
+                    priceValue = new(CurrencyType.Money, 250),
+                    delayTimeBetweenOffer = new(0, 30, 0),
+                    packageRewardInfoByOpensCount = [new() { opensCount = 1, rewardInfoList = [new() { chance = 0.25f, rewardInfo = new() { minMaxCount = new(4, 5) } }] }],
+                },
+            },
+            tower_upgrades = new() { towerUpgradesList = [new() { teslaGunUpgradeInfos = new() { upgrades = [new() { idleParticlesColor = 0x6CD4FF }] } }] },
+            base_taken_damage_multiplayer_by_health_factor = new() { multiplierCurveByHealthFactor = Curve.Line(1, 3) },
+        };
+        values.WriteInto(Config);
+        Caches.Clear();
+        Assert.Equal(110, AbTestController.PregeneratedLevelPaths![0].requiredCombatPower);
+        var package = AbTestController.SeparatedShopPackagesInfos[PackageType.Squad];
+        Assert.Equal((250, 30), (package.priceValue!.currencyValue, package.delayTimeBetweenOffer.Y));
+        Assert.Equal(0.25f, package.packageRewardInfoByOpensCount[0].rewardInfoList![0].chance);
+        Assert.Equal((Colour)0x6CD4FF, AbTestController.TowerRemoteInfo.towerUpgradesList[0].teslaGunUpgradeInfos.upgrades[0].idleParticlesColor);
+        Assert.Equal(2, AbTestController.DamageMultiplayerByHealthFactor!.multiplierCurveByHealthFactor.At(0.5f), 0.001f);
+        Assert.Null(AbTestController.LevelRemoteInfos);
+    }
+
+    [Fact]
+    public void ATableReplacesSingleValues()
+    {
+        File.WriteAllText(file, "name,type,value,min,max,comment\nrespawn_delay,FLOAT,0.7,0,9,seconds\n\"available_buy_n_packages\",JSON,\"[3,\n10]\",0,0,\nmin_rank_for_ability,,9,0,0,\n");
+        PlexaDefaultConfigImporter.ImportCsv(file);
+        Assert.Equal((0.7f, 0), (AbTestController.RespawnDelay, AbTestController.MinRankForAbilityFromPackage));
+        Assert.Equal([3, 10], AbTestController.AvailableBuyNPackages);
+    }
+
+    [Theory]
+    [InlineData("min_rank_for_ability,INT,three,0,0,", "line 2: min_rank_for_ability cannot be \"three\"")]
+    [InlineData("ranks_data_list,JSON,{ranksData:[,0,0,", "line 2: ranks_data_list cannot be")]
+    [InlineData("min_rank_for_ability,INT,3", "line 2: min_rank_for_ability has 3 columns")]
+    [InlineData("respawn_delay,FLOAT,9,0,0,", "line 2: respawn_delay stands here for the second time")]
+    [InlineData("min_rank_for_ability,INT,\"3,0,0,", "a quote is missing")]
+    public void AWrongTableChangesNothingAndSaysWhy(string row, string reason)
+    {
+        File.WriteAllText(file, $"respawn_delay,FLOAT,0.7,0,9,seconds\n{row}\n");
+        var error = Assert.Throws<InvalidDataException>(() => PlexaDefaultConfigImporter.ImportCsv(file));
+        Assert.Contains(reason, error.Message);
+        Assert.Equal(0, AbTestController.RespawnDelay);
+    }
+
+    [Fact]
+    public void TheShippedBalanceIsWrittenForThePublishersDesk()
+    {
+        PlexaDefaultConfigImporter.ExportCsv("", file);
+        var lines = File.ReadAllLines(file);
+        Assert.Equal("min,max,comment,project_id,version_id,col_name,col_value,col_type", lines[0]);
+        Assert.Equal(typeof(PlexaGameConfig).GetFields().Length + 1, lines.Length);
+        Assert.Contains("0,0,,0,0,base_takenDamage_multiplayer_from_bosses,1,FLOAT", lines);
+        Assert.Contains("0,0,,0,0,tower_upgrades,,JSON", lines);
+    }
+}

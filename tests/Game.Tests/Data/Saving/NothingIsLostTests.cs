@@ -1,0 +1,47 @@
+using static System.IO.Path;
+
+namespace Game.Tests;
+
+public class NothingIsLostTests : DataTest, IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>A copy of the folder, taken at any time, is what a killed game leaves behind.</summary>
+    [Fact]
+    public void MoneyAndGoodsAgreeWheneverTheGameIsKilled()
+    {
+        var dice = new Random(1);
+        NewGame(new Store(Combine(folder, "game")));
+        var left = Enumerable.Range(0, 12).Select(kill =>
+        {
+            for (var frame = dice.Next(60, 200); frame > 0; frame--)
+            {
+                Spree.Play(dice);
+                Frame();
+            }
+            return Copy(kill);
+        }).ToArray();
+        App.Quit();
+        Assert.All(left.Append(Combine(folder, "game")), game => Assert.Null(Spree.Check(new Store(game))));
+        Assert.True(ProgressManager.LastCompletedLevel > 100);
+    }
+
+    private string Copy(int kill)
+    {
+        var copy = Directory.CreateDirectory(Combine(folder, $"killed {kill}")).FullName;
+        foreach (var file in Directory.GetFiles(Combine(folder, "game")))
+        {
+            try
+            {
+                File.Copy(file, Combine(copy, GetFileName(file)));
+            }
+            catch (FileNotFoundException)
+            {
+                // the new file has just taken the place of the present one
+            }
+        }
+        return copy;
+    }
+}
