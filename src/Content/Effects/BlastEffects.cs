@@ -39,8 +39,8 @@ public static class BlastEffects
         };
 
     public static readonly Template<Node>
-        ExplosionSmall = Effect.Of("ExplosionSmall", 0.7f, scorch, wave, halo, smoke, fire, sparks),
-        ExplosionLarge = Effect.Of("ExplosionLarge", 1.25f, scorch, wave, halo, smoke, fire, sparks, splinters),
+        ExplosionSmall = Effect.Of("ExplosionSmall", 0.7f, scorch, wave, halo, smoke, fire, sparks).With(BlastSounds.Small),
+        ExplosionLarge = Effect.Of("ExplosionLarge", 1.25f, scorch, wave, halo, smoke, fire, sparks, splinters).With(BlastSounds.Large),
         ExplosionBoss = Effect.Of("ExplosionBoss", 2.3f, scorch, wave, halo, smoke, fire, sparks, splinters,
             fire with { Delay = 0.22f, Offset = new Vector3(-0.8f, 0.7f, 0.3f) }, smoke with { Delay = 0.22f, Offset = new Vector3(-0.8f, 0.6f, 0.3f) },
             fire with { Delay = 0.40f, Offset = new Vector3(0.7f, 0.9f, -0.2f) }, smoke with { Delay = 0.40f, Offset = new Vector3(0.7f, 0.8f, -0.2f) },
@@ -51,5 +51,5 @@ public static class BlastEffects
             halo with { Colours = [0x58C4FF], Size = 2 },
             splinters with { Burst = 18, Colours = [0xCFF2FF], Brightness = 1.5f, Size = (0.06f, 0.15f), Speed = (2.5f, 5.5f) },
             smoke with { Burst = 7, Colours = [0xE8F6FF], Alphas = [0.8f, 0.6f, 0], Size = (0.3f, 0.5f) },
-            sparks with { Picture = Puff.Flake, Facing = ParticleFacing.Viewer, Burst = 10, Speed = (1, 3), Gravity = 1, Life = (0.6f, 1.1f), Size = (0.10f, 0.2f), Colours = [0xFFFFFF] });
+            sparks with { Picture = Puff.Flake, Facing = ParticleFacing.Viewer, Burst = 10, Speed = (1, 3), Gravity = 1, Life = (0.6f, 1.1f), Size = (0.10f, 0.2f), Colours = [0xFFFFFF] }).With(HitSounds.Frost);
 }

@@ -12,4 +12,19 @@ internal static class Effect
     });
 
     public static Template<Node> Of(string name, params ParticleRecipe[] recipes) => Of(name, 1, recipes);
+
+    /// <summary>The same to be heard as well; under another name, beside the silent one.</summary>
+    public static Template<Node> With(this Template<Node> effect, Sound sound, string? name = null) =>
+        With(name ?? effect.Name, effect, () => new Heard(sound));
+
+    /// <summary>The same with a sound that goes on as long as it does.</summary>
+    public static Template<Node> WithLoop(this Template<Node> effect, Sound sound) =>
+        With(effect.Name, effect, () => new Speaker { Sound = sound, Loops = true, InWorld = 1, StartsByItself = true });
+
+    private static Template<Node> With(string name, Template<Node> effect, Func<Component> create) => new(name, () =>
+    {
+        var node = effect.Build();
+        node.Components.Add(create());
+        return node;
+    });
 }

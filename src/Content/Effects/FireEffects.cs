@@ -34,7 +34,7 @@ public static class FireEffects
                 Picture = Puff.Smoke, Loops = true, Rate = 16, Shape = ParticleShape.Cone, Angle = 8, Offset = new Vector3(0, 0.3f, 2.9f), Speed = (2, 3), Drag = 2, Gravity = -2, Life = (0.5f, 0.8f),
                 Size = (0.3f, 0.5f), Sizes = [0.6f, 1.3f], Colours = [0x5A4A4A], Alphas = [0, 0.65f, 0], Nearer = -0.4f,
             },
-            new ParticleRecipe { Picture = Puff.Glow, Loops = true, Rate = 12, Offset = new Vector3(0, 0, 2), Life = 0.25f, Size = 2.2f, Colours = [0xFF7A20], Alphas = [0, 0.25f, 0], Follows = true }),
+            new ParticleRecipe { Picture = Puff.Glow, Loops = true, Rate = 12, Offset = new Vector3(0, 0, 2), Life = 0.25f, Size = 2.2f, Colours = [0xFF7A20], Alphas = [0, 0.25f, 0], Follows = true }).WithLoop(GunSounds.FlameLoop),
 
         /// <summary>Burning ground, for radius 1.</summary>
         GroundFire = Effect.Of("GroundFire",

@@ -30,7 +30,7 @@ public static class RewardEffects
                 Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 16, Shape = ParticleShape.Fountain, Angle = 50, Radius = 0.3f, Speed = (4, 8), Drag = 4, Life = (0.3f, 0.5f), Size = 0.06f,
                 Stretch = 0.1f, Colours = [0xFFE28A], Alphas = [1, 0], Brightness = 2,
             },
-            paper with { Burst = 18, Speed = (4, 7), Kinds = [0xFFC02E, 0xFFE58A, 0xF08A24] }),
+            paper with { Burst = 18, Speed = (4, 7), Kinds = [0xFFC02E, 0xFFE58A, 0xF08A24] }).With(PickupSounds.ChestBurst),
 
         Confetti = Effect.Of("Confetti", paper),
 

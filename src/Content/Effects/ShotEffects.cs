@@ -34,16 +34,16 @@ public static class ShotEffects
             star with { Colours = [0x3C9CFF] }, heart with { Colours = [0xD8F6FF], Brightness = 2.6f }, shine with { Colours = [0x46B4FF], Size = 1.5f, Alphas = [0.8f, 0] }),
 
         /// <summary>A bullet meets armour, stone or wood.</summary>
-        Spark = Effect.Of("Spark", pop, chips, wisp with { Burst = 1 }),
+        Spark = Effect.Of("Spark", pop, chips, wisp with { Burst = 1 }).With(HitSounds.Metal),
 
         /// <summary>A bullet meets a soldier: no blood, a dusty knock.</summary>
         Hit = Effect.Of("Hit", pop with { Colours = [0xFFF4D8] }, chips with { Burst = 4 },
-            wisp with { Burst = 4, Shape = ParticleShape.Sphere, Radius = 0.1f, Colours = [0xFFE9D0], Alphas = [0.8f, 0], Size = (0.10f, 0.17f) }),
+            wisp with { Burst = 4, Shape = ParticleShape.Sphere, Radius = 0.1f, Colours = [0xFFE9D0], Alphas = [0.8f, 0], Size = (0.10f, 0.17f) }).With(HitSounds.Flesh),
 
         /// <summary>A hit that counts double.</summary>
         CriticalHit = Effect.Of("CriticalHit",
             pop with { Size = 0.62f, Life = 0.14f, Colours = [0xFF4A2A], Brightness = 1.5f }, pop with { Size = 0.42f, Life = 0.14f, Colours = [0xFFE27A], Nearer = 0.5f },
-            chips with { Burst = 14, Speed = (4, 9) }),
+            chips with { Burst = 14, Speed = (4, 9) }).With(HitSounds.Critical),
 
         PlasmaHit = Effect.Of("PlasmaHit",
             pop with { Size = 0.5f, Life = 0.12f, Colours = [0x48E890] }, shine with { Colours = [0x38E08A], Size = 1.3f, Life = 0.25f, Alphas = [0.9f, 0] },
@@ -66,5 +66,5 @@ public static class ShotEffects
                 Picture = Puff.Bubble, Burst = 16, Shape = ParticleShape.Fountain, Angle = 38, Radius = 0.12f, Speed = (2, 4.6f), Gravity = 11, Life = (0.4f, 0.75f),
                 Size = (0.05f, 0.12f), Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
             },
-            wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] });
+            wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] }).With(HitSounds.Water);
 }

@@ -23,7 +23,7 @@ public static class SignEffects
     public static readonly Template<Node>
         Heal = Effect.Of("Heal",
             rising with { Picture = Puff.Plus, Loops = false, Rate = 0, Burst = 7, Life = (0.7f, 1.2f), Colours = [0x3FE57E] },
-            ring with { Loops = false, Rate = 0, Burst = 1, Colours = [0x50FFB0] }, flash with { Colours = [0x30D080], Alphas = [0.5f, 0] }),
+            ring with { Loops = false, Rate = 0, Burst = 1, Colours = [0x50FFB0] }, flash with { Colours = [0x30D080], Alphas = [0.5f, 0] }).With(SoldierSounds.Healed),
         Healing = Effect.Of("Healing", rising with { Picture = Puff.Plus, Rate = 4, Colours = [0x3FE57E] }, ring with { Colours = [0x50FFB0] }),
         Poisoned = Effect.Of("Poisoned",
             rising with { Picture = Puff.Bubble, Rate = 9, Turn = (0, 360), Size = (0.07f, 0.15f), Sway = 0.08f, Colours = [0x9BE83A] },

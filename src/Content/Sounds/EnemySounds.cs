@@ -43,7 +43,7 @@ public static class EnemySounds
     /// <summary>Drones, cars, motorcycles and robots: a small gun that rattles.</summary>
     public static readonly SoundEffect Rattle = new("Enemies/Rattle")
     {
-        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 4, Manners = Habits.Gun,
+        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 4, Manners = new(SoundGroup.Actions, 4, 0.15),
         Layers =
         {
             new Repeat { Count = 3, Every = 0.05, Level = 3, Of = _ => new Hiss { BandPass = new(1500, 750, 0.03), Ring = 1, Decay = 0.045 } },
@@ -90,7 +90,7 @@ public static class EnemySounds
     /// <summary>The boss tank: its barrels fire one after the other.</summary>
     public static readonly SoundEffect Volley = new("Enemies/Volley")
     {
-        Loudness = -16, Drive = 5, Room = Room.Valley, IsStereo = true, Takes = 2, Vary = 0.3, Manners = new(SoundGroup.Actions, 2, 0.15, 4),
+        Loudness = -16, Drive = 5, Room = Room.Valley, IsStereo = true, Takes = 2, Vary = 0.3, Manners = new(SoundGroup.Actions, 2, 0.6, 4),
         Layers =
         {
             new Repeat { Count = 3, Every = 0.17, Level = 7, Of = barrel => new Hiss { BandPass = new(1000, 300, 0.2), Decay = 0.26, Pan = 0.4 * (barrel - 1) } },

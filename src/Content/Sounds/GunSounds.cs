@@ -71,17 +71,17 @@ public static class GunSounds
         },
     };
 
-    /// <summary>Nine shots a round over the hum of the turning barrels. Let its pitch rise from 0.7 to 1 in 0.3 seconds.</summary>
-    public static readonly SoundEffect MinigunLoop = new("Guns/MinigunLoop")
+    /// <summary>For each of its seven shots a second: dry, so that they stay apart.</summary>
+    public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
-        Loudness = -20, Drive = 3, Loop = 0.5, Manners = Habits.Machine,
+        Loudness = -22, Drive = 3, Takes = 6, Vary = 0.5, Manners = Habits.Gun,
         Layers =
         {
-            new Repeat { Count = 9, Every = 0.5 / 9, Level = -7, Of = _ => new Hiss { HighPass = 2200, LowPass = 9000, Decay = 0.018 } },
-            new Repeat { Count = 9, Every = 0.5 / 9, Level = 4, Of = _ => new Hiss { BandPass = new(1900, 800, 0.04), Ring = 0.9, Decay = 0.055 } },
-            new Repeat { Count = 9, Every = 0.5 / 9, Level = -4, Of = shot => new Tone { Pitch = new(430 + 25 * (shot % 3), 120, 0.025), Decay = 0.055, Drive = 6 } },
-            new Tone { Form = Waveform.Saw, Pitch = 178, LowPass = 1500, Sustained = true, Level = -20 },
-            new Tone { Form = Waveform.Triangle, Pitch = 712, Sustained = true, Level = -26 },
+            Shots.Crack(2200, 0.018),
+            Shots.Bark(1900, 800, 0.06),
+            Shots.Punch(450, 118, 0.06, 6, -4),
+            new Tone { Form = Waveform.Triangle, Pitch = 712, Hold = 0.05, Decay = 0.08, Level = -21 },
+            Shots.Air(4200, 1200, 0.1, -4),
         },
     };
 
@@ -129,7 +129,7 @@ public static class GunSounds
     /// <summary>Both arms of the robot, one after the other.</summary>
     public static readonly SoundEffect TwinCannon = new("Guns/TwinCannon")
     {
-        Loudness = -19, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 0.5, Manners = Habits.HeavyGun,
+        Loudness = -19, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 0.5, Manners = new(SoundGroup.Actions, 3, 0.2, 2),
         Layers =
         {
             new Repeat { Count = 2, Every = 0.085, Of = _ => Shots.Crack(1800, 0.02) },

@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>The weapons of the towers. Each is told from the squad's by its lower voice. Flame throwers use <see cref="GunSounds.FlameLoop"/>.</summary>
+/// <summary>
+/// The weapons of the towers, lower than the squad's. However many bullets leave, each is heard once.
+/// Flame throwers use <see cref="GunSounds.FlameLoop"/>.
+/// </summary>
 public static class TowerSounds
 {
     public static readonly SoundEffect MachineGun = new("Towers/MachineGun")
@@ -49,7 +52,7 @@ public static class TowerSounds
     /// <summary>Three bullets at once, out of a thick wall.</summary>
     public static readonly SoundEffect PillBox = new("Towers/PillBox")
     {
-        Loudness = -19, Drive = 5, Room = new(0.5, 0.35, -8, 0.55), Takes = 4, Vary = 0.5, Manners = Habits.HeavyGun,
+        Loudness = -19, Drive = 5, Room = new(0.5, 0.35, -8, 0.55), Takes = 4, Vary = 0.5, Manners = new(SoundGroup.Actions, 3, 0.15, 2),
         Layers =
         {
             new Repeat { Count = 3, Every = 0.048, Level = 4, Of = _ => Shots.Bark(1300, 520, 0.08, 0) },
@@ -112,7 +115,7 @@ public static class TowerSounds
     /// <summary>Two light shots from above.</summary>
     public static readonly SoundEffect DroneGun = new("Towers/DroneGun")
     {
-        Loudness = -23, Drive = 2, Room = Room.Yard, Takes = 4, Manners = Habits.Gun,
+        Loudness = -23, Drive = 2, Room = Room.Yard, Takes = 4, Manners = new(SoundGroup.Actions, 4, 0.12),
         Layers =
         {
             new Repeat { Count = 2, Every = 0.06, Level = 3, Of = _ => new Hiss { BandPass = new(3200, 1500, 0.03), Ring = 1.1, Decay = 0.045 } },
@@ -120,19 +123,15 @@ public static class TowerSounds
         },
     };
 
-    /// <summary>For the whole volley of four.</summary>
-    public static readonly SoundEffect Missiles = new("Towers/Missiles")
+    /// <summary>For each missile of a volley.</summary>
+    public static readonly SoundEffect Missile = new("Towers/Missile")
     {
-        Loudness = -17.5, Drive = 3, Room = Room.Yard, IsStereo = true, Takes = 2, Manners = Habits.HeavyGun,
+        Loudness = -19, Drive = 3, Room = Room.Yard, Takes = 4, Vary = 1.2, Manners = new(SoundGroup.Actions, 4, 0.07, 2),
         Layers =
         {
-            new Repeat { Count = 4, Every = 0.12, Of = tube => new Tone { Pitch = new(290 - 15 * tube, 75, 0.07), Decay = 0.16, Drive = 5, Level = -6 } },
-            new Repeat
-            {
-                Count = 4, Every = 0.12, Level = 4,
-                Of = tube => new Hiss { Kind = HissKind.Pink, BandPass = new(600, 3000, 0.3), Attack = 0.03, Decay = 0.55, Pan = 0.4 * (tube % 2 * 2 - 1) },
-            },
-            new Hiss { Kind = HissKind.Brown, LowPass = 400, HighPass = 70, Attack = 0.1, Hold = 0.2, Decay = 0.7, Level = -5 },
+            new Tone { Pitch = new(290, 75, 0.07), Decay = 0.16, Drive = 5, Level = -6 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(600, 3000, 0.3), Attack = 0.03, Decay = 0.6, Level = 4 },
+            new Hiss { Kind = HissKind.Brown, LowPass = 400, HighPass = 70, Attack = 0.04, Decay = 0.5, Level = -5 },
         },
     };
 

@@ -54,7 +54,8 @@ internal sealed class Voice
     public void AddTo(Span<float> left, Span<float> right, float groupShare)
     {
         var isNew = samples is null;
-        samples ??= Sound.Take();
+        if (!IsLeaving)
+            samples ??= Sound.Take();
         if (samples is null)
         {
             waited += left.Length;

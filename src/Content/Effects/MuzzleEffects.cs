@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>What is seen and heard when a weapon fires: each has its own voice. A muzzle's node looks along the barrel.</summary>
+public static class MuzzleEffects
+{
+    /// <summary>The squad's.</summary>
+    public static readonly Template<Node>
+        Rifle = Of("Rifle", ShotEffects.Muzzle, GunSounds.Rifle),
+        Sniper = Of("Sniper", ShotEffects.MuzzleLarge, GunSounds.Sniper),
+        Shotgun = Of("Shotgun", ShotEffects.MuzzleLarge, GunSounds.Shotgun),
+        Rocket = Of("Rocket", ShotEffects.MuzzleLarge, GunSounds.Rocket),
+        Grenade = Of("Grenade", ShotEffects.Muzzle, GunSounds.Grenade),
+        Minigun = Of("Minigun", ShotEffects.Muzzle, GunSounds.Minigun),
+        Plasma = Of("Plasma", ShotEffects.MuzzlePlasma, GunSounds.Plasma),
+        TwinCannon = Of("TwinCannon", ShotEffects.MuzzleLarge, GunSounds.TwinCannon);
+
+    public static readonly Template<Node>
+        MachineGun = Of("MachineGun", ShotEffects.Muzzle, TowerSounds.MachineGun),
+        Watcher = Of("Watcher", ShotEffects.MuzzleLarge, TowerSounds.Watcher),
+        GrenadeLauncher = Of("GrenadeLauncher", ShotEffects.MuzzleLarge, TowerSounds.GrenadeLauncher),
+        PillBox = Of("PillBox", ShotEffects.Muzzle, TowerSounds.PillBox),
+        Howitzer = Of("Howitzer", ShotEffects.MuzzleLarge, TowerSounds.Howitzer),
+        Tesla = Of("Tesla", ShotEffects.MuzzleTesla, TowerSounds.Tesla),
+        DroneGun = Of("DroneGun", ShotEffects.Muzzle, TowerSounds.DroneGun),
+        Missile = Of("Missile", ShotEffects.MuzzleLarge, TowerSounds.Missile),
+        Laser = Of("Laser", ShotEffects.MuzzleLaser, TowerSounds.Laser);
+
+    public static readonly Template<Node>
+        EnemyRifle = Of("EnemyRifle", ShotEffects.Muzzle, EnemySounds.Rifle),
+        EnemySniper = Of("EnemySniper", ShotEffects.MuzzleLarge, EnemySounds.Sniper),
+        EnemyShotgun = Of("EnemyShotgun", ShotEffects.MuzzleLarge, EnemySounds.Shotgun),
+        EnemyRattle = Of("EnemyRattle", ShotEffects.Muzzle, EnemySounds.Rattle),
+        EnemyRocket = Of("EnemyRocket", ShotEffects.MuzzleLarge, EnemySounds.Rocket),
+        EnemyCannon = Of("EnemyCannon", ShotEffects.MuzzleLarge, EnemySounds.Cannon),
+        EnemyVolley = Of("EnemyVolley", ShotEffects.MuzzleLarge, EnemySounds.Volley),
+        EnemyTesla = Of("EnemyTesla", ShotEffects.MuzzleTesla, EnemySounds.Tesla),
+        EnemyPlasma = Of("EnemyPlasma", ShotEffects.MuzzlePlasma, EnemySounds.Plasma);
+
+    private static Template<Node> Of(string weapon, Template<Node> flash, Sound sound) => flash.With(sound, $"Effects/Muzzles/{weapon}");
+}
