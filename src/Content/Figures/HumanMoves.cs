@@ -44,6 +44,15 @@ public static class HumanMoves
         ],
     };
 
+    public static Moves Driving(Carry carry) => Rig.Always(Clip("Drive", 3, carry, Riding.Drive));
+    public static Moves Steering(Carry carry) => Rig.Always(Clip("Steer", 3, carry, Riding.Steer));
+
+    public static Moves Sitting(Carry carry) => new()
+    {
+        Body = [new Move(Clip("Ride", 2, carry, Riding.Ride))],
+        Upper = [new Move(Clip("Fire", carry.KickSeconds, carry, Fighting.Fire) with { Loops = false }) { On = "Attack", Blend = 0.03f }],
+    };
+
     private static Clip Clip(string name, float seconds, Carry carry, CarriedShaping shape) =>
         new(name, seconds, (float phase, ref Pose pose) => shape(phase, carry, ref pose)) { Loops = true };
 

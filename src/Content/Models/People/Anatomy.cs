@@ -36,7 +36,7 @@ internal static class Anatomy
         var thigh = side > 0 ? ThighR : ThighL;
         m.On(thigh).Use(outfit.Trousers).Capsule(new Vector3(x, 0.46f, 0), new Vector3(x, Knee.Y, 0), 0.125f, 0.108f);
         m.On(thigh + 1).Tube([new Vector3(x, Knee.Y, 0), new Vector3(x, 0.14f, 0)], 0.107f, 12);
-        m.On(thigh + 2).Use(Boot).Box(new Vector3(x, 0.10f, 0.05f), new Vector3(0.24f, 0.17f, 0.40f), 0.08f, smooth: 2)
+        m.On(thigh + 2).Use(outfit.Boots).Box(new Vector3(x, 0.10f, 0.05f), new Vector3(0.24f, 0.17f, 0.40f), 0.08f, smooth: 2)
             .Drum(new Vector3(x, 0.12f, -0.02f), 0.122f, 0.13f, 0.132f, 12, 0.02f)
             .Use(Black).Box(new Vector3(x, 0.025f, 0.05f), new Vector3(0.245f, 0.05f, 0.41f), 0.025f);
     }
@@ -51,7 +51,7 @@ internal static class Anatomy
             m.Use(outfit.Shirt).Ball(shoulder, new Vector3(0.135f, 0.125f, 0.14f));
         m.On(upper + 1).Use(sleeve).Tube([elbow, Vector3.Lerp(elbow, wrist, 0.8f)], 0.091f, 12)
             .Use(outfit.HasBareArms ? Leather : outfit.Shirt.Dark(0.25f)).Drum(Vector3.Lerp(elbow, wrist, 0.88f), 0.098f, 0.07f, 0.104f, 12, 0.02f)
-            .Use(outfit.Skin).Ball(wrist, new Vector3(0.105f, 0.112f, 0.115f)).Ball(wrist + new Vector3(side * -0.05f, 0.015f, 0.09f), new Vector3(0.042f, 0.052f, 0.05f), 1);
+            .Use(outfit.Gloves ?? outfit.Skin).Ball(wrist, new Vector3(0.105f, 0.112f, 0.115f)).Ball(wrist + new Vector3(side * -0.05f, 0.015f, 0.09f), new Vector3(0.042f, 0.052f, 0.05f), 1);
 
         Vector3 Side(Vector3 right) => side > 0 ? right : Left(right);
     }

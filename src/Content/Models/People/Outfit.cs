@@ -15,7 +15,11 @@ public sealed record Outfit
 
     public required Paint Shirt { get; init; }
     public required Paint Trousers { get; init; }
+    public Paint Boots { get; init; } = Paints.Boot;
     public Paint Skin { get; init; } = Paints.Skin;
+
+    /// <summary>None: bare hands.</summary>
+    public Paint? Gloves { get; init; }
 
     /// <summary>How broad the chest is.</summary>
     public float Bulk { get; init; } = 1;

@@ -16,14 +16,14 @@ public static class RobotFigures
 
     private static readonly Coat ours = new(Blue.Shiny(0.5f), BlueDark, White, Spark), theirs = new(Red.Shiny(0.5f), RedDark, Gold, Fire);
 
-    public static readonly Figure Soldier = Troop.Make("Soldiers/Robot", 1.16f, arms, Gait.Run, static m =>
+    public static readonly Figure Soldier = Troop.Make("Soldiers/Robot", 1.16f, arms, Gait.Run, [static m =>
     {
         Body(m, ours);
         Head(m, ours);
         m.On(Torso).Use(Steel).Rod(new(-0.16f, 0.92f, -0.34f), new(-0.16f, 1.20f, -0.38f), 0.055f).Rod(new(0.16f, 0.92f, -0.34f), new(0.16f, 1.20f, -0.38f), 0.055f);
-    });
+    }]);
 
-    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Stomp, static m =>
+    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Stomp, [static m =>
     {
         Body(m, theirs);
         Head(m, theirs);
@@ -33,7 +33,7 @@ public static class RobotFigures
             m.On(side > 0 ? ShoulderGunR : ShoulderGunL).Use(Iron).Box(at + new Vector3(0, 0.05f, 0), new(0.17f, 0.17f, 0.34f), 0.05f, smooth: 2).Use(IronDark).Rod(at + new Vector3(0, 0.06f, 0.12f), at + new Vector3(0, 0.06f, 0.50f), 0.05f)
                 .Use(Gold).Rod(at + new Vector3(0, 0.06f, 0.44f), at + new Vector3(0, 0.06f, 0.52f), 0.07f);
         }
-    }, new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
+    }], new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
 
     private static void Body(MeshBuilder m, Coat coat)
     {

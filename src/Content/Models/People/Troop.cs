@@ -6,20 +6,24 @@ internal static class Troop
     /// <summary>A soldier of size 1 stands 1.8 m high, without his hat.</summary>
     private const float Tall = 1.12f;
 
-    public static Figure Make(string name, Outfit outfit) => Make(name, outfit.Size, outfit.Weapon, outfit.Gait, m =>
+    /// <summary>Of several outfits, all with one weapon, each is a skin of the same figure.</summary>
+    public static Figure Make(string name, params Outfit[] outfits) =>
+        Make(name, outfits[0].Size, outfits[0].Weapon, outfits[0].Gait, [.. outfits.Select(static outfit => (Worn)(m => Dress(m, outfit)))]);
+
+    public static Figure Make(string name, float size, Weapon weapon, Gait gait, Worn[] bodies, params Bone[] more)
+    {
+        size *= Tall;
+        var carry = weapon.Carry;
+        var skins = bodies.Select((body, number) => new Model(number == 0 ? name : $"{name} {number + 1}", m => Build(m, body, weapon, size)) { Bones = Human.Bones + more.Length });
+        return new Figure(name, Human.Skeleton(size, carry.RightGrip, carry.LeftGrip, more), [.. skins]) { Moves = HumanMoves.Of(carry, gait, size) };
+    }
+
+    private static void Dress(MeshBuilder m, Outfit outfit)
     {
         Anatomy.Build(m, outfit);
         outfit.Hat(m);
         outfit.Pack?.Invoke(m);
         outfit.Gear?.Invoke(m);
-    });
-
-    public static Figure Make(string name, float size, Weapon weapon, Gait gait, Worn body, params Bone[] more)
-    {
-        size *= Tall;
-        var carry = weapon.Carry;
-        var model = new Model(name, m => Build(m, body, weapon, size)) { Bones = Human.Bones + more.Length };
-        return new Figure(name, Human.Skeleton(size, carry.RightGrip, carry.LeftGrip, more), model) { Moves = HumanMoves.Of(carry, gait, size) };
     }
 
     private static void Build(MeshBuilder m, Worn body, Weapon weapon, float size)
