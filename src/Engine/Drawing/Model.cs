@@ -5,13 +5,16 @@ namespace Engine;
 /// </summary>
 public sealed class Model : IAsset
 {
-    /// <summary>How far, in shares of its size, a coarse mesh may lie beside the fine one. Nobody sees it in a crowd, nor in a shadow.</summary>
-    private const float CoarseTolerance = 0.008f, ShadowTolerance = 0.02f;
+    /// <summary>
+    /// How far a coarse mesh may lie beside the fine one: in shares of its size, and in metres at most. Nobody sees it in a crowd, nor in a shadow.
+    /// </summary>
+    private const float CoarseTolerance = 0.011f, MostCoarse = 0.03f, ShadowTolerance = 0.02f, MostShadow = 0.05f;
 
-    /// <summary>In metres, for the largest things.</summary>
-    private const float MostTolerance = 0.03f;
+    /// <summary>Leaves have no outline that anybody remembers.</summary>
+    private const float ToleranceOfLeaves = 2.5f;
 
-    private const int LeastTriangles = 100;
+    /// <summary>Corners of triangles; so few need no coarse mesh.</summary>
+    private const int SmallMesh = 300;
 
     private readonly Lazy<MeshData> fine, coarse, shadow;
     private readonly Lazy<float[]> brightness;
@@ -20,8 +23,8 @@ public sealed class Model : IAsset
     {
         Name = name;
         fine = new(() => Build(build));
-        coarse = new(() => Simplify(CoarseTolerance));
-        shadow = new(() => Simplify(ShadowTolerance));
+        coarse = new(() => Simplify(CoarseTolerance, MostCoarse, isForShadow: false));
+        shadow = new(() => Simplify(ShadowTolerance, MostShadow, isForShadow: true));
         brightness = new(() => [.. Enumerable.Range(0, Parts).Select(Fine.BrightnessOf)]);
     }
 
@@ -68,7 +71,12 @@ public sealed class Model : IAsset
         return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {Name} has no shape.");
     }
 
-    /// <summary>Blades of grass have nothing to spare.</summary>
-    private MeshData Simplify(float tolerance) => Fine.Indices.Length <= LeastTriangles * 3 ? Fine
-        : Simplifier.Simplify(Fine, MathF.Min(tolerance * (Fine.High - Fine.Low).Length(), MostTolerance)) ?? Fine;
+    private MeshData Simplify(float tolerance, float most, bool isForShadow)
+    {
+        if (!isForShadow && Fine.Indices.Length <= SmallMesh)
+            return Fine;
+        var size = (Fine.High - Fine.Low).Length();
+        var leaves = Sway > 0 ? ToleranceOfLeaves : 1;
+        return Simplifier.Simplify(Fine, MathF.Min(tolerance * size, most) * leaves, isForShadow) ?? Fine;
+    }
 }

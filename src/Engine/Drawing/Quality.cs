@@ -5,7 +5,7 @@ public sealed record Quality(string Name)
 {
     public static readonly IReadOnlyList<Quality> Levels =
     [
-        new("Low") { Shadow = 1024, ParticleShare = 0.5f, CrowdSize = 1, AllowsDepth = false },
+        new("Low") { Shadow = 1024, IsLitAtCorners = true, ParticleShare = 0.5f, CrowdSize = 1, AllowsDepth = false },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 12 },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 24, Resolution = 1.5f },
     ];
@@ -24,6 +24,9 @@ public sealed record Quality(string Name)
     /// <summary>Pixels along each side of the shadow map.</summary>
     public int Shadow { get; init; }
     public bool SoftShadows { get; init; }
+
+    /// <summary>Light is worked out at the corners of models and spread between them. For machines without a graphics card.</summary>
+    public bool IsLitAtCorners { get; init; }
 
     /// <summary>Shade between things that stand close.</summary>
     public bool Creases { get; init; }

@@ -54,8 +54,12 @@ internal sealed class Simplifier
     /// <summary>Cosine of the angle between a corner's normal and its triangle, below which the edge there is a sharp one.</summary>
     private const float SharpFrom = 0.75f;
 
+    /// <summary>Triangles whose sides are shorter than so many tolerances share their normals: nobody sees that they are flat.</summary>
+    private const float FlatFrom = 5;
+
     private readonly MeshData mesh;
     private readonly float tolerance;
+    private readonly bool isForShadow;
     private readonly List<Vector3> points = [];
     private readonly List<int> sources = []; // the corner that gives a point its paint
     private readonly int[] triangles; // points, three for each
@@ -64,9 +68,9 @@ internal sealed class Simplifier
     private readonly Quadric[] quadrics;
     private readonly PriorityQueue<(int From, int To, int FromVersion, int ToVersion), double> collapses = new();
 
-    private Simplifier(MeshData mesh, float tolerance)
+    private Simplifier(MeshData mesh, float tolerance, bool isForShadow)
     {
-        (this.mesh, this.tolerance) = (mesh, tolerance);
+        (this.mesh, this.tolerance, this.isForShadow) = (mesh, tolerance, isForShadow);
         triangles = Weld();
         next = new int[triangles.Length];
         first = new int[points.Count];
@@ -74,15 +78,18 @@ internal sealed class Simplifier
         version = new int[points.Count];
         quadrics = new Quadric[points.Count];
         Array.Fill(first, -1);
+        Measure();
         for (var place = 0; place < triangles.Length; place++)
             Chain(triangles[place], place);
-        Measure();
     }
 
-    /// <summary>A mesh whose surface lies within the tolerance (in metres) of the old one. Null if nothing of it is larger.</summary>
-    public static MeshData? Simplify(MeshData mesh, float tolerance)
+    /// <summary>
+    /// A mesh whose surface lies within the tolerance (in metres) of the old one. For a shadow only its places count, and trifles are left out.
+    /// Null if nothing of it is left.
+    /// </summary>
+    public static MeshData? Simplify(MeshData mesh, float tolerance, bool isForShadow)
     {
-        var simplifier = new Simplifier(mesh, tolerance);
+        var simplifier = new Simplifier(mesh, tolerance, isForShadow);
         simplifier.Collapse();
         return simplifier.Finish();
     }
@@ -91,11 +98,11 @@ internal sealed class Simplifier
     private int[] Weld()
     {
         var known = new Dictionary<(Vector3, int, int), int>();
-        var welded = new int[mesh.Indices.Length];
+        var welded = new int[isForShadow ? mesh.ShadowIndexCount : mesh.Indices.Length];
         for (var i = 0; i < welded.Length; i++)
         {
             ref readonly var corner = ref mesh.Vertices[mesh.Indices[i]];
-            var key = (corner.Position, corner.Red | corner.Green << 8 | corner.Blue << 16 | corner.Part << 24, corner.Bone | corner.Glow << 8);
+            var key = isForShadow ? (corner.Position, 0, corner.Bone) : (corner.Position, corner.Red | corner.Green << 8 | corner.Blue << 16 | corner.Part << 24, corner.Bone | corner.Glow << 8);
             if (!known.TryGetValue(key, out var point))
             {
                 known[key] = point = points.Count;
@@ -219,6 +226,7 @@ internal sealed class Simplifier
 
     private MeshData? Finish()
     {
+        var normals = SmoothNormals();
         var corners = new List<MeshData.Vertex>();
         var indices = new List<int>();
         var known = new Dictionary<(int, Vector3), int>();
@@ -228,26 +236,38 @@ internal sealed class Simplifier
             if (i == mesh.ShadowIndexCount)
                 shadowEnd = indices.Count;
             var across = Across(triangles[i], triangles[i + 1], triangles[i + 2]);
-            if (across.LengthSquared() < 1e-14f)
+            var size = across.Length();
+            if (size < 1e-7f)
                 continue;
-            across = Vector3.Normalize(across);
+            var isLarge = !isForShadow && size > tolerance * tolerance * FlatFrom * FlatFrom;
             for (var place = i; place < i + 3; place++)
             {
-                // A corner of a smooth surface keeps its normal; where a bevel has gone, the edge becomes sharp.
-                var corner = mesh.Vertices[sources[triangles[place]]];
-                if (Vector3.Dot(corner.Normal, across) < SharpFrom)
-                    corner.Normal = across;
-                if (!known.TryGetValue((triangles[place], corner.Normal), out var index))
+                var point = triangles[place];
+                var normal = isLarge && Vector3.Dot(normals[point], across) < SharpFrom * size ? across / size : normals[point];
+                if (!known.TryGetValue((point, normal), out var index))
                 {
-                    known[(triangles[place], corner.Normal)] = index = corners.Count;
-                    corners.Add(corner);
+                    known[(point, normal)] = index = corners.Count;
+                    corners.Add(mesh.Vertices[sources[point]] with { Normal = normal });
                 }
                 indices.Add(index);
             }
         }
-        if (mesh.ShadowIndexCount == triangles.Length)
-            shadowEnd = indices.Count;
-        return indices.Count == 0 ? null : new MeshData([.. corners], [.. indices], shadowEnd);
+        return indices.Count == 0 ? null : new MeshData([.. corners], [.. indices], mesh.ShadowIndexCount >= triangles.Length ? indices.Count : shadowEnd);
+    }
+
+    /// <summary>Of each point: the mean of its triangles, large ones first.</summary>
+    private Vector3[] SmoothNormals()
+    {
+        var normals = new Vector3[points.Count];
+        for (var i = 0; i < triangles.Length; i += 3)
+        {
+            var across = Across(triangles[i], triangles[i + 1], triangles[i + 2]);
+            for (var place = i; place < i + 3; place++)
+                normals[triangles[place]] += across;
+        }
+        for (var point = 0; point < normals.Length; point++)
+            normals[point] = normals[point] == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(normals[point]);
+        return normals;
     }
 
     private Vector3 Across(int a, int b, int c) => Vector3.Cross(points[b] - points[a], points[c] - points[a]);

@@ -12,9 +12,8 @@ public sealed class Stage : IDisposable
 {
     private readonly GL gl;
     private readonly WorldDrawer world;
-    private Quality? quality;
-    private Shaders? rich, direct;
-    private bool areSoft;
+    private Quality? quality, shadersFor;
+    private Shaders? rich, direct, photo;
     private ScreenPasses? passes;
     private Target? light, picture;
 
@@ -64,6 +63,7 @@ public sealed class Stage : IDisposable
         world.Dispose();
         rich?.Dispose();
         direct?.Dispose();
+        photo?.Dispose();
         passes?.Dispose();
         light?.Dispose();
         picture?.Dispose();
@@ -74,20 +74,20 @@ public sealed class Stage : IDisposable
     {
         var before = (uint)gl.GetInteger(GetPName.DrawFramebufferBinding);
         CardState.PutRight(gl);
-        FitShaders();
-        var photo = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        photo ??= new Shaders(gl, isLitAtCorners: false, "SOFT_SHADOWS", "DIRECT");
+        var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var target = new Target(gl, width, height, InternalFormat.Rgba8, hasDepth: true);
         world.Face(sight, layers, under, Quality.Current with { CrowdSize = int.MaxValue });
         target.Begin();
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        world.DrawSolid(direct!);
-        world.DrawSeeThrough(direct!);
+        world.DrawSolid(photo);
+        world.DrawSeeThrough(photo);
         for (var row = 0; row < height; row++)
-            gl.ReadPixels(0, height - 1 - row, (uint)width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)photo.GetAddress(0, row));
+            gl.ReadPixels(0, height - 1 - row, (uint)width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels.GetAddress(0, row));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, before);
         CardState.PutRight(gl);
-        return photo;
+        return pixels;
     }
 
     /// <summary>In light first, which is shaded, glows and is graded at the end.</summary>
@@ -163,13 +163,14 @@ public sealed class Stage : IDisposable
 
     private void FitShaders()
     {
-        if (direct is not null && areSoft == Quality.Current.SoftShadows)
+        var current = Quality.Current;
+        if (direct is not null && shadersFor == current)
             return;
+        shadersFor = current;
         rich?.Dispose();
         direct?.Dispose();
-        areSoft = Quality.Current.SoftShadows;
-        string[] switches = areSoft ? ["SOFT_SHADOWS"] : [];
-        rich = new Shaders(gl, switches);
-        direct = new Shaders(gl, [.. switches, "DIRECT"]);
+        string[] switches = current.SoftShadows ? ["SOFT_SHADOWS"] : [];
+        rich = new Shaders(gl, isLitAtCorners: false, switches);
+        direct = new Shaders(gl, current.IsLitAtCorners, [.. switches, "DIRECT"]);
     }
 }

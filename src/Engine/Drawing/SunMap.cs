@@ -20,6 +20,7 @@ internal sealed class SunMap : IDisposable
         plain = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"]);
         swaying = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"], "SWAYS");
         map = new Target(gl, size, size, colour: null, hasDepth: true);
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         gl.BindTexture(TextureTarget.Texture2D, map.Depth);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

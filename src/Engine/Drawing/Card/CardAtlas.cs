@@ -14,6 +14,7 @@ internal sealed unsafe class CardAtlas : IDisposable
     {
         this.gl = gl;
         cells = new CopyTexture(gl);
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, id);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, Atlas.Size, Atlas.Size, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);

@@ -11,6 +11,7 @@ internal sealed class CardTexture : IDisposable
     public CardTexture(GL gl, Raster pixels, bool repeats)
     {
         this.gl = gl;
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Map); // not the shadow's, which is in use
         gl.BindTexture(TextureTarget.Texture2D, id);

@@ -13,6 +13,7 @@ internal sealed class CopyTexture : IDisposable
     {
         this.gl = gl;
         buffer = gl.GenBuffer();
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         Texture = gl.GenTexture();
         gl.BindBuffer(BufferTargetARB.TextureBuffer, buffer);
         gl.BindTexture(TextureTarget.TextureBuffer, Texture);

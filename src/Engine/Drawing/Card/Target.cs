@@ -44,6 +44,7 @@ internal sealed unsafe class Target : IDisposable
 
     private uint Attach(InternalFormat format, PixelFormat pixels, PixelType type, FramebufferAttachment place, GLEnum filter)
     {
+        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)Width, (uint)Height, 0, pixels, type, null);

@@ -17,23 +17,27 @@ float sunlight(vec3 p, vec3 n)
 #endif
 }
 
-vec3 shade(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim)
+// Light that falls on a surface in any case, and what the sun adds where no shadow lies.
+void illuminate(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim, out vec3 still, out vec3 sunny)
 {
   vec3 v = normalize(eye.xyz - p);
-  float facing = dot(n, sun.xyz);
-  float direct = clamp(facing * 0.88 + 0.12, 0.0, 1.0) * sunlight(p, n);
+  float direct = clamp(dot(n, sun.xyz) * 0.88 + 0.12, 0.0, 1.0);
   vec3 sky = mix(groundColour.rgb, skyColour.rgb, n.y * 0.5 + 0.5);
   // Crevices keep a little of the surface's own colour, which reads as light bouncing inside.
   vec3 crevice = mix(albedo * 0.55 + 0.04, vec3(1.0), open);
-  vec3 colour = albedo * (sky * crevice * open + sunColour.rgb * direct * mix(0.6, 1.0, open));
   float edge = 1.0 - max(dot(n, v), 0.0);
-  colour += rimColour.rgb * rim * edge * edge * edge * open * (0.35 + 0.65 * max(n.y, 0.0));
-  vec3 h = normalize(v + sun.xyz);
-  float shine = pow(max(dot(n, h), 0.0), mix(12.0, 90.0, gloss));
-  colour += sunColour.rgb * shine * gloss * 1.3 * direct;
+  still = albedo * sky * crevice * open + rimColour.rgb * rim * edge * edge * edge * open * (0.35 + 0.65 * max(n.y, 0.0));
   // A broad, faint reflection of the sky makes painted tin and plastic look like toys.
-  colour += skyColour.rgb * gloss * 0.35 * edge * edge * open;
-  return colour;
+  still += skyColour.rgb * gloss * 0.35 * edge * edge * open;
+  float shine = pow(max(dot(n, normalize(v + sun.xyz)), 0.0), mix(12.0, 90.0, gloss));
+  sunny = sunColour.rgb * direct * (albedo * mix(0.6, 1.0, open) + shine * gloss * 1.3);
+}
+
+vec3 shade(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim)
+{
+  vec3 still, sunny;
+  illuminate(albedo, p, n, open, gloss, rim, still, sunny);
+  return still + sunny * sunlight(p, n);
 }
 
 // What a program hands over: its light through the haze, multiplied with its alpha. Without later passes it is graded at once.
