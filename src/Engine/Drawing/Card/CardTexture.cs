@@ -13,7 +13,6 @@ internal sealed class CardTexture : IDisposable
         this.gl = gl;
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
-        gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Map); // not the shadow's, which is in use
         gl.BindTexture(TextureTarget.Texture2D, id);
         gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)pixels.Width, (uint)pixels.Height, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Pixels);

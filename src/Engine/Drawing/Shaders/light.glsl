@@ -40,11 +40,17 @@ vec3 shade(vec3 albedo, vec3 p, vec3 n, float open, float gloss, float rim)
   return still + sunny * sunlight(p, n);
 }
 
+// How much of a far thing is lost in the haze.
+float haze(vec3 p)
+{
+  float far = clamp((distance(eye.xyz, p) - ranges.x) / (ranges.y - ranges.x), 0.0, 1.0);
+  return far * far * 0.62;
+}
+
 // What a program hands over: its light through the haze, multiplied with its alpha. Without later passes it is graded at once.
 vec4 finish(vec3 colour, vec3 p, float alpha)
 {
-  float far = clamp((distance(eye.xyz, p) - ranges.x) / (ranges.y - ranges.x), 0.0, 1.0);
-  colour = mix(colour, hazeColour.rgb, far * far * 0.62);
+  colour = mix(colour, hazeColour.rgb, haze(p));
 #ifdef DIRECT
   colour = grade(colour);
 #endif

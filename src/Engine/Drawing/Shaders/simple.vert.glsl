@@ -14,7 +14,9 @@ void main()
   vec3 n = normalize(vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal)));
   vec3 albedo = colour.rgb * colour.rgb;
   illuminate(albedo, p, n, material.w, material.y, 1.0, still, sunny);
-  still += albedo * material.z * 4.0;
+  float lost = haze(p);
+  still = mix(still + albedo * material.z * 4.0, hazeColour.rgb, lost);
+  sunny *= 1.0 - lost;
   sunPlace = (sunView * vec4(p + n * 0.05, 1.0)).xyz * 0.5 + vec3(0.5, 0.5, 0.4988);
   gl_Position = viewProjection * vec4(p, 1.0);
 }
