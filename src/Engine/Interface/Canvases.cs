@@ -6,6 +6,7 @@ namespace Engine;
 public static class Canvases
 {
     private static readonly List<Canvas> all = [];
+    private static GRRecordingContext? context;
 
     static Canvases() => App.AtReset(all.Clear);
 
@@ -17,6 +18,7 @@ public static class Canvases
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {
+        context = canvas.Context;
         canvas.Save();
         canvas.Translate(0, View.CanvasSize.Y);
         var place = canvas.TotalMatrix.ToNumerics();
@@ -30,7 +32,10 @@ public static class Canvases
         canvas.Restore();
     }
 
-    /// <summary>The uppermost node that catches presses at this point of the canvas: windows first, then panels in the world, then what lies behind them.</summary>
+    /// <summary>For pictures that are drawn with OpenGL in the middle of painting.</summary>
+    internal static void ForgetOpenGlState() => (context as GRContext)?.ResetContext();
+
+    /// <summary>Who catches a press at this point of the canvas: windows first, then panels in the world, then what lies behind them.</summary>
     public static Node? Find(Vector2 point)
     {
         var index = all.Count - 1;

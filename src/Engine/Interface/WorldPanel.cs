@@ -60,8 +60,9 @@ public sealed class WorldPanel : Piece
         if (generation != Atlas.Generation || size != Rect.Size || shownLook != branch.Look)
             Repaint(branch);
         var middle = Rect.PointAt(Spot.Centre);
+        var (right, up) = (Rect.PointAt(Spot.Right) - middle, Rect.PointAt(Spot.Top) - middle);
         var layer = Node.Forward.Y < -Lying ? PuffLayer.Ground : PuffLayer.Air;
-        puffs.AddSheet(cell, middle, Rect.PointAt(Spot.Right) - middle, Rect.PointAt(Spot.Top) - middle, Vector4.One with { W = branch.Alpha }, layer, pull: 0.1f);
+        puffs.AddSheet(cell, middle, right, up, Vector4.One with { W = branch.Alpha }, layer, pull: 0.1f);
     }
 
     private void Repaint(Branch branch)

@@ -6,7 +6,8 @@ public class TextTests
 
     public TextTests() => App.Reset(new AppOptions { Seed = 1 });
 
-    private static Label Write(string text, float width, float height, bool wraps = false) => new(text, style) { Wraps = wraps, Rect = new Rect(width, height) };
+    private static Label Write(string text, float width, float height, bool wraps) =>
+        new(text, style) { Wraps = wraps, Rect = new Rect(width, height) };
 
     [Theory]
     [InlineData("Play", 400, 60, false, 40, 40)]

@@ -28,8 +28,7 @@ public sealed class CardFrame(string name, RarityLook look) : IPicture
         canvas.DrawRoundRect(well, radius, radius, paint);
         var inner = SKRect.Inflate(well, -3, -3);
         using var shape = new SKRoundRect(inner, radius - 3);
-        using var shader = SKShader.CreateRadialGradient(new(well.MidX, well.Top + well.Height * 0.42f), well.Height * 0.72f,
-            [look.Light.ToSk(), look.Main.ToSk(), look.Dark.ToSk()], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Round(new(well.MidX, well.Top + well.Height * 0.42f), well.Height * 0.72f, look.Light, look.Main, look.Dark, 0.55f);
         paint.Shader = shader;
         canvas.DrawRoundRect(shape, paint);
         canvas.Save();

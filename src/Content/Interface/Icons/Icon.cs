@@ -33,7 +33,8 @@ public sealed class Icon(string name, params Shape[] shapes) : IPicture
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, Color = Colours.Ink.ToSk(), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 10, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
+            IsAntialias = true, Color = Colours.Ink.ToSk(),
+            Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 10, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
         };
         for (var drop = 3; drop >= 0; drop -= 3)
         {
@@ -50,8 +51,7 @@ public sealed class Icon(string name, params Shape[] shapes) : IPicture
 
     private static void Fill(SKCanvas canvas, Shape shape)
     {
-        var box = shape.Path.Bounds;
-        using var shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [shape.Top.ToSk(), shape.Bottom.ToSk()], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Down(shape.Path.Bounds, shape.Top, shape.Bottom);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(shape.Path, paint);
         if (shape.IsLined)

@@ -34,7 +34,8 @@ public static partial class Icons
         Solid("M16 14 H84 V90 Q84 94 80 94 H20 Q16 94 16 90 Z", Colours.OrangeLight, Colours.Orange),
         Solid("M26 24 H74 V84 H26 Z", Colours.White, Colours.Pale),
         Solid("M36 6 H64 V24 H36 Z", Colours.SteelLight, Colours.Steel),
-        Flat("M32 42 L37 37 L42 42 L50 33 L55 38 L42 51 Z M32 66 L37 61 L42 66 L50 57 L55 62 L42 75 Z M59 40 H70 V46 H59 Z M59 64 H70 V70 H59 Z", Colours.Green));
+        Flat("M32 42 L37 37 L42 42 L50 33 L55 38 L42 51 Z M32 66 L37 61 L42 66 L50 57 L55 62 L42 75 Z", Colours.Green),
+        Flat("M59 40 H70 V46 H59 Z M59 64 H70 V70 H59 Z", Colours.Green));
 
     public static readonly Icon Gift = new("Gift",
         Solid("M14 46 H86 V92 H14 Z", Colours.RedLight, Colours.Red),

@@ -13,7 +13,8 @@ public static partial class Icons
     public static readonly Icon Ticket = new("Ticket",
         Solid("M10 28 H90 V42 A9 9 0 0 0 90 60 V74 H10 V60 A9 9 0 0 0 10 42 Z", Colours.OrangeLight, Colours.Orange),
         Flat(Star(50, 51, 17, 8, 5), Colours.Cream),
-        Flat("M24 32 H28 V38 H24 Z M24 46 H28 V52 H24 Z M24 60 H28 V66 H24 Z M72 32 H76 V38 H72 Z M72 46 H76 V52 H72 Z M72 60 H76 V66 H72 Z", Colours.OrangeDark));
+        Flat("M24 32 H28 V38 H24 Z M24 46 H28 V52 H24 Z M24 60 H28 V66 H24 Z", Colours.OrangeDark),
+        Flat("M72 32 H76 V38 H72 Z M72 46 H76 V52 H72 Z M72 60 H76 V66 H72 Z", Colours.OrangeDark));
 
     public static readonly Icon Star = new("Star",
         Solid(Star(50, 53, 47, 23, 5), Colours.YellowLight, Colours.Yellow));
@@ -48,7 +49,8 @@ public static partial class Icons
         Solid("M58 4 L18 56 H44 L36 96 L82 40 H54 Z", Colours.YellowLight, Colours.Yellow));
 
     public static readonly Icon Skull = new("Skull",
-        Solid("M50 8 C24 8 10 25 10 46 C10 59 16 66 25 71 L26 84 Q27 91 34 91 H66 Q73 91 74 84 L75 71 C84 66 90 59 90 46 C90 25 76 8 50 8 Z", Colours.White, 0xE3D3C3),
+        Solid("M50 8 C24 8 10 25 10 46 C10 59 16 66 25 71 L26 84 Q27 91 34 91 H66 Q73 91 74 84 L75 71 C84 66 90 59 90 46 C90 25 76 8 50 8 Z",
+            Colours.White, 0xE3D3C3),
         Flat("M33 38 A11 12 0 1 0 33 62 A11 12 0 1 0 33 38 Z M67 38 A11 12 0 1 0 67 62 A11 12 0 1 0 67 38 Z M50 60 L57 72 H43 Z M40 79 H43.5 V91 H40 "
             + "Z M48.5 79 H52 V91 H48.5 Z M57 79 H60.5 V91 H57 Z", Colours.Ink));
 }

@@ -13,8 +13,7 @@ public sealed class Backdrop(Colour centre, Colour middle, Colour edge) : Painte
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        using var shader = SKShader.CreateRadialGradient(new(room.MidX, room.Top + room.Height * 0.34f), room.Height * 0.75f,
-            [centre.ToSk(), middle.ToSk(), edge.ToSk()], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Round(new(room.MidX, room.Top + room.Height * 0.34f), room.Height * 0.75f, centre, middle, edge, 0.5f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
 

@@ -20,7 +20,7 @@ public sealed class Rays(Colour colour, int count = 14, float width = 0.5f) : Pa
             builder.Close();
         }
         using var path = builder.Detach();
-        using var shader = Glow.Fade(new SKPoint(room.MidX, room.MidY), radius, colour, 0.55f);
+        using var shader = Gradient.Round(new(room.MidX, room.MidY), radius, colour, colour.Fade(colour.Alpha * 0.55f), colour.Fade(0), 0.45f);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(path, paint);
     }

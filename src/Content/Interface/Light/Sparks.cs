@@ -20,7 +20,10 @@ public sealed class Sparks : Film
         var random = new Random(seed);
         sparks = new Spark[count];
         for (var i = 0; i < count; i++)
-            sparks[i] = new Spark(random.NextSingle(), random.NextSingle(), 0.5f + 0.5f * random.NextSingle(), random.NextSingle(), 0.4f + 0.6f * random.NextSingle());
+        {
+            sparks[i] = new Spark(X: random.NextSingle(), Y: random.NextSingle(),
+                Pace: 0.5f + 0.5f * random.NextSingle(), Phase: random.NextSingle(), Size: 0.4f + 0.6f * random.NextSingle());
+        }
     }
 
     protected override float Bleed => size;

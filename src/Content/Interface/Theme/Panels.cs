@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>What panels and keys are made of. Green does and pays, yellow is chosen or precious, blue is neutral, purple shows an advertisement, red closes or loses something.</summary>
+/// <summary>
+/// What panels and buttons are made of. Green does and pays, yellow is chosen or precious, blue is neutral,
+/// purple shows an advertisement, red closes or loses something.
+/// </summary>
 public static class Panels
 {
     public static readonly PanelStyle Cream = new(Colours.Cream, 0xFDE8C4, 0xDDA561) { Gloss = 0, Rim = 0.9f };
@@ -8,7 +11,7 @@ public static class Panels
     public static readonly PanelStyle Wood = new(Colours.WoodLight, Colours.Wood, Colours.WoodDark) { Gloss = 0.1f, Rim = 0.35f };
 
     /// <summary>Over the battle: lets it shine through.</summary>
-    public static readonly PanelStyle Dark = new(new Colour(0.376f, 0.227f, 0.188f, 0.9f), new Colour(0.282f, 0.157f, 0.133f, 0.9f), new Colour(0.188f, 0.09f, 0.07f, 0.9f))
+    public static readonly PanelStyle Dark = new(Clear(0x603A30), Clear(0x482822), Clear(0x301712))
     {
         Gloss = 0.06f, Rim = 0.22f, Depth = 0, Outline = 4, Shadow = 0.22f,
     };
@@ -23,4 +26,6 @@ public static class Panels
 
     /// <summary>A key that does nothing now.</summary>
     public static readonly PanelStyle Locked = new(0xD5CAC0, 0xB6A89C, 0x8B7C71) { Gloss = 0.12f, Rim = 0.3f };
+
+    private static Colour Clear(Colour colour) => colour.Fade(0.9f);
 }

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>For the scripts that the main font lacks. Chinese, Japanese and Korean come from the player's machine: their fonts are larger than the game.</summary>
+/// <summary>For scripts that the main font lacks. Chinese, Japanese and Korean come from the player's machine: their fonts are larger than the game.</summary>
 public static class ScriptFonts
 {
     public static readonly Font Arabic = Embedded("Arabic"), Devanagari = Embedded("Devanagari");

@@ -36,8 +36,8 @@ public sealed class Banner : Piece
             if (shadedWidth != room.Width)
             {
                 shadedWidth = room.Width;
-                red.Shader = Fade(room, deepRed);
-                yellow.Shader = Fade(room, Colours.Gold);
+                red.Shader = Gradient.FadingSideways(room, deepRed, 0.23f);
+                yellow.Shader = Gradient.FadingSideways(room, Colours.Gold, 0.25f);
             }
             canvas.DrawRect(room, red);
             DrawStripes(canvas, SKRect.Create(room.Left, room.Top, room.Width, Edge));
@@ -51,12 +51,6 @@ public sealed class Banner : Piece
             for (var x = edge.Left - 80 + Time * 60 % Stripe; x < edge.Right + 60; x += Stripe)
                 canvas.DrawLine(x, edge.Bottom + 8, x + 34, edge.Top - 8, yellow);
             canvas.Restore();
-        }
-
-        private static SKShader Fade(SKRect room, Colour colour)
-        {
-            var (clear, full) = (colour.Fade(0).ToSk(), colour.ToSk());
-            return SKShader.CreateLinearGradient(new(room.Left, 0), new(room.Right, 0), [clear, full, full, clear], [0, 0.23f, 0.77f, 1], SKShaderTileMode.Clamp);
         }
     }
 }

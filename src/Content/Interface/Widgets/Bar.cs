@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>A filled track: progress, health, experience. Whoever fills it sets the fill of its <see cref="Image"/>; what was lost stays white for a moment.</summary>
+/// <summary>A filled track: progress, health, experience. It shows the fill of its <see cref="Image"/>; what was lost stays white for a moment.</summary>
 public sealed class Bar : Piece, IFrameStep
 {
     private const float LossSpeed = 0.6f; // of the bar, by the second
@@ -46,8 +46,7 @@ public sealed class Bar : Piece, IFrameStep
         using var paint = new SKPaint { IsAntialias = true, Color = Colours.Ink.ToSk() };
         canvas.DrawRoundRect(room, room.Height / 2, room.Height / 2, paint);
         room.Inflate(-outline, -outline);
-        using var shader = SKShader.CreateLinearGradient(new(0, room.Top), new(0, room.Bottom),
-            [Colours.Night.ToSk(), Colour.Lerp(Colours.Night, Colours.White, 0.16f).ToSk()], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Down(room, Colours.Night, Colour.Lerp(Colours.Night, Colours.White, 0.16f));
         paint.Shader = shader;
         canvas.DrawRoundRect(room, room.Height / 2, room.Height / 2, paint);
     }

@@ -26,7 +26,7 @@ public sealed class BarFill(string name, Colour top, Colour bottom, bool isGloss
         using var track = new SKRoundRect(room, radius);
         canvas.ClipRoundRect(track, antialias: true);
         room.Right = room.Left + Math.Max(room.Width * fill, room.Height);
-        using var shader = SKShader.CreateLinearGradient(new(0, room.Top), new(0, room.Bottom), [top.ToSk(), bottom.ToSk()], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Down(room, top, bottom);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawRoundRect(room, radius, radius, paint);
         var gloss = SKRect.Create(room.Left + radius * 0.7f, room.Top + room.Height * 0.16f, room.Width - radius * 1.4f, room.Height * 0.2f);

@@ -11,7 +11,11 @@ public static class Catalogue
             new TextButton("Upgrade", price: Price),
             new TextButton("Upgrade", Panels.Locked, Price),
             new TextButton("Watch", Panels.Purple) { Children = { new Badge() } },
-            new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Children = { new IconButton(Icons.Gear), new IconButton(Icons.Close, Panels.Red), new IconButton(Icons.Info, Panels.Cream) } },
+            new Row
+            {
+                Gap = 20, Rect = new Rect(Length.Full, 100),
+                Children = { new IconButton(Icons.Gear), new IconButton(Icons.Close, Panels.Red), new IconButton(Icons.Info, Panels.Cream) },
+            },
         ]),
 
         Controls = Of("Controls", 560, 320, () =>
@@ -48,7 +52,10 @@ public static class Catalogue
 
         Banner = new("Widgets/Banner", () => new Banner("BOSS INCOMING!", Icons.Skull) { Rect = new Rect(1080, 150) }),
 
-        Tabs = new("Widgets/Tabs", () => new TabBar((Icons.Battle, "Game"), (Icons.Shop, "Shop"), (Icons.Squad, "Squad"), (Icons.Towers, "Towers")) { Rect = new Rect(1080, TabBar.Height) }),
+        Tabs = new("Widgets/Tabs", () => new TabBar((Icons.Battle, "Game"), (Icons.Shop, "Shop"), (Icons.Squad, "Squad"), (Icons.Towers, "Towers"))
+        {
+            Rect = new Rect(1080, TabBar.Height),
+        }),
 
         Joystick = new("Widgets/Joystick", () => Stick.Ring()),
 

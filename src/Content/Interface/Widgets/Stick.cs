@@ -29,7 +29,7 @@ public static class Stick
         var middle = room.Top + radius;
         using var paint = new SKPaint { IsAntialias = true, Color = Colours.Ink.Fade(0.31f).ToSk() };
         canvas.DrawCircle(room.MidX, middle + 9, radius, paint);
-        using var shader = SKShader.CreateLinearGradient(new(0, room.Top), new(0, room.Bottom), [SKColors.White, new(0xFFE8D5BE)], SKShaderTileMode.Clamp);
+        using var shader = Gradient.Down(room, Colours.White, 0xE8D5BE);
         paint.Color = SKColors.White;
         paint.Shader = shader;
         canvas.DrawCircle(room.MidX, middle, radius, paint);

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>A cream window in a wooden frame, with a ribbon and, if wanted, a button to close it. What it shows goes into its children.</summary>
 public sealed class WindowFrame : Piece
 {
+    private static readonly PanelStyle paper = Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 };
+
     private readonly Node body = new("Body") { Rect = new Rect(Length.Full - 108, Length.Full - 170) { At = Spot.Bottom, Y = 68 } };
 
     public WindowFrame(string title, float height, float width = 960, PanelStyle? ribbon = null, bool canClose = true)
@@ -10,12 +12,15 @@ public sealed class WindowFrame : Piece
         Rect = new Rect(width, height);
         Components.Add(new Panel(Panels.Wood with { Radius = 60, Depth = 16 }) { CatchesPresses = true });
         Ribbon = new Ribbon(title, ribbon) { Rect = new Rect(Length.Full - 260, 125) { At = Spot.Top, Own = Spot.Centre, Y = -12 } };
-        Node.Children.Add(new Panel(Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 }) { Rect = new Rect(Length.Full - 44, Length.Full - 58) { Y = 6 } });
+        Node.Children.Add(new Panel(paper) { Rect = new Rect(Length.Full - 44, Length.Full - 58) { Y = 6 } });
         Node.Children.Add(body);
         Node.Children.Add(Ribbon);
         if (!canClose)
             return;
-        Close = new IconButton(Icons.Close, Panels.Red, 100) { Name = "Close", Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -26, Y = -22 } };
+        Close = new IconButton(Icons.Close, Panels.Red, 100)
+        {
+            Name = "Close", Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -26, Y = -22 },
+        };
         Node.Children.Add(Close);
     }
 

@@ -25,7 +25,7 @@ public sealed class Portrait(string name, Func<Node> subject, Shot shot) : IPict
         if (pixels is null)
         {
             pixels = Photographer.Take(subject(), shot);
-            (canvas.Context as GRContext)?.ResetContext(); // the stage has just used OpenGL for itself
+            Canvases.ForgetOpenGlState(); // the stage has just used it for itself
         }
         if (pixels is not null)
             canvas.DrawImage(pixels, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

@@ -52,8 +52,8 @@ public static class PanelPainter
     private static void PaintFace(SKCanvas canvas, SKRect face, float radius, PanelStyle style, SKPaint paint)
     {
         using var shader = style.Rainbow is { } colours
-            ? SKShader.CreateLinearGradient(new(face.Left, face.Top), new(face.Right, face.Bottom), Array.ConvertAll(colours, Skia.ToSk), SKShaderTileMode.Clamp)
-            : SKShader.CreateLinearGradient(new(0, face.Top), new(0, face.Bottom), [style.Top.ToSk(), style.Bottom.ToSk()], SKShaderTileMode.Clamp);
+            ? Gradient.Slanted(face, colours)
+            : Gradient.Down(face, style.Top, style.Bottom);
         paint.Shader = shader;
         paint.Color = SKColors.White;
         canvas.DrawRoundRect(face, radius, radius, paint);
@@ -94,6 +94,5 @@ public static class PanelPainter
     }
 
     /// <summary>White that grows weaker downwards.</summary>
-    private static SKShader Fade(SKRect room, float top, float bottom) => SKShader.CreateLinearGradient(new(0, room.Top), new(0, room.Bottom),
-        [Colour.White.Fade(top).ToSk(), Colour.White.Fade(bottom).ToSk()], SKShaderTileMode.Clamp);
+    private static SKShader Fade(SKRect room, float top, float bottom) => Gradient.Down(room, Colour.White.Fade(top), Colour.White.Fade(bottom));
 }

@@ -47,7 +47,7 @@ internal sealed class TextPainter(SKCanvas canvas, TextStyle style, float size) 
         paint.Style = SKPaintStyle.Fill;
         paint.Color = (mark.Colour ?? style.Colour).Fade(mark.Alpha).ToSk();
         using var shader = style.Lower is { } lower && mark.Colour is null
-            ? SKShader.CreateLinearGradient(new(0, foot - size * 0.72f), new(0, foot), [style.Colour.ToSk(), lower.ToSk()], SKShaderTileMode.Clamp)
+            ? Gradient.Down(new SKRect(0, foot - size * HalfCapital * 2, 0, foot), style.Colour, lower)
             : null;
         paint.Shader = shader;
         PaintSigns(placed.Signs, x, foot, mark.Size);

@@ -118,7 +118,8 @@ internal ref struct Words
         "orange" => 0xF4692A,
         "purple" => 0x9443E0,
         ['#', .. { Length: 6 } digits] when uint.TryParse(digits, NumberStyles.HexNumber, null, out var rgb) => rgb,
-        ['#', .. { Length: 8 } digits] when uint.TryParse(digits, NumberStyles.HexNumber, null, out var rgba) => ((Colour)(rgba >> 8)).Fade((rgba & 255) / 255f),
+        ['#', .. { Length: 8 } digits] when uint.TryParse(digits, NumberStyles.HexNumber, null, out var rgba) =>
+            ((Colour)(rgba >> 8)).Fade((rgba & 255) / 255f),
         _ => null,
     };
 }
