@@ -19,6 +19,7 @@ internal static class Ears
             return (1, 0);
         var away = place - Middle(camera.Node);
         var side = Vector3.Dot(away, camera.Node.Right);
+        near = Math.Max(near, 0.01f);
         var distance = Math.Max(near, Math.Min(far, away.Length()));
         return (near / distance, FarthestPan * Math.Clamp(side / FarthestSide, -1, 1));
     }

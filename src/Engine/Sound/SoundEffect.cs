@@ -25,8 +25,8 @@ public sealed class SoundEffect(string name) : Sound(name)
     /// <summary>Semitones by which takes differ.</summary>
     public double Vary { get; init; } = 0.7;
 
-    public override float Seconds => seconds ??= (float)(Loop > 0 ? Loop : Layers.Max(layer => layer.End) + (Room?.Seconds ?? 0));
-    private float? seconds;
+    public override float Seconds => seconds > 0 ? seconds : seconds = (float)(Loop > 0 ? Loop : Layers.Max(layer => layer.End) + (Room?.Seconds ?? 0));
+    private float seconds;
 
     internal Recording Render(int take = 0)
     {

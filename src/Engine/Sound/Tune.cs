@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A piece of music as it is written: tempo, chords and parts. Played live from its notes, so that parts may come and go.</summary>
-public sealed class Tune(string name) : Sound(name)
+public sealed class Tune : Sound
 {
     public const int BeatsPerBar = 4;
 
@@ -9,6 +9,8 @@ public sealed class Tune(string name) : Sound(name)
     public const int Tensions = 4;
 
     private MusicPlayer? ready;
+
+    public Tune(string name) : base(name) => Manners = Manners.Music;
 
     /// <summary>Beats a minute.</summary>
     public double Tempo { get; init; } = 96;

@@ -16,11 +16,16 @@ public class GameSoundsTests
     {
         var scene = new Node("Scene") { Components = { new SceneMusic(Tunes.Menu) } };
         Scenes.Active.Add(scene);
+        Tunes.Menu.Prepare();
         Pass(1);
-        Assert.Equal(1, Mixer.Heard);
+        Assert.True(LoudestNow() > 0.01f);
         SoundManager.Instance.IsMusicEnabled = false;
-        Assert.Equal((false, true), (Mixer.IsMusicOn, Mixer.IsSoundOn));
+        LoudestNow();
+        Assert.True(LoudestNow() < 0.001f);
 
+        ButtonSounds.Press.Prepare();
+        ButtonSounds.Press.Play();
+        Assert.True(LoudestNow() > 0.01f);
         scene.Destroy();
         Pass(0.5f);
         Assert.Equal(0, Mixer.Heard);
@@ -35,6 +40,12 @@ public class GameSoundsTests
         Pass(0.1f);
         CurrencyManager.RemoveCurrency(CurrencyType.Gold, 3, AddingType.Prefs, null);
         Assert.Equal(1, Mixer.Heard);
+    }
+
+    private static float LoudestNow()
+    {
+        Mixer.Fill(halfSecond);
+        return halfSecond.Max();
     }
 
     private static void Pass(float seconds)

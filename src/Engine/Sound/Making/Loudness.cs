@@ -24,9 +24,6 @@ internal static class Loudness
         return 10 * Math.Log10(best + 1e-12);
     }
 
-    /// <summary>Decibels over the whole length.</summary>
-    public static double Whole(float[] left, float[] right) => 10 * Math.Log10(Energies(left, right).Sum() / left.Length + 1e-12);
-
     /// <summary>The weighted energy of each fiftieth of a second.</summary>
     private static double[] Energies(float[] left, float[] right)
     {

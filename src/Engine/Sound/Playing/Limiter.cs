@@ -13,9 +13,6 @@ internal sealed class Limiter
     private float held = 1, sum = Ahead;
     private int at;
 
-    /// <summary>The strongest reduction so far: 1 for none.</summary>
-    public float Deepest { get; private set; } = 1;
-
     public void Apply(Span<float> toLeft, Span<float> toRight)
     {
         for (var i = 0; i < toLeft.Length; i++)
@@ -30,7 +27,6 @@ internal sealed class Limiter
             var gain = Math.Min(1, sum / Ahead);
             (toLeft[i], left[at]) = (left[at] * gain, toLeft[i]);
             (toRight[i], right[at]) = (right[at] * gain, toRight[i]);
-            Deepest = Math.Min(Deepest, gain);
             if (++at == Ahead)
                 at = 0;
         }

@@ -11,6 +11,8 @@ internal sealed class Voice
     /// <summary>Share of full strength that a voice may lose or win in a block: silent within 30 milliseconds, so that nothing clicks.</summary>
     private const float FadeStep = Mixer.Block / (0.03f * Mixer.Rate);
 
+    private const float SlowestPitch = 0.05f, FastestPitch = 20;
+
     private volatile bool isActive;
     private ISamples? samples;
     private double at;
@@ -75,7 +77,7 @@ internal sealed class Voice
         if (isNew)
             (leftGain, rightGain) = (gain * toLeft, gain * toRight);
         Span<float> ownLeft = stackalloc float[left.Length], ownRight = stackalloc float[left.Length];
-        var count = samples.Read(ref at, Pitch, Loops, ownLeft, ownRight);
+        var count = samples.Read(ref at, Math.Clamp(Pitch, SlowestPitch, FastestPitch), Loops, ownLeft, ownRight);
         Add(ownLeft[..count], left, ref leftGain, gain * toLeft);
         Add(ownRight[..count], right, ref rightGain, gain * toRight);
         if (count < left.Length)
