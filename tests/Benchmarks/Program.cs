@@ -6,13 +6,23 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["crowd"] = () => new Crowd(),
     ["start"] = () => new Start(),
+    ["loading"] = () => new Loading(),
+    ["kills"] = () => new Kills(),
+    ["damages"] = () => new Damages(),
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (args is [Start.OneRun])
+switch (args)
 {
-    Start.RunOnce();
-    return 0;
+    case [Start.OneRun]:
+        Start.RunOnce();
+        return 0;
+    case [Loading.OneLoad, var folder]:
+        Loading.LoadOnce(folder);
+        return 0;
+    case [Kills.OneGame, var folder, var seed]:
+        Kills.Play(folder, int.Parse(seed));
+        return 0;
 }
 if (args is not [var name] || !benchmarks.TryGetValue(name, out var create))
 {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Desktop;
 
 namespace Benchmarks;
@@ -14,7 +13,7 @@ internal sealed class Start : IBenchmark
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
-        var runs = Enumerable.Range(0, Runs).Select(static _ => Run()).ToArray();
+        var runs = Enumerable.Range(0, Runs).Select(static _ => Processes.Run(OneRun)).ToArray();
         yield return ("splash_seconds", runs.Select(static run => run[0]).Median());
     }
 
@@ -28,15 +27,5 @@ internal sealed class Start : IBenchmark
         game.Step();
         using var process = Process.GetCurrentProcess();
         Console.WriteLine((DateTime.Now - process.StartTime).TotalSeconds);
-    }
-
-    private static double[] Run()
-    {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, OneRun) { RedirectStandardOutput = true })!;
-        var output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        if (process.ExitCode != 0)
-            throw new InvalidOperationException("The game did not start.");
-        return [.. output.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => double.TryParse(line, out _)).Select(static line => double.Parse(line, CultureInfo.InvariantCulture))];
     }
 }

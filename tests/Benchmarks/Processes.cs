@@ -1,0 +1,22 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Benchmarks;
+
+/// <summary>Runs of this program in processes of their own, where nothing has been loaded or compiled yet.</summary>
+internal static class Processes
+{
+    public static Process Start(params string[] words) =>
+        Process.Start(new ProcessStartInfo(Environment.ProcessPath!, words) { RedirectStandardOutput = true })!;
+
+    /// <summary>Of all that a run prints, the numbers.</summary>
+    public static double[] Run(params string[] words)
+    {
+        using var process = Start(words);
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException("The game did not start.");
+        return [.. output.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => double.TryParse(line, out _)).Select(static line => double.Parse(line, CultureInfo.InvariantCulture))];
+    }
+}
