@@ -41,6 +41,9 @@ public sealed class WindowedGame : IDisposable
     /// <summary>The game asked to be closed and started anew.</summary>
     public bool WantsRestart { get; private set; }
 
+    /// <summary>Of the last picture of the world, without the interface.</summary>
+    public int DrawCalls => stage.DrawCalls;
+
     /// <summary>Until the window is closed. Everything is stored when this returns.</summary>
     public void Run()
     {

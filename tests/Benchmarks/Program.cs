@@ -5,6 +5,7 @@ using Benchmarks;
 var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["crowd"] = () => new Crowd(),
+    ["frame"] = () => new Frame(),
     ["start"] = () => new Start(),
     ["loading"] = () => new Loading(),
     ["kills"] = () => new Kills(),
