@@ -34,16 +34,10 @@ public static partial class Icons
         Solid("M14 6 Q14 2 19 2 Q24 2 24 6 V96 H14 Z", Colours.SteelLight, Colours.Steel),
         Solid("M24 10 Q42 0 58 12 Q74 22 92 12 V58 Q74 68 58 58 Q42 48 24 58 Z", Colours.RedLight, Colours.Red));
 
-    public static readonly Icon Day = new("Day",
-        Solid("M12 16 H88 Q92 16 92 20 V90 Q92 94 88 94 H12 Q8 94 8 90 V20 Q8 16 12 16 Z", Colours.White, Colours.Pale),
-        Solid("M12 16 H88 Q92 16 92 20 V40 H8 V20 Q8 16 12 16 Z", Colours.RedLight, Colours.Red),
-        Solid("M26 4 H36 V26 H26 Z M64 4 H74 V26 H64 Z", Colours.SteelLight, Colours.Steel),
+    public static readonly Icon Day = Calendar("Day", Colours.RedLight, Colours.Red,
         Flat(Star(50, 68, 20, 9, 5), Colours.Orange));
 
-    public static readonly Icon Week = new("Week",
-        Solid("M12 16 H88 Q92 16 92 20 V90 Q92 94 88 94 H12 Q8 94 8 90 V20 Q8 16 12 16 Z", Colours.White, Colours.Pale),
-        Solid("M12 16 H88 Q92 16 92 20 V40 H8 V20 Q8 16 12 16 Z", Colours.PurpleLight, Colours.Purple),
-        Solid("M26 4 H36 V26 H26 Z M64 4 H74 V26 H64 Z", Colours.SteelLight, Colours.Steel),
+    public static readonly Icon Week = Calendar("Week", Colours.PurpleLight, Colours.Purple,
         Flat("M18 50 H30 V62 H18 Z M36 50 H48 V62 H36 Z M54 50 H66 V62 H54 Z M72 50 H84 V62 H72 Z M18 70 H30 V82 H18 Z M36 70 H48 V82 H36 Z", Colours.Orange),
         Flat("M54 70 H66 V82 H54 Z", Colours.Green));
 
@@ -63,4 +57,12 @@ public static partial class Icons
     /// <summary>The sign for degrees between words.</summary>
     public static readonly Icon Degree = new("0",
         Flat("M22 10 A17 17 0 1 0 22 44 A17 17 0 1 0 22 10 Z M22 19 A8 8 0 1 1 22 35 A8 8 0 1 1 22 19 Z", Colours.White));
+
+    private static Icon Calendar(string name, Colour light, Colour main, params Shape[] days) => new(name,
+    [
+        Solid("M12 16 H88 Q92 16 92 20 V90 Q92 94 88 94 H12 Q8 94 8 90 V20 Q8 16 12 16 Z", Colours.White, Colours.Pale),
+        Solid("M12 16 H88 Q92 16 92 20 V40 H8 V20 Q8 16 12 16 Z", light, main),
+        Solid("M26 4 H36 V26 H26 Z M64 4 H74 V26 H64 Z", Colours.SteelLight, Colours.Steel),
+        .. days,
+    ]);
 }

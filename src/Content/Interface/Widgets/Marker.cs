@@ -25,12 +25,6 @@ public sealed class Marker : Piece
         builder.LineTo(room.Right - 56, room.MidY + 36);
         builder.Close();
         using var tip = builder.Detach();
-        using var paint = new SKPaint { IsAntialias = true, StrokeWidth = 10, StrokeJoin = SKStrokeJoin.Round };
-        paint.Style = SKPaintStyle.StrokeAndFill;
-        paint.Color = style.Ink.ToSk();
-        canvas.DrawPath(tip, paint);
-        paint.Style = SKPaintStyle.Fill;
-        paint.Color = style.Bottom.ToSk();
-        canvas.DrawPath(tip, paint);
+        Outlined.Draw(canvas, tip, style.Ink, style.Bottom);
     }
 }

@@ -19,7 +19,6 @@ public sealed class Ribbon : Piece
 
     private static void DrawTails(SKCanvas canvas, SKRect room, PanelStyle style)
     {
-        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 10 };
         for (var side = -1; side <= 1; side += 2)
         {
             var (outer, inner) = (room.MidX + side * (room.Width / 2 - 11), room.MidX + side * (room.Width / 2 - 91));
@@ -32,12 +31,7 @@ public sealed class Ribbon : Piece
             builder.LineTo(inner, bottom);
             builder.Close();
             using var tail = builder.Detach();
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.Color = style.Ink.ToSk();
-            canvas.DrawPath(tail, paint);
-            paint.Style = SKPaintStyle.Fill;
-            paint.Color = style.Lip.ToSk();
-            canvas.DrawPath(tail, paint);
+            Outlined.Draw(canvas, tail, style.Ink, style.Lip);
         }
     }
 }

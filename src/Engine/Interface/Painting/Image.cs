@@ -10,11 +10,8 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
         get => picture;
         set
         {
-            if (ReferenceEquals(picture, value))
-                return;
-            picture = value;
-            Changed();
-            SizeChanged();
+            if (Change(ref picture, value))
+                SizeChanged();
         }
     }
 
@@ -22,7 +19,7 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
     public float Fill
     {
         get => fill;
-        set => Set(ref fill, Math.Clamp(value, 0, 1));
+        set => Change(ref fill, Math.Clamp(value, 0, 1));
     }
     private float fill = 1;
 
@@ -32,7 +29,7 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
     public float Grey
     {
         get => grey;
-        set => Set(ref grey, value);
+        set => Change(ref grey, value);
     }
     private float grey;
 
@@ -87,13 +84,5 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
             red, green, blue + own, 0, 0,
             0, 0, 0, 1, 0,
         ]);
-    }
-
-    private void Set(ref float field, float value)
-    {
-        if (field == value)
-            return;
-        field = value;
-        Changed();
     }
 }

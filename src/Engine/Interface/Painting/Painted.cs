@@ -42,6 +42,16 @@ public abstract class Painted : Piece, IPrinted
     /// <summary>The next frame must paint it anew.</summary>
     protected void Changed() => OwnLook = ++lastLook;
 
+    /// <summary>For properties: true if the value is another one, which must then be seen.</summary>
+    protected bool Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+        field = value;
+        Changed();
+        return true;
+    }
+
     protected override void Disable() => print.Drop();
 
     /// <summary>A number that no other piece has, nor this one at another time when it looked different.</summary>

@@ -8,26 +8,14 @@ public sealed class Panel(PanelStyle style) : Painted
     public PanelStyle Style
     {
         get => style;
-        set
-        {
-            if (ReferenceEquals(style, value))
-                return;
-            style = value;
-            Changed();
-        }
+        set => Change(ref style, value);
     }
 
     /// <summary>From 0, raised, to 1, pushed down onto its lip.</summary>
     public float Press
     {
         get => press;
-        set
-        {
-            if (press == value)
-                return;
-            press = value;
-            Changed();
-        }
+        set => Change(ref press, value);
     }
     private float press;
 

@@ -19,11 +19,10 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
         get => text;
         set
         {
-            if (text == value)
+            if (!Change(ref text, value))
                 return;
-            text = value;
             layout = null;
-            Refresh();
+            SizeChanged();
         }
     }
 
@@ -32,12 +31,10 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
         get => style;
         set
         {
-            if (ReferenceEquals(style, value))
+            if (!Change(ref style, value))
                 return;
-            if (style.Font != value.Font)
-                layout = null;
-            style = value;
-            Refresh();
+            layout = null;
+            SizeChanged();
         }
     }
 
@@ -47,10 +44,8 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
         get => letterSize;
         set
         {
-            if (letterSize == value)
-                return;
-            letterSize = value;
-            Refresh();
+            if (Change(ref letterSize, value))
+                SizeChanged();
         }
     }
 
@@ -64,13 +59,7 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
     public bool ShrinksToFit
     {
         get => shrinksToFit;
-        set
-        {
-            if (shrinksToFit == value)
-                return;
-            shrinksToFit = value;
-            Refresh();
-        }
+        set => Change(ref shrinksToFit, value);
     }
     private bool shrinksToFit = true;
 
@@ -138,11 +127,5 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
             painter.Paint(line, left, top + height / 2, isOutline);
             top += height;
         }
-    }
-
-    private void Refresh()
-    {
-        Changed();
-        SizeChanged();
     }
 }
