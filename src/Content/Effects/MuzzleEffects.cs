@@ -26,15 +26,15 @@ public static class MuzzleEffects
         Laser = Of("Laser", ShotEffects.MuzzleLaser, TowerSounds.Laser);
 
     public static readonly Template<Node>
-        EnemyRifle = Of("EnemyRifle", ShotEffects.Muzzle, EnemySounds.Rifle),
-        EnemySniper = Of("EnemySniper", ShotEffects.MuzzleLarge, EnemySounds.Sniper),
-        EnemyShotgun = Of("EnemyShotgun", ShotEffects.MuzzleLarge, EnemySounds.Shotgun),
-        EnemyRattle = Of("EnemyRattle", ShotEffects.Muzzle, EnemySounds.Rattle),
-        EnemyRocket = Of("EnemyRocket", ShotEffects.MuzzleLarge, EnemySounds.Rocket),
-        EnemyCannon = Of("EnemyCannon", ShotEffects.MuzzleLarge, EnemySounds.Cannon),
-        EnemyVolley = Of("EnemyVolley", ShotEffects.MuzzleLarge, EnemySounds.Volley),
-        EnemyTesla = Of("EnemyTesla", ShotEffects.MuzzleTesla, EnemySounds.Tesla),
-        EnemyPlasma = Of("EnemyPlasma", ShotEffects.MuzzlePlasma, EnemySounds.Plasma);
+        EnemyRifle = Of("EnemyRifle", ShotEffects.Muzzle, EnemyGunSounds.Rifle),
+        EnemySniper = Of("EnemySniper", ShotEffects.MuzzleLarge, EnemyGunSounds.Sniper),
+        EnemyShotgun = Of("EnemyShotgun", ShotEffects.MuzzleLarge, EnemyGunSounds.Shotgun),
+        EnemyRattle = Of("EnemyRattle", ShotEffects.Muzzle, EnemyGunSounds.Rattle),
+        EnemyRocket = Of("EnemyRocket", ShotEffects.MuzzleLarge, EnemyGunSounds.Rocket),
+        EnemyCannon = Of("EnemyCannon", ShotEffects.MuzzleLarge, EnemyGunSounds.Cannon),
+        EnemyVolley = Of("EnemyVolley", ShotEffects.MuzzleLarge, EnemyGunSounds.Volley),
+        EnemyTesla = Of("EnemyTesla", ShotEffects.MuzzleTesla, EnemyGunSounds.Tesla),
+        EnemyPlasma = Of("EnemyPlasma", ShotEffects.MuzzlePlasma, EnemyGunSounds.Plasma);
 
     private static Template<Node> Of(string weapon, Template<Node> flash, Sound sound) => flash.With(sound, $"Effects/Muzzles/{weapon}");
 }

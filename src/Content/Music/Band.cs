@@ -73,7 +73,11 @@ public static class Band
         Loudness = -20, IsStereo = true,
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = pitch, Singers = 3, Apart = 0.2, Wide = 0.5, LowPass = new(pitch * 9, pitch * 3, 0.15), Attack = 0.012, Hold = 0.04, Decay = 0.24 },
+            new Tone
+            {
+                Form = Waveform.Saw, Pitch = pitch, Singers = 3, Apart = 0.2, Wide = 0.5, LowPass = new(pitch * 9, pitch * 3, 0.15), Attack = 0.012,
+                Hold = 0.04, Decay = 0.24,
+            },
             new Hiss { BandPass = 2600, Decay = 0.02, Level = -22 },
         },
     };
@@ -99,7 +103,11 @@ public static class Band
         Loudness = -20, Drive = 5,
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = pitch, Singers = 2, Apart = 0.1, LowPass = new(1400, 380, 0.14), Ring = 1.2, Attack = 0.003, Hold = seconds * 0.4, Decay = 0.16 },
+            new Tone
+            {
+                Form = Waveform.Saw, Pitch = pitch, Singers = 2, Apart = 0.1, LowPass = new(1400, 380, 0.14), Ring = 1.2, Attack = 0.003,
+                Hold = seconds * 0.4, Decay = 0.16,
+            },
             new Tone { Pitch = pitch, Attack = 0.003, Hold = seconds * 0.4, Decay = 0.18, Level = -2 },
         },
     };

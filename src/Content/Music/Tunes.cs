@@ -36,23 +36,23 @@ public static class Tunes
         },
     };
 
-    const string Melody = """
+    private const string Melody = """
         C5 - - A5 - - G5 F5 | D5 - - F5 - - - - | D5 - - Bb5 - - A5 G5 | E5 - - G5 - - - . |
         C5 - - A5 - - G5 F5 | D6 - - - C6 - Bb5 A5 | Bb5 - - A5 G5 - E5 - | F5 - - - - - . .
         """;
 
-    const string Middle = """
+    private const string Middle = """
         F5 - E5 D5 - - A5 - | G5 - - E5 - - - . | D5 - E5 F5 - - Bb5 - | A5 - - F5 - - - . |
         Bb5 - A5 G5 - - D6 - | C#6 - - A5 - - - . | D6 - C6 Bb5 - - A5 - | G5 - - - E5 - - .
         """;
 
     /// <summary>Fills the melody's long notes.</summary>
-    const string Answer = """
+    private const string Answer = """
         . . . . . . . . | . . . . A4 C5 F5 - | . . . . . . . . | . . . . Bb4 C5 E5 - |
         . . . . . . . . | F4 - Bb4 - . . . . | . . . . . . . . | . . A4 C5 F5 - G5 -
         """;
 
-    /// <summary>Sixty-four seconds. Each danger adds players who make sense without the next.</summary>
+    /// <summary>Sixty-four seconds. Each step of tension adds players who make sense without the next.</summary>
     public static readonly Tune Battle = new("Music/Battle")
     {
         Tempo = 120, Level = -9,
@@ -90,12 +90,12 @@ public static class Tunes
         },
     };
 
-    const string Hero = """
+    private const string Hero = """
         A4 - - F5 - - E5 D5 | Bb4 - - D5 - - - . | Bb4 - - G5 - - F5 E5 | C#5 - - E5 - - - . |
         A4 - - F5 - - E5 D5 | Bb5 - - - A5 - G5 F5 | G5 - - F5 E5 - C#5 - | D5 - - - - - . .
         """;
 
-    const string Hope = """
+    private const string Hope = """
         C5 - C5 F5 - - A5 - | G5 - - E5 - - - . | D5 - D5 G5 - - Bb5 - | A5 - - F5 - - - . |
         D6 - - C6 - - Bb5 - | C6 - - A5 - - - . | Bb5 - - A5 - - G5 - | A5 - - - G5 - E5 -
         """;

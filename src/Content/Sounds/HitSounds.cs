@@ -32,7 +32,11 @@ public static class HitSounds
         {
             new Bell { Of = Overtones.Wood, Pitch = 390, Decay = 0.1 },
             new Hiss { BandPass = 1900, Ring = 1.2, Decay = 0.03, Level = 4 },
-            new Scatter { Count = 4, Over = 0.08, At = 0.02, Level = -9, Of = size => new Bell { Of = Overtones.Wood, Pitch = 1100 + 900 * size, Decay = 0.035 } },
+            new Scatter
+            {
+                Count = 4, Over = 0.08, At = 0.02, Level = -9,
+                Of = size => new Bell { Of = Overtones.Wood, Pitch = 1100 + 900 * size, Decay = 0.035 },
+            },
         },
     };
 
@@ -66,7 +70,11 @@ public static class HitSounds
         {
             new Tone { Pitch = new(420, 980, 0.07), Attack = 0.01, Decay = 0.07 },
             new Hiss { BandPass = new(900, 3200, 0.1), Ring = 0.8, Attack = 0.01, Decay = 0.2, Level = 4 },
-            new Scatter { Count = 5, Over = 0.2, At = 0.07, Level = -6, Of = size => new Tone { Pitch = new(700 + 700 * size, 1400 + 900 * size, 0.03), Decay = 0.035 } },
+            new Scatter
+            {
+                Count = 5, Over = 0.2, At = 0.07, Level = -6,
+                Of = size => new Tone { Pitch = new(700 + 700 * size, 1400 + 900 * size, 0.03), Decay = 0.035 },
+            },
         },
     };
 
@@ -100,7 +108,11 @@ public static class HitSounds
         Loudness = -27, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Scatter { Count = 6, Over = 0.4, Of = size => new Tone { Pitch = new(190 + 260 * size, 420 + 500 * size, 0.05), Attack = 0.008, Decay = 0.05 } },
+            new Scatter
+            {
+                Count = 6, Over = 0.4,
+                Of = size => new Tone { Pitch = new(190 + 260 * size, 420 + 500 * size, 0.05), Attack = 0.008, Decay = 0.05 },
+            },
             new Hiss { BandPass = 1200, Ring = 2, Attack = 0.05, Decay = 0.35, Tremble = new(17, 0.8), Level = -8 },
         },
     };

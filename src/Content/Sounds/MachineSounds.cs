@@ -8,8 +8,16 @@ public static class MachineSounds
         Loudness = -22, Drive = 2, Loop = 1, Manners = Habits.Machine,
         Layers =
         {
-            new Repeat { Count = 12, Every = 1.0 / 12, Of = blade => new Tone { Pitch = new(150, 82, 0.04), Attack = 0.008, Decay = 0.085, Level = blade % 2 == 0 ? -7 : -9 } },
-            new Repeat { Count = 12, Every = 1.0 / 12, Of = _ => new Hiss { Kind = HissKind.Pink, LowPass = new(3000, 800, 0.06), HighPass = 130, Attack = 0.01, Decay = 0.085, Level = 3 } },
+            new Repeat
+            {
+                Count = 12, Every = 1.0 / 12,
+                Of = blade => new Tone { Pitch = new(150, 82, 0.04), Attack = 0.008, Decay = 0.085, Level = blade % 2 == 0 ? -7 : -9 },
+            },
+            new Repeat
+            {
+                Count = 12, Every = 1.0 / 12,
+                Of = _ => new Hiss { Kind = HissKind.Pink, LowPass = new(3000, 800, 0.06), HighPass = 130, Attack = 0.01, Decay = 0.085, Level = 3 },
+            },
             new Hiss { Kind = HissKind.Pink, BandPass = 1300, Ring = 0.6, Tremble = new(12, 0.6), Sustained = true, Level = -6 },
             new Tone { Form = Waveform.Triangle, Pitch = 620, Vibrato = new(3, 0.08), Sustained = true, Level = -27 },
             new Tone { Form = Waveform.Saw, Pitch = 96, LowPass = 420, Sustained = true, Level = -13 },
@@ -48,7 +56,11 @@ public static class MachineSounds
         {
             Strokes(18, 160, 62),
             new Tone { Form = Waveform.Saw, Pitch = 36, LowPass = 300, Ring = 1.5, Sustained = true, Level = -4 },
-            new Repeat { Count = 8, Every = 0.125, Loose = 0.008, Level = -13, Of = link => new Bell { Of = Overtones.Steel, Pitch = 640 + 90 * (link % 3), Decay = 0.08 } },
+            new Repeat
+            {
+                Count = 8, Every = 0.125, Loose = 0.008, Level = -13,
+                Of = link => new Bell { Of = Overtones.Steel, Pitch = 640 + 90 * (link % 3), Decay = 0.08 },
+            },
             new Hiss { Kind = HissKind.Pink, BandPass = 600, Ring = 0.5, Tremble = new(8, 0.6), Sustained = true, Level = -3 },
         },
     };
@@ -72,7 +84,11 @@ public static class MachineSounds
         {
             Strokes(11, 150, 70),
             new Hiss { Kind = HissKind.Pink, LowPass = 2600, HighPass = 300, Tremble = new(3, 0.5), Sustained = true, Level = -2 },
-            new Scatter { Count = 8, Over = 0.9, Level = -12, Fade = 0, Of = size => new Tone { Pitch = new(300 + 300 * size, 700 + 400 * size, 0.05), Decay = 0.05 } },
+            new Scatter
+            {
+                Count = 8, Over = 0.9, Level = -12, Fade = 0,
+                Of = size => new Tone { Pitch = new(300 + 300 * size, 700 + 400 * size, 0.05), Decay = 0.05 },
+            },
         },
     };
 

@@ -119,7 +119,11 @@ public static class MomentSounds
         Loudness = -19, Room = Room.Hall, IsStereo = true, Manners = Habits.Moment,
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = new(110, 440, 0.5), Singers = 2, LowPass = new(600, 3000, 0.5), Attack = 0.3, Decay = 0.25, Wide = 0.5, Level = -8 },
+            new Tone
+            {
+                Form = Waveform.Saw, Pitch = new(110, 440, 0.5), Singers = 2, LowPass = new(600, 3000, 0.5), Attack = 0.3, Decay = 0.25, Wide = 0.5,
+                Level = -8,
+            },
             new Phrase { By = Drums.Snare, Notes = "c4 c4 c4 c4 C4 C4 C4 C4", Step = 0.06, Level = -3 },
             new Phrase { By = Band.Horn, Notes = "D4+A4+D5 - -", Step = 0.12, At = 0.5 },
         },

@@ -76,7 +76,8 @@ public static class Mixer
     /// </summary>
     private static void Prepare()
     {
-        var sounds = Assets.All<SoundEffect>().Where(static sound => sound.Loop == 0).OrderByDescending(static sound => sound.Manners.Group == SoundGroup.Interface).ToArray();
+        var sounds = Assets.All<SoundEffect>().Where(static sound => sound.Loop == 0)
+            .OrderByDescending(static sound => sound.Manners.Group == SoundGroup.Interface).ToArray();
         var maker = new Thread(() => Array.ForEach(sounds, static sound => sound.Prepare()))
         {
             Name = "Sounds", IsBackground = true, Priority = ThreadPriority.BelowNormal,
