@@ -67,4 +67,15 @@ public static class ShotEffects
                 Size = (0.05f, 0.12f), Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
             },
             wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] }).With(HitSounds.Water);
+
+    /// <summary>To hang below whatever flies: the node looks the way it goes.</summary>
+    public static readonly Template<Tracer>
+        Tracer = new("Effects/Tracer", static () => new Node { Components = { new Tracer() } }),
+        SniperTracer = new("Effects/SniperTracer", static () => new Node { Components = { new Tracer { Length = 4, Width = 0.06f, Colour = 0x9CF0FF } } }),
+        HeavyTracer = new("Effects/HeavyTracer", static () => new Node { Components = { new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFFA020 } } }),
+        EnemyTracer = new("Effects/EnemyTracer", static () => new Node { Components = { new Tracer { Length = 1.1f, Colour = 0xFF5A3C } } }),
+        PlasmaTracer = new("Effects/PlasmaTracer", static () => new Node { Components = { new Tracer { Length = 0.9f, Width = 0.14f, Colour = 0x48E890 } } });
+
+    /// <summary>From its node to wherever somebody points it.</summary>
+    public static readonly Template<Lightning> TeslaArc = new("Effects/TeslaArc", static () => new Node { Components = { new Lightning { To = new Vector3(0, 0.8f, 3) } } });
 }

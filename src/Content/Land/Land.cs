@@ -12,7 +12,7 @@ public sealed class Land(LandPlan plan) : Component
         Node.Children.Add(Floor());
         Node.Children.Add(Rails.Build(Plan));
         if (App.IsDrawn)
-            Show(new Country(Plan));
+            Show(Country.Of(Plan));
     }
 
     private void Show(Country country)

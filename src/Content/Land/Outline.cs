@@ -1,85 +1,42 @@
 namespace Content;
 
-/// <summary>Draws the line where a function of the place passes 0.</summary>
-internal static class Outline
+/// <summary>Draws the lines where a function of the place passes 0.</summary>
+internal sealed class Outline
 {
-    /// <summary>Closed or open rows of points, none closer than the cells allow.</summary>
-    public static IEnumerable<List<Vector2>> Find(Vector2 corner, Vector2 size, float cell, Func<float, float, float> value)
+    /// <summary>Between two neighbouring points of the grid: to the right of its column and row, or upwards from there.</summary>
+    private readonly record struct Side(int Column, int Row, bool IsUpright);
+
+    private readonly Vector2 corner;
+    private readonly float cell;
+    private readonly float[,] values;
+
+    /// <summary>Which sides the line joins; each piece stands here from both of its ends.</summary>
+    private readonly Dictionary<Side, List<Side>> joined = [];
+
+    private Outline(Vector2 corner, Vector2 size, float cell, Func<float, float, float> value)
     {
-        var (columns, rows) = ((int)(size.X / cell) + 1, (int)(size.Y / cell) + 1);
-        var values = new float[columns, rows];
-        Parallel.For(0, rows, row =>
+        (this.corner, this.cell) = (corner, cell);
+        values = new float[(int)(size.X / cell) + 1, (int)(size.Y / cell) + 1];
+        Parallel.For(0, values.GetLength(1), row =>
         {
-            for (var column = 0; column < columns; column++)
+            for (var column = 0; column < values.GetLength(0); column++)
                 values[column, row] = value(corner.X + column * cell, corner.Y + row * cell);
         });
+    }
 
-        // Each cell joins the sides that the line crosses; a side is known by its cell and by whether it stands upright.
-        var next = new Dictionary<(int, int, bool), List<(int, int, bool)>>();
-        for (var row = 0; row + 1 < rows; row++)
+    /// <summary>Rows of points; a closed line ends where it began.</summary>
+    public static List<List<Vector2>> Find(Vector2 corner, Vector2 size, float cell, Func<float, float, float> value)
+    {
+        var outline = new Outline(corner, size, cell, value);
+        for (var row = 0; row + 1 < outline.values.GetLength(1); row++)
         {
-            for (var column = 0; column + 1 < columns; column++)
-                Join(column, row);
+            for (var column = 0; column + 1 < outline.values.GetLength(0); column++)
+                outline.Cross(column, row);
         }
-        while (next.Count > 0)
-            yield return Follow();
-
-        void Join(int column, int row)
-        {
-            var crossed = new List<(int, int, bool)>(4);
-            foreach (var side in (ReadOnlySpan<(int, int, bool)>)[(column, row, false), (column + 1, row, true), (column, row + 1, false), (column, row, true)])
-            {
-                var (first, second) = Ends(side);
-                if (first < 0 != second < 0)
-                    crossed.Add(side);
-            }
-            for (var i = 0; i + 1 < crossed.Count; i += 2)
-            {
-                Link(crossed[i], crossed[i + 1]);
-                Link(crossed[i + 1], crossed[i]);
-            }
-        }
-
-        void Link((int, int, bool) from, (int, int, bool) to)
-        {
-            if (!next.TryGetValue(from, out var links))
-                next[from] = links = new List<(int, int, bool)>(2);
-            links.Add(to);
-        }
-
-        List<Vector2> Follow()
-        {
-            // An open line is best begun at one of its ends.
-            var side = next.FirstOrDefault(static pair => pair.Value.Count == 1, next.First()).Key;
-            var first = Place(side);
-            var line = new List<Vector2> { first };
-            while (next.TryGetValue(side, out var links) && links.Count > 0)
-            {
-                var onwards = links[^1];
-                links.RemoveAt(links.Count - 1);
-                if (links.Count == 0)
-                    next.Remove(side);
-                if (next.TryGetValue(onwards, out var back))
-                {
-                    back.Remove(side);
-                    if (back.Count == 0)
-                        next.Remove(onwards);
-                }
-                side = onwards;
-                line.Add(Place(side));
-            }
-            return line;
-        }
-
-        (float, float) Ends((int Column, int Row, bool IsUpright) side) =>
-            (values[side.Column, side.Row], side.IsUpright ? values[side.Column, side.Row + 1] : values[side.Column + 1, side.Row]);
-
-        Vector2 Place((int Column, int Row, bool IsUpright) side)
-        {
-            var (first, second) = Ends(side);
-            var share = first / (first - second);
-            return corner + cell * new Vector2(side.Column + (side.IsUpright ? 0 : share), side.Row + (side.IsUpright ? share : 0));
-        }
+        var lines = new List<List<Vector2>>();
+        while (outline.joined.Count > 0)
+            lines.Add(outline.TakeLine());
+        return lines;
     }
 
     /// <summary>As few straight pieces as stay within the tolerance.</summary>
@@ -95,6 +52,63 @@ internal static class Outline
         }
         if (start < line.Count - 1)
             yield return (line[start], line[^1]);
+    }
+
+    /// <summary>Joins those sides of one cell between whose ends the value passes 0: none, two or all four.</summary>
+    private void Cross(int column, int row)
+    {
+        Side? open = null;
+        foreach (var side in (ReadOnlySpan<Side>)[new(column, row, false), new(column + 1, row, true), new(column, row + 1, false), new(column, row, true)])
+        {
+            var (first, second) = Ends(side);
+            if (first < 0 == second < 0)
+                continue;
+            if (open is { } other)
+            {
+                Join(side, other);
+                Join(other, side);
+            }
+            open = open is null ? side : null;
+        }
+    }
+
+    private void Join(Side from, Side to)
+    {
+        if (!joined.TryGetValue(from, out var ends))
+            joined[from] = ends = new List<Side>(2);
+        ends.Add(to);
+    }
+
+    private void Part(Side from, Side to)
+    {
+        if (joined[from].Remove(to) && joined[from].Count == 0)
+            joined.Remove(from);
+    }
+
+    /// <summary>An open line is followed from one of its ends.</summary>
+    private List<Vector2> TakeLine()
+    {
+        var side = joined.FirstOrDefault(static pair => pair.Value.Count == 1, joined.First()).Key;
+        var line = new List<Vector2> { Place(side) };
+        while (joined.TryGetValue(side, out var ends))
+        {
+            var next = ends[^1];
+            Part(side, next);
+            Part(next, side);
+            line.Add(Place(next));
+            side = next;
+        }
+        return line;
+    }
+
+    private (float First, float Second) Ends(Side side) =>
+        (values[side.Column, side.Row], side.IsUpright ? values[side.Column, side.Row + 1] : values[side.Column + 1, side.Row]);
+
+    private Vector2 Place(Side side)
+    {
+        var (first, second) = Ends(side);
+        var share = first / (first - second);
+        return corner + cell * new Vector2(side.Column + (side.IsUpright ? 0 : share), side.Row + (side.IsUpright ? share : 0));
     }
 
     private static float Strays(List<Vector2> line, int start, int end)

@@ -83,7 +83,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
             Rewind();
         IsEmitting = true;
         startsAt = roundEndsAt = elapsed + Recipe.Delay;
-        owed = 0;
+        owed = Rate > 0 ? 1 : 0; // the first one comes at once
         lastPosition = Node.Position;
     }
 
