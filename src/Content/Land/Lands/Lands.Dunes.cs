@@ -51,7 +51,7 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Shipwreck, 8.9f, 7.4f, 155, 0.85f, 2.5f), new(Barrel, 6.9f, 10.8f), new(Crate, 6.3f, 5.8f, 40), new(Skull, -8, 6.8f, 150), new(Ribs, -11.6f, 8.2f, 40), new(Pots, -6.4f, 5.2f), new(Trunk, 13.2f, 18.4f, 30),
+            new(Shipwreck, 8.9f, 7.4f, 155, 0.85f, 2.5f), new(Barrel, 9.4f, 10.9f), new(Crate, 6.3f, 5.8f, 40), new(Skull, -8, 6.8f, 150), new(Ribs, -11.6f, 8.2f, 40), new(Pots, -6.4f, 5.2f), new(Trunk, 13.2f, 18.4f, 30),
         ],
     };
 

@@ -18,7 +18,7 @@ public static partial class Lands
         Things =
         [
             new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Haystack, -8.4f, 14.6f), new(Haystack, -8.4f, 18.4f, 40, 0.8f),
-            new(Fence, 7.4f, 14.9f, 12), new(Fence, 10.3f, 14.4f, 8), new(Signpost, 3.6f, 8.2f, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
+            new(Fence, 7.4f, 14.9f, 12), new(Fence, 10.3f, 14.4f, 8), new(Signpost, 4.4f, 8, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
         ],
     };
 
@@ -73,7 +73,7 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(StoneWall, -10.3f, 14.5f, 20), new(StoneWall, -7.8f, 6, -30), new(Barrel, 6.6f, 10.2f), new(Crate, 7.3f, 11, 30), new(Crate, 6.4f, 5.6f, 10),
+            new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(StoneWall, -10.3f, 14.5f, 20), new(StoneWall, -7.8f, 6, -30), new(Barrel, 9.2f, 11), new(Crate, 9.9f, 10.4f, 30), new(Crate, 6.4f, 5.6f, 10),
             new(Tent, -12, 9.5f, 120), new(Campfire, -10.2f, 8.4f), new(Trunk, 1.8f, 24, 60),
         ],
     };

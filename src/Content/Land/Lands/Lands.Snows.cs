@@ -84,6 +84,6 @@ public static partial class Lands
         Seed = 61,
         Rises = [new(-13, 13.5f, 3.4f)],
         Weather = WeatherEffects.Snowfall,
-        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 7.2f, 11.6f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f), new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
+        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 10, 11.2f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f), new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
     };
 }
