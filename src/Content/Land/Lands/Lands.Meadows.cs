@@ -44,7 +44,7 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Watermill, -5.6f, 19, 180), new(Sacks, -3.4f, 19.8f, 30), new(Cart, -3.6f, 17.2f, 110), new(Fence, 7.2f, 9.5f, 70), new(Fence, 8, 6.6f, 80), new(Haystack, 9.9f, 10.4f),
+            new(Watermill, -6.9f, 18.9f, 180), new(Sacks, -4.6f, 20.2f, 30), new(Cart, -4.6f, 16.9f, 110), new(Fence, 7.2f, 9.5f, 70), new(Fence, 8, 6.6f, 80), new(Haystack, 9.9f, 10.4f),
             new(Signpost, 4, 8.8f, 170), new(Lamp, 10, 34, 180), new(StoneWall, 8.8f, 19.5f, 14),
         ],
     };
