@@ -34,20 +34,28 @@ public class FigureTests
     [Fact]
     public void FeetDoNotSlide()
     {
-        foreach (var figure in figures.Where(static figure => figure.Skeleton.Limbs is [_, _, { Foot: >= 0 }, ..]))
+        foreach (var figure in figures)
         {
             foreach (var clip in figure.Moves.Clips.Where(static clip => clip.Name == "Run"))
             {
-                var (early, late) = (FootAt(0.06f), FootAt(0.16f));
-                Assert.Equal(0.1f * clip.Stride, early - late, 0.02f * figure.Skeleton.Size);
+                var standing = 0;
+                foreach (var limb in figure.Skeleton.Limbs.Where(static limb => limb.Foot >= 0))
+                {
+                    var (early, late) = (FootAt(limb, 0.08f), FootAt(limb, 0.14f));
+                    if (MathF.Abs(early.Y - late.Y) > 0.005f * figure.Skeleton.Size)
+                        continue; // in the air
+                    standing++;
+                    Assert.Equal(0.06f * clip.Stride, early.Z - late.Z, 0.02f * figure.Skeleton.Size);
+                }
+                Assert.True(standing > 0 || figure.Skeleton.Limbs.All(static limb => limb.Foot < 0), $"{figure} never stands on a foot.");
 
-                float FootAt(float phase)
+                Vector3 FootAt(Limb limb, float phase)
                 {
                     var bones = new Matrix4x4[figure.Skeleton.Bones.Length];
                     var pose = Pose.Rest;
                     clip.Shape(phase, ref pose);
                     figure.Skeleton.Solve(pose, Quaternion.Identity, default, bones);
-                    return Vector3.Transform(figure.Skeleton.Limbs[2].End * figure.Skeleton.Size, bones[figure.Skeleton.Limbs[2].Foot]).Z;
+                    return Vector3.Transform(limb.End * figure.Skeleton.Size, bones[limb.Foot]);
                 }
             }
         }

@@ -35,6 +35,21 @@ public static class RobotFigures
         }
     }], new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
 
+    /// <summary>Its upper half is a top with four guns, which the game spins by a joint on the torso.</summary>
+    public static readonly Figure SpinningEnemy = Troop.Make("Enemies/SpinningRobot", 1.70f, arms, Gait.Stomp, [static m =>
+    {
+        m.On(Hips).Use(Iron).Box(new(0, 0.50f, 0), new(0.42f, 0.18f, 0.32f), 0.07f, smooth: 2);
+        Leg(m, -1, theirs);
+        Leg(m, 1, theirs);
+        m.On(Torso).Use(Iron).Drum(new(0, 0.56f, 0), 0.17f, 0.14f, 0.24f, 14).Use(theirs.Main).Lathe(new(0, 0.68f, 0), [(0, 0), (0.34f, 0.02f), (0.50f, 0.18f), (0.46f, 0.36f), (0.30f, 0.50f), (0, 0.56f)], 22, 0.04f)
+            .Use(Gold).Lathe(new(0, 0.83f, 0), [(0.47f, 0), (0.535f, 0.02f), (0.535f, 0.09f), (0.47f, 0.11f)], 22, 0.01f).Use(theirs.Eye).Ball(new(0, 1.24f, 0), new Vector3(0.17f, 0.11f, 0.17f), 3);
+        for (var i = 0; i < 4; i++)
+        {
+            using (m.Place(Vector3.Zero, i * 90))
+                m.Use(Iron).Rod(new(0, 0.88f, 0.42f), new(0, 0.88f, 0.80f), 0.085f, sides: 12).Use(IronDark).Rod(new(0, 0.88f, 0.72f), new(0, 0.88f, 0.88f), 0.115f, sides: 12, bevel: 0.03f).Use(theirs.Eye).Ball(new(0, 0.88f, 0.882f), new Vector3(0.06f, 0.06f, 0.012f), 1);
+        }
+    }]);
+
     private static void Body(MeshBuilder m, Coat coat)
     {
         m.On(Hips).Use(Iron).Box(new(0, 0.50f, 0), new(0.42f, 0.18f, 0.32f), 0.07f, smooth: 2).Use(coat.Trim).Box(new(0, 0.50f, 0.16f), new(0.16f, 0.13f, 0.05f), 0.02f);
