@@ -28,7 +28,7 @@ public static class BaseFigure
                 .Use(Red).Ball(radar + new Vector3(0, 0.34f, 0.42f), 0.08f, 1).Use(Steel).Rod(radar, radar + new Vector3(0, 0.32f, 0.40f), 0.025f);
         else
             m.On(Radar).Use(Iron).Rod(radar, radar + new Vector3(0.10f, 0.30f, 0), 0.05f);
-        m.Shade(fine: 0.45f);
+        m.Shade(fine: 0.9f);
     }
 
     private static void Walls(MeshBuilder m, int harm)

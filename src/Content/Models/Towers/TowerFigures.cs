@@ -34,7 +34,7 @@ public static class TowerFigures
         var looks = Enumerable.Range(1, 4).Select(star => new Model($"{name} {star}", m =>
         {
             build(m.On(Foot), star);
-            m.Shade(fine: 0.35f);
+            m.Shade(fine: 0.6f);
         }) { Bones = bones.Length });
         return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : Shooting(kick) };
     }
