@@ -5,27 +5,23 @@ namespace Engine;
 /// </summary>
 public sealed class Model : IAsset
 {
-    /// <summary>
-    /// How far a coarse mesh may lie beside the fine one: in shares of its size, and in metres at most. Nobody sees it in a crowd, nor in a shadow.
-    /// </summary>
-    private const float CoarseTolerance = 0.011f, MostCoarse = 0.03f, ShadowTolerance = 0.02f, MostShadow = 0.05f;
+    /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
+    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.005f, 0.012f), (0.011f, 0.03f), (0.02f, 0.05f)];
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
-    private const float ToleranceOfLeaves = 2.5f;
+    private const float ToleranceOfLeaves = 1.8f;
 
-    /// <summary>Corners of triangles; so few need no coarse mesh.</summary>
+    /// <summary>Corners of triangles; so few need no coarser mesh.</summary>
     private const int SmallMesh = 300;
 
-    private readonly Lazy<MeshData> fine, coarse, shadow;
+    private readonly Lazy<MeshData>[] meshes;
     private readonly Lazy<float[]> brightness;
 
     public Model(string name, Action<MeshBuilder> build)
     {
         Name = name;
-        fine = new(() => Build(build));
-        coarse = new(() => Simplify(CoarseTolerance, MostCoarse, isForShadow: false));
-        shadow = new(() => Simplify(ShadowTolerance, MostShadow, isForShadow: true));
-        brightness = new(() => [.. Enumerable.Range(0, Parts).Select(Fine.BrightnessOf)]);
+        meshes = [new(() => Build(build)), new(() => Simplify(Detail.Good)), new(() => Simplify(Detail.Coarse)), new(() => Simplify(Detail.Shadow))];
+        brightness = new(() => [.. Enumerable.Range(0, Parts).Select(MeshIn(Detail.Fine).BrightnessOf)]);
     }
 
     public string Name { get; }
@@ -42,25 +38,16 @@ public sealed class Model : IAsset
     public float Sway { get; init; }
 
     /// <summary>Lowest and highest corner of the mesh at rest.</summary>
-    public (Vector3 Low, Vector3 High) Bounds => (Fine.Low, Fine.High);
+    public (Vector3 Low, Vector3 High) Bounds => (MeshIn(Detail.Fine).Low, MeshIn(Detail.Fine).High);
 
     internal List<ModelView> Views { get; } = [];
 
-    internal MeshData Fine => fine.Value;
+    internal MeshData MeshIn(Detail detail) => meshes[(int)detail].Value;
 
-    /// <summary>For crowds: made from the fine one by itself.</summary>
-    internal MeshData Coarse => coarse.Value;
-    internal MeshData Shadow => shadow.Value;
+    internal bool HasMeshIn(Detail detail) => meshes[(int)detail].IsValueCreated;
 
     /// <summary>Of each part, as it was painted.</summary>
     internal ReadOnlySpan<float> Brightness => brightness.Value;
-
-    /// <summary>Builds its meshes now, so that the first picture need not wait. From any thread.</summary>
-    public void Prepare()
-    {
-        _ = Coarse;
-        _ = Shadow;
-    }
 
     public override string ToString() => Name;
 
@@ -71,12 +58,13 @@ public sealed class Model : IAsset
         return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {Name} has no shape.");
     }
 
-    private MeshData Simplify(float tolerance, float most, bool isForShadow)
+    private MeshData Simplify(Detail detail)
     {
-        if (!isForShadow && Fine.Indices.Length <= SmallMesh)
-            return Fine;
-        var size = (Fine.High - Fine.Low).Length();
-        var leaves = Sway > 0 ? ToleranceOfLeaves : 1;
-        return Simplifier.Simplify(Fine, MathF.Min(tolerance * size, most) * leaves, isForShadow) ?? Fine;
+        var (fine, isForShadow) = (MeshIn(Detail.Fine), detail == Detail.Shadow);
+        if (!isForShadow && fine.Indices.Length <= SmallMesh)
+            return fine;
+        var (ofSize, most) = tolerances[(int)detail];
+        var tolerance = MathF.Min(ofSize * (fine.High - fine.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);
+        return Simplifier.Simplify(fine, tolerance, isForShadow) ?? fine;
     }
 }

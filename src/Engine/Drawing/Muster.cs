@@ -12,6 +12,7 @@ internal sealed class Muster(GL gl) : IDisposable
 
     private readonly Dictionary<Model, CardModel> cards = [];
     private readonly List<CardModel> present = [];
+    private readonly List<Model> unmade = [];
     private readonly int[] counts = new int[(int)CopyGroup.Unseen + 1], filled = new int[(int)CopyGroup.Unseen + 1];
     private readonly Matrix4x4[] bones = new Matrix4x4[256];
     private CopyGroup[] groups = new CopyGroup[1024];
@@ -22,15 +23,16 @@ internal sealed class Muster(GL gl) : IDisposable
     /// <summary>Models with at least one copy in the picture.</summary>
     public List<CardModel> Present => present;
 
-    public void Gather(in Sight sight, in Sight sun, uint layers, int crowdSize)
+    public void Gather(in Sight sight, in Sight sun, uint layers, Quality quality)
     {
+        MakeMeshes(quality);
         picture++;
         present.Clear();
         Texels.Clear();
         foreach (var model in Crowds.Models)
         {
             if (Sort(model, sight, sun, layers))
-                Write(model, crowdSize);
+                Write(model, quality);
         }
         Texels.Send();
         if (picture % PicturesKept == 0)
@@ -43,6 +45,25 @@ internal sealed class Muster(GL gl) : IDisposable
             card.Dispose();
         Texels.Dispose();
     }
+
+    /// <summary>All that are missing at once: a new scene brings dozens.</summary>
+    private void MakeMeshes(Quality quality)
+    {
+        unmade.Clear();
+        foreach (var model in Crowds.Models)
+        {
+            if (!model.HasMeshIn(Detail.Shadow))
+                unmade.Add(model);
+        }
+        if (unmade.Count > 1)
+            Make(unmade, quality);
+    }
+
+    private static void Make(List<Model> models, Quality quality) => Parallel.ForEach(models, model =>
+    {
+        _ = model.MeshIn(quality.DetailFor(model.Views.Count));
+        _ = model.MeshIn(Detail.Shadow);
+    });
 
     /// <summary>Says for each copy how it is drawn. False if none is.</summary>
     private bool Sort(Model model, in Sight sight, in Sight sun, uint layers)
@@ -82,12 +103,12 @@ internal sealed class Muster(GL gl) : IDisposable
         return hasShadow ? CopyGroup.SpecialWithShadow : CopyGroup.Special;
     }
 
-    private void Write(Model model, int crowdSize)
+    private void Write(Model model, Quality quality)
     {
         if (!cards.TryGetValue(model, out var card))
             cards[model] = card = new CardModel(gl, model);
         card.LastPicture = picture;
-        card.Lay(counts, Texels, crowdSize);
+        card.Lay(counts, Texels, quality);
         present.Add(card);
         Array.Clear(filled);
         var firstSpecial = card.Start(CopyGroup.SpecialWithShadow);

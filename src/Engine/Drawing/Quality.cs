@@ -5,7 +5,7 @@ public sealed record Quality(string Name)
 {
     public static readonly IReadOnlyList<Quality> Levels =
     [
-        new("Low") { Shadow = 1024, IsLitAtCorners = true, ParticleShare = 0.5f, CrowdSize = 1, AllowsDepth = false },
+        new("Low") { Shadow = 1024, IsLitAtCorners = true, ParticleShare = 0.5f, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 12 },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 24, Resolution = 1.5f },
     ];
@@ -40,9 +40,12 @@ public sealed record Quality(string Name)
 
     public float ParticleShare { get; init; } = 1;
 
-    /// <summary>So many copies of one model in the picture are drawn with its coarse mesh.</summary>
+    /// <summary>For models of which few copies are in the picture. <see cref="CrowdSize"/> of them or more are drawn in the next coarser one.</summary>
+    public Detail Finest { get; init; }
     public int CrowdSize { get; init; }
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
+
+    internal Detail DetailFor(int copies) => copies < CrowdSize ? Finest : Finest + 1;
 }

@@ -77,7 +77,7 @@ public sealed class Stage : IDisposable
         photo ??= new Shaders(gl, isLitAtCorners: false, "SOFT_SHADOWS", "DIRECT");
         var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var target = new Target(gl, width, height, InternalFormat.Rgba8, hasDepth: true);
-        world.Face(sight, layers, under, Quality.Current with { CrowdSize = int.MaxValue });
+        world.Face(sight, layers, under, Quality.Current with { CrowdSize = int.MaxValue, Finest = Detail.Fine });
         target.Begin();
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);

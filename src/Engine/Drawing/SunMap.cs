@@ -64,8 +64,7 @@ internal sealed class SunMap : IDisposable
                 continue;
             (card.Model.Sway > 0 ? swaying : plain).Use().Set("firstCopy", card.FirstTexel + first * card.TexelsPerCopy)
                 .Set("texelsPerCopy", card.TexelsPerCopy).Set("sway", card.Model.Sway);
-            card.ShadowMesh.Draw(count, asShadow: true);
-            calls++;
+            calls += card.ShadowMesh.Draw(count, asShadow: true);
         }
         return calls;
     }

@@ -33,7 +33,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
     {
         this.layers = layers;
         var sunSight = SunMap.Fit(sight, light.Sun);
-        muster.Gather(sight, sunSight, layers, quality.CrowdSize);
+        muster.Gather(sight, sunSight, layers, quality);
         puffs.Gather(sight, layers);
         sectors.Clear();
         GroundSector.AddTo(sectors, layers);
@@ -123,8 +123,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
             program.Set("firstLook", card.FirstLookTexel + (first - card.Start(CopyGroup.SpecialWithShadow)) * card.TexelsPerLook)
                 .Set("texelsPerLook", card.TexelsPerLook);
         }
-        card.Mesh.Draw(count, asShadow: false);
-        DrawCalls++;
+        DrawCalls += card.Mesh.Draw(count);
     }
 
     private void SendScene(in Sight sight, in Sight sunSight, Light light)

@@ -29,7 +29,7 @@ internal sealed class CardGround : IDisposable
         map.Bind(Unit.Map);
         dabs.Bind(Unit.Dabs);
         program.Use().Set("area", ground.Area).Set("paints[0]", paints);
-        land.Draw(1, asShadow: false);
+        land.Draw(1);
     }
 
     /// <summary>False where there is none.</summary>
@@ -38,7 +38,7 @@ internal sealed class CardGround : IDisposable
         if (water is null)
             return false;
         program.Use().Set("shallow", new Vector4(ground.Colours.Shallow.Rgb, ground.Colours.Frozen)).Set("deep", new Vector4(ground.Colours.Deep.Rgb, 1));
-        water.Draw(1, asShadow: false);
+        water.Draw(1);
         return true;
     }
 

@@ -34,15 +34,15 @@ internal sealed unsafe class CardMesh : IDisposable
         gl.BindVertexArray(0);
     }
 
-    /// <summary>How many triangles were sent.</summary>
-    public int Draw(int copies, bool asShadow)
+    /// <summary>How many calls it took: none if there is nothing to draw.</summary>
+    public int Draw(int copies, bool asShadow = false)
     {
         var sent = asShadow ? shadowCount : count;
         if (sent == 0)
             return 0;
         gl.BindVertexArray(array);
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)sent, isSmall ? DrawElementsType.UnsignedShort : DrawElementsType.UnsignedInt, null, (uint)copies);
-        return sent / 3 * copies;
+        return 1;
     }
 
     public void Dispose()

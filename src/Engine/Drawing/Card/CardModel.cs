@@ -5,9 +5,9 @@ namespace Engine;
 /// <summary>A model on the graphics card, and which of its copies the picture in the making needs.</summary>
 internal sealed class CardModel(GL gl, Model model) : IDisposable
 {
+    private Detail detail;
     private readonly int[] starts = new int[(int)CopyGroup.Unseen + 1];
-    private CardMesh? fine, coarse, shadow;
-    private bool isCrowd;
+    private readonly CardMesh?[] meshes = new CardMesh?[(int)Detail.Shadow + 1];
 
     public Model Model { get; } = model;
     public int TexelsPerCopy { get; } = model.Bones * 3;
@@ -19,18 +19,19 @@ internal sealed class CardModel(GL gl, Model model) : IDisposable
     public int FirstTexel { get; private set; }
     public int FirstLookTexel { get; private set; }
 
-    public CardMesh Mesh => isCrowd ? coarse ??= new CardMesh(gl, Model.Coarse) : fine ??= new CardMesh(gl, Model.Fine);
-    public CardMesh ShadowMesh => shadow ??= new CardMesh(gl, Model.Shadow);
+    /// <summary>The one that suits so many copies.</summary>
+    public CardMesh Mesh => MeshIn(detail);
+    public CardMesh ShadowMesh => MeshIn(Detail.Shadow);
 
     /// <summary>Where the copies of a group begin among all copies of the model.</summary>
     public int Start(CopyGroup group) => starts[(int)group];
 
     /// <summary>Takes room for so many copies of each group.</summary>
-    public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, int crowdSize)
+    public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, Quality quality)
     {
         for (var group = 1; group < starts.Length; group++)
             starts[group] = starts[group - 1] + counts[group - 1];
-        isCrowd = starts[^1] - counts[(int)CopyGroup.OnlyShadow] >= crowdSize;
+        detail = quality.DetailFor(starts[^1] - counts[(int)CopyGroup.OnlyShadow]);
         FirstTexel = texels.Count;
         texels.Take(starts[^1] * TexelsPerCopy);
         FirstLookTexel = texels.Count;
@@ -39,8 +40,9 @@ internal sealed class CardModel(GL gl, Model model) : IDisposable
 
     public void Dispose()
     {
-        fine?.Dispose();
-        coarse?.Dispose();
-        shadow?.Dispose();
+        foreach (var mesh in meshes)
+            mesh?.Dispose();
     }
+
+    private CardMesh MeshIn(Detail wanted) => meshes[(int)wanted] ??= new CardMesh(gl, Model.MeshIn(wanted));
 }

@@ -9,7 +9,7 @@ internal static class Photographer
     private const int Layer = Layers.Count - 1;
 
     /// <summary>Edges are smoothed by drawing larger.</summary>
-    private const int Detail = 2;
+    private const int Oversize = 2;
 
     /// <summary>Where the sun stands for whoever looks along +z: over his left shoulder.</summary>
     private static readonly Vector3 sun = Vector3.Normalize(new(-0.55f, 1, -0.75f));
@@ -38,7 +38,7 @@ internal static class Photographer
         try
         {
             var light = new Light { Sun = Vector3.Transform(sun, Turning.FromYaw(YawOf(shot))) };
-            using var large = stage.Photograph(Aim(shot), Layers.Mask(Layer), light, shot.Width * Detail, shot.Height * Detail);
+            using var large = stage.Photograph(Aim(shot), Layers.Mask(Layer), light, shot.Width * Oversize, shot.Height * Oversize);
             using var small = large.Resize(new SKSizeI(shot.Width, shot.Height), new SKSamplingOptions(SKFilterMode.Linear));
             small.SetImmutable();
             return SKImage.FromBitmap(small);
@@ -96,7 +96,7 @@ internal static class Photographer
         Array.Fill(bones, Matrix4x4.Identity);
         view.Poser?.Pose(bones);
         var place = view.Node.ToWorld;
-        foreach (ref readonly var vertex in view.Model.Coarse.Vertices.AsSpan())
+        foreach (ref readonly var vertex in view.Model.MeshIn(Detail.Fine).Vertices.AsSpan())
             points.Add(Vector3.Transform(Vector3.Transform(vertex.Position, bones[vertex.Bone]), place));
     }
 }
