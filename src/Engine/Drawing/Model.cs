@@ -49,6 +49,13 @@ public sealed class Model : IAsset
     /// <summary>Of each part, as it was painted.</summary>
     internal ReadOnlySpan<float> Brightness => brightness.Value;
 
+    /// <summary>Makes the meshes that so many copies in the picture need, so that the first picture need not wait. From any thread.</summary>
+    public void Prepare(int copies = 1)
+    {
+        _ = MeshIn(Quality.Current.DetailFor(copies));
+        _ = MeshIn(Detail.Shadow);
+    }
+
     public override string ToString() => Name;
 
     private MeshData Build(Action<MeshBuilder> build)

@@ -25,7 +25,7 @@ internal sealed class Muster(GL gl) : IDisposable
 
     public void Gather(in Sight sight, in Sight sun, uint layers, Quality quality)
     {
-        MakeMeshes(quality);
+        MakeMeshes();
         picture++;
         present.Clear();
         Texels.Clear();
@@ -47,7 +47,7 @@ internal sealed class Muster(GL gl) : IDisposable
     }
 
     /// <summary>All that are missing at once: a new scene brings dozens.</summary>
-    private void MakeMeshes(Quality quality)
+    private void MakeMeshes()
     {
         unmade.Clear();
         foreach (var model in Crowds.Models)
@@ -56,14 +56,8 @@ internal sealed class Muster(GL gl) : IDisposable
                 unmade.Add(model);
         }
         if (unmade.Count > 1)
-            Make(unmade, quality);
+            Parallel.ForEach(unmade, static model => model.Prepare(model.Views.Count));
     }
-
-    private static void Make(List<Model> models, Quality quality) => Parallel.ForEach(models, model =>
-    {
-        _ = model.MeshIn(quality.DetailFor(model.Views.Count));
-        _ = model.MeshIn(Detail.Shadow);
-    });
 
     /// <summary>Says for each copy how it is drawn. False if none is.</summary>
     private bool Sort(Model model, in Sight sight, in Sight sun, uint layers)
