@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Desktop;
+using Game;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 try
@@ -22,6 +23,7 @@ static bool Play(LaunchOptions options)
     AllContent.Register();
     using var game = new WindowedGame("Tin Brigade");
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
+    PlexaApp.init(new OwnSdk(Path.Combine(options.Store, "reports.txt")));
     Scenes.Load(0);
     game.Run();
     return game.WantsRestart;

@@ -8,16 +8,17 @@ namespace Game;
 /// Reads JSON straight into records. Keys may lack their quotes, members that a record does not have are passed over,
 /// and a value of another kind than its field's leaves the field as it was.
 /// </summary>
-internal sealed class JsonReader(string text)
+internal sealed class JsonReader(string text, bool isStrict)
 {
     /// <summary>A value that does not fit the wanted type.</summary>
     private static readonly object misfit = new();
 
     private int at;
 
-    public static object? Read(string text, Type type)
+    /// <param name="isStrict">An unknown member or a value of another kind is a fault, too.</param>
+    public static object? Read(string text, Type type, bool isStrict = false)
     {
-        var reader = new JsonReader(text);
+        var reader = new JsonReader(text, isStrict);
         var value = reader.Value(type);
         if (reader.Next() != '\0')
             throw reader.Fault("the text goes on after its end");
@@ -99,6 +100,8 @@ internal sealed class JsonReader(string text)
             var value = Value(field?.FieldType ?? typeof(object));
             if (field is not null && value != misfit)
                 field.SetValue(record, value);
+            else if (isStrict)
+                throw Fault(field is null ? $"{type.Name} has no {key}" : $"the value of {key} is of another kind");
         });
         return record;
     }

@@ -12,6 +12,20 @@ public static class QanJson
     public static object? GetFromJsonByType(string? value, Type? type, object? defaultValue = null, bool shouldUseEngineJson = false) =>
         string.IsNullOrEmpty(value) || type is null ? defaultValue : Read(value, type, out var read) ? read : defaultValue;
 
+    /// <summary>What is wrong with a text that somebody has written by hand: also what reading it for the game would pass over.</summary>
+    public static string? FindFault(string text, Type type)
+    {
+        try
+        {
+            JsonReader.Read(text, type, isStrict: true);
+            return null;
+        }
+        catch (Exception error)
+        {
+            return error.Message;
+        }
+    }
+
     /// <summary>False only for text that was there and could not be read.</summary>
     internal static bool TryGetFromJson<T>(string? value, T defaultValue, out T read)
     {

@@ -72,8 +72,9 @@ public static partial class PlexaDefaultConfigImporter
                 return whole;
             case Number when field.FieldType == typeof(float) && float.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var number):
                 return number;
-            case Record or PlainText when field.FieldType == typeof(string) && CanRead(field, row.fieldValue):
-                return row.fieldValue;
+            case Record or PlainText when PlexaJsonAttribute.Of(field) is { } type:
+                var fault = row.fieldValue == "" ? null : QanJson.FindFault(row.fieldValue, type);
+                return fault is null ? row.fieldValue : throw Fault(path, row.Line, $"{field.Name} cannot be read. {fault}");
             case WholeNumber or Number or Record or PlainText:
                 throw Fault(path, row.Line, $"{field.Name} cannot be \"{row.fieldValue}\"");
             default:
@@ -81,11 +82,7 @@ public static partial class PlexaDefaultConfigImporter
         }
     }
 
-    /// <summary>What holds a record must be readable as one, or the game would silently go without.</summary>
-    private static bool CanRead(FieldInfo field, string text) =>
-        text == "" || field.GetCustomAttribute<PlexaJsonAttribute>() is not { } mark || QanJson.GetFromJsonByType(text, mark.ClassType) is not null;
-
-    private static InvalidDataException Fault(string path, int line, string reason) => new($"{path}, line {line}: {reason}. Nothing was changed.");
+    private static InvalidDataException Fault(string path, int line, string reason) => new($"{path}, line {line}: {reason.TrimEnd('.')}. Nothing was changed.");
 
     /// <summary>One row of a table.</summary>
     public sealed record ConfigData(string fieldType, string fieldValue, string minValue, string maxValue, string comment)

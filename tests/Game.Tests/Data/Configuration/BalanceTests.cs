@@ -71,7 +71,8 @@ public class BalanceTests : DataTest, IDisposable
 
     [Theory]
     [InlineData("min_rank_for_ability,INT,three,0,0,", "line 2: min_rank_for_ability cannot be \"three\"")]
-    [InlineData("ranks_data_list,JSON,{ranksData:[,0,0,", "line 2: ranks_data_list cannot be")]
+    [InlineData("ranks_data_list,JSON,{ranksData:[,0,0,", "line 2: ranks_data_list cannot be read")]
+    [InlineData("ranks_data_list,JSON,{ranks:[]},0,0,", "RanksDataList has no ranks")]
     [InlineData("min_rank_for_ability,INT,3", "line 2: min_rank_for_ability has 3 columns")]
     [InlineData("respawn_delay,FLOAT,9,0,0,", "line 2: respawn_delay stands here for the second time")]
     [InlineData("min_rank_for_ability,INT,\"3,0,0,", "a quote is missing")]

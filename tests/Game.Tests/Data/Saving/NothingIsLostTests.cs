@@ -37,9 +37,9 @@ public class NothingIsLostTests : DataTest, IDisposable
             {
                 File.Copy(file, Combine(copy, GetFileName(file)));
             }
-            catch (FileNotFoundException)
+            catch (IOException)
             {
-                // the new file has just taken the place of the present one
+                // The game is just writing or renaming this one, and so it has another.
             }
         }
         return copy;

@@ -20,5 +20,14 @@ public sealed class TowerUpgrades
 
     private Dictionary<int, CardLevelInfo>? overridenCardLevelsInfoDict;
 
+    /// <summary>In the list of its kind.</summary>
+    public int StarsCount => towerUnitType switch
+    {
+        TowerUnitType.GrenadeLauncher => grenadeLauncherUpgradeInfos.upgrades.Count,
+        TowerUnitType.SoldierBarrack => soldierBarrackUpgradeInfos.upgrades.Count,
+        TowerUnitType.TeslaGun => teslaGunUpgradeInfos.upgrades.Count,
+        _ => towerUpgradeInfos.upgrades.Count,
+    };
+
     public Dictionary<int, CardLevelInfo> OverridenCardLevelsInfoDict => overridenCardLevelsInfoDict ??= CardLevels.ByLevel(overridenCardLevelsInfo);
 }

@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Content;
+
+/// <summary>
+/// Covers the screen until its ring is full; whoever leaves before that has not earned anything. The game stands still meanwhile,
+/// and with it all components: this screen moves its own parts.
+/// </summary>
+internal sealed class FieldReportScreen : IGuest
+{
+    private const float Seconds = 5, FadeSeconds = 0.2f;
+
+    private readonly Action<bool> onClosed;
+    private readonly Node beams = new Rays(0xFFE9A8, count: 16) { Name = "Beams", Rect = new Rect(1700, 1700) { Y = 170 } };
+    private readonly Image picture;
+    private readonly Image ring = new(RingFill.Progress) { Fill = 0 };
+    private readonly Label countdown = new("", Lettering.Number.At(46)) { Rect = new Rect(900, 70) { At = Spot.Bottom, Y = 150 } };
+    private readonly Node leave = new Image(Icons.Close) { Name = "Leave", Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) { At = Spot.TopRight, X = -48, Y = -48 } };
+    private readonly Group all;
+    private readonly Node screen;
+    private float time, closingTime;
+    private bool? isEarned;
+
+    public FieldReportScreen(FieldReport report, Action<bool> onClosed)
+    {
+        this.onClosed = onClosed;
+        picture = new Image(report.Picture) { Rect = new Rect(800, 800) { Y = 200 } };
+        all = new Group
+        {
+            Rect = new Rect(),
+            Children =
+            {
+                Backdrop.Night(),
+                beams,
+                picture,
+                new Ribbon(PlexaController.GetLocalizedString("fieldreport_title")) { Rect = new Rect(700, 125) { At = Spot.Top, Y = -180 } },
+                new Panel(Panels.Cream)
+                {
+                    Rect = new Rect(880, 250) { Y = -330 },
+                    Children = { new Label(PlexaController.GetLocalizedString(report.TextKey), Lettering.Body.At(44)) { Wraps = true, Rect = new Rect(Length.Full - 90, Length.Full - 50) } },
+                },
+                new Node("Reward") { Rect = new Rect(210, 210) { At = Spot.Bottom, Y = 240 }, Children = { ring, new Image(Icons.Gift) { Rect = new Rect(96, 96) } } },
+                countdown,
+                leave,
+            },
+        };
+        screen = new Canvas { Order = int.MaxValue - 1, Name = "Field report", Children = { all } };
+        Scenes.Active.Add(screen);
+        Show();
+    }
+
+    public bool Step(float seconds)
+    {
+        time += seconds;
+        if (isEarned is null)
+            isEarned = time >= Seconds ? true : WantsToLeave() ? false : null;
+        else
+            closingTime += seconds;
+        Show();
+        if (closingTime < FadeSeconds)
+            return false;
+        screen.Destroy();
+        onClosed(isEarned == true);
+        return true;
+    }
+
+    private void Show()
+    {
+        all.Alpha = Math.Clamp(time / FadeSeconds, 0, 1) * (1 - Math.Clamp(closingTime / FadeSeconds, 0, 1));
+        beams.LocalAngles = new Vector3(0, 0, time * 8);
+        picture.Rect.Node.LocalScale = new Vector3(1 + 0.015f * MathF.Sin(time * 2.2f));
+        ring.Fill = time / Seconds;
+        var left = Math.Max(1, (int)MathF.Ceiling(Seconds - time));
+        countdown.Text = string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString("fieldreport_rewardin"), left);
+    }
+
+    private bool WantsToLeave()
+    {
+        foreach (var touch in Touches.All)
+        {
+            if (touch.IsNew && leave.Rect.Contains(touch.Position))
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>In place of advertisements: a few seconds with one of the game's own things, and something worth knowing about it.</summary>
+public sealed class FieldReports : IAdvertisement
+{
+    public static readonly FieldReports Shipped = new();
+
+    private static readonly FieldReport[] reports =
+    [
+        About(SoldierFigures.Soldier, "build"),
+        About(SoldierFigures.Shotgun, "merge"),
+        About(SoldierFigures.Medic, "heal"),
+        About(TowerFigures.WatcherTower, "watchtower"),
+        About(TowerFigures.TeslaGun, "tesla"),
+        About(TowerFigures.HowitzerCannon, "howitzer"),
+    ];
+
+    public string Name => "Windows/FieldReports";
+
+    public IGuest Show(Action<bool> onClosed) => new FieldReportScreen(Dice.Looks.Pick(reports), onClosed);
+
+    private static FieldReport About(Figure figure, string what)
+    {
+        var atRest = figure.Moves.Body[^1].Clips[0]; // the move that needs no reason
+        return new FieldReport(new Portrait($"Reports/{figure.Name}", figure, atRest, 0, new Shot(760, 760) { Yaw = 28, Pitch = 10 }), $"fieldreport_{what}");
+    }
+}

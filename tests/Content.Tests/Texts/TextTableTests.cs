@@ -1,0 +1,26 @@
+using System.Text.RegularExpressions;
+
+namespace Content.Tests;
+
+public partial class TextTableTests
+{
+    /// <summary>Languages whose column must be complete: the others fall back to English.</summary>
+    private static readonly QanLanguage[] complete = [QanLanguage.English, QanLanguage.German, QanLanguage.French];
+
+    [Fact]
+    public void EveryTextIsThereInEveryFinishedLanguage() =>
+        Assert.Empty(from key in Texts.Table.editorLanguages.Keys from language in complete where Texts.Table.Find(key, language) is null select $"{key} in {language}");
+
+    /// <summary>A number that a translation forgets, or a tag that it leaves open.</summary>
+    [Fact]
+    public void TranslationsKeepTheMarksOfTheEnglishText() =>
+        Assert.Empty(from text in Texts.Table.editorLanguages
+                     from translation in text.Value
+                     where translation.Value != "" && !Marks(text.Value[QanLanguage.English]).SequenceEqual(Marks(translation.Value))
+                     select $"{text.Key} in {translation.Key}");
+
+    private static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order();
+
+    [GeneratedRegex(@"\{\d.*?\}|</?\w+[^>]*>|\\n")]
+    private static partial Regex Mark();
+}
