@@ -66,6 +66,6 @@ public static class Biomes
         Tuft = Undergrowth.SandTuft,
         Flowers = Undergrowth.DesertFlowers,
         Grass = 0.4f,
-        Forest = 0.6f,
+        Forest = 0.75f,
     };
 }

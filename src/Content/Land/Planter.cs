@@ -49,11 +49,16 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
             var likes = Noise.Layers(x * 0.3f + plan.Seed * 7, z * 0.3f) + Noise.Step(1, 5, terrain.Open(x, z)) * 0.3f;
             if (likes < 0.52f || !HasRoom(x, z, 0.85f * scale, 0.4f))
                 continue;
-            // Neighbours are often of one kind, so that there are groves and not a mixture.
-            var kinds = plan.Biome.Trees;
-            var grove = Noise.At(x * 0.13f + 5, z * 0.13f + plan.Seed) * 1.5f + random.NextSingle() * 0.4f - 0.35f;
-            Put(kinds[Math.Clamp((int)(grove * kinds.Length), 0, kinds.Length - 1)], x, z, 0.85f, scale);
+            Put(Kind(x, z), x, z, 0.85f, scale);
         }
+    }
+
+    /// <summary>Neighbours are often of one kind, so that there are groves and not a mixture; the last kinds are rare.</summary>
+    private Model Kind(float x, float z)
+    {
+        var kinds = plan.Biome.Trees;
+        var grove = Noise.At(x * 0.13f + 5, z * 0.13f + plan.Seed) * 0.8f + random.NextSingle() * 0.3f;
+        return kinds[Math.Clamp((int)(MathF.Pow(grove, 1.7f) * kinds.Length), 0, kinds.Length - 1)];
     }
 
     private void AddStones()

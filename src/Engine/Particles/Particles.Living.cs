@@ -26,12 +26,12 @@ public sealed partial class Particles
         quietAt = MathF.Max(quietAt, elapsed + Recipe.Life.High);
         if (!App.IsDrawn)
             return;
-        if (living.Length < Most)
-            Array.Resize(ref living, Most);
+        if (count + births > living.Length && living.Length < Most)
+            Array.Resize(ref living, Math.Min(Most, Math.Max(count + births, living.Length * 2)));
         scale = Node.WorldScale.X;
         var position = Node.Position;
         var rotation = Node.Rotation;
-        for (var i = 0; i < births && count < Most; i++)
+        for (var i = 0; i < births && count < Math.Min(Most, living.Length); i++)
         {
             var share = (i + 0.5f) / births;
             var (offset, direction) = Place(Dice.Looks);

@@ -6,7 +6,7 @@ public static class DesertPlants
         Palm = new("Nature/Palm", Fan(3, 0x5FAE4A)) { Sway = 0.35f },
         Saguaro = new("Nature/Saguaro", Column) { Sway = 0.02f },
         BarrelCactus = new("Nature/BarrelCactus", Barrels),
-        Acacia = new("Nature/Acacia", Umbrella(5, 0x97A83F)) { Sway = 0.25f };
+        Acacia = new("Nature/Acacia", Umbrella(5, 0x7F9C45)) { Sway = 0.25f };
 
     private static Action<MeshBuilder> Fan(int seed, Paint leaf) => mesh =>
     {
@@ -81,7 +81,7 @@ public static class DesertPlants
             var (sine, cosine) = MathF.SinCos(i * 1.27f + random.NextSingle() * 0.3f);
             var at = new Vector3(cosine * 0.85f, 1.95f + random.NextSingle() * 0.35f, sine * 0.85f);
             mesh.Use(0x7C5540).Rod(new Vector3(-0.05f, 1.3f, 0.08f), at, 0.08f, 0.05f, 6);
-            mesh.Use(leaf.Mix(0xD8D268, i % 2 * 0.2f)).Ball(at, new Vector3(0.75f, 0.26f, 0.72f), 3);
+            mesh.Use(leaf.Mix(0xC6CF6A, i % 2 * 0.2f)).Ball(at, new Vector3(0.75f, 0.26f, 0.72f), 3);
         }
         mesh.Use(leaf.Light(0.08f)).Ball(new Vector3(0, 2.32f, 0), new Vector3(0.9f, 0.28f, 0.85f), 3).Shade();
     };
