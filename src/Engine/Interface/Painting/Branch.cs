@@ -29,6 +29,7 @@ internal sealed class Branch : IPrinted
     /// <summary>Where the node lies in its parent: moved, turned, scaled; y down.</summary>
     public Matrix3x2 Place { get; private set; }
 
+    /// <summary>Of its group.</summary>
     public float Alpha { get; private set; }
 
     /// <summary>All that the branch paints, from the node's pivot, y down.</summary>
@@ -60,26 +61,13 @@ internal sealed class Branch : IPrinted
     public void Paint(SKCanvas canvas, in Matrix3x2 parent, SKRect clip)
     {
         var place = Place * parent;
-        if (Alpha < 1 / 255f || !place.ToSk().MapRect(Room).IntersectsWith(clip))
+        var tint = new Tint(Alpha);
+        if (tint.HidesAll || !place.ToSk().MapRect(Room).IntersectsWith(clip))
             return;
-        if (Alpha >= 1)
-        {
-            if (!Prints.IsTaking && StillFor > Patience && Area < Cost)
-                print.Show(canvas, Look, Room, place, null);
-            else
-                PaintPieces(canvas, place, clip);
-            return;
-        }
-        var paint = Prints.Tint(Colour.White.Fade(Alpha), null);
-        if (!Prints.IsTaking)
-        {
-            print.Show(canvas, Look, Room, place, paint);
-            return;
-        }
-        canvas.SetMatrix(place.ToSk());
-        canvas.SaveLayer(Room, paint);
-        PaintPieces(canvas, place, clip);
-        canvas.Restore();
+        if (Alpha < 1 || StillFor > Patience && Area < Cost)
+            print.Show(canvas, Look, Room, place, tint);
+        else
+            PaintPieces(canvas, place, clip);
     }
 
     /// <summary>At full alpha.</summary>

@@ -9,7 +9,7 @@ public abstract class Painted : Piece, IPrinted
 
     private readonly Print print;
     private ulong look;
-    private SKColorFilter? tint;
+    private SKColorFilter? filter;
 
     protected Painted() => print = new Print(this);
 
@@ -20,7 +20,7 @@ public abstract class Painted : Piece, IPrinted
         set
         {
             if (colour.Rgb != value.Rgb)
-                tint = value.Rgb == Vector3.One ? null : SKColorFilter.CreateBlendMode(value.Fade(1).ToSk(), SKBlendMode.Modulate);
+                filter = value.Rgb == Vector3.One ? null : SKColorFilter.CreateBlendMode(value.Fade(1).ToSk(), SKBlendMode.Modulate);
             colour = value;
         }
     }
@@ -52,8 +52,6 @@ public abstract class Painted : Piece, IPrinted
         return true;
     }
 
-    protected override void Disable() => print.Drop();
-
     /// <summary>A number that no other piece has, nor this one at another time when it looked different.</summary>
     internal virtual ulong OwnLook { get; private set; } = ++lastLook;
 
@@ -79,13 +77,21 @@ public abstract class Painted : Piece, IPrinted
 
     internal void Show(SKCanvas canvas, SKRect box, in Matrix3x2 place)
     {
-        if (colour.Alpha >= 1 / 255f)
-            print.Show(canvas, look, RoomFor(box), place, Prints.Tint(colour, tint));
+        var tint = new Tint(colour.Alpha, filter);
+        if (!tint.HidesAll)
+            print.Show(canvas, look, RoomFor(box), place, tint);
     }
 
     void IPrinted.PaintAt(SKCanvas canvas, in Matrix3x2 place)
     {
         canvas.SetMatrix(place.ToSk());
-        Paint(canvas, Rect.Box);
+        try
+        {
+            Paint(canvas, Rect.Box);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{this} failed to paint itself.", error);
+        }
     }
 }

@@ -15,20 +15,23 @@ internal sealed class Print(IPrinted thing)
     private Matrix3x2 takenAt, shownAt;
     private SKPoint corner;
     private ulong look;
-    private long changedIn;
+    private long changedIn = -Restless;
 
     /// <summary>The frame in which it was last seen.</summary>
     public long ShownIn { get; private set; }
 
+    /// <summary>It is on the list of <see cref="Prints"/>.</summary>
+    public bool IsKept { get; set; }
+
     /// <param name="room">all that it paints, in its own units</param>
-    public void Show(SKCanvas canvas, ulong newLook, SKRect room, in Matrix3x2 place, SKPaint? paint)
+    public void Show(SKCanvas canvas, ulong newLook, SKRect room, in Matrix3x2 place, Tint tint)
     {
         if (Prints.IsTaking)
         {
             if (image is not null && newLook == look && IsExact(place, out _))
-                Lay(canvas, place, paint);
+                Lay(canvas, place, tint);
             else
-                PaintDirectly(canvas, room, place, paint);
+                PaintDirectly(canvas, room, place, tint);
             return;
         }
         var rests = place == shownAt && ShownIn == Prints.Frame - 1;
@@ -40,7 +43,7 @@ internal sealed class Print(IPrinted thing)
             Drop();
             if (isRestless)
             {
-                PaintDirectly(canvas, room, place, paint);
+                PaintDirectly(canvas, room, place, tint);
                 return;
             }
         }
@@ -49,9 +52,9 @@ internal sealed class Print(IPrinted thing)
         else if (rests && !IsExact(place, out _) && Prints.MayRetake())
             Take(canvas, room, place);
         if (image is null)
-            PaintDirectly(canvas, room, place, paint);
+            PaintDirectly(canvas, room, place, tint);
         else
-            Lay(canvas, place, paint);
+            Lay(canvas, place, tint);
     }
 
     public void Drop()
@@ -60,17 +63,17 @@ internal sealed class Print(IPrinted thing)
         image = null;
     }
 
-    private void Lay(SKCanvas canvas, in Matrix3x2 place, SKPaint? paint)
+    private void Lay(SKCanvas canvas, in Matrix3x2 place, Tint tint)
     {
         if (IsExact(place, out var shift))
         {
             canvas.SetMatrix(SKMatrix.Identity);
-            canvas.DrawImage(image, corner.X + shift.X, corner.Y + shift.Y, Prints.Exact, paint);
+            canvas.DrawImage(image, corner.X + shift.X, corner.Y + shift.Y, Prints.Exact, tint.ToPaint());
             return;
         }
         Matrix3x2.Invert(takenAt, out var back);
         canvas.SetMatrix((back * place).ToSk());
-        canvas.DrawImage(image, corner.X, corner.Y, Prints.Smooth, paint);
+        canvas.DrawImage(image, corner.X, corner.Y, Prints.Smooth, tint.ToPaint());
     }
 
     /// <summary>Can its pixels be laid down as they are, only somewhere else?</summary>
@@ -85,7 +88,6 @@ internal sealed class Print(IPrinted thing)
 
     private void Take(SKCanvas canvas, SKRect room, in Matrix3x2 place)
     {
-        Drop();
         var area = SKRectI.Ceiling(place.ToSk().MapRect(room), outwards: true);
         if (Prints.NewSurface(canvas, area.Size) is not { } surface)
             return;
@@ -96,22 +98,23 @@ internal sealed class Print(IPrinted thing)
             Prints.IsTaking = true;
             thing.PaintAt(surface.Canvas, shifted);
             Prints.IsTaking = false;
+            Drop();
             image = surface.Snapshot();
         }
         (takenAt, corner) = (place, new SKPoint(area.Left, area.Top));
         Prints.Keep(this);
     }
 
-    private void PaintDirectly(SKCanvas canvas, SKRect room, in Matrix3x2 place, SKPaint? paint)
+    private void PaintDirectly(SKCanvas canvas, SKRect room, in Matrix3x2 place, Tint tint)
     {
-        if (paint is null)
+        var paint = tint.ToPaint();
+        if (paint is not null)
         {
-            thing.PaintAt(canvas, place);
-            return;
+            canvas.SetMatrix(place.ToSk());
+            canvas.SaveLayer(room, paint);
         }
-        canvas.SetMatrix(place.ToSk());
-        canvas.SaveLayer(room, paint);
         thing.PaintAt(canvas, place);
-        canvas.Restore();
+        if (paint is not null)
+            canvas.Restore();
     }
 }

@@ -13,7 +13,6 @@ internal static class Prints
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private static readonly List<Print> kept = [];
-    private static readonly SKPaint paint = new();
     private static int retakes;
     private static float scale = 1;
 
@@ -34,7 +33,7 @@ internal static class Prints
         {
             if (Frame - kept[i].ShownIn < KeptFor)
                 continue;
-            kept[i].Drop();
+            Release(kept[i]);
             kept[i] = kept[^1];
             kept.RemoveAt(kept.Count - 1);
         }
@@ -45,12 +44,13 @@ internal static class Prints
 
     public static void Keep(Print print)
     {
-        if (!kept.Contains(print))
+        if (!print.IsKept)
             kept.Add(print);
+        print.IsKept = true;
     }
 
-    /// <summary>For what is moving: neither turned nor shrunk, so that the picture serves wherever it goes.</summary>
-    public static Matrix3x2 Upright(in Matrix3x2 place) => new(scale, 0, 0, scale, MathF.Round(place.M31), MathF.Round(place.M32));
+    /// <summary>For what may be moving: neither turned nor shrunk, so that the picture serves wherever it goes.</summary>
+    public static Matrix3x2 Upright(in Matrix3x2 place) => new(scale, 0, 0, scale, place.M31, place.M32);
 
     /// <summary>In the memory of the graphics card, if the canvas lies there. None if it would be too large.</summary>
     public static SKSurface? NewSurface(SKCanvas canvas, SKSizeI size)
@@ -61,20 +61,15 @@ internal static class Prints
         return canvas.Context is { } context && !Canvases.PaintsInMemory ? SKSurface.Create(context, true, info) : SKSurface.Create(info);
     }
 
-    /// <summary>The one paint that lays pictures down, for a moment in this colour. None when it changes nothing.</summary>
-    public static SKPaint? Tint(Colour colour, SKColorFilter? filter)
-    {
-        if (filter is null && colour.Alpha >= 1)
-            return null;
-        paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(colour.Alpha, 0, 1) * 255 + 0.5f));
-        paint.ColorFilter = filter;
-        return paint;
-    }
-
     private static void Clear()
     {
-        foreach (var print in kept)
-            print.Drop();
+        kept.ForEach(Release);
         kept.Clear();
+    }
+
+    private static void Release(Print print)
+    {
+        print.Drop();
+        print.IsKept = false;
     }
 }
