@@ -23,6 +23,16 @@ public static class RobotFigures
         m.On(Torso).Use(Steel).Rod(new(-0.16f, 0.92f, -0.34f), new(-0.16f, 1.20f, -0.38f), 0.055f).Rod(new(0.16f, 0.92f, -0.34f), new(0.16f, 1.20f, -0.38f), 0.055f);
     }]);
 
+    /// <summary>One soldier rides in its head.</summary>
+    public static readonly Figure Vehicle = Troop.Make("Vehicles/Robot", 2.3f, arms, Gait.Stomp, [static m =>
+    {
+        Body(m, ours);
+        m.On(Human.Head).Use(ours.Main).Lathe(new(0, 1.04f, 0), [(0.20f, 0), (0.34f, 0.05f), (0.36f, 0.20f), (0.31f, 0.22f), (0.28f, 0.08f), (0, 0.06f)], 18, 0.02f).Use(White).Lathe(new(0, 1.20f, 0), [(0.33f, 0), (0.375f, 0.01f), (0.375f, 0.05f), (0.33f, 0.06f)], 18, 0.01f)
+            .Use(BlueLight.Dark(0.3f).Shiny(0.9f)).Box(new(0, 1.33f, 0.31f), new(0.40f, 0.20f, 0.04f), 0.02f, turn: new(-24, 0, 0));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.On(Torso).Use(Steel).Rod(new(side * 0.20f, 0.92f, -0.34f), new(side * 0.22f, 1.26f, -0.40f), 0.06f);
+    }]);
+
     public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Stomp, [static m =>
     {
         Body(m, theirs);

@@ -23,6 +23,8 @@ public static class TankFigures
     public static readonly Figure TankShootingAround = Make("Enemies/TankShootingAround", theirs with { Trim = Orange }, RingTurret);
     public static readonly Figure Ours = Make("Vehicles/Tank", ours, CannonTurret);
 
+    public static readonly Figure OursModern = Make("Vehicles/ModernTank", ours with { Trim = Spark.Lit(0.5f) }, PlasmaTurret);
+
     private readonly record struct Coat(Paint Main, Paint Dark, Paint Trim);
 
     private static Figure Make(string name, Coat coat, Action<MeshBuilder, Coat> turret) =>
