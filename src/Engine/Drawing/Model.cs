@@ -67,11 +67,11 @@ public sealed class Model : IAsset
 
     private MeshData Simplify(Detail detail)
     {
-        var (fine, isForShadow) = (MeshIn(Detail.Fine), detail == Detail.Shadow);
-        if (!isForShadow && fine.Indices.Length <= SmallMesh)
-            return fine;
+        var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
+        if (!isForShadow && finer.Indices.Length <= SmallMesh)
+            return finer;
         var (ofSize, most) = tolerances[(int)detail];
-        var tolerance = MathF.Min(ofSize * (fine.High - fine.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);
-        return Simplifier.Simplify(fine, tolerance, isForShadow) ?? fine;
+        var tolerance = MathF.Min(ofSize * (finer.High - finer.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);
+        return Simplifier.Simplify(finer, tolerance, isForShadow) ?? finer;
     }
 }

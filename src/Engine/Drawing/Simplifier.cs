@@ -215,12 +215,10 @@ internal sealed class Simplifier
         quadrics[to].Add(quadrics[from]);
         for (var place = first[to]; place >= 0; place = next[place])
         {
-            var triangle = place - place % 3;
-            for (var corner = triangle; corner < triangle + 3; corner++)
-            {
-                if (triangles[corner] != to)
-                    Weigh(triangles[corner], to);
-            }
+            // Each neighbour follows it in one triangle and comes before it in another; once is enough.
+            var neighbour = triangles[place % 3 == 2 ? place - 2 : place + 1];
+            if (neighbour != to)
+                Weigh(neighbour, to);
         }
     }
 
