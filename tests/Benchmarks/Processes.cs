@@ -17,6 +17,6 @@ internal static class Processes
         process.WaitForExit();
         if (process.ExitCode != 0)
             throw new InvalidOperationException("The game did not start.");
-        return [.. output.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => double.TryParse(line, out _)).Select(static line => double.Parse(line, CultureInfo.InvariantCulture))];
+        return [.. output.Split('\n').Select(static line => double.TryParse(line, CultureInfo.InvariantCulture, out var number) ? number : double.NaN).Where(double.IsFinite)];
     }
 }

@@ -16,7 +16,8 @@ internal sealed class Kills : IBenchmark
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         var played = new double[Games];
-        Parallel.For(0, Games, new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, game => played[game] = PlayAndKill(Path.Combine(folder, $"{game}"), game));
+        Parallel.For(0, Games, new ParallelOptions { MaxDegreeOfParallelism = AtOnce },
+            game => played[game] = PlayAndKill(Path.Combine(folder, $"{game}"), game));
 
         var (wrong, lost) = (0, 0d);
         for (var game = 0; game < Games; game++)

@@ -44,8 +44,8 @@ internal sealed class Loading : IBenchmark
             TowerCardsStorage.AddCardsCount(tower, 50, "");
             TowerSkillsStorage.EquipAbility($"skill_{tower}", tower, 0);
         }
-        foreach (var group in Enum.GetValues<TaskGroupType>())
-            SaveManager.SetTaskSavedInfos(group, new() { tasksInfoList = [.. Enumerable.Range(0, 10).Select(task => new TaskSavedInfo($"TaskInfoLevelPlay.Hard.Any.{task}", TaskType.LevelPlay))] });
+        var tasks = Enumerable.Range(0, 10).Select(static task => new TaskSavedInfo($"TaskInfoLevelPlay.Hard.Any.{task}", TaskType.LevelPlay)).ToList();
+        SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, new() { tasksInfoList = tasks });
         App.Quit();
     }
 

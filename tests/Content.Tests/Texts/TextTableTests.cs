@@ -9,7 +9,10 @@ public partial class TextTableTests
 
     [Fact]
     public void EveryTextIsThereInEveryFinishedLanguage() =>
-        Assert.Empty(from key in Texts.Table.editorLanguages.Keys from language in complete where Texts.Table.Find(key, language) is null select $"{key} in {language}");
+        Assert.Empty(from key in Texts.Table.editorLanguages.Keys
+                     from language in complete
+                     where Texts.Table.Find(key, language) is null
+                     select $"{key} in {language}");
 
     /// <summary>A number that a translation forgets, or a tag that it leaves open.</summary>
     [Fact]
@@ -18,6 +21,18 @@ public partial class TextTableTests
                      from translation in text.Value
                      where translation.Value != "" && !Marks(text.Value[QanLanguage.English]).SequenceEqual(Marks(translation.Value))
                      select $"{text.Key} in {translation.Key}");
+
+    [Theory]
+    [InlineData("de", QanLanguage.German)]
+    [InlineData("xx", QanLanguage.English)]
+    public void ANewPlayerReadsHisOwnLanguage(string device, QanLanguage language)
+    {
+        AllContent.Register();
+        Device.Language = device;
+        App.Reset(new AppOptions { Seed = 1 });
+        Assert.Equal(language, PlexaController.GetCurrentLanguage());
+        Device.Language = "en";
+    }
 
     private static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order();
 

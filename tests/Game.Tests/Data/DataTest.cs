@@ -34,7 +34,8 @@ public abstract class DataTest
     protected static void NewGame(Store store) => App.Reset(new AppOptions { Seed = 1, Store = store, StartDate = Start });
 
     /// <summary>The reports of this name since the start, each as "first second text more".</summary>
-    protected static string Reports(string name) => string.Join("; ", Sdk.Reports.Where(report => report.Name == name).Select(report => report.ToString()[(name.Length + 1)..]));
+    protected static string Reports(string name) =>
+        string.Join("; ", Sdk.Reports.Where(report => report.Name == name).Select(report => report.ToString()[(name.Length + 1)..]));
 
     protected static void Frame(int count = 1)
     {

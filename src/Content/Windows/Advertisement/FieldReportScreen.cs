@@ -15,7 +15,10 @@ internal sealed class FieldReportScreen : IGuest
     private readonly Image picture;
     private readonly Image ring = new(RingFill.Progress) { Fill = 0 };
     private readonly Label countdown = new("", Lettering.Number.At(46)) { Rect = new Rect(900, 70) { At = Spot.Bottom, Y = 150 } };
-    private readonly Node leave = new Image(Icons.Close) { Name = "Leave", Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) { At = Spot.TopRight, X = -48, Y = -48 } };
+    private readonly Node leave = new Image(Icons.Close)
+    {
+        Name = "Leave", Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) { At = Spot.TopRight, X = -48, Y = -48 },
+    };
     private readonly Group all;
     private readonly Node screen;
     private float time, closingTime;
@@ -37,9 +40,18 @@ internal sealed class FieldReportScreen : IGuest
                 new Panel(Panels.Cream)
                 {
                     Rect = new Rect(880, 250) { Y = -330 },
-                    Children = { new Label(PlexaController.GetLocalizedString(report.TextKey), Lettering.Body.At(44)) { Wraps = true, Rect = new Rect(Length.Full - 90, Length.Full - 50) } },
+                    Children =
+                    {
+                        new Label(PlexaController.GetLocalizedString(report.TextKey), Lettering.Body.At(44))
+                        {
+                            Wraps = true, Rect = new Rect(Length.Full - 90, Length.Full - 50),
+                        },
+                    },
                 },
-                new Node("Reward") { Rect = new Rect(210, 210) { At = Spot.Bottom, Y = 240 }, Children = { ring, new Image(Icons.Gift) { Rect = new Rect(96, 96) } } },
+                new Node("Reward")
+                {
+                    Rect = new Rect(210, 210) { At = Spot.Bottom, Y = 240 }, Children = { ring, new Image(Icons.Gift) { Rect = new Rect(96, 96) } },
+                },
                 countdown,
                 leave,
             },

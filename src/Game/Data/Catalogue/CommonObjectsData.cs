@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Game;
 
-/// <summary>What screens show of each kind in the game: pictures, colours, templates and the keys of texts. The order of entries is that of the screens.</summary>
+/// <summary>What screens show of each kind in the game: pictures, colours, templates and the keys of texts, in the order of the screens.</summary>
 public sealed class CommonObjectsData : SettingsAssetSingleton<CommonObjectsData>
 {
     public OrderedDictionary<CharacterParameterType, CommonCharacterParameterData> characterParametersData = [];
@@ -38,7 +38,8 @@ public sealed class CommonObjectsData : SettingsAssetSingleton<CommonObjectsData
     public static CommonShopPackageData GetPackageData(PackageType type) => Get(Instance.packagesData, type);
     public static CommonShopPackageData GetPreviewPackageData(PackageType type) => Get(Instance.previewPackagesData, type);
     public static CommonCardsRarityData GetCardRarityData(RarityType type) => Get(Instance.cardsRarityData, type);
-    public static CommonUpgradeUnitParameterData GetUpgradeUnitParameterTypeData(UpgradeUnitParameterType type) => Get(Instance.upgradeUnitParametersData, type);
+    public static CommonUpgradeUnitParameterData GetUpgradeUnitParameterTypeData(UpgradeUnitParameterType type) =>
+        Get(Instance.upgradeUnitParametersData, type);
     public static CommonTasksData GetTasksData(TaskType type) => Get(Instance.tasksData, type);
     public static CommonLoseWindowHintData GetLoseWindowHintData(LoseWindowHintType type) => Get(Instance.loseWindowHintData, type);
     public static CommonTaskGroupData GetTaskGroupData(TaskGroupType type) => Get(Instance.taskGroupsData, type);
@@ -51,6 +52,7 @@ public sealed class CommonObjectsData : SettingsAssetSingleton<CommonObjectsData
 
     public static CommonRankData GetCurrentRankData() => GetRankData(SaveManager.RankLevel);
 
-    private static TData Get<TKey, TData>(OrderedDictionary<TKey, TData> table, TKey key, [CallerArgumentExpression(nameof(table))] string name = "") where TKey : notnull =>
-        table.TryGetValue(key, out var data) ? data : throw new KeyNotFoundException($"The catalogue has no entry for {key} in {name[(name.IndexOf('.') + 1)..]}.");
+    private static TData Get<TKey, TData>(
+        OrderedDictionary<TKey, TData> table, TKey key, [CallerArgumentExpression(nameof(table))] string name = "") where TKey : notnull =>
+        table.TryGetValue(key, out var data) ? data : throw new KeyNotFoundException($"The catalogue has no {key} in {name.Split('.')[1]}.");
 }

@@ -28,7 +28,8 @@ public sealed class CalculateCp : Component
         while (power < wantedCp && cyclesWithoutGain < MAX_CYCLES_COUNT)
         {
             var (soldier, tower) = (soldiers.Cheapest(), towers.Cheapest());
-            var (side, next) = tower is not null && (soldier is null || tower.Value.Row.moneyCount < soldier.Value.Row.moneyCount) ? (towers, tower) : (soldiers, soldier);
+            var isTowerCheaper = tower is not null && !(soldier?.Row.moneyCount <= tower.Value.Row.moneyCount);
+            var (side, next) = isTowerCheaper ? (towers, tower) : (soldiers, soldier);
             var gain = next is null ? 0 : side.Upgrade(next.Value);
             money += next?.Row.moneyCount ?? 0;
             power += gain;

@@ -13,7 +13,8 @@ public static class BalanceCheck
     {
         foreach (var field in typeof(PlexaGameConfig).GetFields())
         {
-            if (field.GetValue(PlexaDefaultConfig.Config) is string { Length: > 0 } text && PlexaJsonAttribute.Of(field) is { } type && QanJson.FindFault(text, type) is { } fault)
+            if (PlexaJsonAttribute.Of(field) is { } type && field.GetValue(PlexaDefaultConfig.Config) is string { Length: > 0 } text
+                && QanJson.FindFault(text, type) is { } fault)
                 yield return $"{field.Name}: {fault}";
         }
     }

@@ -7,7 +7,8 @@ public static class CurrencyManager
     public static event Action<CurrencyType, int>? OnCurrencyPrefsValueChanged;
 
     /// <summary>The currencies whose changes are reported.</summary>
-    public static readonly IReadOnlySet<CurrencyType> trackByAnalityc = new HashSet<CurrencyType> { CurrencyType.Money, CurrencyType.Gold, CurrencyType.RewardTicket };
+    public static readonly IReadOnlySet<CurrencyType> trackByAnalityc =
+        new HashSet<CurrencyType> { CurrencyType.Money, CurrencyType.Gold, CurrencyType.RewardTicket };
 
     public static int GetCurrency(CurrencyType type, AddingType addingType) => addingType switch
     {

@@ -73,7 +73,7 @@ public static partial class SaveManager
             return CustomPrefs.GetObjectValue(ModeKey(mode), new ModeSavedInfo());
         var info = CustomPrefs.GetObjectValue(oldKey, new ModeSavedInfo());
         SetModeSavedInfo(mode, info);
-        DeleteMovedKey(oldKey, ModeKey(mode));
+        DeleteMovedKey(oldKey);
         return info;
     }
 

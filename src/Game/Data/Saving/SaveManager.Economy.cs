@@ -16,7 +16,8 @@ public static partial class SaveManager
     }
 
     /// <summary>Made once: coins are counted all the time.</summary>
-    private static readonly Dictionary<CurrencyType, string> currencyKeys = Enum.GetValues<CurrencyType>().ToDictionary(type => type, type => $"{type}CurrencyCount");
+    private static readonly Dictionary<CurrencyType, string> currencyKeys =
+        Enum.GetValues<CurrencyType>().ToDictionary(type => type, type => $"{type}CurrencyCount");
 
     public static string GetCurrencyKey(CurrencyType type) => currencyKeys[type];
 
@@ -29,16 +30,16 @@ public static partial class SaveManager
         var oldKey = type.ToString();
         var amount = CustomPrefs.GetInt(oldKey);
         CustomPrefs.SetInt(key, amount);
-        DeleteMovedKey(oldKey, key);
+        DeleteMovedKey(oldKey);
         return amount;
     }
 
     public static void SetCurrency(CurrencyType type, int value) => CustomPrefs.SetInt(GetCurrencyKey(type), value);
 
     /// <summary>While saving is off nothing has been moved, and the old key holds all there is.</summary>
-    private static void DeleteMovedKey(string oldKey, string newKey)
+    private static void DeleteMovedKey(string oldKey)
     {
-        if (CustomPrefs.IsSavingEnabled && CustomPrefs.HasKey(newKey))
+        if (CustomPrefs.IsSavingEnabled)
             CustomPrefs.DeleteKey(oldKey);
     }
 }

@@ -31,6 +31,9 @@ public interface ISdk
     /// <summary>False when no rating was asked for.</summary>
     bool ShowRating();
     void ShowOwnRating();
+
+    /// <summary>Without one nobody offers to open it.</summary>
+    bool HasSupportPage { get; }
     void OpenSupportPage();
     void RevokeConsent();
     void RequestConfigMigration(string newConfigVersion);

@@ -18,7 +18,14 @@ public sealed class OwnSdk : ISdk, IDisposable
     private int version = 1;
 
     /// <param name="reportFile">Where reports are written; without one only the latest are kept.</param>
-    public OwnSdk(string? reportFile = null) => file = reportFile is null ? null : ReportFile.Open(reportFile);
+    public OwnSdk(string? reportFile = null)
+    {
+        file = reportFile is null ? null : ReportFile.Open(reportFile);
+        ChooseFirstLanguage();
+    }
+
+    /// <summary>An https address.</summary>
+    public string SupportPage { get; init; } = "";
 
     /// <summary>Without a window nobody can watch: this says how each advertisement ends.</summary>
     public Func<string, bool> Watches { get; set; } = static _ => true;
@@ -76,7 +83,8 @@ public sealed class OwnSdk : ISdk, IDisposable
 
     public bool ShowRating() => false;
     public void ShowOwnRating() => Report(new("rating_shown"));
-    public void OpenSupportPage() => Report(new("support_page_opened"));
+    public bool HasSupportPage => SupportPage != "";
+    public void OpenSupportPage() => Device.OpenPage(SupportPage);
     public void RevokeConsent() => Report(new("consent_revoked"));
 
     /// <summary>Plays with another balance. It is asked for by a text like the one in <see cref="Version"/>.</summary>
@@ -97,6 +105,14 @@ public sealed class OwnSdk : ISdk, IDisposable
     }
 
     public void Dispose() => file?.Dispose();
+
+    /// <summary>A new player gets his device's language, if every text is there in it.</summary>
+    private static void ChooseFirstLanguage()
+    {
+        var texts = LocalizationConfig.Instance;
+        if (!QanApp.IsLanguageChosen && texts?.FindLanguage(Device.Language) is { } language && texts.IsComplete(language))
+            QanApp.ApplicationLanguage = language;
+    }
 
     /// <summary>The game stands still behind the card. The answer comes when it may move again.</summary>
     private void Open(IAdvertisement advertisement, Action<bool>? onClosed)

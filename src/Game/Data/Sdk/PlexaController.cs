@@ -132,6 +132,7 @@ public static class PlexaController
         Sdk.ShowOwnRating();
     }
 
+    public static bool HasSupportPage => Sdk.HasSupportPage;
     public static void OpenSupportPage() => Sdk.OpenSupportPage();
     public static void RevokeGdprConsent() => Sdk.RevokeConsent();
     public static void RequestConfigMigration(string newConfigVersion) => Sdk.RequestConfigMigration(newConfigVersion);

@@ -55,5 +55,10 @@ public sealed class LocalizationConfig : SettingsAssetSingleton<LocalizationConf
     public string? Find(string key, QanLanguage language) =>
         editorLanguages.TryGetValue(key, out var texts) && texts.TryGetValue(language, out var text) && text.Length > 0 ? text : null;
 
+    /// <summary>The language that two letters like "en" stand for.</summary>
+    public QanLanguage? FindLanguage(string letters) => languageKeys.TryGetValue($"text_{letters}", out var language) ? language : null;
+
+    public bool IsComplete(QanLanguage language) => languagesList.Contains(language) && editorLanguages.Keys.All(key => Find(key, language) is not null);
+
     private static Dictionary<string, QanLanguage> KnownColumns() => columns.ToDictionary(column => column.Header, column => column.Language);
 }

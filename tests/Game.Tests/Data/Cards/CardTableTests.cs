@@ -46,7 +46,8 @@ public class CardTableTests : DataTest
         foreach (var level in new[] { 3, 7 })
         {
             var infos = UnitCardsInfoManager.GetUpgradeSettingsByLevel(Soldier, level).upgradedParametersInfos.infos;
-            Assert.Equal([(CharacterParameterType.Damage, 14f), (CharacterParameterType.Health, 100f)], infos.Select(info => (info.characterParameterType, info.GetResultValue())));
+            Assert.Equal([CharacterParameterType.Damage, CharacterParameterType.Health], infos.Select(info => info.characterParameterType));
+            Assert.Equal([14, 100], infos.Select(info => info.GetResultValue()));
         }
         Assert.Equal(100, UnitCardsInfoManager.GetUnitParameterByLevel(Soldier, CharacterParameterType.Health, 2));
         Assert.Equal(-1, UnitCardsInfoManager.GetUnitParameterByLevel(Soldier, CharacterParameterType.Damage, 7));

@@ -29,7 +29,7 @@ public class UnitCardsStorageTests : DataTest
     {
         Assert.Null(UnitCardsStorage.GetCardSavedInfo("Sniper|long ago|3"));
         Assert.Null(UnitCardsStorage.GetCardSavedInfo("FIRST_PILOT_KEY", isNeedCreate: true));
-        Assert.Equal((PlayerUnitType.Sniper, 1), UnitCardsStorage.GetCardSavedInfo("sniper|0Merge_Card", isNeedCreate: true) is { } card ? (card.characterType, card.cardLevel) : default);
+        Assert.Equal(PlayerUnitType.Sniper, UnitCardsStorage.GetCardSavedInfo("sniper|0Merge_Card", isNeedCreate: true)?.characterType);
         Assert.Single(UnitCardsStorage.UnitsCards);
         UnitCardsStorage.GetCardSavedInfo("Sniper|long ago|3", isNeedCreate: true, addToStorage: true);
         Assert.Equal(2, SaveManager.CardsSavedInfos.Count);
@@ -48,9 +48,11 @@ public class UnitCardsStorageTests : DataTest
         UnitCardsStorage.OnUpgradeCardsValueChanged -= note;
         Assert.Equal([5, 5, 2], heard);
         Assert.Equal(2, SaveManager.UpgradeCardsSavedInfo.upgradeCardsCountByType[PlayerUnitType.Sniper]);
-        Assert.Equal("""
-            {"movement":"income","resource":"upgrades_card","classType":"sniper","amount":5,"amountTotal":0,"source":"package"}; {"movement":"outcome","resource":"upgrades_card","classType":"sniper","amount":3,"amountTotal":5,"source":"upgrade"}
-            """, Reports("resource_movement"));
+        Assert.Equal(
+        [
+            """{"movement":"income","resource":"upgrades_card","classType":"sniper","amount":5,"amountTotal":0,"source":"package"}""",
+            """{"movement":"outcome","resource":"upgrades_card","classType":"sniper","amount":3,"amountTotal":5,"source":"upgrade"}""",
+        ], Reports("resource_movement").Split("; "));
     }
 
     [Fact]

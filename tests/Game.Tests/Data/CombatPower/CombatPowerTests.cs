@@ -5,11 +5,7 @@ public class CombatPowerTests : DataTest
     [Fact]
     public void OnlySoldiersOnTheFieldCount()
     {
-        Config.units_upgrades_by_type = QanJson.ToJson(new UnitsRemoteInfo
-        {
-            cardLevelInfos = [Row(1, 105), Row(2, 58), Row(3, 400)],
-            unitsUpgradesList = [new() { unitType = PlayerUnitType.Soldier }],
-        });
+        SetPowers(105, 58, 400);
         SaveManager.CardsSavedInfos = [Card(1, true), Card(2, true), Card(3, false)];
         Assert.Equal((163, 114), (CombatPowerUtility.GetUnchangedSoldiersCombatPower(), CombatPowerUtility.GetSoldiersCombatPower()));
         Assert.Equal(114, CombatPowerUtility.GetTotalCombatPower());
@@ -22,7 +18,7 @@ public class CombatPowerTests : DataTest
     public void LevelsAskForMoreOfAMuchStrongerPlayer(int playerPower, int added)
     {
         Config.combat_power_remote_info = """{"unitsCombatPowerPercent":1}""";
-        Config.units_upgrades_by_type = QanJson.ToJson(new UnitsRemoteInfo { cardLevelInfos = [Row(1, playerPower)], unitsUpgradesList = [new() { unitType = PlayerUnitType.Soldier }] });
+        SetPowers(playerPower);
         Config.dynamic_combat_power_settings = QanJson.ToJson(new DynamicCombatPowerSettings
         {
             isDynamicCombatPowerAvailable = true,
@@ -44,7 +40,13 @@ public class CombatPowerTests : DataTest
         Assert.Equal(added, SaveManager.AddedCombatPower);
     }
 
-    private static CardLevelInfo Row(int level, int power) => new() { upgradeLevelNumber = level, combatPower = power };
+    /// <summary>Of a soldier at each level.</summary>
+    private static void SetPowers(params int[] powers) => Config.units_upgrades_by_type = QanJson.ToJson(new UnitsRemoteInfo
+    {
+        cardLevelInfos = [.. powers.Select((power, i) => new CardLevelInfo { upgradeLevelNumber = i + 1, combatPower = power })],
+        unitsUpgradesList = [new() { unitType = PlayerUnitType.Soldier }],
+    });
 
-    private static CardSavedInfo Card(int level, bool isEquipped) => new() { characterType = PlayerUnitType.Soldier, cardLevel = level, isEquipped = isEquipped, key = $"{level}" };
+    private static CardSavedInfo Card(int level, bool isEquipped) =>
+        new() { characterType = PlayerUnitType.Soldier, cardLevel = level, isEquipped = isEquipped, key = $"{level}" };
 }

@@ -43,7 +43,7 @@ public class BalanceTests : DataTest, IDisposable
                 {
                     priceValue = new(CurrencyType.Money, 250),
                     delayTimeBetweenOffer = new(0, 30, 0),
-                    packageRewardInfoByOpensCount = [new() { opensCount = 1, rewardInfoList = [new() { chance = 0.25f, rewardInfo = new() { minMaxCount = new(4, 5) } }] }],
+                    packageRewardInfoByOpensCount = [new() { opensCount = 1, rewardInfoList = [new() { chance = 0.25f, rewardInfo = new() }] }],
                 },
             },
             tower_upgrades = new() { towerUpgradesList = [new() { teslaGunUpgradeInfos = new() { upgrades = [new() { idleParticlesColor = 0x6CD4FF }] } }] },
@@ -63,7 +63,13 @@ public class BalanceTests : DataTest, IDisposable
     [Fact]
     public void ATableReplacesSingleValues()
     {
-        File.WriteAllText(file, "name,type,value,min,max,comment\nrespawn_delay,FLOAT,0.7,0,9,seconds\n\"available_buy_n_packages\",JSON,\"[3,\n10]\",0,0,\nmin_rank_for_ability,,9,0,0,\n");
+        File.WriteAllText(file, """
+            name,type,value,min,max,comment
+            respawn_delay,FLOAT,0.7,0,9,seconds
+            "available_buy_n_packages",JSON,"[3,
+            10]",0,0,
+            min_rank_for_ability,,9,0,0,
+            """);
         PlexaDefaultConfigImporter.ImportCsv(file);
         Assert.Equal((0.7f, 0), (AbTestController.RespawnDelay, AbTestController.MinRankForAbilityFromPackage));
         Assert.Equal([3, 10], AbTestController.AvailableBuyNPackages);

@@ -4,7 +4,8 @@ namespace Game.Tests;
 public class SaveFormatTests : DataTest
 {
     /// <summary>A line for each key: kind, key, value.</summary>
-    private static readonly string[][] player = [.. File.ReadAllLines(System.IO.Path.Combine(AppContext.BaseDirectory, "player.txt")).Select(line => line.Split('\t'))];
+    private static readonly string[][] player =
+        [.. File.ReadAllLines(System.IO.Path.Combine(AppContext.BaseDirectory, "player.txt")).Select(line => line.Split('\t'))];
 
     [Fact]
     public void APlayersSaveIsReadAndWrittenAsItWas()
@@ -57,7 +58,8 @@ public class SaveFormatTests : DataTest
             yield return Copy(() => SaveManager.GetCurrency(type), value => SaveManager.SetCurrency(type, value));
         yield return Copy(() => SaveManager.GetTaskSavedInfos(TaskGroupType.Daily), value => SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, value));
         yield return Copy(() => SaveManager.GetPackageSavedInfo(PackageType.Squad), value => SaveManager.SetPackageSavedInfo(PackageType.Squad, value));
-        yield return Copy(() => SaveManager.GetFreePackageLastOpenTime(PackageType.Squad), value => SaveManager.SetFreePackageLastOpenTime(value, PackageType.Squad));
+        yield return Copy(() => SaveManager.GetFreePackageLastOpenTime(PackageType.Squad),
+            value => SaveManager.SetFreePackageLastOpenTime(value, PackageType.Squad));
         yield return Copy(() => SaveManager.GetLimitedAdsOpensCountForPackage(PackageType.Squad),
             value => SaveManager.SetLimitedAdsOpensCountForPackage(PackageType.Squad, value));
         yield return Copy(() => SaveManager.GetLimitedAdsDateTime(PackageType.Squad), value => SaveManager.SetLimitedAdsDateTime(PackageType.Squad, value));

@@ -5,8 +5,8 @@ public class SaveManagerTests : DataTest
     [Fact]
     public void ANewPlayerBeginsWithOneRifleman()
     {
-        Assert.Equal((1, 1, 60, QualityLevelType.High, true),
-            (SaveManager.RankLevel, SaveManager.LastOpeningPlaceRank, SaveManager.FrameRate, SaveManager.QualitySettingLevelType, SaveManager.IsLandFromHelicopter));
+        Assert.Equal((1, 1, 60), (SaveManager.RankLevel, SaveManager.LastOpeningPlaceRank, SaveManager.FrameRate));
+        Assert.Equal((QualityLevelType.High, true), (SaveManager.QualitySettingLevelType, SaveManager.IsLandFromHelicopter));
         Assert.Equal(ModeType.TowerDefenceMode, SaveManager.ModeSavedInfos.modeType);
         Assert.All(Enum.GetValues<CurrencyType>(), type => Assert.Equal(0, SaveManager.GetCurrency(type)));
         var card = Assert.Single(SaveManager.CardsSavedInfos);

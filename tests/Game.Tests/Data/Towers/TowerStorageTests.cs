@@ -22,9 +22,9 @@ public class TowerStorageTests : DataTest
         TowerSkillsStorage.EquipAbility("freeze", TowerUnitType.TeslaGun, 1);
         Assert.Equal(["poison", "poison"], TowerSkillsStorage.GetAllAbilityForTower(TowerUnitType.MachineGun));
         TowerSkillsStorage.UnEquipAbility("poison", TowerUnitType.MachineGun, 0);
-        Assert.Equal(("", "poison"), (TowerSkillsStorage.GetEquippedAbilityForTower(TowerUnitType.MachineGun, 0), TowerSkillsStorage.GetEquippedAbilityForTower(TowerUnitType.MachineGun, 1)));
+        Assert.Equal(["", "poison"], new[] { 0, 1 }.Select(slot => TowerSkillsStorage.GetEquippedAbilityForTower(TowerUnitType.MachineGun, slot)));
         TowerSkillsStorage.AddSkill("poison", 2, "");
-        Assert.Equal((3, 1, 0), (TowerSkillsStorage.GetSkillsCountByKey("poison"), TowerSkillsStorage.GetSkillsCountByKey("freeze"), TowerSkillsStorage.GetSkillsCountByKey("none")));
+        Assert.Equal([3, 1, 0], new[] { "poison", "freeze", "none" }.Select(TowerSkillsStorage.GetSkillsCountByKey));
         Assert.Equal(QanJson.ToJson(TowerSkillsStorage.SavedAbilities), App.Store.GetText("TowersSkillsSavedInfo"));
     }
 }

@@ -16,8 +16,8 @@ public static class UnitCardsInfoManager
     public static int GetCombatPower(PlayerUnitType type, int cardLevel, RarityType rarity)
     {
         var row = GetCardLevelInfo(type, cardLevel) ?? throw Missing(type);
-        var skillsByRarity = (CommonObjectsData.GetUnitCardData(type) ?? throw new KeyNotFoundException($"The catalogue has no soldier card {type}.")).skillsByRarity;
-        var skillsCount = MergeUtility.GetAllBefore(skillsByRarity.Keys, rarity, includeLast: true).Count;
+        var card = CommonObjectsData.GetUnitCardData(type) ?? throw new KeyNotFoundException($"The catalogue has no soldier card {type}.");
+        var skillsCount = MergeUtility.GetAllBefore(card.skillsByRarity.Keys, rarity, includeLast: true).Count;
         return (int)(row.combatPower * CardsUpgradesByType.GetCpFactorBySkillsCount(skillsCount));
     }
 

@@ -13,7 +13,8 @@ public sealed class UnitUpgrades
 
     private Dictionary<int, CardLevelInfo>? overridenCardLevelInfosDict;
 
-    public CardUpgradeInfo? GetCardUpgradeInfo(int levelNumber) => levelNumber >= 1 && levelNumber <= cardUpgradesInfos.Count ? cardUpgradesInfos[levelNumber - 1] : null;
+    public CardUpgradeInfo? GetCardUpgradeInfo(int levelNumber) =>
+        levelNumber >= 1 && levelNumber <= cardUpgradesInfos.Count ? cardUpgradesInfos[levelNumber - 1] : null;
 
     public CardLevelInfo? GetOverridenCardLevelInfo(int levelNumber) =>
         (overridenCardLevelInfosDict ??= CardLevels.ByLevel(overridenCardLevelInfos)).GetValueOrDefault(levelNumber);
