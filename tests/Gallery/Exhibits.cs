@@ -27,6 +27,7 @@ internal static class Exhibits
         Figure figure => figure.Moves.Clips.Select(clip => new Exhibit("move", $"{figure.Name}/{clip.Name}", () => WorldStand.Around(Walker.With(figure, clip)))),
         ITemplate template => [Show(template)],
         Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound))],
+        LandPlan plan => [new Exhibit("land", plan.Name, () => LandStand.Around(plan))],
         IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(picture))],
         _ => [], // settings have no looks
     };
