@@ -6,19 +6,31 @@ public static class FireEffects
     private static readonly ParticleRecipe
         tongues = new()
         {
-            Picture = Puff.Fire, Loops = true, Rate = 22, Shape = ParticleShape.Sector, Radius = 0.22f, Speed = (0, 0.15f), Gravity = -3.2f, Drag = 1, Life = (0.35f, 0.6f),
-            Size = (0.18f, 0.30f), Sizes = [0.6f, 1, 0.75f, 0.2f], Spin = (-90, 90), Alphas = [0.6f, 1, 1, 0], Brightness = 1.2f, Nearer = 0.15f,
+            Picture = Puff.Fire, Loops = true, Rate = 22,
+            Shape = ParticleShape.Sector, Radius = 0.22f, Speed = (0, 0.15f), Drag = 1, Gravity = -3.2f,
+            Life = (0.35f, 0.6f), Size = (0.18f, 0.30f), Sizes = [0.6f, 1, 0.75f, 0.2f], Spin = (-90, 90),
+            Alphas = [0.6f, 1, 1, 0], Brightness = 1.2f, Nearer = 0.15f,
         },
-        warmth = new() { Picture = Puff.Glow, Loops = true, Rate = 8, Offset = new Vector3(0, 0.35f, 0), Life = 0.4f, Size = (0.8f, 1.0f), Colours = [0xFF7A20], Alphas = [0, 0.22f, 0], Follows = true },
+        warmth = new()
+        {
+            Picture = Puff.Glow, Loops = true, Rate = 8,
+            Offset = new Vector3(0, 0.35f, 0),
+            Life = 0.4f, Size = (0.8f, 1.0f),
+            Colours = [0xFF7A20], Alphas = [0, 0.22f, 0], Follows = true,
+        },
         soot = new()
         {
-            Picture = Puff.Smoke, Loops = true, Rate = 6, Shape = ParticleShape.Sector, Radius = 0.12f, Offset = new Vector3(0, 0.5f, 0), Drift = new Vector3(0.25f, 0.9f, 0.1f), Sway = 0.1f,
-            Life = (1.1f, 1.7f), Size = (0.16f, 0.24f), Sizes = [0.5f, 1.3f, 2.1f], Spin = (-30, 30), Colours = [0x4A4042, 0x7C7274], Alphas = [0, 0.75f, 0.4f, 0],
+            Picture = Puff.Smoke, Loops = true, Rate = 6,
+            Shape = ParticleShape.Sector, Radius = 0.12f, Offset = new Vector3(0, 0.5f, 0), Drift = new Vector3(0.25f, 0.9f, 0.1f), Sway = 0.1f,
+            Life = (1.1f, 1.7f), Size = (0.16f, 0.24f), Sizes = [0.5f, 1.3f, 2.1f], Spin = (-30, 30),
+            Colours = [0x4A4042, 0x7C7274], Alphas = [0, 0.75f, 0.4f, 0],
         },
         embers = new()
         {
-            Picture = Puff.Sparkle, Loops = true, Rate = 5, Shape = ParticleShape.Sector, Radius = 0.25f, Drift = new Vector3(0.1f, 1.4f, 0), Sway = 0.18f, Life = (0.7f, 1.2f), Size = 0.05f,
-            Colours = [0xFFC860, 0xFF6A20], Brightness = 2.2f, Alphas = [1, 1, 0],
+            Picture = Puff.Sparkle, Loops = true, Rate = 5,
+            Shape = ParticleShape.Sector, Radius = 0.25f, Drift = new Vector3(0.1f, 1.4f, 0), Sway = 0.18f,
+            Life = (0.7f, 1.2f), Size = 0.05f,
+            Colours = [0xFFC860, 0xFF6A20], Alphas = [1, 1, 0], Brightness = 2.2f,
         };
 
     public static readonly Template<Node>
@@ -26,25 +38,42 @@ public static class FireEffects
         FlameJet = Effect.Of("FlameJet",
             new ParticleRecipe
             {
-                Picture = Puff.Fire, Loops = true, Rate = 70, Most = 60, Shape = ParticleShape.Cone, Angle = 7, Radius = 0.04f, Speed = (6.6f, 8.2f), Drag = 0.7f, Gravity = -0.9f,
-                Life = (0.55f, 0.68f), Size = (0.42f, 0.60f), Sizes = [0.22f, 0.55f, 0.9f, 1.05f, 0.8f], Spin = (-120, 120), Alphas = [1, 1, 1, 0.9f, 0], Brightness = 1.2f,
+                Picture = Puff.Fire, Loops = true, Rate = 70, Most = 60,
+                Shape = ParticleShape.Cone, Radius = 0.04f, Angle = 7, Speed = (6.6f, 8.2f), Drag = 0.7f, Gravity = -0.9f,
+                Life = (0.55f, 0.68f), Size = (0.42f, 0.60f), Sizes = [0.22f, 0.55f, 0.9f, 1.05f, 0.8f], Spin = (-120, 120),
+                Alphas = [1, 1, 1, 0.9f, 0], Brightness = 1.2f,
             },
             new ParticleRecipe
             {
-                Picture = Puff.Smoke, Loops = true, Rate = 16, Shape = ParticleShape.Cone, Angle = 8, Offset = new Vector3(0, 0.3f, 2.9f), Speed = (2, 3), Drag = 2, Gravity = -2, Life = (0.5f, 0.8f),
-                Size = (0.3f, 0.5f), Sizes = [0.6f, 1.3f], Colours = [0x5A4A4A], Alphas = [0, 0.65f, 0], Nearer = -0.4f,
+                Picture = Puff.Smoke, Loops = true, Rate = 16,
+                Shape = ParticleShape.Cone, Angle = 8, Offset = new Vector3(0, 0.3f, 2.9f), Speed = (2, 3), Drag = 2, Gravity = -2,
+                Life = (0.5f, 0.8f), Size = (0.3f, 0.5f), Sizes = [0.6f, 1.3f],
+                Colours = [0x5A4A4A], Alphas = [0, 0.65f, 0], Nearer = -0.4f,
             },
-            new ParticleRecipe { Picture = Puff.Glow, Loops = true, Rate = 12, Offset = new Vector3(0, 0, 2), Life = 0.25f, Size = 2.2f, Colours = [0xFF7A20], Alphas = [0, 0.25f, 0], Follows = true }).WithLoop(GunSounds.FlameLoop),
+            new ParticleRecipe
+            {
+                Picture = Puff.Glow, Loops = true, Rate = 12,
+                Offset = new Vector3(0, 0, 2),
+                Life = 0.25f, Size = 2.2f,
+                Colours = [0xFF7A20], Alphas = [0, 0.25f, 0], Follows = true,
+            }).WithLoop(GunSounds.FlameLoop),
 
         /// <summary>Burning ground, for radius 1.</summary>
         GroundFire = Effect.Of("GroundFire",
-            tongues with { Rate = 45, Radius = 0.85f, Size = (0.22f, 0.4f) }, warmth with { Size = 1.7f }, soot with { Radius = 0.6f, Rate = 8 }, embers with { Radius = 0.8f, Rate = 9 },
-            new ParticleRecipe { Picture = Puff.Blot, Facing = ParticleFacing.Ground, Loops = true, Rate = 3, Life = 1, Size = 1.15f, Colours = [0x2A1C18], Alphas = [0, 0.3f, 0] }),
+            tongues with { Rate = 60, Radius = 0.85f, Size = (0.16f, 0.3f) }, warmth with { Size = 1.7f }, soot with { Radius = 0.6f, Rate = 8 },
+            embers with { Radius = 0.8f, Rate = 9 },
+            new ParticleRecipe
+            {
+                Picture = Puff.Blot, Facing = ParticleFacing.Ground, Loops = true, Rate = 3,
+                Life = 1, Size = 1.15f,
+                Colours = [0x2A1C18], Alphas = [0, 0.3f, 0],
+            }),
 
         Torch = Effect.Of("Torch", 0.6f, tongues with { Radius = 0.08f }, warmth, embers),
         BlackSmoke = Effect.Of("BlackSmoke", soot with { Rate = 7, Size = (0.22f, 0.34f), Life = (1.4f, 2.1f) }),
         WhiteSmoke = Effect.Of("WhiteSmoke", soot with { Colours = [0xD8D2CE, 0xF2EEEA], Alphas = [0, 0.6f, 0.3f, 0] }),
 
         /// <summary>On a unit that burns.</summary>
-        Burning = Effect.Of("Burning", tongues with { Radius = 0.3f, Follows = true, Rate = 20, Offset = new Vector3(0, 0.5f, 0) }, embers with { Offset = new Vector3(0, 0.6f, 0) }, soot with { Offset = new Vector3(0, 1.2f, 0) });
+        Burning = Effect.Of("Burning", tongues with { Radius = 0.3f, Follows = true, Rate = 20, Offset = new Vector3(0, 0.5f, 0) },
+            embers with { Offset = new Vector3(0, 0.6f, 0) }, soot with { Offset = new Vector3(0, 1.2f, 0) });
 }

@@ -6,22 +6,33 @@ public static class ShotEffects
     private static readonly ParticleRecipe
         star = new()
         {
-            Picture = Puff.Muzzle, Burst = 1, Offset = new Vector3(0, 0, 0.17f), Life = 0.07f, Size = (0.50f, 0.62f), Sizes = [0.8f, 1.1f, 0.7f], Alphas = [1, 1, 0.6f],
-            Colours = [0xFF7414], Brightness = 1.25f, Follows = true, Nearer = 0.2f,
+            Picture = Puff.Muzzle, Burst = 1,
+            Offset = new Vector3(0, 0, 0.17f),
+            Life = 0.07f, Size = (0.50f, 0.62f), Sizes = [0.8f, 1.1f, 0.7f],
+            Colours = [0xFF7414], Alphas = [1, 1, 0.6f], Brightness = 1.25f, Nearer = 0.2f, Follows = true,
         },
         heart = star with { Size = (0.32f, 0.40f), Colours = [0xFFC83A], Brightness = 1.9f, Nearer = 0.25f },
         shine = new() { Picture = Puff.Glow, Burst = 1, Life = 0.09f, Size = 1.0f, Colours = [0xFF8A20], Alphas = [0.40f, 0], Follows = true },
         wisp = new()
         {
-            Picture = Puff.Smoke, Burst = 2, Shape = ParticleShape.Cone, Angle = 20, Speed = (0.4f, 1.1f), Drag = 2, Gravity = -0.6f, Life = (0.25f, 0.5f), Size = (0.08f, 0.14f),
-            Sizes = [0.6f, 1.6f], Colours = [0xE8E2DC], Alphas = [0.55f, 0],
+            Picture = Puff.Smoke, Burst = 2,
+            Shape = ParticleShape.Cone, Angle = 20, Speed = (0.4f, 1.1f), Drag = 2, Gravity = -0.6f,
+            Life = (0.25f, 0.5f), Size = (0.08f, 0.14f), Sizes = [0.6f, 1.6f],
+            Colours = [0xE8E2DC], Alphas = [0.55f, 0],
         },
         chips = new()
         {
-            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 8, Shape = ParticleShape.Dome, Speed = (4, 9), Drag = 4, Gravity = 7, Life = (0.14f, 0.32f), Size = 0.045f,
-            Stretch = 0.06f, Nearer = 0.5f, Colours = [0xFFE9A8, 0xFFA030], Alphas = [1, 0.9f, 0], Brightness = 2.4f,
+            Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Burst = 8,
+            Shape = ParticleShape.Dome, Speed = (4, 9), Drag = 4, Gravity = 7,
+            Life = (0.14f, 0.32f), Size = 0.045f, Stretch = 0.06f,
+            Colours = [0xFFE9A8, 0xFFA030], Alphas = [1, 0.9f, 0], Brightness = 2.4f, Nearer = 0.5f,
         },
-        pop = new() { Picture = Puff.Muzzle, Burst = 1, Life = 0.08f, Size = (0.22f, 0.30f), Sizes = [0.6f, 1.2f, 0.8f], Colours = [0xFFD870], Brightness = 1.8f, Nearer = 0.4f };
+        pop = new()
+        {
+            Picture = Puff.Muzzle, Burst = 1,
+            Life = 0.08f, Size = (0.22f, 0.30f), Sizes = [0.6f, 1.2f, 0.8f],
+            Colours = [0xFFD870], Brightness = 1.8f, Nearer = 0.4f,
+        };
 
     public static readonly Template<Node>
         Muzzle = Effect.Of("Muzzle", star, heart, shine, wisp),
@@ -31,42 +42,62 @@ public static class ShotEffects
         MuzzleLaser = Effect.Of("MuzzleLaser",
             star with { Colours = [0xE8264F] }, heart with { Colours = [0xFFA0B0] }, shine with { Colours = [0xFF3058], Alphas = [0.7f, 0] }),
         MuzzleTesla = Effect.Of("MuzzleTesla",
-            star with { Colours = [0x3C9CFF] }, heart with { Colours = [0xD8F6FF], Brightness = 2.6f }, shine with { Colours = [0x46B4FF], Size = 1.5f, Alphas = [0.8f, 0] }),
+            star with { Colours = [0x3C9CFF] }, heart with { Colours = [0xD8F6FF], Brightness = 2.6f },
+            shine with { Colours = [0x46B4FF], Size = 1.5f, Alphas = [0.8f, 0] }),
 
         /// <summary>A bullet meets armour, stone or wood.</summary>
         Spark = Effect.Of("Spark", pop, chips, wisp with { Burst = 1 }).With(HitSounds.Metal),
 
         /// <summary>A bullet meets a soldier: no blood, a dusty knock.</summary>
         Hit = Effect.Of("Hit", pop with { Colours = [0xFFF4D8] }, chips with { Burst = 4 },
-            wisp with { Burst = 4, Shape = ParticleShape.Sphere, Radius = 0.1f, Colours = [0xFFE9D0], Alphas = [0.8f, 0], Size = (0.10f, 0.17f) }).With(HitSounds.Flesh),
+            wisp with { Burst = 4, Shape = ParticleShape.Sphere, Radius = 0.1f, Colours = [0xFFE9D0], Alphas = [0.8f, 0], Size = (0.10f, 0.17f) })
+                .With(HitSounds.Flesh),
 
         /// <summary>A hit that counts double.</summary>
         CriticalHit = Effect.Of("CriticalHit",
-            pop with { Size = 0.62f, Life = 0.14f, Colours = [0xFF4A2A], Brightness = 1.5f }, pop with { Size = 0.42f, Life = 0.14f, Colours = [0xFFE27A], Nearer = 0.5f },
+            pop with { Size = 0.62f, Life = 0.14f, Colours = [0xFF4A2A], Brightness = 1.5f },
+            pop with { Size = 0.42f, Life = 0.14f, Colours = [0xFFE27A], Nearer = 0.5f },
             chips with { Burst = 14, Speed = (4, 9) }).With(HitSounds.Critical),
 
         PlasmaHit = Effect.Of("PlasmaHit",
             pop with { Size = 0.5f, Life = 0.12f, Colours = [0x48E890] }, shine with { Colours = [0x38E08A], Size = 1.3f, Life = 0.25f, Alphas = [0.9f, 0] },
             chips with { Colours = [0xC8FFD8, 0x38E08A], Burst = 10 },
-            wisp with { Picture = Puff.Bubble, Burst = 6, Shape = ParticleShape.Dome, Speed = (0.6f, 1.8f), Size = (0.05f, 0.11f), Colours = [0x7CFFB0], Alphas = [1, 0.8f, 0] }),
+            wisp with
+            {
+                Picture = Puff.Bubble, Burst = 6,
+                Shape = ParticleShape.Dome, Speed = (0.6f, 1.8f),
+                Size = (0.05f, 0.11f),
+                Colours = [0x7CFFB0], Alphas = [1, 0.8f, 0],
+            }),
 
         TeslaHit = Effect.Of("TeslaHit",
-            pop with { Size = 0.46f, Life = 0.12f, Colours = [0xA8E8FF], Brightness = 2.2f }, shine with { Colours = [0x5CC4FF], Size = 1.1f, Life = 0.2f, Alphas = [0.9f, 0] },
-            chips with { Picture = Puff.Lightning, Burst = 9, Gravity = 0, Drag = 7, Speed = (4, 9), Size = 0.06f, Stretch = 0.09f, Colours = [0xD8F6FF], Brightness = 3 }),
+            pop with { Size = 0.46f, Life = 0.12f, Colours = [0xA8E8FF], Brightness = 2.2f },
+            shine with { Colours = [0x5CC4FF], Size = 1.1f, Life = 0.2f, Alphas = [0.9f, 0] },
+            chips with
+            {
+                Picture = Puff.Lightning, Burst = 9,
+                Speed = (4, 9), Drag = 7, Gravity = 0,
+                Size = 0.06f, Stretch = 0.09f,
+                Colours = [0xD8F6FF], Brightness = 3,
+            }),
 
         /// <summary>A shot or a body meets water.</summary>
         Splash = Effect.Of("Splash",
             new ParticleRecipe
             {
-                Picture = Puff.Ring, Facing = ParticleFacing.Ground, Burst = 2, Life = (0.5f, 0.9f), Size = (0.45f, 0.8f), Sizes = [0.2f, 0.8f, 1.1f], Colours = [0xFFFFFF],
-                Alphas = [0.9f, 0.5f, 0],
+                Picture = Puff.Ring, Facing = ParticleFacing.Ground, Burst = 2,
+                Life = (0.5f, 0.9f), Size = (0.45f, 0.8f), Sizes = [0.2f, 0.8f, 1.1f],
+                Colours = [0xFFFFFF], Alphas = [0.9f, 0.5f, 0],
             },
             new ParticleRecipe
             {
-                Picture = Puff.Bubble, Burst = 16, Shape = ParticleShape.Fountain, Angle = 38, Radius = 0.12f, Speed = (2, 4.6f), Gravity = 11, Life = (0.4f, 0.75f),
-                Size = (0.05f, 0.12f), Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
+                Picture = Puff.Bubble, Burst = 16,
+                Shape = ParticleShape.Fountain, Radius = 0.12f, Angle = 38, Speed = (2, 4.6f), Gravity = 11,
+                Life = (0.4f, 0.75f), Size = (0.05f, 0.12f),
+                Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
             },
-            wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] }).With(HitSounds.Water);
+            wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] })
+                .With(HitSounds.Water);
 
     /// <summary>To hang below whatever flies: the node looks the way it goes.</summary>
     public static readonly Template<Tracer>
@@ -77,5 +108,6 @@ public static class ShotEffects
         PlasmaTracer = new("Effects/PlasmaTracer", static () => new Node { Components = { new Tracer { Length = 0.9f, Width = 0.14f, Colour = 0x48E890 } } });
 
     /// <summary>From its node to wherever somebody points it.</summary>
-    public static readonly Template<Lightning> TeslaArc = new("Effects/TeslaArc", static () => new Node { Components = { new Lightning { To = new Vector3(0, 0.8f, 3) } } });
+    public static readonly Template<Lightning> TeslaArc = new("Effects/TeslaArc",
+        static () => new Node { Components = { new Lightning { To = new Vector3(0, 0.8f, 3) } } });
 }

@@ -5,22 +5,61 @@ public static class WeatherEffects
 {
     private static readonly ParticleRecipe air = new()
     {
-        Loops = true, Shape = ParticleShape.Sector, Radius = 16, Life = (5, 7), Most = 400, Alphas = [0, 1, 1, 0],
+        Loops = true, Most = 400,
+        Shape = ParticleShape.Sector, Radius = 16,
+        Life = (5, 7),
+        Alphas = [0, 1, 1, 0],
     };
 
     public static readonly Template<Node>
         Snowfall = Effect.Of("Snowfall",
-            air with { Picture = Puff.Blot, Rate = 55, Offset = new Vector3(0, 9, 0), Drift = new Vector3(-0.9f, -1.6f, 0), Sway = 0.35f, Size = (0.04f, 0.085f), Colours = [0xFFFFFF], Alphas = [0, 0.95f, 0.95f, 0] },
-            air with { Picture = Puff.Flake, Rate = 6, Offset = new Vector3(0, 9, 0), Drift = new Vector3(-0.8f, -1.3f, 0), Sway = 0.5f, Size = (0.10f, 0.15f), Spin = (-60, 60), Colours = [0xFFFFFF] }),
+            air with
+            {
+                Picture = Puff.Blot, Rate = 55,
+                Offset = new Vector3(0, 9, 0), Drift = new Vector3(-0.9f, -1.6f, 0), Sway = 0.35f,
+                Size = (0.04f, 0.085f),
+                Colours = [0xFFFFFF], Alphas = [0, 0.95f, 0.95f, 0],
+            },
+            air with
+            {
+                Picture = Puff.Flake, Rate = 6,
+                Offset = new Vector3(0, 9, 0), Drift = new Vector3(-0.8f, -1.3f, 0), Sway = 0.5f,
+                Size = (0.10f, 0.15f), Spin = (-60, 60),
+                Colours = [0xFFFFFF],
+            }),
 
         DriftingSand = Effect.Of("DriftingSand",
-            air with { Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Rate = 26, Offset = new Vector3(3, 0.15f, 0), Drift = new Vector3(-4.2f, 0.05f, -0.7f), Sway = 0.3f, Life = (1.6f, 2.6f), Size = (0.025f, 0.05f), Stretch = 0.22f, Colours = [0xFFE9BE], Alphas = [0, 0.5f, 0] },
-            air with { Picture = Puff.Smoke, Rate = 3, Offset = new Vector3(5, 0.1f, 0), Drift = new Vector3(-2.2f, 0.1f, -0.3f), Life = (3, 4.5f), Size = (0.8f, 1.5f), Colours = [0xF0CC92], Alphas = [0, 0.16f, 0] }),
+            air with
+            {
+                Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Rate = 26,
+                Offset = new Vector3(3, 0.15f, 0), Drift = new Vector3(-4.2f, 0.05f, -0.7f), Sway = 0.3f,
+                Life = (1.6f, 2.6f), Size = (0.025f, 0.05f), Stretch = 0.22f,
+                Colours = [0xFFE9BE], Alphas = [0, 0.5f, 0],
+            },
+            air with
+            {
+                Picture = Puff.Smoke, Rate = 3,
+                Offset = new Vector3(5, 0.1f, 0), Drift = new Vector3(-2.2f, 0.1f, -0.3f),
+                Life = (3, 4.5f), Size = (0.8f, 1.5f),
+                Colours = [0xF0CC92], Alphas = [0, 0.16f, 0],
+            }),
 
         FallingLeaves = Effect.Of("FallingLeaves",
-            air with { Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 5, Offset = new Vector3(2, 7, 0), Drift = new Vector3(-0.8f, -1.0f, -0.2f), Sway = 0.7f, Size = (0.07f, 0.12f), Slimness = 0.6f, Spin = (-160, 160), Kinds = [0x9CC850, 0xE8C23E, 0x6FAF3C, 0xF08A3C] }),
+            air with
+            {
+                Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 5,
+                Offset = new Vector3(2, 7, 0), Drift = new Vector3(-0.8f, -1.0f, -0.2f), Sway = 0.7f,
+                Size = (0.07f, 0.12f), Slimness = 0.6f, Spin = (-160, 160),
+                Kinds = [0x9CC850, 0xE8C23E, 0x6FAF3C, 0xF08A3C],
+            }),
 
         /// <summary>Seeds and light over a summer meadow.</summary>
         Pollen = Effect.Of("Pollen",
-            air with { Picture = Puff.Glow, Rate = 9, Offset = new Vector3(0, 0.4f, 0), Drift = new Vector3(-0.25f, 0.22f, 0), Sway = 0.6f, Size = (0.07f, 0.13f), Colours = [0xFFF3B0], Alphas = [0, 0.9f, 0.5f, 0.9f, 0], Brightness = 1.4f });
+            air with
+            {
+                Picture = Puff.Glow, Rate = 9,
+                Offset = new Vector3(0, 0.4f, 0), Drift = new Vector3(-0.25f, 0.22f, 0), Sway = 0.6f,
+                Size = (0.07f, 0.13f),
+                Colours = [0xFFF3B0], Alphas = [0, 0.9f, 0.5f, 0.9f, 0], Brightness = 1.4f,
+            });
 }

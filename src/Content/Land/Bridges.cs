@@ -58,7 +58,8 @@ internal static class Bridges
         {
             var z = (i + 0.5f) / planks * length - length / 2;
             m.Use((i * 7 % 3) switch { 0 => Wood, 1 => Wood.Light(0.10f), _ => Wood.Dark(0.08f) })
-                .Box(new Vector3(i * 5 % 3 * 0.04f, 0, z), new Vector3(width + 0.3f, 0.12f, length / planks * 0.93f), 0.03f, turn: new Vector3(0, i * 11 % 5 - 2, 0));
+                .Box(new Vector3(i * 5 % 3 * 0.04f, 0, z), new Vector3(width + 0.3f, 0.12f, length / planks * 0.93f), 0.03f,
+                turn: new Vector3(0, i * 11 % 5 - 2, 0));
         }
         var posts = Math.Max(2, (int)MathF.Round(length / 1.6f));
         foreach (var side in (ReadOnlySpan<float>)[-width / 2 - 0.05f, width / 2 + 0.05f])
@@ -67,7 +68,8 @@ internal static class Bridges
             for (var i = 0; i <= posts; i++)
             {
                 var z = (i / (float)posts - 0.5f) * (length - 0.3f);
-                m.Use(WoodDark).Box(new Vector3(side, 0.05f, z), new Vector3(0.22f, 1.5f, 0.22f), 0.05f, 0.9f).Use(biome.Colours.Frozen > 0 ? White : Gold).Box(new Vector3(side, 0.80f, z), new Vector3(0.26f, 0.08f, 0.26f), 0.03f);
+                m.Use(WoodDark).Box(new Vector3(side, 0.05f, z), new Vector3(0.22f, 1.5f, 0.22f), 0.05f, 0.9f)
+                    .Use(biome.Colours.Frozen > 0 ? White : Gold).Box(new Vector3(side, 0.80f, z), new Vector3(0.26f, 0.08f, 0.26f), 0.03f);
             }
             m.Use(Wood).Box(new Vector3(side, 0.58f, 0), new Vector3(0.11f, 0.12f, length), 0.04f);
         }

@@ -59,7 +59,8 @@ public sealed class Terrain
     {
         var (away, water) = (open.At(x, z), Shore(x, z));
         var (hill, share) = Hill(x, z);
-        var slope = float.Lerp(Bank(x, z, away) * Noise.Step(0.2f, 2.2f, things.At(x, z)), hill, share) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f, water);
+        var slope = float.Lerp(Bank(x, z, away) * Noise.Step(0.2f, 2.2f, things.At(x, z)), hill, share) * Noise.Step(0.4f, 2.2f, away) * Noise.Step(0.8f, 2.6f,
+            water);
         var steps = MathF.Max(0, slope / Step);
         var level = MathF.Floor(steps + 0.001f);
         var height = Step * (level + Noise.Step(0.80f, 1, steps - level));

@@ -26,7 +26,8 @@ public sealed partial class Particles
                     break;
                 case ParticleFacing.Tumbling:
                     var pose = Quaternion.CreateFromYawPitchRoll(particle.Seed * 50 + turn * 0.6f, turn, particle.Seed * 20);
-                    puffs.Add(Recipe.Picture, at, Vector3.Transform(new Vector3(size, 0, 0), pose), Vector3.Transform(new Vector3(0, size * Recipe.Slimness, 0), pose),
+                    puffs.Add(Recipe.Picture, at, Vector3.Transform(new Vector3(size, 0, 0), pose),
+                        Vector3.Transform(new Vector3(0, size * Recipe.Slimness, 0), pose),
                         Puffs.Lit(colour, Recipe.Brightness), particle.Seed, PuffLayer.Air);
                     break;
                 default:
@@ -57,7 +58,8 @@ public sealed partial class Particles
     private Colour ColourAt(in Particle particle, float share)
     {
         var colour = Recipe.Kinds.Length > 0 ? Recipe.Kinds[(int)(particle.Seed * 997) % Recipe.Kinds.Length] : Over(Recipe.Colours, share);
-        return new Colour(colour.Red * Colour.Red, colour.Green * Colour.Green, colour.Blue * Colour.Blue, colour.Alpha * Colour.Alpha * Over(Recipe.Alphas, share));
+        return new Colour(colour.Red * Colour.Red, colour.Green * Colour.Green, colour.Blue * Colour.Blue,
+            colour.Alpha * Colour.Alpha * Over(Recipe.Alphas, share));
     }
 
     private static float Over(float[] keys, float share)

@@ -33,7 +33,8 @@ public sealed class Puffs
     public void Mark(Puff kind, Vector3 at, float size, Colour colour, float brightness = 1, float seed = 0, float turn = 0)
     {
         var (sine, cosine) = MathF.SinCos(turn);
-        Add(kind, at with { Y = at.Y + 0.04f }, new Vector3(cosine, 0, -sine) * size, new Vector3(sine, 0, cosine) * size, Lit(colour, brightness), seed, PuffLayer.Ground);
+        Add(kind, at with { Y = at.Y + 0.04f }, new Vector3(cosine, 0, -sine) * size, new Vector3(sine, 0, cosine) * size, Lit(colour, brightness), seed,
+            PuffLayer.Ground);
     }
 
     /// <summary>Runs from one point to another, its width turned to the viewer.</summary>

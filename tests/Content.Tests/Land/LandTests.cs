@@ -34,8 +34,10 @@ public class LandTests
         App.Reset(new AppOptions { Seed = 1 });
         Scenes.Active.Add(new Node("Land") { Components = { new Land(plan) } });
         var reached = Reach(BattleMap.Start);
-        Assert.All(plan.Map.Spots, spot => Assert.True(reached.Any(place => Vector2.Distance(place, spot) < 2), $"Nobody comes to the build spot {spot} of {plan.Name}."));
-        Assert.All(reached, place => Assert.True(MathF.Abs(place.X) < 22 && place.Y > -14 && place.Y < plan.Map.End, $"{plan.Name} has a hole in its rails near {place}."));
+        Assert.All(plan.Map.Spots, spot =>
+            Assert.True(reached.Any(place => Vector2.Distance(place, spot) < 2), $"Nobody comes to the build spot {spot} of {plan.Name}."));
+        Assert.All(reached, place => Assert.True(MathF.Abs(place.X) < 22 && place.Y > -14 && place.Y < plan.Map.End,
+            $"{plan.Name} has a hole in its rails near {place}."));
     }
 
     /// <summary>Steps of a metre, as far as nothing solid stands between.</summary>

@@ -8,9 +8,12 @@ public static partial class Landmarks
     public static readonly Template<Node> FrozenFountain = Landmark.Of("FrozenFountain", new(3.4f, 2, 3.4f), static m =>
     {
         Paint stone = 0xB4BACB, snow = 0xF6FAFF, ice = ((Paint)0x9EDCF5).Shiny(0.9f);
-        m.Use(stone).Lathe(Vector3.Zero, [(1.95f, 0), (1.85f, 0.5f), (1.55f, 0.5f), (1.50f, 0.2f)], 20, 0.07f).Use(ice).Drum(new Vector3(0, 0.22f, 0), 1.55f, 0.12f, sides: 20)
-            .Use(stone).Lathe(new Vector3(0, 0.2f, 0), [(0.42f, 0), (0.22f, 0.3f), (0.20f, 0.9f), (0.34f, 1.05f), (1.0f, 1.25f), (1.02f, 1.36f), (0.88f, 1.36f), (0.3f, 1.2f)], 18, 0.04f)
-            .Lathe(new Vector3(0, 1.4f, 0), [(0.16f, 0), (0.12f, 0.5f), (0.2f, 0.62f), (0.52f, 0.75f), (0.52f, 0.83f), (0.42f, 0.83f), (0.1f, 0.72f)], 16, 0.03f).Use(Gold).Ball(new Vector3(0, 2.42f, 0), 0.17f)
+        m.Use(stone).Lathe(Vector3.Zero, [(1.95f, 0), (1.85f, 0.5f), (1.55f, 0.5f), (1.50f, 0.2f)], 20, 0.07f)
+            .Use(ice).Drum(new Vector3(0, 0.22f, 0), 1.55f, 0.12f, sides: 20)
+            .Use(stone).Lathe(new Vector3(0, 0.2f, 0),
+            [(0.42f, 0), (0.22f, 0.3f), (0.20f, 0.9f), (0.34f, 1.05f), (1.0f, 1.25f), (1.02f, 1.36f), (0.88f, 1.36f), (0.3f, 1.2f)], 18, 0.04f)
+            .Lathe(new Vector3(0, 1.4f, 0), [(0.16f, 0), (0.12f, 0.5f), (0.2f, 0.62f), (0.52f, 0.75f), (0.52f, 0.83f), (0.42f, 0.83f), (0.1f, 0.72f)], 16,
+            0.03f).Use(Gold).Ball(new Vector3(0, 2.42f, 0), 0.17f)
             .Covered(snow, 0.85f);
         for (var i = 0; i < 18; i++)
         {

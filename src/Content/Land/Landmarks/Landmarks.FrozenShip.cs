@@ -12,7 +12,8 @@ public static partial class Landmarks
         for (var i = 0; i < 13; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 13);
-            m.Box(new Vector3(cosine * 1.75f, 0.16f, sine * 3.5f), new Vector3(0.8f, 0.42f + i % 3 * 0.2f, 0.6f), 0.08f, 0.8f, turn: new Vector3(i * 17 % 24 - 12, i * 49, i * 13 % 30 - 15));
+            m.Box(new Vector3(cosine * 1.75f, 0.16f, sine * 3.5f), new Vector3(0.8f, 0.42f + i % 3 * 0.2f, 0.6f), 0.08f, 0.8f,
+                turn: new Vector3(i * 17 % 24 - 12, i * 49, i * 13 % 30 - 15));
         }
         m.Shade(fine: 0.8f);
     });
@@ -21,7 +22,8 @@ public static partial class Landmarks
     public static readonly Template<Node> Shipwreck = Landmark.Of("Shipwreck", new(2.6f, 2.4f, 6), static m =>
     {
         Ship(m, 0x9A6A42, 0xD8C090, new Vector3(7, 0, -17), isBroken: true);
-        m.Use(0xE0A45C).Ball(new Vector3(0.9f, -0.25f, 0.4f), new Vector3(2.2f, 0.85f, 2.8f), 3).Ball(new Vector3(-1.2f, -0.3f, -2.4f), new Vector3(1.9f, 0.75f, 1.7f), 3).Shade(fine: 0.8f);
+        m.Use(0xE0A45C).Ball(new Vector3(0.9f, -0.25f, 0.4f), new Vector3(2.2f, 0.85f, 2.8f), 3)
+            .Ball(new Vector3(-1.2f, -0.3f, -2.4f), new Vector3(1.9f, 0.75f, 1.7f), 3).Shade(fine: 0.8f);
     });
 
     private static void Ship(MeshBuilder m, Paint hull, Paint sail, Vector3 lean, bool isBroken = false)
@@ -44,11 +46,15 @@ public static partial class Landmarks
                     });
                 }
             }
-            m.Use(hull.Light(0.12f)).Box(new Vector3(0, 1.15f, 0), new Vector3(2.2f, 0.1f, 4.2f), 0.03f).Use(hull).Box(new Vector3(0, 1.6f, -2.1f), new Vector3(1.5f, 0.9f, 1.1f), 0.08f)
-                .Use(hull.Dark(0.2f)).Rod(new Vector3(0, 1, 0.4f), new Vector3(0, isBroken ? 3.2f : 4.6f, 0.3f), 0.13f, 0.09f).Rod(new Vector3(0, 1.9f, 3.0f), new Vector3(0, 2.7f, 4.3f), 0.09f, 0.05f);
+            m.Use(hull.Light(0.12f)).Box(new Vector3(0, 1.15f, 0), new Vector3(2.2f, 0.1f, 4.2f), 0.03f)
+                .Use(hull).Box(new Vector3(0, 1.6f, -2.1f), new Vector3(1.5f, 0.9f, 1.1f), 0.08f)
+                .Use(hull.Dark(0.2f)).Rod(new Vector3(0, 1, 0.4f), new Vector3(0, isBroken ? 3.2f : 4.6f, 0.3f), 0.13f, 0.09f)
+                .Rod(new Vector3(0, 1.9f, 3.0f), new Vector3(0, 2.7f, 4.3f), 0.09f, 0.05f);
             if (!isBroken)
                 m.Rod(new Vector3(-1.3f, 3.7f, 0.3f), new Vector3(1.3f, 3.7f, 0.3f), 0.07f);
-            m.Use(sail).Cloth(6, 5, (across, up) => new Vector3((across - 0.5f) * (isBroken ? 1.5f : 2.3f), (isBroken ? 1.9f : 2.1f) + up * (isBroken ? 1.1f : 1.6f), 0.45f + 0.35f * MathF.Sin(up * 3) * MathF.Sin(across * 3)));
+            m.Use(sail).Cloth(6, 5, (across, up) =>
+                new Vector3((across - 0.5f) * (isBroken ? 1.5f : 2.3f), (isBroken ? 1.9f : 2.1f) + up * (isBroken ? 1.1f : 1.6f),
+                    0.45f + 0.35f * MathF.Sin(up * 3) * MathF.Sin(across * 3)));
         }
     }
 }

@@ -38,14 +38,20 @@ public static partial class Landmarks
 
     private static void GiantSkull(MeshBuilder m, Paint bone)
     {
-        m.Use(bone).Box(new Vector3(0, 0.35f, 0), new Vector3(1.55f, 1.15f, 1.4f), 0.45f, 0.9f, 3).Box(new Vector3(0, 0.05f, 1.05f), new Vector3(1.05f, 0.72f, 1.4f), 0.26f, 0.85f, 2)
+        m.Use(bone).Box(new Vector3(0, 0.35f, 0), new Vector3(1.55f, 1.15f, 1.4f), 0.45f, 0.9f, 3)
+            .Box(new Vector3(0, 0.05f, 1.05f), new Vector3(1.05f, 0.72f, 1.4f), 0.26f, 0.85f, 2)
             .Box(new Vector3(0, -0.45f, 0.75f), new Vector3(0.95f, 0.24f, 1.7f), 0.1f, turn: new Vector3(9, 0, 0)).Use(0x4E3630);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.Use(0x4E3630).Ball(new Vector3(side * 0.56f, 0.45f, 0.55f), new Vector3(0.28f, 0.32f, 0.24f)).Ball(new Vector3(side * 0.17f, 0.30f, 1.70f), new Vector3(0.09f, 0.12f, 0.08f), 1)
-                .Use(bone.Dark(0.12f)).Tube([new Vector3(side * 0.6f, 0.8f, -0.2f), new Vector3(side * 1.15f, 1.25f, -0.35f), new Vector3(side * 1.35f, 1.95f, 0.05f), new Vector3(side * 1.1f, 2.35f, 0.5f)], 0.22f, 8, 0.15f);
+            m.Use(0x4E3630).Ball(new Vector3(side * 0.56f, 0.45f, 0.55f), new Vector3(0.28f, 0.32f, 0.24f))
+                .Ball(new Vector3(side * 0.17f, 0.30f, 1.70f), new Vector3(0.09f, 0.12f, 0.08f), 1)
+                .Use(bone.Dark(0.12f)).Tube([new Vector3(side * 0.6f, 0.8f, -0.2f), new Vector3(side * 1.15f, 1.25f, -0.35f),
+                new Vector3(side * 1.35f, 1.95f, 0.05f), new Vector3(side * 1.1f, 2.35f, 0.5f)], 0.22f, 8, 0.15f);
             for (var tooth = 0; tooth < 4; tooth++)
-                m.Use(bone.Light(0.3f)).Rod(new Vector3(side * 0.42f, -0.18f, 0.75f + tooth * 0.28f), new Vector3(side * 0.43f, -0.46f, 0.78f + tooth * 0.28f), 0.09f, 0.02f, 6);
+            {
+                m.Use(bone.Light(0.3f)).Rod(new Vector3(side * 0.42f, -0.18f, 0.75f + tooth * 0.28f), new Vector3(side * 0.43f, -0.46f, 0.78f + tooth * 0.28f),
+                    0.09f, 0.02f, 6);
+            }
         }
     }
 }

@@ -14,7 +14,9 @@ public static partial class Landmarks
             using (m.Place(Vector3.Transform(new Vector3(0, 0, 2.9f), Turning.FromYaw(angle)), angle))
             {
                 var height = i == 6 ? 1.1f : 2.1f + random.NextSingle() * 0.5f;
-                m.Use(stone.Dark(random.NextSingle() * 0.15f)).Box(new Vector3(0, height / 2 - 0.1f, 0), new Vector3(0.85f, height, 0.5f), 0.13f, 0.85f, turn: new Vector3(random.Next(-5, 6), random.Next(-9, 10), random.Next(-4, 5)))
+                m.Use(stone.Dark(random.NextSingle() * 0.15f))
+                    .Box(new Vector3(0, height / 2 - 0.1f, 0), new Vector3(0.85f, height, 0.5f), 0.13f, 0.85f,
+                    turn: new Vector3(random.Next(-5, 6), random.Next(-9, 10), random.Next(-4, 5)))
                     .Use(0x8FB552).Ball(new Vector3(0.1f, 0.05f, 0.18f), new Vector3(0.5f, 0.16f, 0.3f));
             }
             if (i is 1 or 3)

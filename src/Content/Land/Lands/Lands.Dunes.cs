@@ -16,7 +16,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140), new(Campfire, -6.7f, 8), new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
+            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140), new(Campfire, -6.7f, 8),
+            new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
         ],
     };
 
@@ -28,7 +29,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Skull, 7.2f, 4.8f, 160), new(Ribs, 0.4f, 27, 20), new(Ribs, -8, 6.6f, 70), new(Pots, -6.9f, 4.2f), new(SandWall, -9, 9.4f, -56),
+            new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Skull, 7.2f, 4.8f, 160), new(Ribs, 0.4f, 27, 20), new(Ribs, -8, 6.6f, 70),
+            new(Pots, -6.9f, 4.2f), new(SandWall, -9, 9.4f, -56),
         ],
     };
 
@@ -40,7 +42,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Temple, -7.2f, 21.6f, 140, 0.85f, 3.2f), new(Pillar, -3.4f, 20.8f), new(Pillar, -4, 17.2f), new(FallenPillar, -7.6f, 16.6f, 30), new(Pots, 6.4f, 13.6f, 20), new(RedTent, 9.6f, 17, 210), new(SandWall, 9, 34.6f, 30),
+            new(Temple, -7.2f, 21.6f, 140, 0.85f, 3.2f), new(Pillar, -3.4f, 20.8f), new(Pillar, -4, 17.2f), new(FallenPillar, -7.6f, 16.6f, 30),
+            new(Pots, 6.4f, 13.6f, 20), new(RedTent, 9.6f, 17, 210), new(SandWall, 9, 34.6f, 30),
         ],
     };
 
@@ -51,7 +54,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Shipwreck, 8.9f, 7.4f, 155, 0.85f, 2.5f), new(Barrel, 9.4f, 10.9f), new(Crate, 6.3f, 5.8f, 40), new(Skull, -8, 6.8f, 150), new(Ribs, -11.6f, 8.2f, 40), new(Pots, -6.4f, 5.2f), new(Trunk, 13.2f, 18.4f, 30),
+            new(Shipwreck, 8.9f, 7.4f, 155, 0.85f, 2.5f), new(Barrel, 9.4f, 10.9f), new(Crate, 6.3f, 5.8f, 40), new(Skull, -8, 6.8f, 150),
+            new(Ribs, -11.6f, 8.2f, 40), new(Pots, -6.4f, 5.2f), new(Trunk, 13.2f, 18.4f, 30),
         ],
     };
 
@@ -62,7 +66,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Colossus, -5.6f, 16.6f, 160, 1, 2.8f), new(Pillar, -6.2f, 10.6f), new(FallenPillar, -8.6f, 8.6f, 50), new(Pillar, 8.6f, 15), new(FallenPillar, 10.4f, 13, 120), new(SandWall, 8.6f, 5.2f, 60), new(Pots, 6.9f, 5, 10),
+            new(Colossus, -5.6f, 16.6f, 160, 1, 2.8f), new(Pillar, -6.2f, 10.6f), new(FallenPillar, -8.6f, 8.6f, 50), new(Pillar, 8.6f, 15),
+            new(FallenPillar, 10.4f, 13, 120), new(SandWall, 8.6f, 5.2f, 60), new(Pots, 6.9f, 5, 10),
         ],
     };
 
@@ -71,7 +76,8 @@ public static partial class Lands
         Seed = 36,
         Rises = [new(-13, 33.5f, 4.2f)],
         Weather = WeatherEffects.DriftingSand,
-        Things = [new(OilPump, -6, 16.2f, 125, 0.95f), new(OilPump, 10.2f, 32.4f, 200, 0.9f), new(RedBarrel, -3.2f, 15.6f), new(RedBarrel, -3, 16.5f), new(Barrel, 7, 5.4f), new(SandWall, 9.2f, 14.6f, 8), new(Skull, -7, 9, 170)],
+        Things = [new(OilPump, -6, 16.2f, 125, 0.95f), new(OilPump, 10.2f, 32.4f, 200, 0.9f), new(RedBarrel, -3.2f, 15.6f), new(RedBarrel, -3, 16.5f),
+            new(Barrel, 7, 5.4f), new(SandWall, 9.2f, 14.6f, 8), new(Skull, -7, 9, 170)],
     };
 
     public static readonly LandPlan DunesWild02 = new("DunesWild02", Maps.Fork, Biomes.Desert)
@@ -79,6 +85,7 @@ public static partial class Lands
         Seed = 49,
         Lakes = [new(11.5f, 12, 3.4f, 1.4f)],
         Weather = WeatherEffects.DriftingSand,
-        Things = [new(RockArch, -7.8f, 16, 15, 0.8f, 3), new(RockArch, 0.4f, 41, 80, 1.1f, 4), new(Ribs, -8.6f, 8.6f, 30), new(Skull, -5.6f, 9.6f, 200), new(RedTent, 7.2f, 17.8f, 200), new(Campfire, 7.2f, 8.4f)],
+        Things = [new(RockArch, -7.8f, 16, 15, 0.8f, 3), new(RockArch, 0.4f, 41, 80, 1.1f, 4), new(Ribs, -8.6f, 8.6f, 30), new(Skull, -5.6f, 9.6f, 200),
+            new(RedTent, 7.2f, 17.8f, 200), new(Campfire, 7.2f, 8.4f)],
     };
 }

@@ -30,7 +30,8 @@ public static partial class Lands
         Weather = WeatherEffects.FallingLeaves,
         Things =
         [
-            new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(StoneWall, 6.4f, 11.6f, -35), new(StoneWall, -9, 12, 24), new(StoneWall, -6.3f, 10.9f, 16), new(Tent, -8.6f, 16.4f, 150),
+            new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(StoneWall, 6.4f, 11.6f, -35), new(StoneWall, -9, 12, 24), new(StoneWall, -6.3f, 10.9f, 16),
+            new(Tent, -8.6f, 16.4f, 150),
             new(Campfire, -5.7f, 16.6f), new(Trunk, -1, 36.5f, 70), new(Crate, -4.2f, 7.3f, 20), new(Barrel, -4.9f, 8, 0),
         ],
     };
@@ -44,7 +45,8 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Watermill, -6.9f, 18.9f, 180), new(Sacks, -4.6f, 20.2f, 30), new(Cart, -4.6f, 16.9f, 110), new(Fence, 7.2f, 9.5f, 70), new(Fence, 8, 6.6f, 80), new(Haystack, 9.9f, 10.4f),
+            new(Watermill, -6.9f, 18.9f, 180), new(Sacks, -4.6f, 20.2f, 30), new(Cart, -4.6f, 16.9f, 110), new(Fence, 7.2f, 9.5f, 70), new(Fence, 8, 6.6f, 80),
+            new(Haystack, 9.9f, 10.4f),
             new(Signpost, 4, 8.8f, 170), new(Lamp, 10, 34, 180), new(StoneWall, 8.8f, 19.5f, 14),
         ],
     };
@@ -59,7 +61,8 @@ public static partial class Lands
         Weather = WeatherEffects.FallingLeaves,
         Things =
         [
-            new(Barn, 9.6f, 10.6f, 215, 0.85f, 2.4f), new(Haystack, 8.2f, 7.4f), new(Haystack, 9.8f, 6.6f, 50, 0.8f), new(Fence, -9.4f, 9.2f, -60), new(Fence, -8, 6.5f, -66), new(Cart, -7.3f, 3.8f, 30),
+            new(Barn, 9.6f, 10.6f, 215, 0.85f, 2.4f), new(Haystack, 8.2f, 7.4f), new(Haystack, 9.8f, 6.6f, 50, 0.8f), new(Fence, -9.4f, 9.2f, -60),
+            new(Fence, -8, 6.5f, -66), new(Cart, -7.3f, 3.8f, 30),
             new(Trunk, 0.8f, 31.5f, 20), new(Signpost, 0, 19.5f, 180), new(Sacks, 8.7f, 13.9f, 70),
         ],
     };
@@ -73,7 +76,8 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(StoneWall, -10.3f, 14.5f, 20), new(StoneWall, -7.8f, 6, -30), new(Barrel, 9.2f, 11), new(Crate, 9.9f, 10.4f, 30), new(Crate, 6.4f, 5.6f, 10),
+            new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(StoneWall, -10.3f, 14.5f, 20), new(StoneWall, -7.8f, 6, -30), new(Barrel, 9.2f, 11),
+            new(Crate, 9.9f, 10.4f, 30), new(Crate, 6.4f, 5.6f, 10),
             new(Tent, -12, 9.5f, 120), new(Campfire, -10.2f, 8.4f), new(Trunk, 1.8f, 24, 60),
         ],
     };
@@ -84,7 +88,8 @@ public static partial class Lands
         Rises = [new(0.5f, 41, 5.2f), new(13, 18, 4, 2)],
         Meadows = [new(0, 41, 5), new(8, 9, 3)],
         Weather = WeatherEffects.Pollen,
-        Things = [new(StoneCircle, -7.6f, 16.4f, 30, 0.75f, 2.7f), new(RuinedTower, 0.5f, 41, 150, Room: 2), new(StoneWall, -7.5f, 11, 30), new(Campfire, -7.8f, 8), new(Trunk, -6.6f, 7, 110)],
+        Things = [new(StoneCircle, -7.6f, 16.4f, 30, 0.75f, 2.7f), new(RuinedTower, 0.5f, 41, 150, Room: 2), new(StoneWall, -7.5f, 11, 30),
+            new(Campfire, -7.8f, 8), new(Trunk, -6.6f, 7, 110)],
     };
 
     public static readonly LandPlan MeadowWild02 = new("MeadowWild02", Maps.Snake, Biomes.Summer)
@@ -95,7 +100,8 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Balloon, -5.8f, 20.6f, 0, 1, 1.4f), new(Crate, -4.2f, 19.4f, 25), new(Sacks, -7.8f, 19, 40), new(Tent, -8.8f, 22.6f, 130), new(Fence, 7.4f, 9, 76), new(Fence, 8, 6, 82), new(Well, 9.8f, 12),
+            new(Balloon, -5.8f, 20.6f, 0, 1, 1.4f), new(Crate, -4.2f, 19.4f, 25), new(Sacks, -7.8f, 19, 40), new(Tent, -8.8f, 22.6f, 130),
+            new(Fence, 7.4f, 9, 76), new(Fence, 8, 6, 82), new(Well, 9.8f, 12),
         ],
     };
 }

@@ -17,7 +17,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40), new(Trunk, -10.6f, 13.6f, 90), new(SnowWall, 7.2f, 17.6f, 18), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
+            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40), new(Trunk, -10.6f, 13.6f, 90),
+            new(SnowWall, 7.2f, 17.6f, 18), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
         ],
     };
 
@@ -29,7 +30,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(FrozenFountain, -5.6f, 20.6f), new(Lamp, -3.8f, 22.6f, 180), new(Lamp, -4, 18, 0), new(SnowWall, -9.4f, 23.4f, -40), new(SnowWall, -9.6f, 17.8f, 40), new(IceBlocks, 7.4f, 10.4f, 20),
+            new(FrozenFountain, -5.6f, 20.6f), new(Lamp, -3.8f, 22.6f, 180), new(Lamp, -4, 18, 0), new(SnowWall, -9.4f, 23.4f, -40),
+            new(SnowWall, -9.6f, 17.8f, 40), new(IceBlocks, 7.4f, 10.4f, 20),
             new(Snowman, 8.2f, 14.3f, 200), new(Sled, 6.6f, 7.2f, -30),
         ],
     };
@@ -41,7 +43,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(IceBlocks, 8.2f, 6.2f, 40), new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15), new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
+            new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(IceBlocks, 8.2f, 6.2f, 40), new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15),
+            new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
             new(Campfire, -8.6f, 6.2f), new(Snowman, 0, 19.6f, 180),
         ],
     };
@@ -53,7 +56,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(GiantSnowman, -5.4f, 16.6f, 160), new(Snowman, -3, 16.4f, 190, 0.8f), new(Snowman, -7.4f, 14.6f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10), new(SnowWall, 11.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
+            new(GiantSnowman, -5.4f, 16.6f, 160), new(Snowman, -3, 16.4f, 190, 0.8f), new(Snowman, -7.4f, 14.6f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10),
+            new(SnowWall, 11.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
             new(Campfire, 7.4f, 5), new(IceBlocks, -7, 9.4f, 30),
         ],
     };
@@ -66,7 +70,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(Observatory, 9.4f, 9, 215, 0.9f), new(Lamp, 7.2f, 6.8f, 200), new(SnowWall, -10, 14.6f, 20), new(IceBlocks, -8.2f, 6.2f, 10), new(Sled, -6.4f, 5.4f, 70), new(LogCabin, -12.6f, 9.6f, 120, 0.8f),
+            new(Observatory, 9.4f, 9, 215, 0.9f), new(Lamp, 7.2f, 6.8f, 200), new(SnowWall, -10, 14.6f, 20), new(IceBlocks, -8.2f, 6.2f, 10),
+            new(Sled, -6.4f, 5.4f, 70), new(LogCabin, -12.6f, 9.6f, 120, 0.8f),
         ],
     };
 
@@ -76,7 +81,8 @@ public static partial class Lands
         Lakes = [new(0.5f, 43, 3, 1.2f)],
         Rises = [new(-13, 8.5f, 4, 2)],
         Weather = WeatherEffects.Snowfall,
-        Things = [new(IceCrystals, 0.3f, 26.4f, 0, 0.9f, 2.1f), new(IceCrystals, 9, 8, 90, 0.6f, 1.4f), new(IceBlocks, 7.4f, 5.4f, 20), new(Snowman, -7.4f, 6, 170), new(SnowWall, -8.6f, 10, -50)],
+        Things = [new(IceCrystals, 0.3f, 26.4f, 0, 0.9f, 2.1f), new(IceCrystals, 9, 8, 90, 0.6f, 1.4f), new(IceBlocks, 7.4f, 5.4f, 20),
+            new(Snowman, -7.4f, 6, 170), new(SnowWall, -8.6f, 10, -50)],
     };
 
     public static readonly LandPlan SnowWild02 = new("SnowWild02", Maps.Delta, Biomes.Winter)
@@ -84,6 +90,7 @@ public static partial class Lands
         Seed = 61,
         Rises = [new(-13, 13.5f, 3.4f)],
         Weather = WeatherEffects.Snowfall,
-        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 10, 11.2f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f), new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
+        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 10, 11.2f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f),
+            new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
     };
 }

@@ -36,20 +36,25 @@ public static class DesertPlants
         Paint green = 0x4FA25A;
         mesh.Gradient = (0.78f, 1.08f);
         Ribbed(mesh, Vector3.Zero, 0.30f, 1.9f);
-        mesh.Use(green).Tube([new Vector3(0.20f, 0.80f, 0), new Vector3(0.52f, 0.82f, 0), new Vector3(0.68f, 0.95f, 0), new Vector3(0.70f, 1.15f, 0)], 0.17f, 10);
+        mesh.Use(green).Tube([new Vector3(0.20f, 0.80f, 0), new Vector3(0.52f, 0.82f, 0), new Vector3(0.68f, 0.95f, 0), new Vector3(0.70f, 1.15f, 0)], 0.17f,
+            10);
         Ribbed(mesh, new Vector3(0.70f, 1.05f, 0), 0.18f, 0.55f);
-        mesh.Use(green).Tube([new Vector3(-0.20f, 0.55f, 0), new Vector3(-0.48f, 0.57f, 0), new Vector3(-0.60f, 0.70f, 0), new Vector3(-0.62f, 0.9f, 0)], 0.15f, 10);
+        mesh.Use(green).Tube([new Vector3(-0.20f, 0.55f, 0), new Vector3(-0.48f, 0.57f, 0), new Vector3(-0.60f, 0.70f, 0), new Vector3(-0.62f, 0.9f, 0)],
+            0.15f, 10);
         Ribbed(mesh, new Vector3(-0.62f, 0.80f, 0), 0.16f, 0.42f);
-        mesh.Use(0xFF6FA0).Ball(new Vector3(0, 1.95f, 0), new Vector3(0.15f, 0.10f, 0.15f)).Ball(new Vector3(0.70f, 1.64f, 0), new Vector3(0.10f, 0.07f, 0.10f)).Shade();
+        mesh.Use(0xFF6FA0).Ball(new Vector3(0, 1.95f, 0), new Vector3(0.15f, 0.10f, 0.15f)).Ball(new Vector3(0.70f, 1.64f, 0), new Vector3(0.10f, 0.07f, 0.10f))
+            .Shade();
     }
 
     private static void Ribbed(MeshBuilder mesh, Vector3 at, float radius, float height)
     {
-        mesh.Use(0x4FA25A).Lathe(at, [(radius * 0.9f, 0), (radius, height * 0.3f), (radius * 0.95f, height * 0.8f), (radius * 0.65f, height * 0.96f), (0, height * 1.02f)], 14);
+        mesh.Use(0x4FA25A).Lathe(at, [(radius * 0.9f, 0), (radius, height * 0.3f), (radius * 0.95f, height * 0.8f), (radius * 0.65f, height * 0.96f),
+            (0, height * 1.02f)], 14);
         for (var i = 0; i < 8; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
-            mesh.Use(0x8CCB7A).Box(at + new Vector3(cosine * radius * 0.95f, height * 0.5f, sine * radius * 0.95f), new Vector3(0.05f, height * 0.8f, 0.05f), 0.02f);
+            mesh.Use(0x8CCB7A).Box(at + new Vector3(cosine * radius * 0.95f, height * 0.5f, sine * radius * 0.95f), new Vector3(0.05f, height * 0.8f, 0.05f),
+                0.02f);
         }
     }
 
@@ -64,7 +69,8 @@ public static class DesertPlants
             {
                 var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 9);
                 var rib = new Vector3(cosine, 0, sine) * radius;
-                mesh.Use(0xC9D873).Tube([at + rib * 0.85f - new Vector3(0, radius * 0.55f, 0), at + rib * 1.02f, at + rib * 0.62f + new Vector3(0, radius * 0.74f, 0)], 0.025f, 4);
+                mesh.Use(0xC9D873).Tube([at + rib * 0.85f - new Vector3(0, radius * 0.55f, 0), at + rib * 1.02f,
+                    at + rib * 0.62f + new Vector3(0, radius * 0.74f, 0)], 0.025f, 4);
             }
             mesh.Use(0xFFB03A).Ball(at + new Vector3(0, radius * 0.92f, 0), new Vector3(0.10f, 0.06f, 0.10f), 1);
         }

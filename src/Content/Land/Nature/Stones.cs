@@ -31,8 +31,10 @@ public static class Stones
     private static Action<MeshBuilder> Scattered(Paint paint) => mesh =>
     {
         mesh.Gradient = (0.8f, 1.12f);
-        foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 0.17f), (0.28f, 0.10f, 0.11f), (-0.16f, 0.24f, 0.08f), (-0.26f, -0.14f, 0.10f)])
-            mesh.Use(paint.Dark(x * 0.3f)).Box(new Vector3(x, size * 0.35f, z), new Vector3(size * 1.9f, size * 1.1f, size * 1.6f), size * 0.5f, 0.75f, turn: new Vector3(0, x * 300, 0));
+        foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 0.17f), (0.28f, 0.10f, 0.11f), (-0.16f, 0.24f, 0.08f),
+            (-0.26f, -0.14f, 0.10f)])
+            mesh.Use(paint.Dark(x * 0.3f)).Box(new Vector3(x, size * 0.35f, z), new Vector3(size * 1.9f, size * 1.1f, size * 1.6f), size * 0.5f, 0.75f,
+                turn: new Vector3(0, x * 300, 0));
     };
 
     /// <summary>A piece of a rock face, one step of a hill high. It looks along +z, and its top is level with the ground above.</summary>
@@ -40,10 +42,12 @@ public static class Stones
     {
         var random = new Random(seed);
         mesh.Gradient = (0.70f, 1.06f);
-        foreach (var (x, z, width, height) in (ReadOnlySpan<(float, float, float, float)>)[(-0.62f, 0, 0.72f, 1.52f), (0.02f, 0.08f, 0.66f, 1.66f), (0.62f, -0.04f, 0.70f, 1.42f), (0.34f, 0.42f, 0.5f, 0.8f), (-0.36f, 0.44f, 0.42f, 0.46f)])
+        foreach (var (x, z, width, height) in (ReadOnlySpan<(float, float, float, float)>)[(-0.62f, 0, 0.72f, 1.52f), (0.02f, 0.08f, 0.66f, 1.66f),
+            (0.62f, -0.04f, 0.70f, 1.42f), (0.34f, 0.42f, 0.5f, 0.8f), (-0.36f, 0.44f, 0.42f, 0.46f)])
         {
             var turn = new Vector3(random.NextSingle() * 8 - 4, random.NextSingle() * 44 - 22, random.NextSingle() * 8 - 4);
-            mesh.Use(paint.Mix(paint.Dark(0.16f), random.NextSingle())).Box(new Vector3(x, height / 2 - 0.12f, z), new Vector3(width, height, width * 0.95f), 0.13f, 0.84f, 1, turn);
+            mesh.Use(paint.Mix(paint.Dark(0.16f), random.NextSingle()))
+                .Box(new Vector3(x, height / 2 - 0.12f, z), new Vector3(width, height, width * 0.95f), 0.13f, 0.84f, 1, turn);
         }
         mesh.Shade(fine: 0.6f).Covered(cover, 0.92f);
     };

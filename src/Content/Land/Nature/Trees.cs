@@ -67,13 +67,15 @@ public static class Trees
             var at = new Vector3((random.NextSingle() - 0.5f) * 0.08f, height, (random.NextSingle() - 0.5f) * 0.08f);
             var turn = new Vector3((random.NextSingle() - 0.5f) * 7, random.NextSingle() * 360, 0);
             mesh.Gradient = (0.62f, 1.12f);
-            mesh.Use(leaf.Light(i * 0.05f)).Lathe(at, [(0, 0.16f), (radius * 0.92f, 0), (radius, 0.08f), (radius * 0.62f, 0.42f), (radius * 0.22f, 0.86f), (0, 1.0f)], 11, 0.05f, turn);
+            mesh.Use(leaf.Light(i * 0.05f))
+                .Lathe(at, [(0, 0.16f), (radius * 0.92f, 0), (radius, 0.08f), (radius * 0.62f, 0.42f), (radius * 0.22f, 0.86f), (0, 1.0f)], 11, 0.05f, turn);
             if (snow is not { } white)
                 continue;
             // A thick cap that leaves a green hem.
             mesh.Gradient = (0.94f, 1.04f);
             mesh.Use(white).Lathe(at,
-                [(radius * 0.70f, 0.24f), (radius * 0.82f, 0.27f), (radius * 0.80f, 0.36f), (radius * 0.60f, 0.52f), (radius * 0.27f, 0.92f), (0, 1.08f)], 11, 0.05f, turn);
+                [(radius * 0.70f, 0.24f), (radius * 0.82f, 0.27f), (radius * 0.80f, 0.36f), (radius * 0.60f, 0.52f), (radius * 0.27f, 0.92f), (0, 1.08f)], 11,
+                0.05f, turn);
         }
         mesh.Shade();
     };
@@ -84,14 +86,18 @@ public static class Trees
         mesh.Gradient = (0.9f, 1.05f);
         mesh.Use(0xEDE6DA).Lathe(Vector3.Zero, [(0.20f, 0), (0.13f, 0.16f), (0.10f, 1.6f), (0.05f, 2.6f)], 8);
         for (var i = 0; i < 6; i++)
-            mesh.Use(0x4A4440).Box(new Vector3(MathF.Sin(i * 2.2f) * 0.10f, 0.35f + i * 0.24f, MathF.Cos(i * 2.2f) * 0.10f), new Vector3(0.10f, 0.05f, 0.10f), 0.02f);
+        {
+            mesh.Use(0x4A4440).Box(new Vector3(MathF.Sin(i * 2.2f) * 0.10f, 0.35f + i * 0.24f, MathF.Cos(i * 2.2f) * 0.10f), new Vector3(0.10f, 0.05f, 0.10f),
+                0.02f);
+        }
         mesh.Gradient = (0.66f, 1.12f);
         for (var i = 0; i < 8; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var reach = 0.42f * (1 - i / 11f);
             var at = new Vector3(cosine * reach, 1.35f + i * 0.22f, sine * reach);
-            mesh.Use(leaf.Mix(i % 2 == 0 ? 0xE8E26Au : 0x6FA644u, 0.2f)).Ball(at, new Vector3(0.50f, 0.40f, 0.50f) * (1.05f - i * 0.06f + random.NextSingle() * 0.1f));
+            mesh.Use(leaf.Mix(i % 2 == 0 ? 0xE8E26Au : 0x6FA644u, 0.2f))
+                .Ball(at, new Vector3(0.50f, 0.40f, 0.50f) * (1.05f - i * 0.06f + random.NextSingle() * 0.1f));
         }
         mesh.Shade();
     };

@@ -50,7 +50,8 @@ public static class Barriers
             for (var i = 0; i < 4; i++)
             {
                 var x = -1.35f + i * 0.9f;
-                m.Use(i % 2 == 0 ? Wood : Wood.Dark(0.08f)).Box(new Vector3(x, 0.45f, 0), new Vector3(0.17f, 0.95f, 0.17f), 0.05f, 0.9f, turn: new Vector3(0, i * 9, i % 2 * 5 - 2));
+                m.Use(i % 2 == 0 ? Wood : Wood.Dark(0.08f))
+                    .Box(new Vector3(x, 0.45f, 0), new Vector3(0.17f, 0.95f, 0.17f), 0.05f, 0.9f, turn: new Vector3(0, i * 9, i % 2 * 5 - 2));
             }
             m.Use(Wood.Light(0.08f)).Box(new Vector3(0, 0.36f, 0.06f), new Vector3(3, 0.13f, 0.07f), 0.03f, turn: new Vector3(0, 0, 1.2f))
                 .Box(new Vector3(0, 0.68f, 0.06f), new Vector3(3, 0.13f, 0.07f), 0.03f, turn: new Vector3(0, 0, -1)).Shade();
@@ -68,7 +69,8 @@ public static class Barriers
         /// <summary>A piece of the base's own wall.</summary>
         BaseWall = Prop.Of("BaseWall", new(1.9f, 1, 0.5f), static m =>
         {
-            m.Use(Concrete).Box(new Vector3(0, 0.42f, 0), new Vector3(1.9f, 0.84f, 0.46f), 0.08f, 0.94f, 2).Use(Blue).Box(new Vector3(0, 0.88f, 0), new Vector3(1.94f, 0.16f, 0.54f), 0.06f)
+            m.Use(Concrete).Box(new Vector3(0, 0.42f, 0), new Vector3(1.9f, 0.84f, 0.46f), 0.08f, 0.94f, 2)
+                .Use(Blue).Box(new Vector3(0, 0.88f, 0), new Vector3(1.94f, 0.16f, 0.54f), 0.06f)
                 .Use(ConcreteDark).Box(new Vector3(0, 0.10f, 0), new Vector3(1.96f, 0.20f, 0.62f));
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 m.Use(Gold).Box(new Vector3(side * 0.55f, 0.46f, -0.22f), new Vector3(0.42f, 0.14f, 0.06f), 0.02f, turn: new Vector3(0, 0, 34));
@@ -84,7 +86,8 @@ public static class Barriers
             {
                 var width = 0.34f + random.NextSingle() * 0.22f;
                 m.Use(stone.Mix(stone.Dark(0.2f), random.NextSingle()))
-                    .Box(new Vector3(x + width / 2 - 0.1f, 0.14f + row * 0.25f, random.NextSingle() * 0.06f), new Vector3(width, 0.28f, 0.5f - row * 0.05f), 0.09f, 0.95f);
+                    .Box(new Vector3(x + width / 2 - 0.1f, 0.14f + row * 0.25f, random.NextSingle() * 0.06f), new Vector3(width, 0.28f, 0.5f - row * 0.05f),
+                    0.09f, 0.95f);
                 x += width * 0.94f;
             }
         }

@@ -37,32 +37,41 @@ public static class CampLife
             foreach (var (height, turn, paint) in (ReadOnlySpan<(float, float, uint)>)[(1.45f, 10, 0xE2B27A), (1.12f, 196, 0xC58446)])
             {
                 using (m.Place(new Vector3(0, height, 0), turn))
-                    m.Use(paint).Slab(new Vector3(0.42f, 0, 0.09f), [new(-0.45f, -0.13f), new(0.32f, -0.13f), new(0.52f, 0), new(0.32f, 0.13f), new(-0.45f, 0.13f)], 0.07f);
+                {
+                    m.Use(paint).Slab(new Vector3(0.42f, 0, 0.09f),
+                        [new(-0.45f, -0.13f), new(0.32f, -0.13f), new(0.52f, 0), new(0.32f, 0.13f), new(-0.45f, 0.13f)], 0.07f);
+                }
             }
             m.Shade();
         }),
 
         Lamp = Prop.Of("Lamp", new(0.3f, 2.2f, 0.3f), static m =>
         {
-            m.Use(Iron).Drum(Vector3.Zero, 0.16f, 0.18f, 0.12f).Rod(new Vector3(0, 0.1f, 0), new Vector3(0, 2.0f, 0), 0.06f, 0.045f).Rod(new Vector3(0, 1.98f, 0), new Vector3(0.42f, 2.05f, 0), 0.04f)
-                .Use(Gold.Lit(0.9f)).Drum(new Vector3(0.42f, 1.66f, 0), 0.11f, 0.24f, 0.13f, 8).Use(Iron).Lathe(new Vector3(0.42f, 1.89f, 0), [(0.20f, 0), (0.18f, 0.05f), (0.04f, 0.16f), (0, 0.16f)], 8)
+            m.Use(Iron).Drum(Vector3.Zero, 0.16f, 0.18f, 0.12f).Rod(new Vector3(0, 0.1f, 0), new Vector3(0, 2.0f, 0), 0.06f, 0.045f)
+                .Rod(new Vector3(0, 1.98f, 0), new Vector3(0.42f, 2.05f, 0), 0.04f)
+                .Use(Gold.Lit(0.9f)).Drum(new Vector3(0.42f, 1.66f, 0), 0.11f, 0.24f, 0.13f, 8)
+                .Use(Iron).Lathe(new Vector3(0.42f, 1.89f, 0), [(0.20f, 0), (0.18f, 0.05f), (0.04f, 0.16f), (0, 0.16f)], 8)
                 .Drum(new Vector3(0.42f, 1.62f, 0), 0.13f, 0.05f, sides: 8).Shade();
         }),
 
         Well = Prop.Of("Well", new(1.5f, 1.2f, 1.5f), static m =>
         {
-            m.Use(0xB9B0A6).Lathe(Vector3.Zero, [(0.72f, 0), (0.70f, 0.62f), (0.50f, 0.62f), (0.50f, 0.3f)], 14, 0.06f).Use(0x2F7FA8).Drum(new Vector3(0, 0.28f, 0), 0.50f, 0.04f, sides: 14);
+            m.Use(0xB9B0A6).Lathe(Vector3.Zero, [(0.72f, 0), (0.70f, 0.62f), (0.50f, 0.62f), (0.50f, 0.3f)], 14, 0.06f)
+                .Use(0x2F7FA8).Drum(new Vector3(0, 0.28f, 0), 0.50f, 0.04f, sides: 14);
             for (var i = 0; i < 12; i++)
             {
                 var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 12);
-                m.Use(i % 2 == 0 ? 0xC9C0B4u : 0x9C948Cu).Box(new Vector3(cosine * 0.62f, 0.64f, sine * 0.62f), new Vector3(0.30f, 0.14f, 0.32f), 0.05f, turn: new Vector3(0, -i * 30, 0));
+                m.Use(i % 2 == 0 ? 0xC9C0B4u : 0x9C948Cu)
+                    .Box(new Vector3(cosine * 0.62f, 0.64f, sine * 0.62f), new Vector3(0.30f, 0.14f, 0.32f), 0.05f, turn: new Vector3(0, -i * 30, 0));
             }
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
                 m.Use(Wood).Box(new Vector3(side * 0.62f, 1.05f, 0), new Vector3(0.12f, 1.0f, 0.12f), 0.03f)
-                    .Use(Red.Mix(Wood, 0.3f)).Box(new Vector3(0, 1.72f, side * 0.34f), new Vector3(1.7f, 0.08f, 0.84f), 0.03f, turn: new Vector3(side * 32, 0, 0));
+                    .Use(Red.Mix(Wood, 0.3f)).Box(new Vector3(0, 1.72f, side * 0.34f), new Vector3(1.7f, 0.08f, 0.84f), 0.03f,
+                    turn: new Vector3(side * 32, 0, 0));
             }
-            m.Use(WoodDark).Rod(new Vector3(-0.62f, 1.25f, 0), new Vector3(0.62f, 1.25f, 0), 0.06f).Use(Wood).Drum(new Vector3(0, 0.74f, 0), 0.13f, 0.22f, 0.16f, 10)
+            m.Use(WoodDark).Rod(new Vector3(-0.62f, 1.25f, 0), new Vector3(0.62f, 1.25f, 0), 0.06f)
+                .Use(Wood).Drum(new Vector3(0, 0.74f, 0), 0.13f, 0.22f, 0.16f, 10)
                 .Use(Linen).Rod(new Vector3(0, 0.9f, 0), new Vector3(0, 1.25f, 0), 0.018f, sides: 4).Shade();
         });
 
@@ -77,7 +86,9 @@ public static class CampLife
                 return new Vector3(x, 1.45f * (1 - MathF.Pow(MathF.Abs(x) / 1.05f, 0.85f)) + 0.02f, z);
             });
         }
-        m.Use(paint.Dark(0.3f)).Slab(new Vector3(0, 0.02f, -1.05f), [new(-0.98f, 0), new(0.98f, 0), new(0, 1.38f)], 0.03f).Use(Wood).Rod(new Vector3(0, 0, 1.14f), new Vector3(0, 1.56f, 1.14f), 0.05f)
-            .Rod(new Vector3(0, 1.46f, -1.2f), new Vector3(0, 1.46f, 1.2f), 0.04f).Use(Linen).Box(new Vector3(0, 0.10f, 0.2f), new Vector3(0.9f, 0.16f, 1.5f), 0.07f).Shade();
+        m.Use(paint.Dark(0.3f)).Slab(new Vector3(0, 0.02f, -1.05f), [new(-0.98f, 0), new(0.98f, 0), new(0, 1.38f)], 0.03f)
+            .Use(Wood).Rod(new Vector3(0, 0, 1.14f), new Vector3(0, 1.56f, 1.14f), 0.05f)
+            .Rod(new Vector3(0, 1.46f, -1.2f), new Vector3(0, 1.46f, 1.2f), 0.04f)
+            .Use(Linen).Box(new Vector3(0, 0.10f, 0.2f), new Vector3(0.9f, 0.16f, 1.5f), 0.07f).Shade();
     }
 }
