@@ -12,6 +12,9 @@ public sealed class Figure(string name, Skeleton skeleton, params Model[] skins)
     public Model Model => Skins[0];
     public Moves Moves { get; init; } = Moves.None;
 
+    /// <summary>Where its shots leave it while it aims straight ahead, in its own space.</summary>
+    public Vector3 Muzzle { get; init; }
+
     /// <summary>Metres between two plates of its treads, whose bands run with the ground; 0 without treads.</summary>
     public float Tread { get; init; }
 

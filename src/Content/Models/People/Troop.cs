@@ -15,7 +15,16 @@ internal static class Troop
         size *= Tall;
         var carry = weapon.Carry;
         var skins = bodies.Select((body, number) => new Model(number == 0 ? name : $"{name} {number + 1}", m => Build(m, body, weapon, size)) { Bones = Human.Bones + more.Length });
-        return new Figure(name, Human.Skeleton(size, carry.RightGrip, carry.LeftGrip, more), [.. skins]) { Moves = HumanMoves.Of(carry, gait, size) };
+        var skeleton = Human.Skeleton(size, carry.RightGrip, carry.LeftGrip, more);
+        return new Figure(name, skeleton, [.. skins]) { Moves = HumanMoves.Of(carry, gait, size), Muzzle = MuzzleOf(weapon, skeleton) };
+    }
+
+    private static Vector3 MuzzleOf(Weapon weapon, Skeleton skeleton)
+    {
+        var (pose, bones) = (Pose.Rest, new Matrix4x4[skeleton.Bones.Length]);
+        Fighting.Aim(0, weapon.Carry, ref pose);
+        skeleton.Solve(pose, Quaternion.Identity, default, bones);
+        return Vector3.Transform(weapon.Muzzle * skeleton.Size * Weapon.Size, bones[Human.Held]);
     }
 
     private static void Dress(MeshBuilder m, Outfit outfit)
