@@ -125,6 +125,7 @@ public class PressTests
     [InlineData("shade without presses", "Key click")]
     [InlineData("invisible shade", "")]
     [InlineData("shade that is off", "Key click")]
+    [InlineData("shade shrunk to nothing", "Key click")]
     [InlineData("lower canvas", "Key click")]
     [InlineData("clipped shade", "Key click")]
     public void WhatLiesAboveTakesThePressOnlyIfItCatchesIt(string above, string expected)
@@ -137,6 +138,8 @@ public class PressTests
             group = new Group { Rect = new Rect(40, 40) { At = Spot.BottomLeft }, Components = { new ClipArea() }, Children = { shade } };
         var cover = new Canvas { Order = above == "lower canvas" ? -1 : 1, Children = { group } };
         group.Node.IsOn = !above.EndsWith("off");
+        if (above.EndsWith("nothing"))
+            group.Node.LocalScale = Vector3.Zero;
         if (above != "nothing")
             Scenes.Active.Add(cover);
         Touch((50, 50));

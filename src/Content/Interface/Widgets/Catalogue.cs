@@ -48,7 +48,11 @@ public static class Catalogue
             },
         ]),
 
-        Frame = new("Widgets/Frame", () => new WindowFrame("Settings", 900) { Components = { new Popping() } }),
+        Frame = new("Widgets/Frame", () => new Node
+        {
+            Rect = new Rect(960, 900),
+            Children = { new WindowFrame("Settings", 900) { Components = { new Popping() } } },
+        }),
 
         Banner = new("Widgets/Banner", () => new Banner("BOSS INCOMING!", Icons.Skull) { Rect = new Rect(1080, 150) }),
 

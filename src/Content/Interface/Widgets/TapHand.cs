@@ -7,7 +7,10 @@ public sealed class TapHand : Piece, IFrameStep
 {
     private const float Beat = 1.1f; // seconds from tap to tap
 
-    private readonly Image finger = new(Icons.Hand) { Rect = new Rect(190, 190) { Pivot = new Vector2(0.41f, 0.96f) } };
+    private static readonly Vector2 tip = new(0.42f, 0.9f); // of the finger in its picture
+    private static readonly Vector3 lifted = new(30, -42, 0);
+
+    private readonly Image finger = new(Icons.Hand) { Rect = new Rect(190, 190) { Pivot = tip } };
     private readonly Ring ring = new() { Rect = new Rect(260, 260) };
 
     public TapHand()
@@ -20,7 +23,7 @@ public sealed class TapHand : Piece, IFrameStep
     void IFrameStep.FrameStep()
     {
         var down = MathF.Pow(MathF.Sin((float)(Clock.RealSeconds % Beat / Beat) * MathF.PI), 2);
-        finger.Node.LocalPosition = new Vector3(12, -14, 0) * (1 + 3 * (1 - down));
+        finger.Node.LocalPosition = lifted * (1 - down);
         finger.Node.LocalScale = new Vector3(1 - 0.05f * down);
     }
 

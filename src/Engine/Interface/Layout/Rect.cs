@@ -103,6 +103,9 @@ public sealed class Rect(Length width, Length height) : Component
 
     internal bool Contains(Vector3 point)
     {
+        var scale = Node.WorldScale;
+        if (scale.X == 0 || scale.Y == 0)
+            return false;
         var local = Node.ToLocalPoint(point);
         var corner = new Vector2(local.X, local.Y) + Size * pivot;
         return corner.X >= 0 && corner.Y >= 0 && corner.X <= size.X && corner.Y <= size.Y;
