@@ -5,7 +5,7 @@ internal static class LevelReport
 {
     public static LevelInfo Make(SaveBaseLevel level)
     {
-        var (save, running, mode) = (SaveManager.LevelSavedInfo, LevelManager.CurrentLevelSavedInfo, ModesUtility.CurrentMode);
+        var (save, running, mode) = (SaveManager.GetLevelSavedInfo(level.levelModeType), LevelManager.CurrentLevelSavedInfo, ModesUtility.CurrentMode);
         var towers = running is null ? [] : level.UpgradedDefenceUnits.ConvertAll(spot => spot.upgradedUnitType);
         return new LevelInfo
         {

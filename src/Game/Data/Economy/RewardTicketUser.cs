@@ -79,13 +79,14 @@ public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
     void IFrameStep.FrameStep()
     {
         var isWanted = IsNeedForceShowTicketBar || currentRewardTicketsAmount > 0 && IsAnyOfferForTickets();
-        if (isWanted == lastShowState)
-            return;
-        if (isWanted)
+        if (isWanted && !(lastShowState && IsInBar))
             ShowRewardTicketBar();
-        else
+        else if (!isWanted && lastShowState)
             HideRewardTicketBar();
     }
+
+    /// <summary>Others may empty the bar.</summary>
+    private static bool IsInBar => CurrencyItemsController.IsInstanceExist && CurrencyItemsController.Instance.ContainsItem(CurrencyType.RewardTicket);
 
     private void HideRewardTicketBar()
     {

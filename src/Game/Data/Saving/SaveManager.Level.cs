@@ -4,10 +4,11 @@ namespace Game;
 
 public static partial class SaveManager
 {
+    /// <summary>The campaign's level in progress.</summary>
     public static LevelSavedInfo LevelSavedInfo
     {
-        get => CustomPrefs.GetObjectValue("SavedLevelInfo", new LevelSavedInfo(""));
-        set => CustomPrefs.SetObjectValue("SavedLevelInfo", value);
+        get => GetLevelSavedInfo(ModeType.TowerDefenceMode);
+        set => SetLevelSavedInfo(ModeType.TowerDefenceMode, value);
     }
 
     public static ConstantLevelSavedInfo ConstantLevelSavedData
@@ -79,6 +80,10 @@ public static partial class SaveManager
         get => CustomPrefs.GetInt("LevelFpsDropsCount");
         set => CustomPrefs.SetInt("LevelFpsDropsCount", value);
     }
+
+    /// <summary>Each mode has its own level in progress.</summary>
+    public static LevelSavedInfo GetLevelSavedInfo(ModeType mode) => CustomPrefs.GetObjectValue(LevelKey(mode, "SavedLevelInfo"), new LevelSavedInfo(""));
+    public static void SetLevelSavedInfo(ModeType mode, LevelSavedInfo info) => CustomPrefs.SetObjectValue(LevelKey(mode, "SavedLevelInfo"), info);
 
     public static int GetLevelStartMoney(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelStartMoney"));
     public static void SetLevelStartMoney(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelStartMoney"), value);

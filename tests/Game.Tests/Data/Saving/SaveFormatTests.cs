@@ -49,6 +49,7 @@ public class SaveFormatTests : DataTest
             yield return Copy(() => property.GetValue(null), value => property.SetValue(null, value));
         foreach (var mode in new[] { ModeType.TowerDefenceMode, ModeType.FarmMode })
         {
+            yield return Copy(() => SaveManager.GetLevelSavedInfo(mode), value => SaveManager.SetLevelSavedInfo(mode, value));
             yield return Copy(() => SaveManager.GetLevelStartMoney(mode), value => SaveManager.SetLevelStartMoney(mode, value));
             yield return Copy(() => SaveManager.GetLevelCollectedGolds(mode), value => SaveManager.SetLevelCollectedGolds(mode, value));
             yield return Copy(() => SaveManager.GetLevelCollectedGoldsByAds(mode), value => SaveManager.SetLevelCollectedGoldsByAds(mode, value));
