@@ -52,7 +52,8 @@ public abstract class Component
             return;
         Node.Components.Take(this);
         MarkGone();
-        Graveyard.Add(this);
+        if (isAwake)
+            Graveyard.Add(this);
     }
 
     /// <summary>Before any wake of the tree. For singletons that claim their slot.</summary>
