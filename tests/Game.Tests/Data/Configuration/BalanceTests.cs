@@ -91,6 +91,33 @@ public class BalanceTests : DataTest, IDisposable
     }
 
     [Fact]
+    public void APresetIsPlayedByItsVersion()
+    {
+        Assets.Add(new TextAsset("DefaultConfigVersions/DefaultConfigsPaths", "Rich\nHardLoss\n"));
+        Assets.Add(new TextAsset("DefaultConfigVersions/HardLoss", "respawn_delay,FLOAT,20,0,0,\n"));
+        Assert.EndsWith(".1", PlexaController.PlexaVersion);
+        PlexaController.RequestConfigMigration(PlexaController.PlexaVersion[..^1] + "3");
+        Assert.Equal(20, AbTestController.RespawnDelay);
+        PlexaController.RequestConfigMigration(PlexaController.PlexaVersion[..^1] + "9");
+        Assert.EndsWith(".3", PlexaController.PlexaVersion);
+        PlexaController.RequestConfigMigration(PlexaController.PlexaVersion[..^1] + "1");
+        Assert.Equal(0, AbTestController.RespawnDelay);
+    }
+
+    [Fact]
+    public void TheCheckNamesKeyAndEntry()
+    {
+        Config.cards_spraying_by_type = """[{"characterType":1,"cardsRefunds":[{"rarity":1},{"rarity":2},{"rarity":4}]}]""";
+        Config.units_upgrades_by_type = """{"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{}],"price":5}],"cardLevelInfos":[{"upgradeLevelNumber":1}]}""";
+        Assert.Equal(
+        [
+            "units_upgrades_by_type: At letter 70, UnitUpgrades has no price.",
+            "cards_spraying_by_type: Soldier has no refund for Legendary.",
+            "units_upgrades_by_type: Sniper has no levels.",
+        ], BalanceCheck.FindFaults());
+    }
+
+    [Fact]
     public void TheShippedBalanceIsWrittenForThePublishersDesk()
     {
         PlexaDefaultConfigImporter.ExportCsv("", file);
