@@ -13,8 +13,9 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
     {
         ForgetUnused();
         var calls = 0;
-        foreach (var view in GroundView.Shown)
+        for (var i = 0; i < GroundView.Shown.Count; i++)
         {
+            var view = GroundView.Shown[i];
             if ((layers & 1u << view.Node.Layer) == 0)
                 continue;
             if (!cards.TryGetValue(view.Ground, out var card))
@@ -29,8 +30,9 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
     public int DrawWater(ShaderProgram program, uint layers)
     {
         var calls = 0;
-        foreach (var view in GroundView.Shown)
+        for (var i = 0; i < GroundView.Shown.Count; i++)
         {
+            var view = GroundView.Shown[i];
             if ((layers & 1u << view.Node.Layer) != 0 && cards[view.Ground].DrawWater(program))
                 calls++;
         }
@@ -47,10 +49,7 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
     {
         foreach (var ground in cards.Keys)
         {
-            var isShown = false;
-            foreach (var view in GroundView.Shown)
-                isShown |= view.Ground == ground;
-            if (!isShown)
+            if (!IsShown(ground))
                 gone.Add(ground);
         }
         foreach (var ground in gone)
@@ -59,5 +58,15 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
             cards.Remove(ground);
         }
         gone.Clear();
+    }
+
+    private static bool IsShown(Ground ground)
+    {
+        for (var i = 0; i < GroundView.Shown.Count; i++)
+        {
+            if (GroundView.Shown[i].Ground == ground)
+                return true;
+        }
+        return false;
     }
 }

@@ -36,8 +36,9 @@ public sealed class Stage : IDisposable
         Fit(width, height);
         DrawCalls = 0;
         var isFirst = true;
-        foreach (var camera in Cameras.All)
+        for (var i = 0; i < Cameras.All.Count; i++)
         {
+            var camera = Cameras.All[i];
             var sight = new Sight(camera.View, camera.Projection);
             world.Face(sight, camera.Sees, Lighting.Current, quality!);
             if (camera.Target is { } target)
