@@ -11,7 +11,7 @@ internal sealed class PuffDrawer(GL gl) : IDisposable
 
     public void Gather(in Sight sight, uint layers)
     {
-        puffs.Begin(sight.Eye, sight.Right, sight.Up, sight.Forward);
+        puffs.Begin(sight);
         ParticleField.AddTo(puffs, layers);
         FlatThing.AddTo(puffs, layers);
         WorldPanel.AddTo(puffs, layers);
