@@ -10,13 +10,14 @@ internal static class Processes
         Process.Start(new ProcessStartInfo(Environment.ProcessPath!, words) { RedirectStandardOutput = true })!;
 
     /// <summary>Of all that a run prints, the numbers.</summary>
-    public static double[] Run(params string[] words)
+    public static double[] Run(params string[] command)
     {
-        using var process = Start(words);
+        using var process = Start(command);
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         if (process.ExitCode != 0)
             throw new InvalidOperationException("The game did not start.");
-        return [.. output.Split('\n').Select(static line => double.TryParse(line, CultureInfo.InvariantCulture, out var number) ? number : double.NaN).Where(double.IsFinite)];
+        var words = output.Split('\n');
+        return [.. words.Select(static word => double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : double.NaN).Where(double.IsFinite)];
     }
 }

@@ -9,6 +9,7 @@ public abstract class DataTest
     {
         Assets.Add(new CommonObjectsData());
         Assets.Add(new LocalizationConfig());
+        Assets.Add(new LevelsInfo());
     }
 
     protected DataTest()

@@ -27,7 +27,8 @@ public class AnalyticsManagerTests : DataTest
         var info = QanJson.GetFromJson<LevelInfo>(report[report.IndexOf('{')..]);
         Assert.Equal(("GoHome", 2, 33.33), (info.levelFailType, info.reviveCount, info.unitsDamagePercent));
         Assert.Equal((12, 14, -20), (info.levelGameplayTime, info.outOfWaveGameplayTime, info.receivedMoneyCount));
-        Assert.Equal(("soldier", "common", 1), (info.squadComposition[0].characterType, info.squadComposition[0].rarityType, info.squadComposition[0].soldierLevel));
+        var soldier = Assert.Single(info.squadComposition);
+        Assert.Equal(("soldier", "common", 1), (soldier.characterType, soldier.rarityType, soldier.soldierLevel));
         Assert.Equal(("tesla_gun", "poison"), (info.towersComposition[0].towerType, info.skillComposition[0].skillKey));
     }
 

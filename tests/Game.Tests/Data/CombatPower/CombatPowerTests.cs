@@ -11,6 +11,29 @@ public class CombatPowerTests : DataTest
         Assert.Equal(114, CombatPowerUtility.GetTotalCombatPower());
     }
 
+    /// <summary>Two towers of power 21, one of them with a skill that adds half of it.</summary>
+    [Theory]
+    [InlineData(1, 26)]
+    [InlineData(2, 0)]
+    [InlineData(-1, 0)]
+    public void TowersOfTheLevelCountOnceTheirPartIsOpen(int openFrom, int power)
+    {
+        Config.tower_upgrade_available_level = openFrom;
+        Config.combat_power_remote_info = """{"towersCombatPowerPercent":0.5}""";
+        Config.pregenerated_levels = """{"levels":[{"path":"Meadow01"},{"path":"Meadow02"}]}""";
+        Config.tower_upgrades = """
+            {"towerUpgradesList":[{"towerUnitType":1},{"towerUnitType":8},{"towerUnitType":3}],"cardLevelsInfo":[{"upgradeLevelNumber":1,"combatPower":21}],
+            "cpFactorBySkillsCount":[0.5]}
+            """;
+        LevelsInfo.Instance.levelInfos["Meadow01"] = new() { unitTypes = [TowerUnitType.MachineGun, TowerUnitType.TeslaGun] };
+        LevelsInfo.Instance.levelInfos["Meadow02"] = new() { unitTypes = [TowerUnitType.PillBox] };
+        foreach (var type in new[] { TowerUnitType.MachineGun, TowerUnitType.TeslaGun, TowerUnitType.PillBox })
+            CommonObjectsData.Instance.upgradedUnitsData[type] = new() { upgradedTowerController = Spot($"Spots/{type}") };
+        TowerSkillsStorage.EquipAbility("poison", TowerUnitType.TeslaGun, 0);
+        Assert.Equal(power, CombatPowerUtility.GetTowersCombatPower());
+        Assert.Equal(26, CombatPowerUtility.GetAllTowersCp());
+    }
+
     [Theory]
     [InlineData(300, 50)]
     [InlineData(230, 0)]
@@ -39,6 +62,12 @@ public class CombatPowerTests : DataTest
         DynamicCombatPowerCalculator.Recalculate();
         Assert.Equal(added, SaveManager.AddedCombatPower);
     }
+
+    private static Template<UpgradedTowerController> Spot(string name) => new(name, static () =>
+    {
+        var upgrades = new DefenceUnitUpgrades();
+        return new Node { Components = { upgrades, new UpgradedTowerController { defenceUnitUpgrades = upgrades } } };
+    });
 
     /// <summary>Of a soldier at each level.</summary>
     private static void SetPowers(params int[] powers) => Config.units_upgrades_by_type = QanJson.ToJson(new UnitsRemoteInfo

@@ -108,7 +108,9 @@ public class BalanceTests : DataTest, IDisposable
     public void TheCheckNamesKeyAndEntry()
     {
         Config.cards_spraying_by_type = """[{"characterType":1,"cardsRefunds":[{"rarity":1},{"rarity":2},{"rarity":4}]}]""";
-        Config.units_upgrades_by_type = """{"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{}],"price":5}],"cardLevelInfos":[{"upgradeLevelNumber":1}]}""";
+        Config.units_upgrades_by_type = """
+            {"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{}],"price":5}],"cardLevelInfos":[{"upgradeLevelNumber":1}]}
+            """;
         Assert.Equal(
         [
             "units_upgrades_by_type: At letter 70, UnitUpgrades has no price.",
