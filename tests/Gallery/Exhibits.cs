@@ -24,13 +24,18 @@ internal static class Exhibits
     {
         SceneRecipe scene => [new Exhibit("scene", scene.Name, static () => []) { Scene = scene, BestMoment = 4 }],
         Model model => [new Exhibit("model", model.Name, () => WorldStand.Around(model))],
-        Figure figure => figure.Moves.Clips.Select(clip => new Exhibit("move", $"{figure.Name}/{clip.Name}", () => WorldStand.Around(Walker.With(figure, clip)))),
+        Figure figure => [.. figure.Skins.Select(skin => Show(figure, skin)), .. figure.Moves.Clips.Select(clip => Show(figure, clip))],
         ITemplate template => [Show(template)],
         Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound))],
         LandPlan plan => [new Exhibit("land", plan.Name, () => LandStand.Around(plan))],
         IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(picture))],
         _ => [], // settings have no looks
     };
+
+    private static Exhibit Show(Figure figure, Model skin) => new("model", skin.Name, () =>
+        WorldStand.Around(new Node(skin.Name) { Components = { new ModelView { Model = skin }, new Animator { Figure = figure } } }));
+
+    private static Exhibit Show(Figure figure, Clip clip) => new("move", $"{figure.Name}/{clip.Name}", () => WorldStand.Around(Walker.With(figure, clip)));
 
     private static Exhibit Show(ITemplate template)
     {

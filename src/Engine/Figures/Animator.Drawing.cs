@@ -8,6 +8,7 @@ public sealed partial class Animator
     private const float UpperFadeSeconds = 0.15f;
 
     private readonly List<BoneGuide> guides = [];
+    private readonly List<Node> followers = [];
     private Matrix4x4[] read = [];
     private int readAt;
     private float upperShare;
@@ -58,6 +59,14 @@ public sealed partial class Animator
 
     internal void Remove(BoneGuide guide) => guides.Remove(guide);
 
+    /// <summary>A node that goes with a bone is asked for its place anew after each step.</summary>
+    internal void LetFollow(Node node, bool follows)
+    {
+        followers.Remove(node);
+        if (follows)
+            followers.Add(node);
+    }
+
     private void FadeUpper(float seconds)
     {
         var goal = upper.Move is null ? 0 : 1;
@@ -72,15 +81,10 @@ public sealed partial class Animator
     private void Unsettle()
     {
         Steps++;
-        foreach (var guide in guides)
-        {
-            if (guide is Joint { Mode: JointMode.FollowsBone })
-                guide.Node.Unsettle();
-        }
+        foreach (var follower in followers)
+            follower.Unsettle();
     }
 
     /// <summary>Metres covered since the last step, less than nothing when it goes backwards.</summary>
     private float Walk() => way.Go(Node, Clock.FrameSeconds);
-
-    private void ForgetWay() => way = default;
 }

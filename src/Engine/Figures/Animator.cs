@@ -72,7 +72,9 @@ public sealed partial class Animator : Component, IPoser
 
     protected override void Enable()
     {
-        ForgetWay();
+        way = default;
+        body.Forget();
+        upper.Forget();
         Animators.Add(this);
     }
 
@@ -82,6 +84,11 @@ public sealed partial class Animator : Component, IPoser
 
     internal void Step()
     {
+        if (!App.IsDrawn && !mustChoose && body.IsIdle && upper.IsIdle)
+        {
+            Unsettle();
+            return;
+        }
         var seconds = (IsOnRealTime ? Clock.RealFrameSeconds : Clock.FrameSeconds) * Speed;
         if (mustChoose)
             Choose();

@@ -48,6 +48,7 @@ public sealed class Joint : BoneGuide
     protected override void Destroyed()
     {
         Node.Follows = null;
+        Animator.LetFollow(Node, false);
         base.Destroyed();
     }
 
@@ -87,6 +88,7 @@ public sealed class Joint : BoneGuide
         if (Animator is null)
             return;
         Node.Follows = mode == JointMode.FollowsBone ? this : null;
+        Animator.LetFollow(Node, Node.Follows is not null);
         Node.Unsettle();
     }
 

@@ -56,6 +56,9 @@ public sealed partial class Limp : Component, IFrameStep
             throw new InvalidOperationException($"{this} needs two arms and two legs.");
     }
 
+    /// <summary>A new life begins on its feet.</summary>
+    protected override void Enable() => Rise();
+
     void IFrameStep.FrameStep()
     {
         if (!IsDown || !App.IsDrawn || lain > RestSeconds)

@@ -16,6 +16,9 @@ internal sealed class Track
 
     public bool IsDone { get; private set; }
 
+    /// <summary>It goes round and round, and nobody waits for an event of it: without a picture its time need not run.</summary>
+    public bool IsIdle { get; private set; } = true;
+
     public void Play(Move? move, float phase = 0)
     {
         if (isShown && move is not null)
@@ -25,6 +28,7 @@ internal sealed class Track
         }
         Move = move;
         Clip = move is null ? null : move.Clips.Length == 1 ? move.Clips[0] : Dice.Looks.Pick(move.Clips);
+        IsIdle = Clip is null or { Loops: true, Events.Length: 0 };
         Phase = phase;
         IsDone = false;
         starts++;

@@ -36,7 +36,7 @@ public static class TowerFigures
             build(m.On(Foot), star);
             m.Shade(fine: 0.6f);
         }) { Bones = bones.Length });
-        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : Shooting(kick) };
+        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.None };
     }
 
     private static Moves Shooting(float kick) => new()
