@@ -1,9 +1,13 @@
 using System.Diagnostics;
+using System.Globalization;
 using Desktop;
 
 namespace Benchmarks;
 
-/// <summary>How long a player waits for the first picture, and then for the battle. Each run is a process of its own.</summary>
+/// <summary>
+/// How long a player waits: from the start of the process to the first picture, and from there to a full battle, without the time
+/// that a title takes for its own sake. Each run is a process of its own.
+/// </summary>
 internal sealed class Start : IBenchmark
 {
     /// <summary>The word with which this program is started for one run.</summary>
@@ -11,21 +15,39 @@ internal sealed class Start : IBenchmark
 
     private const int Runs = 7;
 
+    private static readonly SceneRecipe
+        title = new("Title", -1, static () => [new Canvas { Children = { new Label("Tin Brigade", Lettering.Banner) } }]),
+        battle = new("Battle", -1, BattlePicture.Build);
+
     public IEnumerable<(string Name, double Value)> Measure()
     {
-        var runs = Enumerable.Range(0, Runs).Select(static _ => Processes.Run(OneRun)).ToArray();
-        yield return ("splash_seconds", runs.Select(static run => run[0]).Median());
+        var runs = Enumerable.Range(0, Runs).Select(static _ => Run()).ToArray();
+        yield return ("splash_seconds", runs.Select(static run => run.Splash).Median());
+        yield return ("playable_seconds", runs.Select(static run => run.Playable).Median());
     }
 
-    /// <summary>Does what the game's own program does, and prints when the first picture stood.</summary>
+    /// <summary>Does what the game's own program does, and prints both times.</summary>
     public static void RunOnce()
     {
-        using var game = new WindowedGame("Tin Brigade");
         AllContent.Register();
-        App.Reset(new AppOptions { Draw = game.Draw, IsHeard = true });
-        Scenes.Load(0);
+        using var game = new WindowedGame("Tin Brigade", View.CanvasSize / 2);
+        App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, title);
         game.Step();
         using var process = Process.GetCurrentProcess();
-        Console.WriteLine((DateTime.Now - process.StartTime).TotalSeconds);
+        var splash = DateTime.Now - process.StartTime;
+        var begin = Stopwatch.GetTimestamp();
+        Scenes.Load(battle);
+        game.Step();
+        Console.WriteLine($"{OneRun} {splash.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");
+    }
+
+    private static (double Splash, double Playable) Run()
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, OneRun) { RedirectStandardOutput = true })!;
+        var lines = process.StandardOutput.ReadToEnd().Split('\n');
+        process.WaitForExit();
+        return lines.FirstOrDefault(static line => line.StartsWith(OneRun))?.Split(' ') is [_, var splash, var playable]
+            ? (double.Parse(splash, CultureInfo.InvariantCulture), double.Parse(playable, CultureInfo.InvariantCulture))
+            : throw new InvalidOperationException("The game did not start.");
     }
 }
