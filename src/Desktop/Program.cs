@@ -20,11 +20,14 @@ catch (Exception error) when (Clock.FrameNumber <= 1 && error.GetBaseException()
 // True when the game asked to be started anew.
 static bool Play(LaunchOptions options)
 {
-    AllContent.Register();
+    var content = Task.Run(AllContent.Register);
     using var game = new WindowedGame("Tin Brigade");
+    content.GetAwaiter().GetResult();
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
     PlexaApp.init(new OwnSdk(Path.Combine(options.Store, "reports.txt")));
     Scenes.Load(0);
+    game.Step();
+    Preparation.Begin();
     game.Run();
     return game.WantsRestart;
 }

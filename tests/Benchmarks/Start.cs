@@ -29,13 +29,15 @@ internal sealed class Start : IBenchmark
     /// <summary>Does what the game's own program does, and prints both times.</summary>
     public static void RunOnce()
     {
-        AllContent.Register();
+        var content = Task.Run(AllContent.Register);
         using var game = new WindowedGame("Tin Brigade", View.CanvasSize / 2);
+        content.GetAwaiter().GetResult();
         App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, title);
         game.Step();
         using var process = Process.GetCurrentProcess();
         var splash = DateTime.Now - process.StartTime;
         var begin = Stopwatch.GetTimestamp();
+        Preparation.Begin();
         Scenes.Load(battle);
         game.Step();
         Console.WriteLine($"{OneRun} {splash.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");

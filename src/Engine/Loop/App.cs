@@ -24,8 +24,12 @@ public static class App
     public static bool IsPaused { get; private set; }
     public static bool HasQuit { get; private set; }
 
-    /// <summary>Whoever holds static state of a game says here how to forget it. Runs before each start.</summary>
-    public static void AtReset(Action reset) => resets.Add(reset);
+    /// <summary>Whoever holds static state of a game says here how to forget it. Runs before each start. From any thread, as classes are first used on any.</summary>
+    public static void AtReset(Action reset)
+    {
+        lock (resets)
+            resets.Add(reset);
+    }
 
     public static void Start(AppOptions with, SceneRecipe first)
     {
