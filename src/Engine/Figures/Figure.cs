@@ -10,7 +10,7 @@ public sealed class Figure(string name, Skeleton skeleton, params Model[] skins)
     public IReadOnlyList<Model> Skins { get; } = skins;
 
     public Model Model => Skins[0];
-    public Moves Moves { get; init; } = Moves.None;
+    public Moves Moves { get; init; } = Moves.Still;
 
     /// <summary>Where its shots leave it while it aims straight ahead, in its own space.</summary>
     public Vector3 Muzzle { get; init; }

@@ -5,7 +5,8 @@ namespace Engine;
 /// </summary>
 public sealed record Moves
 {
-    public static readonly Moves None = new();
+    /// <summary>Stands as it was built. The last row of every table is a move that needs no reason.</summary>
+    public static readonly Moves Still = new() { Body = [new Move(new Clip("Stand", 1, static (float _, ref Pose _) => { }) { Loops = true })] };
 
     public Move[] Body { get; init; } = [];
 

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// The registry of content. Whatever stands in a public static readonly field of a content assembly and is an <see cref="IAsset"/> is in it.
+/// The registry of content. Whatever stands in a public static readonly field of a content assembly and is an <see cref="IAsset"/>,
+/// or holds several, is in it.
 /// </summary>
 public static class Assets
 {
@@ -18,10 +19,20 @@ public static class Assets
                 continue;
             foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Static))
             {
-                if (field.IsInitOnly && typeof(IAsset).IsAssignableFrom(field.FieldType))
+                if (!field.IsInitOnly)
+                    continue;
+                if (typeof(IAsset).IsAssignableFrom(field.FieldType))
                     Add((IAsset)field.GetValue(null)!);
+                else if (typeof(IEnumerable<IAsset>).IsAssignableFrom(field.FieldType))
+                    AddAll((IEnumerable<IAsset>)field.GetValue(null)!);
             }
         }
+    }
+
+    private static void AddAll(IEnumerable<IAsset> assets)
+    {
+        foreach (var asset in assets)
+            Add(asset);
     }
 
     public static void Add(IAsset asset)

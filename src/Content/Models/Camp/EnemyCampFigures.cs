@@ -21,7 +21,7 @@ public static class EnemyCampFigures
                     var open = 105 * Beat.Ramp(phase, 0, 0.8f) - 6 * Beat.Arc(phase, 0.8f, 1);
                     (pose[LeafR].Turn, pose[LeafL].Turn) = (Turning.FromYaw(-open), Turning.FromYaw(open));
                 })) { On = "Open", Stays = true },
-                new Move(new Clip("Shut", 1, static (float _, ref Pose _) => { })),
+                .. Moves.Still.Body,
             ],
         },
     };

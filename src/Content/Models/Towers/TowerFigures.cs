@@ -36,12 +36,12 @@ public static class TowerFigures
             build(m.On(Foot), star);
             m.Shade(fine: 0.6f);
         }) { Bones = bones.Length });
-        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.None };
+        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.Still };
     }
 
     private static Moves Shooting(float kick) => new()
     {
-        Body = [Shot(kick), new Move(new Clip("Stand", 1, static (float _, ref Pose _) => { }))],
+        Body = [Shot(kick), .. Moves.Still.Body],
     };
 
     /// <summary>A drone that lies on its tower until it is told to take off.</summary>

@@ -50,7 +50,7 @@ public static class TankFigures
                 pose[Barrel].At = new Vector3(0, 0, -metres * kick);
                 pose[Hull].Turn = Beat.Lean(-3 * kick);
             })) { On = "Attack", Blend = 0.03f },
-            new Move(new Clip("Stand", 1, static (float _, ref Pose _) => { })),
+            .. Moves.Still.Body,
         ],
     };
 

@@ -18,7 +18,7 @@ public static class TransportFigures
     };
 
     /// <summary>The bar and the skis turn together.</summary>
-    public static readonly Figure Snowmobile = new("Vehicles/Snowmobile", Rig.Of(skis), new Model("Vehicles/Snowmobile", BuildSnowmobile) { Bones = 2 }) { Tread = 0.2f, Moves = new Moves { Lean = 3 } };
+    public static readonly Figure Snowmobile = new("Vehicles/Snowmobile", Rig.Of(skis), new Model("Vehicles/Snowmobile", BuildSnowmobile) { Bones = 2 }) { Tread = 0.2f, Moves = Moves.Still with { Lean = 3 } };
 
     public static readonly Figure Boat = new("Vehicles/Boat", Rig.Of(boatGun, ramp), new Model("Vehicles/Boat", static m => BuildBoat(m, Blue, BlueDark, White)) { Bones = 3 });
 
