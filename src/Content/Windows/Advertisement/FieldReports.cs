@@ -21,7 +21,11 @@ public sealed class FieldReports : IAdvertisement
 
     private static FieldReport About(Figure figure, string what)
     {
-        var atRest = figure.Moves.Body[^1].Clips[0]; // the move that needs no reason
-        return new FieldReport(new Portrait($"Reports/{figure.Name}", figure, atRest, 0, new Shot(760, 760) { Yaw = 28, Pitch = 10 }), $"fieldreport_{what}");
+        var name = $"Reports/{figure.Name}";
+        var shot = new Shot(760, 760) { Yaw = 28, Pitch = 10 };
+        var picture = figure.Moves.Body is [.., var atRest] // the move that needs no reason
+            ? new Portrait(name, figure, atRest.Clips[0], 0, shot)
+            : new Portrait(name, figure.Model, shot);
+        return new FieldReport(picture, $"fieldreport_{what}");
     }
 }
