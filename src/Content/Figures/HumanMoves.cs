@@ -34,24 +34,32 @@ public static class HumanMoves
         ],
     };
 
-    /// <summary>The same figure hanging in a jetpack.</summary>
-    public static Moves Flying(Moves moves, Carry carry) => moves with
+    /// <summary>Hands on the wheel of a car, or on the bar of a bike.</summary>
+    public static readonly Moves Driving = Rig.Always(Clip("Drive", 3, Carry.Rifle, Riding.Drive)), Steering = Rig.Always(Clip("Steer", 3, Carry.Rifle, Riding.Steer));
+
+    /// <summary>Sits and goes on aiming.</summary>
+    public static Moves Sitting(Figure figure) => figure.Moves with { Body = [new Move(Over(figure, "Ride", 2, Riding.Sit))] };
+
+    /// <summary>Hangs in a jetpack, legs loose and weapon ready.</summary>
+    public static Moves Flying(Figure figure) => figure.Moves with
     {
         Body =
         [
-            new Move(Clip("FlyOn", 1.4f, carry, static (float phase, Carry carry, ref Pose pose) => Landing.Hover(phase, carry, 24, ref pose))) { When = [running] },
-            new Move(Clip("Hover", 1.8f, carry, static (float phase, Carry carry, ref Pose pose) => Landing.Hover(phase, carry, 4, ref pose))),
+            new Move(Over(figure, "FlyOn", 1.4f, static (float phase, ref Pose pose) => Landing.Hover(phase, 24, ref pose))) { When = [running] },
+            new Move(Over(figure, "Hover", 1.8f, static (float phase, ref Pose pose) => Landing.Hover(phase, 4, ref pose))),
         ],
     };
 
-    public static Moves Driving(Carry carry) => Rig.Always(Clip("Drive", 3, carry, Riding.Drive));
-    public static Moves Steering(Carry carry) => Rig.Always(Clip("Steer", 3, carry, Riding.Steer));
-
-    public static Moves Sitting(Carry carry) => new()
+    /// <summary>Changes the legs under a figure's own way to aim.</summary>
+    private static Clip Over(Figure figure, string name, float seconds, Shaping legs)
     {
-        Body = [new Move(Clip("Ride", 2, carry, Riding.Ride))],
-        Upper = [new Move(Clip("Fire", carry.KickSeconds, carry, Fighting.Fire) with { Loops = false }) { On = "Attack", Blend = 0.03f }],
-    };
+        var aim = figure.Moves.Clips.First(static clip => clip.Name == "Aim").Shape;
+        return new Clip(name, seconds, (float phase, ref Pose pose) =>
+        {
+            aim(phase, ref pose);
+            legs(phase, ref pose);
+        }) { Loops = true };
+    }
 
     private static Clip Clip(string name, float seconds, Carry carry, CarriedShaping shape) =>
         new(name, seconds, (float phase, ref Pose pose) => shape(phase, carry, ref pose)) { Loops = true };

@@ -29,17 +29,15 @@ internal static class Landing
         Feet(ref pose, new Vector3(0.05f * squat, 0.04f * hangs, (0.06f + 0.10f * swing) * hangs), new Vector3(-0.05f * squat, 0.08f * hangs, 0.06f * squat - 0.10f * swing), 28 * hangs);
     }
 
-    /// <summary>Carried by a jet on the back: legs loose, weapon ready.</summary>
-    public static void Hover(float phase, Carry carry, float lean, ref Pose pose)
+    /// <summary>Carried by a jet on the back.</summary>
+    public static void Hover(float phase, float lean, ref Pose pose)
     {
-        var float1 = Wave(phase);
-        Take(ref pose, carry, carry.Aim);
-        pose[Hips].At = new Vector3(0, 0.03f * float1, 0);
+        var bob = Wave(phase);
+        pose[Hips].At = new Vector3(0, 0.03f * bob, 0);
         pose[Hips].Turn = Lean(lean);
-        pose[Torso].Turn = Lean(lean * 0.6f, 3 * Wave(phase, 0.2f));
-        pose[Head].Turn = Lean(-lean * 0.5f);
-        Feet(ref pose, new Vector3(0, 0.06f + 0.03f * float1, -0.05f - lean * 0.006f + 0.05f * Wave(phase, 0.3f)),
-            new Vector3(0, 0.10f + 0.03f * float1, -lean * 0.006f - 0.05f * Wave(phase, 0.3f)), 34 + 6 * float1);
+        pose[Torso].Turn = Lean(lean * 0.6f) * pose[Torso].Turn;
+        Feet(ref pose, new Vector3(0, 0.06f + 0.03f * bob, -0.05f - lean * 0.006f + 0.05f * Wave(phase, 0.3f)),
+            new Vector3(0, 0.10f + 0.03f * bob, -lean * 0.006f - 0.05f * Wave(phase, 0.3f)), 34 + 6 * bob);
     }
 
     /// <summary>Lies below a glider and holds on to its bar.</summary>
