@@ -11,6 +11,8 @@ namespace Desktop;
 /// </summary>
 public sealed class WindowedGame : IDisposable
 {
+    private const int IconPixels = 128;
+
     /// <summary>A longer gap between two frames means that the machine slept.</summary>
     private static readonly TimeSpan longestGap = TimeSpan.FromSeconds(10);
 
@@ -43,6 +45,14 @@ public sealed class WindowedGame : IDisposable
 
     /// <summary>Of the last picture of the world, without the interface.</summary>
     public int DrawCalls => stage.DrawCalls;
+
+    public void SetIcon(IPicture picture)
+    {
+        using var icon = new SKBitmap(new SKImageInfo(IconPixels, IconPixels, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var canvas = new SKCanvas(icon);
+        picture.Draw(canvas, SKRect.Create(IconPixels, IconPixels));
+        window.SetIcon(icon);
+    }
 
     /// <summary>Until the window is closed. Everything is stored when this returns.</summary>
     public void Run()

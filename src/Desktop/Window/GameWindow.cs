@@ -1,5 +1,6 @@
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -49,6 +50,14 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
     public float PixelsPerPoint => SDL_GetWindowPixelDensity(window);
+
+    /// <summary>For the title bar and the list of open windows.</summary>
+    public void SetIcon(SKBitmap picture)
+    {
+        var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
+    }
 
     public void Show() => SDL_GL_SwapWindow(window);
 
