@@ -37,12 +37,41 @@ public class ArmedPersonTests
             }
         }
 
-        static void Step(int frames)
-        {
-            for (var i = 0; i < frames; i++)
-                App.Frame(Clock.PhysicsStep);
-        }
-
         static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.12f, $"expected {expected}, got {actual}");
+    }
+
+    [Fact]
+    public void WhoFallsLiesStillAndSinksWithHisNode()
+    {
+        App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
+        var person = new ArmedPerson(SoldierFigures.Soldier);
+        person.Model.SetParent(null);
+        Step(5);
+        Assert.True(HeadHeight() > 1.1f);
+        person.Limp.Fall(new Vector3(1, 3, -6));
+        Step(150);
+        var lying = HeadHeight();
+        Assert.InRange(lying, 0.05f, 0.7f);
+        Step(20);
+        Assert.Equal(lying, HeadHeight());
+        person.Model.Position -= Vector3.UnitY;
+        Step(1);
+        Assert.Equal(lying - 1, HeadHeight(), 0.001f);
+        person.Limp.Rise();
+        Step(1);
+        Assert.True(HeadHeight() > 0.1f);
+
+        float HeadHeight()
+        {
+            var bones = new Matrix4x4[Human.Bones];
+            ((IPoser)person.Animator).Pose(bones);
+            return person.Model.ToWorldPoint(Vector3.Transform(Human.Neck * SoldierFigures.Soldier.Default.Skeleton.Size, bones[Human.Head])).Y;
+        }
+    }
+
+    private static void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            App.Frame(Clock.PhysicsStep);
     }
 }

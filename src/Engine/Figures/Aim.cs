@@ -24,7 +24,7 @@ public sealed class Aim : BoneGuide
         var axis = Vector3.Cross(front, way);
         if (axis.LengthSquared() < 1e-8f)
             return;
-        var angle = MathF.Min(MathF.Acos(Math.Clamp(Vector3.Dot(front, way), -1, 1)), float.DegreesToRadians(MostDegrees)) * Weight;
+        var angle = MathF.Min(MathF.Acos(Math.Clamp(Vector3.Dot(front, way), -1, 1)), float.DegreesToRadians(MostDegrees)) * Weight * Animator.Grip;
         bone *= Matrix4x4.CreateFromAxisAngle(Vector3.Normalize(axis), angle);
         bone.Translation += at - Vector3.Transform(pivot, bone);
     }

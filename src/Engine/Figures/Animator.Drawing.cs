@@ -33,13 +33,15 @@ public sealed partial class Animator
         }
     }
 
+    /// <summary>How far it does what the game wants, and not what its weight wants.</summary>
+    internal float Grip => Limp is null ? 1 : 1 - Limp.Share;
+
     void IPoser.Pose(Span<Matrix4x4> bones)
     {
         GetPose(out var pose);
-        var isDown = Limp is { IsDown: true };
-        if (isDown)
-            Limp!.Shape(ref pose);
-        Figure.Skeleton.Solve(pose, isDown ? Quaternion.Identity : way.Lean(Node, Moves!.Lean), CollectionsMarshal.AsSpan(guides), bones);
+        if (Limp is { IsDown: true })
+            Limp.Shape(ref pose);
+        Figure.Skeleton.Solve(pose, way.Lean(Node, Moves!.Lean * Grip), CollectionsMarshal.AsSpan(guides), bones);
     }
 
     /// <summary>From a bone's rest to its place, in the figure's space.</summary>

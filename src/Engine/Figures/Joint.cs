@@ -64,8 +64,8 @@ public sealed class Joint : BoneGuide
         var turn = Relative(Node.Rotation) * Quaternion.Conjugate(restRotation);
         if (mode == JointMode.TurnsBone)
         {
-            var at = Vector3.Transform(pivot, bone);
-            bone *= Matrix4x4.CreateFromQuaternion(Weight == 1 ? turn : Quaternion.Slerp(Quaternion.Identity, turn, Weight));
+            var (at, weight) = (Vector3.Transform(pivot, bone), Weight * Animator.Grip);
+            bone *= Matrix4x4.CreateFromQuaternion(weight == 1 ? turn : Quaternion.Slerp(Quaternion.Identity, turn, weight));
             bone.Translation += at - Vector3.Transform(pivot, bone);
             return;
         }

@@ -6,11 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed partial class Limp : Component, IFrameStep
 {
-    private const float RestSeconds = 2.5f;
+    private const float RestSeconds = 2.5f, LooseSeconds = 0.12f;
 
     private Animator animator = null!;
     private Pose last;
-    private float lain;
+    private float fallen, lain;
     private bool isPosed;
 
     /// <summary>Bones that keep together: hips and chest.</summary>
@@ -23,6 +23,9 @@ public sealed partial class Limp : Component, IFrameStep
 
     public bool IsDown { get; private set; }
 
+    /// <summary>From 0, where the moves still hold the body, to 1.</summary>
+    internal float Share => IsDown ? MathF.Min(1, fallen / LooseSeconds) : 0;
+
     /// <summary>Metres a second, by which it is thrown. It may hang on a node that moves by itself: a falling body, a hook, a wave.</summary>
     public void Fall(Vector3 push, Node? on = null)
     {
@@ -32,7 +35,7 @@ public sealed partial class Limp : Component, IFrameStep
             Push(push);
             return;
         }
-        (lain, isPosed) = (0, false);
+        (fallen, lain, isPosed) = (0, 0, false);
         if (App.IsDrawn)
             Drop(push);
         IsDown = true;
@@ -64,6 +67,7 @@ public sealed partial class Limp : Component, IFrameStep
         if (!IsDown || !App.IsDrawn || lain > RestSeconds)
             return;
         lain += Clock.FrameSeconds;
+        fallen += Clock.FrameSeconds;
         Swing(Clock.FrameSeconds);
         isPosed = false;
     }
@@ -77,7 +81,7 @@ public sealed partial class Limp : Component, IFrameStep
             Lay(ref last);
             isPosed = true;
         }
-        pose = last;
+        pose.Mix(last, Share, animator.Figure.Skeleton.Bones.Length);
     }
 
     private void Lay(ref Pose pose)
