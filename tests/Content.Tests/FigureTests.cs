@@ -24,11 +24,13 @@ public class FigureTests
                     var pose = Pose.Rest;
                     clip.Shape(step / 12f, ref pose);
                     figure.Skeleton.Solve(pose, Quaternion.Identity, default, bones);
-                    Assert.All(bones, bone => Assert.True(MathF.Abs(bone.GetDeterminant() - 1) < 0.01f && bone.Translation.Length() < 20, $"{figure}, {clip.Name} at {step / 12f}: {bone}"));
+                    Assert.All(bones, bone => Assert.True(IsSound(bone), $"{figure}, {clip.Name} at {step / 12f}: {bone}"));
                 }
             }
         }
     }
+
+    private static bool IsSound(Matrix4x4 bone) => MathF.Abs(bone.GetDeterminant() - 1) < 0.01f && bone.Translation.Length() < 20;
 
     /// <summary>Who runs must hold a foot still on the ground while the body passes over it.</summary>
     [Fact]

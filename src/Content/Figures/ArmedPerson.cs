@@ -16,7 +16,11 @@ public sealed class ArmedPerson
         Chest = new Node("Chest") { LocalAngles = new Vector3(0, -90, 0), Children = { Muzzle } };
         Spine = new Node("MiddleSpine")
         {
-            Components = { new Joint { Bone = Human.Torso, Mode = JointMode.TurnsBone }, new Joint { Bone = Human.Hips, Mode = JointMode.TurnsBone, Weight = HipShare } },
+            Components =
+            {
+                new Joint { Bone = Human.Torso, Mode = JointMode.TurnsBone },
+                new Joint { Bone = Human.Hips, Mode = JointMode.TurnsBone, Weight = HipShare },
+            },
             Children = { Chest },
         };
         Animator = new Animator { Figure = figure };

@@ -48,5 +48,6 @@ public static class Beast
 
     private static Bone[] Leg(int first, Vector3 hip) => [new Bone(Trunk, hip), new Bone(first, Knee(hip)), new Bone(first + 1, Ankle(hip))];
 
-    private static Limb Reach(int first, Vector3 hip, float bend) => new(first, first + 1, first + 2) { End = Ankle(hip), Pole = new Vector3(hip.X * 0.3f, 0, bend), Give = 0.05f };
+    private static Limb Reach(int first, Vector3 hip, float bend) =>
+        new(first, first + 1, first + 2) { End = Ankle(hip), Pole = new Vector3(hip.X * 0.3f, 0, bend), Give = 0.05f };
 }

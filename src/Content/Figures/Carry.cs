@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>The way in which a kind of weapon is carried: at ease, running and aiming. When aiming, the chest turns until the barrel points straight ahead.</summary>
+/// <summary>
+/// The way in which a kind of weapon is carried: at ease, running and aiming. When aiming, the chest turns until the barrel points straight ahead.
+/// </summary>
 public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
 {
     public Vector3 RightGrip { get; init; }
@@ -22,21 +24,24 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
     public float KickSeconds { get; init; } = 0.35f;
 
     public static readonly Carry Rifle = new(
-        new Hold(new Vector3(0.17f, 0.71f, 0.27f), -58, 20), new Hold(new Vector3(0.17f, 0.73f, 0.27f), -66, -14), new Hold(new Vector3(0.17f, 0.90f, 0.24f), -44))
+        new Hold(new Vector3(0.17f, 0.71f, 0.27f), -58, 20), new Hold(new Vector3(0.17f, 0.73f, 0.27f), -66, -14),
+        new Hold(new Vector3(0.17f, 0.90f, 0.24f), -44))
     {
         LeftGrip = new Vector3(-0.02f, 0, 0.24f),
     };
 
     /// <summary>Hangs at the hip: rotary guns, flame throwers.</summary>
     public static readonly Carry Heavy = new(
-        new Hold(new Vector3(0.28f, 0.58f, 0.16f), -34, 14), new Hold(new Vector3(0.28f, 0.60f, 0.17f), -42, 4), new Hold(new Vector3(0.27f, 0.62f, 0.16f), -30))
+        new Hold(new Vector3(0.28f, 0.58f, 0.16f), -34, 14), new Hold(new Vector3(0.28f, 0.60f, 0.17f), -42, 4),
+        new Hold(new Vector3(0.27f, 0.62f, 0.16f), -30))
     {
         LeftGrip = new Vector3(-0.10f, 0.15f, 0.16f), Kick = 0.04f, KickSeconds = 0.12f,
     };
 
     /// <summary>On the shoulder.</summary>
     public static readonly Carry Tube = new(
-        new Hold(new Vector3(0.29f, 0.98f, 0.14f), -26, -16), new Hold(new Vector3(0.29f, 0.98f, 0.15f), -26, -12), new Hold(new Vector3(0.27f, 1.00f, 0.15f), -32))
+        new Hold(new Vector3(0.29f, 0.98f, 0.14f), -26, -16), new Hold(new Vector3(0.29f, 0.98f, 0.15f), -26, -12),
+        new Hold(new Vector3(0.27f, 1.00f, 0.15f), -32))
     {
         LeftGrip = new Vector3(-0.12f, -0.02f, 0.16f), Kick = 0.16f, KickSeconds = 0.6f,
     };
@@ -49,7 +54,8 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
 
     /// <summary>One thing after the other, out of a pouch at the back.</summary>
     public static readonly Carry Throw = new(
-        new Hold(new Vector3(0.40f, 0.52f, 0.16f), 0, 10), new Hold(new Vector3(0.40f, 0.70f, 0.22f), 0, -10), new Hold(new Vector3(0.48f, 1.14f, -0.10f), -20, -40))
+        new Hold(new Vector3(0.40f, 0.52f, 0.16f), 0, 10), new Hold(new Vector3(0.40f, 0.70f, 0.22f), 0, -10),
+        new Hold(new Vector3(0.48f, 1.14f, -0.10f), -20, -40))
     {
         IsOneHanded = true, IsThrown = true, KickSeconds = 0.8f,
     };

@@ -19,7 +19,8 @@ public static class Human
         [
             new Bone(-1, new Vector3(0, 0.50f, 0)), new Bone(Hips, Waist) { IsLevel = true }, new Bone(Torso, Neck), new Bone(Torso, Vector3.Zero),
             new Bone(Torso, Shoulder), new Bone(UpperArmR, Elbow), new Bone(Torso, Left(Shoulder)), new Bone(UpperArmL, Left(Elbow)),
-            new Bone(Hips, Hip), new Bone(ThighR, Knee), new Bone(ShinR, Ankle), new Bone(Hips, Left(Hip)), new Bone(ThighL, Left(Knee)), new Bone(ShinL, Left(Ankle)),
+            new Bone(Hips, Hip), new Bone(ThighR, Knee), new Bone(ShinR, Ankle), new Bone(Hips, Left(Hip)), new Bone(ThighL, Left(Knee)),
+            new Bone(ShinL, Left(Ankle)),
             .. more,
         ],
         Limbs =

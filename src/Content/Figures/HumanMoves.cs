@@ -9,7 +9,8 @@ public static class HumanMoves
     private delegate void CarriedShaping(float phase, Carry carry, ref Pose pose);
 
     private static readonly Condition running = "IsRunning", backward = "IsBackward", fighting = "IsInFight", won = "WinDance";
-    private static readonly Condition inSnow = Condition.Is("WeatherType", (int)WeatherType.Winter), inHeat = Condition.Is("WeatherType", (int)WeatherType.Desert);
+    private static readonly Condition inSnow = Condition.Is("WeatherType", (int)WeatherType.Winter),
+        inHeat = Condition.Is("WeatherType", (int)WeatherType.Desert);
 
     public static Moves Of(Carry carry, Gait gait, float size) => new()
     {
@@ -19,7 +20,10 @@ public static class HumanMoves
             new Move(Fall(carry)) { On = "Respawn", Blend = 0 },
             new Move(Clip("Glide", 2, carry, Landing.Glide)) { On = "Glider", Stays = true },
             new Move(Clip("EndGlide", 0.4f, carry, Resting.Guard) with { Loops = false }) { On = "EndGlider" },
-            new Move(Clip("Jump", 1.1f, carry, Cheering.Jump), Clip("Dance", 1.0f, carry, Cheering.Dance), Clip("Punch", 1.2f, carry, Cheering.Punch)) { When = [won], Blend = 0.25f },
+            new Move(Clip("Jump", 1.1f, carry, Cheering.Jump), Clip("Dance", 1.0f, carry, Cheering.Dance), Clip("Punch", 1.2f, carry, Cheering.Punch))
+            {
+                When = [won], Blend = 0.25f,
+            },
             new Move(Walk("RunBackward", carry, gait, size, Running.Backward)) { When = [running, backward] },
             new Move(Walk("Run", carry, gait, size, Running.Forward)) { When = [running] },
             new Move(Clip("Guard", 2, carry, Resting.Guard)) { When = [fighting] },
@@ -29,13 +33,17 @@ public static class HumanMoves
         ],
         Upper =
         [
-            new Move(Clip("Fire", carry.KickSeconds, carry, carry.IsThrown ? Fighting.Throw : Fighting.Fire) with { Loops = false }) { On = "Attack", Blend = 0.03f },
+            new Move(Clip("Fire", carry.KickSeconds, carry, carry.IsThrown ? Fighting.Throw : Fighting.Fire) with { Loops = false })
+            {
+                On = "Attack", Blend = 0.03f,
+            },
             new Move(Clip("Aim", 2, carry, Fighting.Aim)) { When = [fighting] },
         ],
     };
 
     /// <summary>Hands on the wheel of a car, or on the bar of a bike.</summary>
-    public static readonly Moves Driving = Rig.Always(Clip("Drive", 3, Carry.Rifle, Riding.Drive)), Steering = Rig.Always(Clip("Steer", 3, Carry.Rifle, Riding.Steer));
+    public static readonly Moves Driving = Rig.Always(Clip("Drive", 3, Carry.Rifle, Riding.Drive)),
+        Steering = Rig.Always(Clip("Steer", 3, Carry.Rifle, Riding.Steer));
 
     /// <summary>Sits and goes on aiming.</summary>
     public static Moves Sitting(Figure figure) => figure.Moves with { Body = [new Move(Over(figure, "Ride", 2, Riding.Sit))] };
@@ -65,7 +73,8 @@ public static class HumanMoves
         new(name, seconds, (float phase, ref Pose pose) => shape(phase, carry, ref pose)) { Loops = true };
 
     private static Clip Fall(Carry carry) =>
-        new("Land", FlySeconds + KneesSeconds, (float phase, ref Pose pose) => Landing.Parachute(phase, FlySeconds / (FlySeconds + KneesSeconds), carry, ref pose));
+        new("Land", FlySeconds + KneesSeconds,
+            (float phase, ref Pose pose) => Landing.Parachute(phase, FlySeconds / (FlySeconds + KneesSeconds), carry, ref pose));
 
     private delegate void WalkShaping(float phase, Carry carry, Gait gait, ref Pose pose);
 

@@ -26,7 +26,8 @@ internal static class Landing
             pose[Held].At = Vector3.Lerp(carry.Ease.At, new Vector3(-0.10f, 0.80f, -0.30f), hangs);
             pose[Held].Turn = Quaternion.Slerp(carry.Ease.Turn, Lean(68, -17, -90), hangs);
         }
-        Feet(ref pose, new Vector3(0.05f * squat, 0.04f * hangs, (0.06f + 0.10f * swing) * hangs), new Vector3(-0.05f * squat, 0.08f * hangs, 0.06f * squat - 0.10f * swing), 28 * hangs);
+        Feet(ref pose, new Vector3(0.05f * squat, 0.04f * hangs, (0.06f + 0.10f * swing) * hangs),
+            new Vector3(-0.05f * squat, 0.08f * hangs, 0.06f * squat - 0.10f * swing), 28 * hangs);
     }
 
     /// <summary>Carried by a jet on the back.</summary>

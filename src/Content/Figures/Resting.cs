@@ -66,7 +66,8 @@ internal static class Resting
         if (up <= 0)
             return;
         var wipe = Wave(phase * 8);
-        Reach(ref pose, ForearmL, Vector3.Lerp(new Vector3(-0.30f, 0.66f, 0.24f), new Vector3(-0.16f + 0.10f * wipe, 1.26f, 0.38f), up), carry.IsOneHanded ? 1 : up);
+        Reach(ref pose, ForearmL, Vector3.Lerp(new Vector3(-0.30f, 0.66f, 0.24f), new Vector3(-0.16f + 0.10f * wipe, 1.26f, 0.38f), up),
+            carry.IsOneHanded ? 1 : up);
         pose[Head].Turn = Quaternion.Slerp(pose[Head].Turn, Lean(14, -6, 6), up);
         pose[Torso].Turn = Lean(3 - 6 * up);
     }

@@ -2,7 +2,8 @@ namespace Engine.Tests;
 
 public class AnimatorTests : EngineTest
 {
-    private static readonly Clip stand = Clip("Stand", loops: true), run = Clip("Run", loops: true), guard = Clip("Guard", loops: true), land = Clip("Land"), open = Clip("Open");
+    private static readonly Clip stand = Clip("Stand", loops: true), run = Clip("Run", loops: true), guard = Clip("Guard", loops: true),
+        land = Clip("Land"), open = Clip("Open");
 
     private static readonly Moves moves = new()
     {
@@ -13,7 +14,8 @@ public class AnimatorTests : EngineTest
         ],
     };
 
-    private static Clip Clip(string name, bool loops = false, params ClipEvent[] events) => new(name, 0.2f, static (float _, ref Pose _) => { }) { Loops = loops, Events = events };
+    private static Clip Clip(string name, bool loops = false, params ClipEvent[] events) =>
+        new(name, 0.2f, static (float _, ref Pose _) => { }) { Loops = loops, Events = events };
 
     private static Animator Make(Moves moves, bool isOnRealTime = false)
     {
@@ -59,7 +61,8 @@ public class AnimatorTests : EngineTest
     public void EventsAreHeardWithoutAWindowOnceARoundAndInOrder()
     {
         var dig = Clip("Dig", loops: false, new ClipEvent(0, "Dust", 1), new ClipEvent(0.5f, "Hide", 7), new ClipEvent(1, "Gone"));
-        var animator = Make(new Moves { Body = [new Move(dig) { On = "Dig", Stays = true }, new Move(Clip("Tick", true, new ClipEvent(0.5f, "Tick"))) { When = ["Ticks"] }] });
+        var tick = Clip("Tick", loops: true, new ClipEvent(0.5f, "Tick"));
+        var animator = Make(new Moves { Body = [new Move(dig) { On = "Dig", Stays = true }, new Move(tick) { When = ["Ticks"] }] });
         foreach (var name in (string[])["Dust", "Hide", "Gone", "Tick"])
             animator.Calls[name] = number => Hear($"{name}{number}");
         animator.SetTrigger("Dig");
@@ -118,7 +121,8 @@ public class AnimatorTests : EngineTest
         var wave = new Clip("Wave", 1, static (float _, ref Pose pose) => pose[0].At = pose[1].At = new Vector3(9, 0, 0)) { Loops = true };
         App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
         var skeleton = new Skeleton { Bones = [new Bone(-1, Vector3.Zero), new Bone(0, Vector3.UnitY)], UpperBones = 0b10 };
-        var animator = new Animator { Figure = new Engine.Figure("Test", skeleton) { Moves = new Moves { Body = [new Move(walk)], Upper = [new Move(wave) { When = ["Waves"] }] } } };
+        var moves = new Moves { Body = [new Move(walk)], Upper = [new Move(wave) { When = ["Waves"] }] };
+        var animator = new Animator { Figure = new Engine.Figure("Test", skeleton) { Moves = moves } };
         new Node { Components = { animator } }.SetParent(null);
         animator.SetBool("Waves", true);
         Frame(20);

@@ -16,7 +16,8 @@ public static class DragonFigure
 
     private static readonly Gait gait = new(0.22f, 0.56f, 0.13f, 0.05f, 0.02f, 0);
     private static readonly Vector3 neck = new(0, 0.74f, 0.48f), head = new(0, 1.16f, 0.92f), jaw = new(0, 1.06f, 1.00f),
-        wing = new(0.26f, 0.92f, 0.16f), tip = new(1.05f, 1.20f, 0.10f), tail = new(0, 0.66f, -0.56f), tail2 = new(0, 0.56f, -1.02f), tail3 = new(0, 0.46f, -1.46f);
+        wing = new(0.26f, 0.92f, 0.16f), tip = new(1.05f, 1.20f, 0.10f), tail = new(0, 0.66f, -0.56f), tail2 = new(0, 0.56f, -1.02f),
+            tail3 = new(0, 0.46f, -1.46f);
 
     public static readonly Figure Figure = new("Enemies/Dragon", Bones(), new Model("Enemies/Dragon", Build) { Bones = More + 7 })
     {
@@ -35,13 +36,15 @@ public static class DragonFigure
 
     private static Skeleton Bones()
     {
-        var beast = Skeleton(Size, neck, head, jaw, new Bone(Trunk, wing), new Bone(WingR, tip), new Bone(Trunk, Human.Left(wing)), new Bone(WingL, Human.Left(tip)),
+        var beast = Skeleton(Size, neck, head, jaw, new Bone(Trunk, wing), new Bone(WingR, tip), new Bone(Trunk, Human.Left(wing)),
+        new Bone(WingL, Human.Left(tip)),
             new Bone(Trunk, tail), new Bone(Tail, tail2), new Bone(Tail + 1, tail3));
         return beast;
     }
 
     /// <summary>Which of the four it is, two numbers say: the side, and whether the foe stands ahead.</summary>
-    private static Move Blow(string name, int side, int ahead) => new(new Clip(name, 1.3f, (float phase, ref Pose pose) => Strike(phase, side, ahead, ref pose)))
+    private static Move Blow(string name, int side,
+        int ahead) => new(new Clip(name, 1.3f, (float phase, ref Pose pose) => Strike(phase, side, ahead, ref pose)))
     {
         On = "AttackTail", Blend = 0.1f,
         When =
@@ -111,10 +114,12 @@ public static class DragonFigure
         Paint scales = Red.Shiny(0.35f), belly = 0xF2B65A, horn = White;
         using (m.Place(Vector3.Zero, scale: Size))
         {
-            m.On(Trunk).Use(scales).Ball(new(0, 0.66f, 0), new Vector3(0.35f, 0.33f, 0.60f), 4).Use(belly).Ball(new(0, 0.58f, 0.08f), new Vector3(0.30f, 0.28f, 0.54f), 3);
+            m.On(Trunk).Use(scales).Ball(new(0, 0.66f, 0), new Vector3(0.35f, 0.33f, 0.60f), 4)
+                .Use(belly).Ball(new(0, 0.58f, 0.08f), new Vector3(0.30f, 0.28f, 0.54f), 3);
             for (var i = 0; i < 5; i++)
                 m.Use(Gold).Lathe(new(0, 0.94f - 0.02f * i * i, 0.36f - i * 0.20f), [(0.06f, 0), (0.045f, 0.06f), (0, 0.17f)], 6, 0.01f, new(-18, 0, 0));
-            m.On(Neck).Use(scales).Capsule(new(0, 0.72f, 0.42f), head, 0.24f, 0.165f, 14).Use(belly).Capsule(new(0, 0.64f, 0.50f), head + new Vector3(0, -0.07f, 0.05f), 0.19f, 0.125f, 12);
+            m.On(Neck).Use(scales).Capsule(new(0, 0.72f, 0.42f), head, 0.24f, 0.165f, 14)
+                .Use(belly).Capsule(new(0, 0.64f, 0.50f), head + new Vector3(0, -0.07f, 0.05f), 0.19f, 0.125f, 12);
             for (var i = 0; i < 3; i++)
                 m.Use(Gold).Lathe(new(0, 0.98f + i * 0.12f, 0.48f + i * 0.13f), [(0.05f, 0), (0, 0.15f)], 6, 0.01f, new(-44, 0, 0));
             BuildHead(m, scales, horn, belly);
@@ -124,27 +129,39 @@ public static class DragonFigure
                 BuildLeg(m, side > 0 ? LegBR : LegBL, BackHip with { X = side * BackHip.X }, scales);
                 BuildWing(m, side, scales, belly);
             }
-            m.On(Tail).Use(scales).Capsule(tail + new Vector3(0, 0, 0.16f), tail2, 0.24f, 0.155f, 12).On(Tail + 1).Capsule(tail2, tail3, 0.155f, 0.095f, 12).On(Tail + 2).Capsule(tail3, tail3 + new Vector3(0, -0.04f, -0.34f), 0.095f, 0.05f, 10)
-                .Use(Gold).Slab(tail3 + new Vector3(0, -0.04f, -0.46f), [new(0, 0.22f), new(0.17f, 0), new(0, -0.16f), new(-0.17f, 0)], 0.06f, 0.02f, new(-90, 0, 0));
+            m.On(Tail).Use(scales).Capsule(tail + new Vector3(0, 0, 0.16f), tail2, 0.24f, 0.155f, 12).On(Tail + 1).Capsule(tail2, tail3, 0.155f, 0.095f, 12)
+                .On(Tail + 2).Capsule(tail3, tail3 + new Vector3(0, -0.04f, -0.34f), 0.095f, 0.05f, 10)
+                .Use(Gold)
+                .Slab(tail3 + new Vector3(0, -0.04f, -0.46f), [new(0, 0.22f), new(0.17f, 0), new(0, -0.16f), new(-0.17f, 0)], 0.06f, 0.02f, new(-90, 0, 0));
             m.Shade(onGround: false, strength: 0.7f);
         }
     }
 
     private static void BuildHead(MeshBuilder m, Paint scales, Paint horn, Paint belly)
     {
-        m.On(Head).Use(scales).Box(head + new Vector3(0, 0.05f, 0.10f), new Vector3(0.42f, 0.32f, 0.42f), 0.13f, smooth: 3).Box(head + new Vector3(0, 0.01f, 0.38f), new Vector3(0.29f, 0.18f, 0.36f), 0.07f, smooth: 3);
+        m.On(Head)
+            .Use(scales).Box(head + new Vector3(0, 0.05f, 0.10f), new Vector3(0.42f, 0.32f, 0.42f), 0.13f, smooth: 3)
+            .Box(head + new Vector3(0, 0.01f, 0.38f), new Vector3(0.29f, 0.18f, 0.36f), 0.07f, smooth: 3);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(horn).Tube([head + new Vector3(side * 0.13f, 0.17f, 0), head + new Vector3(side * 0.20f, 0.30f, -0.10f), head + new Vector3(side * 0.22f, 0.36f, -0.28f), head + new Vector3(side * 0.19f, 0.34f, -0.44f)], 0.06f, 8, 0.1f)
-                .Use(Fire).Ball(head + new Vector3(side * 0.165f, 0.11f, 0.27f), new Vector3(0.05f, 0.055f, 0.05f)).Use(Black).Box(head + new Vector3(side * 0.155f, 0.175f, 0.27f), new Vector3(0.13f, 0.045f, 0.10f), 0.02f, turn: new(0, 0, side * 24))
-                .Ball(head + new Vector3(side * 0.07f, 0.08f, 0.55f), new Vector3(0.025f, 0.02f, 0.02f), 1).Use(horn).Lathe(head + new Vector3(side * 0.11f, -0.07f, 0.50f), [(0.025f, 0), (0, 0.08f)], 6, 0.005f, new(180, 0, 0))
+        {
+            m.Use(horn)
+                .Tube([head + new Vector3(side * 0.13f, 0.17f, 0), head + new Vector3(side * 0.20f, 0.30f, -0.10f),
+                    head + new Vector3(side * 0.22f, 0.36f, -0.28f), head + new Vector3(side * 0.19f, 0.34f, -0.44f)], 0.06f, 8, 0.1f)
+                .Use(Fire).Ball(head + new Vector3(side * 0.165f, 0.11f, 0.27f), new Vector3(0.05f, 0.055f, 0.05f))
+                .Use(Black).Box(head + new Vector3(side * 0.155f, 0.175f, 0.27f), new Vector3(0.13f, 0.045f, 0.10f), 0.02f, turn: new(0, 0, side * 24))
+                .Ball(head + new Vector3(side * 0.07f, 0.08f, 0.55f), new Vector3(0.025f, 0.02f, 0.02f), 1)
+                .Use(horn).Lathe(head + new Vector3(side * 0.11f, -0.07f, 0.50f), [(0.025f, 0), (0, 0.08f)], 6, 0.005f, new(180, 0, 0))
                 .Lathe(head + new Vector3(side * 0.12f, -0.07f, 0.34f), [(0.02f, 0), (0, 0.06f)], 6, 0.005f, new(180, 0, 0));
-        m.On(Jaw).Use(belly).Box(jaw + new Vector3(0, -0.02f, 0.26f), new Vector3(0.25f, 0.07f, 0.48f), 0.03f, smooth: 2).Use(Fire.Mix(Red, 0.3f)).Box(jaw + new Vector3(0, 0.02f, 0.26f), new Vector3(0.15f, 0.03f, 0.34f), 0.01f);
+        }
+        m.On(Jaw).Use(belly).Box(jaw + new Vector3(0, -0.02f, 0.26f), new Vector3(0.25f, 0.07f, 0.48f), 0.03f, smooth: 2)
+            .Use(Fire.Mix(Red, 0.3f)).Box(jaw + new Vector3(0, 0.02f, 0.26f), new Vector3(0.15f, 0.03f, 0.34f), 0.01f);
     }
 
     private static void BuildLeg(MeshBuilder m, int first, Vector3 hip, Paint scales)
     {
         Vector3 knee = Knee(hip), ankle = Ankle(hip);
-        m.On(first).Use(scales).Capsule(hip + new Vector3(0, 0.05f, 0), knee, 0.15f, 0.105f).On(first + 1).Tube([knee, ankle], 0.10f, 12).On(first + 2).Box(ankle + new Vector3(0, -0.02f, 0.05f), new Vector3(0.24f, 0.14f, 0.31f), 0.06f, smooth: 2).Use(White);
+        m.On(first).Use(scales).Capsule(hip + new Vector3(0, 0.05f, 0), knee, 0.15f, 0.105f).On(first + 1).Tube([knee, ankle], 0.10f, 12)
+            .On(first + 2).Box(ankle + new Vector3(0, -0.02f, 0.05f), new Vector3(0.24f, 0.14f, 0.31f), 0.06f, smooth: 2).Use(White);
         for (var claw = -1; claw <= 1; claw++)
             m.Lathe(ankle + new Vector3(claw * 0.075f, -0.05f, 0.19f), [(0.03f, 0), (0, 0.11f)], 6, 0.005f, new(98, 0, 0));
     }
@@ -153,8 +170,13 @@ public static class DragonFigure
     {
         Vector3 root = wing with { X = side * wing.X }, bend = tip with { X = side * tip.X }, end = new(side * 1.95f, 1.02f, -0.18f);
         m.On(side > 0 ? WingR : WingL).Use(scales).Capsule(root, bend, 0.075f, 0.05f, 8)
-            .Use(skin).Cloth(5, 4, (u, v) => Vector3.Lerp(root, bend, u) + new Vector3(0, -0.10f * v - 0.07f * MathF.Sin(u * MathF.PI) * v, -(0.62f + 0.16f * MathF.Sin(u * MathF.PI * 2)) * v));
+            .Use(skin)
+            .Cloth(5, 4,
+                (u, v) => Vector3.Lerp(root, bend, u) + new Vector3(0, -0.10f * v - 0.07f * MathF.Sin(u * MathF.PI) * v,
+                -(0.62f + 0.16f * MathF.Sin(u * MathF.PI * 2)) * v));
         m.On(side > 0 ? TipR : TipL).Use(scales).Capsule(bend, end, 0.05f, 0.02f, 8).Use(White).Lathe(bend, [(0.035f, 0), (0, 0.14f)], 6, 0.005f)
-            .Use(skin).Cloth(6, 4, (u, v) => Vector3.Lerp(bend, end, u) + new Vector3(0, -0.10f * v * (1 - u), -(0.62f - 0.52f * u + 0.09f * MathF.Sin(u * MathF.PI * 3)) * v));
+            .Use(skin)
+            .Cloth(6, 4,
+                (u, v) => Vector3.Lerp(bend, end, u) + new Vector3(0, -0.10f * v * (1 - u), -(0.62f - 0.52f * u + 0.09f * MathF.Sin(u * MathF.PI * 3)) * v));
     }
 }

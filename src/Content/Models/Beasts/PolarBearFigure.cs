@@ -23,11 +23,13 @@ public static class PolarBearFigure
                 new Move(new Clip("Swipe", 1, static (float phase, ref Pose pose) => Swipe(phase, 1, ref pose))) { On = "Attack", Blend = 0.1f },
                 new Move(new Clip("SwipeLeft", 1, static (float phase, ref Pose pose) => Swipe(phase, -1, ref pose))) { On = "Attack2", Blend = 0.1f },
                 new Move(new Clip("Slam", 1.2f, Slam)) { On = "Attack3", Blend = 0.1f },
-                new Move(new Clip("Run", 0.8f, static (float phase, ref Pose pose) => Trot(phase, gait, ref pose)) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
+                new Move(new Clip("Run", 0.8f, Run) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
                 new Move(new Clip("Idle", 3, Idle) { Loops = true }) { Blend = 0.25f },
             ],
         },
     };
+
+    private static void Run(float phase, ref Pose pose) => Trot(phase, gait, ref pose);
 
     private static void Idle(float phase, ref Pose pose)
     {
@@ -46,7 +48,9 @@ public static class PolarBearFigure
         pose[Jaw].Turn = Lean(28 * up);
         pose[Neck].Turn = Lean(-8 * up);
         var paw = side > 0 ? 0 : 1;
-        Foot(ref pose, paw, new Vector3(side * (0.16f * lift - 0.44f * hit) * (1 - back), 0.52f * up + 0.10f * hit * (1 - back), (0.10f * lift + 0.26f * hit) * (1 - back)), -40 * up);
+        Foot(ref pose, paw,
+            new Vector3(side * (0.16f * lift - 0.44f * hit) * (1 - back), 0.52f * up + 0.10f * hit * (1 - back), (0.10f * lift + 0.26f * hit) * (1 - back)),
+            -40 * up);
     }
 
     private static void Slam(float phase, ref Pose pose)
@@ -72,7 +76,8 @@ public static class PolarBearFigure
         for (var leg = 0; leg < 4; leg++)
         {
             var isRight = leg % 2 == 0;
-            Foot(ref pose, leg, new Vector3((isRight ? -0.02f : -0.06f) * fall + 0.26f * fall, (isRight ? 0.42f : 0.10f) * fall, (leg < 2 ? 0.08f : -0.08f) * fall), 20 * fall);
+            Foot(ref pose, leg,
+                new Vector3((isRight ? -0.02f : -0.06f) * fall + 0.26f * fall, (isRight ? 0.42f : 0.10f) * fall, (leg < 2 ? 0.08f : -0.08f) * fall), 20 * fall);
         }
     }
 
@@ -81,18 +86,28 @@ public static class PolarBearFigure
         Paint fur = 0xF4F1EA, skin = 0x4A4450;
         using (m.Place(Vector3.Zero, scale: Size))
         {
-            m.On(Trunk).Use(fur).Ball(new(0, 0.66f, 0), new Vector3(0.36f, 0.33f, 0.60f), 4).Ball(new(0, 0.70f, -0.30f), new Vector3(0.37f, 0.33f, 0.34f), 3).Ball(new(0, 0.70f, -0.62f), 0.08f)
-                .Use(RedDark).Box(new(0, 0.78f, -0.02f), new Vector3(0.80f, 0.42f, 0.46f), 0.19f, smooth: 3).Use(Gold).Ball(new(0, 0.76f, 0.20f), new Vector3(0.42f, 0.265f, 0.04f), 4).Ball(new(0, 0.76f, -0.24f), new Vector3(0.42f, 0.265f, 0.04f), 4);
+            m.On(Trunk)
+                .Use(fur).Ball(new(0, 0.66f, 0), new Vector3(0.36f, 0.33f, 0.60f), 4).Ball(new(0, 0.70f, -0.30f), new Vector3(0.37f, 0.33f, 0.34f), 3)
+                .Ball(new(0, 0.70f, -0.62f), 0.08f).Use(RedDark).Box(new(0, 0.78f, -0.02f), new Vector3(0.80f, 0.42f, 0.46f), 0.19f, smooth: 3)
+                .Use(Gold).Ball(new(0, 0.76f, 0.20f), new Vector3(0.42f, 0.265f, 0.04f), 4).Ball(new(0, 0.76f, -0.24f), new Vector3(0.42f, 0.265f, 0.04f), 4);
             for (var i = 0; i < 3; i++)
                 m.Use(Steel).Lathe(new(0, 0.97f, -0.15f + i * 0.14f), [(0.07f, 0), (0.05f, 0.07f), (0, 0.19f)], 8, 0.01f);
-            m.On(Neck).Use(fur).Capsule(new(0, 0.72f, 0.42f), new(0, 0.82f, 0.62f), 0.24f, 0.22f, 14).Use(Red).Lathe(new(0, 0.76f, 0.50f), [(0.22f, -0.04f), (0.27f, -0.03f), (0.27f, 0.03f), (0.22f, 0.04f)], 16, 0.01f, new(58, 0, 0));
-            m.On(Head).Use(fur).Ball(new(0, 0.88f, 0.74f), new Vector3(0.235f, 0.21f, 0.22f), 4).Box(new(0, 0.83f, 0.94f), new Vector3(0.22f, 0.15f, 0.24f), 0.07f, smooth: 3).Use(skin).Ball(new(0, 0.885f, 1.06f), new Vector3(0.065f, 0.045f, 0.04f))
-                .Use(Steel).Box(new(0, 1.02f, 0.78f), new Vector3(0.30f, 0.10f, 0.30f), 0.05f, 0.8f, 2).Use(Red).Slab(new(0, 1.08f, 0.78f), MeshBuilder.Star(0.09f), 0.03f, 0.01f, new(-90, 0, 0));
-            m.On(Jaw).Use(fur.Dark(0.12f)).Box(new(0, 0.735f, 0.90f), new Vector3(0.18f, 0.07f, 0.24f), 0.03f, smooth: 2).Use(0xB24A55).Box(new(0, 0.765f, 0.92f), new Vector3(0.12f, 0.03f, 0.18f), 0.01f);
+            m.On(Neck).Use(fur).Capsule(new(0, 0.72f, 0.42f), new(0, 0.82f, 0.62f), 0.24f, 0.22f, 14)
+                .Use(Red).Lathe(new(0, 0.76f, 0.50f), [(0.22f, -0.04f), (0.27f, -0.03f), (0.27f, 0.03f), (0.22f, 0.04f)], 16, 0.01f, new(58, 0, 0));
+            m.On(Head)
+                .Use(fur).Ball(new(0, 0.88f, 0.74f), new Vector3(0.235f, 0.21f, 0.22f), 4)
+                .Box(new(0, 0.83f, 0.94f), new Vector3(0.22f, 0.15f, 0.24f), 0.07f, smooth: 3)
+                .Use(skin).Ball(new(0, 0.885f, 1.06f), new Vector3(0.065f, 0.045f, 0.04f))
+                .Use(Steel).Box(new(0, 1.02f, 0.78f), new Vector3(0.30f, 0.10f, 0.30f), 0.05f, 0.8f, 2)
+                .Use(Red).Slab(new(0, 1.08f, 0.78f), MeshBuilder.Star(0.09f), 0.03f, 0.01f, new(-90, 0, 0));
+            m.On(Jaw).Use(fur.Dark(0.12f)).Box(new(0, 0.735f, 0.90f), new Vector3(0.18f, 0.07f, 0.24f), 0.03f, smooth: 2)
+                .Use(0xB24A55).Box(new(0, 0.765f, 0.92f), new Vector3(0.12f, 0.03f, 0.18f), 0.01f);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
-                m.On(Head).Use(fur).Ball(new(side * 0.19f, 1.04f, 0.68f), new Vector3(0.08f, 0.08f, 0.05f)).Use(Black).Ball(new(side * 0.10f, 0.935f, 0.925f), new Vector3(0.032f, 0.042f, 0.025f), 1)
-                    .Use(skin).Box(new(side * 0.10f, 0.995f, 0.915f), new Vector3(0.11f, 0.035f, 0.05f), 0.015f, turn: new(0, 0, side * 22)).Use(White).Lathe(new(side * 0.07f, 0.79f, 1.02f), [(0.025f, 0), (0, 0.08f)], 6, 0.005f, new(180, 0, 0));
+                m.On(Head).Use(fur).Ball(new(side * 0.19f, 1.04f, 0.68f), new Vector3(0.08f, 0.08f, 0.05f))
+                    .Use(Black).Ball(new(side * 0.10f, 0.935f, 0.925f), new Vector3(0.032f, 0.042f, 0.025f), 1)
+                    .Use(skin).Box(new(side * 0.10f, 0.995f, 0.915f), new Vector3(0.11f, 0.035f, 0.05f), 0.015f, turn: new(0, 0, side * 22))
+                    .Use(White).Lathe(new(side * 0.07f, 0.79f, 1.02f), [(0.025f, 0), (0, 0.08f)], 6, 0.005f, new(180, 0, 0));
                 Leg(m, side > 0 ? LegFR : LegFL, FrontHip with { X = side * FrontHip.X }, fur, 0.155f);
                 Leg(m, side > 0 ? LegBR : LegBL, BackHip with { X = side * BackHip.X }, fur, 0.170f);
             }

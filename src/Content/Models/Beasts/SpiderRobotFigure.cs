@@ -21,7 +21,7 @@ public static class SpiderRobotFigure
             Body =
             [
                 new Move(new Clip("Run", 0.5f, Walk) { Loops = true, Stride = 2 * Reach / Contact * Size }) { When = ["IsRunning"] },
-                new Move(new Clip("Idle", 2.5f, static (float phase, ref Pose pose) => pose[Body].At = new Vector3(0, 0.03f * Wave(phase), 0)) { Loops = true }) { Blend = 0.2f },
+                new Move(new Clip("Idle", 2.5f, Idle) { Loops = true }) { Blend = 0.2f },
             ],
         },
     };
@@ -48,6 +48,8 @@ public static class SpiderRobotFigure
         return new Skeleton { Size = Size, Bones = [.. bones], Limbs = [.. limbs] };
     }
 
+    private static void Idle(float phase, ref Pose pose) => pose[Body].At = new Vector3(0, 0.03f * Wave(phase), 0);
+
     private static void Walk(float phase, ref Pose pose)
     {
         for (var i = 0; i < Legs; i++)
@@ -56,7 +58,8 @@ public static class SpiderRobotFigure
             var own = phase + ((i / 2 + i) % 2 == 0 ? 0 : 0.5f);
             own -= MathF.Floor(own);
             var swing = Math.Clamp((own - Contact) / (1 - Contact), 0, 1);
-            pose[FirstLeg + i * 2 + 1].At = own < Contact ? new Vector3(0, 0, Reach * (1 - 2 * own / Contact)) : new Vector3(0, 0.20f * MathF.Sin(swing * MathF.PI), Reach * (2 * Ramp(swing, 0, 1) - 1));
+            pose[FirstLeg + i * 2 + 1].At = own < Contact ? new Vector3(0, 0, Reach * (1 - 2 * own / Contact)) : new Vector3(0,
+                0.20f * MathF.Sin(swing * MathF.PI), Reach * (2 * Ramp(swing, 0, 1) - 1));
         }
         pose[Body].At = new Vector3(0, 0.02f * Wave(phase * 2), 0);
         pose[Body].Turn = Lean(2 * Wave(phase * 2, 0.2f), 3 * Wave(phase));
@@ -67,11 +70,19 @@ public static class SpiderRobotFigure
         var red = Red.Shiny(0.5f);
         using (m.Place(Vector3.Zero, scale: Size))
         {
-            m.On(Body).Use(red).Ball(new(0, 0.66f, -0.04f), new Vector3(0.36f, 0.30f, 0.42f), 4).Use(RedDark).Ball(new(0, 0.70f, -0.38f), new Vector3(0.24f, 0.22f, 0.24f), 3).Use(Iron).Drum(new(0, 0.42f, -0.02f), 0.26f, 0.12f, 0.32f, 16)
-                .Use(IronDark).Ball(new(0, 0.66f, 0.30f), new Vector3(0.20f, 0.17f, 0.13f), 3).Use(Fire).Ball(new(0, 0.66f, 0.40f), new Vector3(0.11f, 0.11f, 0.05f)).Use(Gold).Slab(new(0, 0.90f, -0.30f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-105, 0, 0));
+            m.On(Body).Use(red).Ball(new(0, 0.66f, -0.04f), new Vector3(0.36f, 0.30f, 0.42f), 4)
+                .Use(RedDark).Ball(new(0, 0.70f, -0.38f), new Vector3(0.24f, 0.22f, 0.24f), 3).Use(Iron).Drum(new(0, 0.42f, -0.02f), 0.26f, 0.12f, 0.32f, 16)
+                .Use(IronDark).Ball(new(0, 0.66f, 0.30f), new Vector3(0.20f, 0.17f, 0.13f), 3)
+                .Use(Fire).Ball(new(0, 0.66f, 0.40f), new Vector3(0.11f, 0.11f, 0.05f))
+                .Use(Gold).Slab(new(0, 0.90f, -0.30f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-105, 0, 0));
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                m.Use(Fire).Ball(new(side * 0.17f, 0.78f, 0.30f), 0.05f, 1).Use(Gold).Lathe(new(side * 0.10f, 0.90f, -0.06f), [(0.05f, 0), (0, 0.15f)], 6, 0.01f, new(-10, 0, -side * 20));
-            m.On(Gun).Use(Iron).Box(gun + new Vector3(0, 0.16f, -0.04f), new Vector3(0.17f, 0.14f, 0.30f), 0.04f).Use(IronDark).Rod(gun + new Vector3(-0.045f, 0.16f, 0.08f), gun + new Vector3(-0.045f, 0.16f, 0.42f), 0.035f).Rod(gun + new Vector3(0.045f, 0.16f, 0.08f), gun + new Vector3(0.045f, 0.16f, 0.42f), 0.035f);
+            {
+                m.Use(Fire).Ball(new(side * 0.17f, 0.78f, 0.30f), 0.05f, 1)
+                    .Use(Gold).Lathe(new(side * 0.10f, 0.90f, -0.06f), [(0.05f, 0), (0, 0.15f)], 6, 0.01f, new(-10, 0, -side * 20));
+            }
+            m.On(Gun).Use(Iron).Box(gun + new Vector3(0, 0.16f, -0.04f), new Vector3(0.17f, 0.14f, 0.30f), 0.04f)
+                .Use(IronDark).Rod(gun + new Vector3(-0.045f, 0.16f, 0.08f), gun + new Vector3(-0.045f, 0.16f, 0.42f), 0.035f)
+                .Rod(gun + new Vector3(0.045f, 0.16f, 0.08f), gun + new Vector3(0.045f, 0.16f, 0.42f), 0.035f);
             for (var i = 0; i < Legs; i++)
                 BuildLeg(m, i, red);
             m.Shade(onGround: false, strength: 0.7f);
@@ -83,6 +94,7 @@ public static class SpiderRobotFigure
     {
         var (hip, knee, foot) = Leg(number);
         m.On(FirstLeg + number * 2).Use(Iron).Ball(hip, 0.09f).Use(paint).Rod(hip, hip - new Vector3(0, Vector3.Distance(hip, knee), 0), 0.065f, 0.055f);
-        m.On(FirstLeg + number * 2 + 1).Use(Gold).Ball(knee, 0.08f).Use(IronDark).Rod(knee, knee - new Vector3(0, Vector3.Distance(knee, foot), 0), 0.062f, 0.022f);
+        m.On(FirstLeg + number * 2 + 1).Use(Gold).Ball(knee, 0.08f)
+            .Use(IronDark).Rod(knee, knee - new Vector3(0, Vector3.Distance(knee, foot), 0), 0.062f, 0.022f);
     }
 }

@@ -14,14 +14,15 @@ public static class ChestFigures
     public static readonly Figure Gold = Make("Chests/Gold", 0xB5642D, Paints.Gold, Paints.Gold.Lit(0.25f));
     public static readonly Figure Reward = Make("Chests/Reward", 0x7A4FC0, Paints.Gold, ((Paint)0x9CF3C8).Lit(0.5f));
 
-    private static Figure Make(string name, Paint wood, Paint metal, Paint filling) => new(name, Rig.Of(hinge), new Model(name, m => Build(m, wood, metal, filling)) { Bones = 2 })
+    private static Figure Make(string name, Paint wood, Paint metal, Paint filling) => new(name, Rig.Of(hinge),
+        new Model(name, m => Build(m, wood, metal, filling)) { Bones = 2 })
     {
         Moves = new Moves
         {
             Body =
             [
                 new Move(new Clip("Open", 0.6f, Open)) { On = "Open", Stays = true, Blend = 0 },
-                new Move(new Clip("Close", 0.4f, static (float phase, ref Pose pose) => pose[Lid].Turn = Beat.Lean(-105 * (1 - Beat.Ramp(phase, 0, 1))))) { On = "Close", Stays = true, Blend = 0 },
+                new Move(new Clip("Close", 0.4f, Close)) { On = "Close", Stays = true, Blend = 0 },
                 new Move(new Clip("Wait", 2.2f, Wait) { Loops = true }),
             ],
         },
@@ -35,6 +36,8 @@ public static class ChestFigures
         pose[Lid].Turn = Beat.Lean(-105 * Beat.Ramp(phase, 0.25f, 0.5f) - 14 * Beat.Wave((phase - 0.5f) * 2) * Beat.Knock(phase, 0.5f, 5));
     }
 
+    private static void Close(float phase, ref Pose pose) => pose[Lid].Turn = Beat.Lean(-105 * (1 - Beat.Ramp(phase, 0, 1)));
+
     /// <summary>Something in it wants to get out.</summary>
     private static void Wait(float phase, ref Pose pose)
     {
@@ -45,12 +48,17 @@ public static class ChestFigures
 
     private static void Build(MeshBuilder m, Paint wood, Paint metal, Paint filling)
     {
-        m.On(Box).Use(wood).Box(new(0, 0.32f, 0), new(1.1f, 0.60f, 0.74f), 0.07f, 1.05f, 2).Use(filling).Ball(new(0, 0.56f, 0), new Vector3(0.46f, 0.13f, 0.29f));
+        m.On(Box).Use(wood).Box(new(0, 0.32f, 0), new(1.1f, 0.60f, 0.74f), 0.07f, 1.05f, 2)
+            .Use(filling).Ball(new(0, 0.56f, 0), new Vector3(0.46f, 0.13f, 0.29f));
         for (var i = 0; i < 9; i++)
-            m.Drum(new(-0.34f + i * 0.085f, 0.61f + i % 3 * 0.025f, 0.10f * MathF.Sin(i * 2.4f)), 0.105f, 0.04f, sides: 10, bevel: 0.01f, turn: new(i * 51, 0, i * 28));
+        {
+            m.Drum(new(-0.34f + i * 0.085f, 0.61f + i % 3 * 0.025f, 0.10f * MathF.Sin(i * 2.4f)), 0.105f, 0.04f, sides: 10, bevel: 0.01f,
+                    turn: new(i * 51, 0, i * 28));
+        }
         foreach (var x in (ReadOnlySpan<float>)[-0.38f, 0.38f])
             m.Use(metal).Box(new(x, 0.32f, 0), new(0.13f, 0.62f, 0.80f), 0.04f, smooth: 2);
-        m.Box(new(0, 0.06f, 0), new(1.14f, 0.10f, 0.78f), 0.03f).Box(new(0, 0.52f, 0.39f), new(0.24f, 0.22f, 0.08f), 0.03f, smooth: 2).Use(Black).Ball(new(0, 0.50f, 0.43f), new Vector3(0.035f, 0.05f, 0.02f), 1);
+        m.Box(new(0, 0.06f, 0), new(1.14f, 0.10f, 0.78f), 0.03f).Box(new(0, 0.52f, 0.39f), new(0.24f, 0.22f, 0.08f), 0.03f, smooth: 2)
+            .Use(Black).Ball(new(0, 0.50f, 0.43f), new Vector3(0.035f, 0.05f, 0.02f), 1);
         m.On(Lid).Use(wood).Box(new(0, 0.74f, 0), new(1.14f, 0.32f, 0.78f), 0.15f, 0.9f, 3);
         foreach (var x in (ReadOnlySpan<float>)[-0.38f, 0.38f])
             m.Use(metal).Box(new(x, 0.745f, 0), new(0.14f, 0.345f, 0.83f), 0.16f, 0.9f, 3);

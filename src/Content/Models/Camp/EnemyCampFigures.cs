@@ -33,11 +33,18 @@ public static class EnemyCampFigures
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.On(Wall).Use(Concrete.Dark(0.1f)).Box(new(side * 2.15f, 1.20f, 0), new Vector3(0.80f, 2.40f, 0.80f), 0.10f, 0.94f, 2).Use(Red.Shiny(0.4f)).Lathe(new(side * 2.15f, 2.38f, 0), [(0.62f, 0), (0.62f, 0.10f), (0, 0.60f)], 4, 0.04f, new(0, 45, 0)).Use(Gold).Ball(new(side * 2.15f, 3.02f, 0), 0.10f, 2);
+            m.On(Wall).Use(Concrete.Dark(0.1f)).Box(new(side * 2.15f, 1.20f, 0), new Vector3(0.80f, 2.40f, 0.80f), 0.10f, 0.94f, 2)
+                .Use(Red.Shiny(0.4f)).Lathe(new(side * 2.15f, 2.38f, 0), [(0.62f, 0), (0.62f, 0.10f), (0, 0.60f)], 4, 0.04f, new(0, 45, 0))
+                .Use(Gold).Ball(new(side * 2.15f, 3.02f, 0), 0.10f, 2);
             m.On(side > 0 ? LeafR : LeafL);
             for (var i = 0; i < 4; i++)
-                m.Use(i % 2 == 0 ? WoodDark : WoodDark.Light(0.08f)).Box(new(side * (1.54f - i * 0.42f), 0.98f, 0), new Vector3(0.41f, 1.86f - 0.05f * i, 0.14f), 0.04f);
-            m.Use(Iron).Box(new(side * 0.90f, 0.50f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f).Box(new(side * 0.90f, 1.48f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f).Use(Gold).Lathe(new(side * 0.22f, 1.00f, -0.10f), [(0.09f, -0.03f), (0.13f, 0), (0.09f, 0.03f)], 12, 0.01f, new(90, 0, 0));
+            {
+                m.Use(i % 2 == 0 ? WoodDark : WoodDark.Light(0.08f))
+                    .Box(new(side * (1.54f - i * 0.42f), 0.98f, 0), new Vector3(0.41f, 1.86f - 0.05f * i, 0.14f), 0.04f);
+            }
+            m.Use(Iron).Box(new(side * 0.90f, 0.50f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f)
+                .Box(new(side * 0.90f, 1.48f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f)
+                .Use(Gold).Lathe(new(side * 0.22f, 1.00f, -0.10f), [(0.09f, -0.03f), (0.13f, 0), (0.09f, 0.03f)], 12, 0.01f, new(90, 0, 0));
         }
         m.Shade(fine: 0.6f);
     }
@@ -45,20 +52,27 @@ public static class EnemyCampFigures
     private static void BuildBase(MeshBuilder m)
     {
         Paint red = Red.Shiny(0.4f), stone = 0x8A7478;
-        m.On(0).Use(stone.Dark(0.15f)).Box(new(0, 0.20f, 0), new Vector3(7.0f, 0.40f, 4.4f), 0.14f, smooth: 2).Use(stone).Box(new(0, 1.35f, 0), new Vector3(5.8f, 2.1f, 3.3f), 0.26f, 0.94f, 3).Use(red).Box(new(0, 2.46f, 0), new Vector3(6.1f, 0.34f, 3.6f), 0.14f, smooth: 2)
-            .Use(Black).Box(new(0, 1.00f, 1.66f), new Vector3(1.6f, 1.50f, 0.20f), 0.10f).Use(Gold).Box(new(0, 1.82f, 1.72f), new Vector3(1.9f, 0.18f, 0.24f), 0.06f, smooth: 2)
-            .Use(stone).Drum(new(0, 2.5f, -0.30f), 1.20f, 1.20f, 1.05f, 16, 0.08f).Use(red).Lathe(new(0, 3.66f, -0.30f), [(1.36f, 0), (1.36f, 0.14f), (0.80f, 0.66f), (0, 1.50f)], 16, 0.05f).Use(Gold).Ball(new(0, 5.24f, -0.30f), 0.18f, 3)
+        m.On(0).Use(stone.Dark(0.15f)).Box(new(0, 0.20f, 0), new Vector3(7.0f, 0.40f, 4.4f), 0.14f, smooth: 2)
+            .Use(stone).Box(new(0, 1.35f, 0), new Vector3(5.8f, 2.1f, 3.3f), 0.26f, 0.94f, 3)
+            .Use(red).Box(new(0, 2.46f, 0), new Vector3(6.1f, 0.34f, 3.6f), 0.14f, smooth: 2)
+            .Use(Black).Box(new(0, 1.00f, 1.66f), new Vector3(1.6f, 1.50f, 0.20f), 0.10f)
+            .Use(Gold).Box(new(0, 1.82f, 1.72f), new Vector3(1.9f, 0.18f, 0.24f), 0.06f, smooth: 2)
+            .Use(stone).Drum(new(0, 2.5f, -0.30f), 1.20f, 1.20f, 1.05f, 16, 0.08f)
+            .Use(red).Lathe(new(0, 3.66f, -0.30f), [(1.36f, 0), (1.36f, 0.14f), (0.80f, 0.66f), (0, 1.50f)], 16, 0.05f)
+            .Use(Gold).Ball(new(0, 5.24f, -0.30f), 0.18f, 3)
             .Use(Fire).Ball(new(-0.45f, 3.16f, 0.78f), new Vector3(0.24f, 0.17f, 0.10f)).Ball(new(0.45f, 3.16f, 0.78f), new Vector3(0.24f, 0.17f, 0.10f));
         for (var i = 0; i < 7; i++)
             m.Use(White).Lathe(new(-0.66f + i * 0.22f, 1.74f, 1.74f), [(0.10f, 0), (0, 0.26f)], 6, 0.01f, new(180, 0, 0));
         foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(-1, -1), (1, -1), (-1, 1), (1, 1)])
         {
-            m.Use(stone.Dark(0.06f)).Drum(new(x * 3.0f, 0, z * 1.7f), 0.70f, 2.9f, 0.58f, 10, 0.08f).Use(red).Lathe(new(x * 3.0f, 2.86f, z * 1.7f), [(0.80f, 0), (0.80f, 0.10f), (0, 1.15f)], 10, 0.04f);
+            m.Use(stone.Dark(0.06f)).Drum(new(x * 3.0f, 0, z * 1.7f), 0.70f, 2.9f, 0.58f, 10, 0.08f)
+                .Use(red).Lathe(new(x * 3.0f, 2.86f, z * 1.7f), [(0.80f, 0), (0.80f, 0.10f), (0, 1.15f)], 10, 0.04f);
             for (var i = 0; i < 5; i++)
                 using (m.Place(new(x * 3.0f, 2.40f, z * 1.7f), i * 72))
                     m.Use(White).Lathe(new(0, 0, 0.58f), [(0.08f, 0), (0, 0.34f)], 6, 0.01f, new(70, 0, 0));
         }
-        m.On(1).Use(Steel).Rod(new(2.2f, 2.5f, -0.9f), new(2.2f, 4.9f, -0.9f), 0.06f, 0.045f).Use(Red).Cloth(10, 4, static (u, v) => new(2.22f + u * 1.4f, 4.80f - v * 0.85f - 0.08f * u, -0.9f + 0.15f * u * MathF.Sin(u * 7)));
+        m.On(1).Use(Steel).Rod(new(2.2f, 2.5f, -0.9f), new(2.2f, 4.9f, -0.9f), 0.06f, 0.045f)
+            .Use(Red).Cloth(10, 4, static (u, v) => new(2.22f + u * 1.4f, 4.80f - v * 0.85f - 0.08f * u, -0.9f + 0.15f * u * MathF.Sin(u * 7)));
         m.Shade(fine: 0.9f);
     }
 }

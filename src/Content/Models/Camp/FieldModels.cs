@@ -12,16 +12,23 @@ public static class FieldModels
         foreach (var a in (ReadOnlySpan<int>)[-1, 1])
             foreach (var b in (ReadOnlySpan<int>)[-1, 1])
                 m.Box(new(a * 0.85f, 0.11f, b * 1.05f), new(0.5f, 0.05f, 0.11f), 0.02f).Box(new(a * 1.05f, 0.11f, b * 0.85f), new(0.11f, 0.05f, 0.5f), 0.02f);
-        m.Use(Gold.Lit(0.25f)).Box(new(0, 0.13f, 0), new(0.95f, 0.10f, 0.30f), 0.04f, smooth: 2).Box(new(0, 0.13f, 0), new(0.30f, 0.10f, 0.95f), 0.04f, smooth: 2);
+        m.Use(Gold.Lit(0.25f)).Box(new(0, 0.13f, 0), new(0.95f, 0.10f, 0.30f), 0.04f, smooth: 2)
+            .Box(new(0, 0.13f, 0), new(0.30f, 0.10f, 0.95f), 0.04f, smooth: 2);
         m.Shade(fine: 0.4f);
     });
 
     /// <summary>Stand on it and take off.</summary>
     public static readonly Model JetpackPad = new("Field/JetpackPad", static m =>
     {
-        m.Use(Iron).Drum(Vector3.Zero, 1.05f, 0.14f, 0.98f, 20, 0.04f).Use(Blue.Shiny(0.4f)).Drum(new(0, 0.12f, 0), 0.86f, 0.06f, sides: 20, bevel: 0.02f).Use(Spark.Lit(0.6f)).Lathe(new(0, 0.17f, 0), [(0.62f, 0), (0.70f, 0.015f), (0.62f, 0.02f)], 20, 0);
+        m.Use(Iron).Drum(Vector3.Zero, 1.05f, 0.14f, 0.98f, 20, 0.04f).Use(Blue.Shiny(0.4f)).Drum(new(0, 0.12f, 0), 0.86f, 0.06f, sides: 20, bevel: 0.02f)
+            .Use(Spark.Lit(0.6f)).Lathe(new(0, 0.17f, 0), [(0.62f, 0), (0.70f, 0.015f), (0.62f, 0.02f)], 20, 0);
         for (var i = 0; i < 3; i++)
-            m.Use(White.Lit(0.2f)).Slab(new(0, 0.19f, -0.24f + i * 0.22f), [new(-0.26f, -0.10f), new(0, 0.08f), new(0.26f, -0.10f), new(0.26f, 0.02f), new(0, 0.20f), new(-0.26f, 0.02f)], 0.03f, 0.008f, new(90, 0, 0));
+        {
+            m.Use(White.Lit(0.2f))
+                .Slab(new(0, 0.19f, -0.24f + i * 0.22f),
+                    [new(-0.26f, -0.10f), new(0, 0.08f), new(0.26f, -0.10f), new(0.26f, 0.02f), new(0, 0.20f), new(-0.26f, 0.02f)], 0.03f, 0.008f,
+                    new(90, 0, 0));
+        }
         m.Shade(fine: 0.4f);
     });
 }

@@ -20,9 +20,14 @@ public static class GearModels
     public static readonly Model Jetpack = new("Gear/Jetpack", static m =>
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(Blue.Shiny(0.5f)).Lathe(new(side * 0.19f, -0.26f, -0.36f), [(0, 0), (0.13f, 0.02f), (0.16f, 0.12f), (0.16f, 0.46f), (0.10f, 0.60f), (0, 0.66f)], 14, 0.02f).Use(Gold).Drum(new(side * 0.19f, -0.04f, -0.36f), 0.165f, 0.06f, sides: 14, bevel: 0.01f)
-                .Use(IronDark).Drum(new(side * 0.19f, -0.38f, -0.36f), 0.13f, 0.14f, 0.08f, 12).Use(Fire).Ball(new(side * 0.19f, -0.38f, -0.36f), new Vector3(0.09f, 0.03f, 0.09f), 1)
+        {
+            m.Use(Blue.Shiny(0.5f))
+                .Lathe(new(side * 0.19f, -0.26f, -0.36f), [(0, 0), (0.13f, 0.02f), (0.16f, 0.12f), (0.16f, 0.46f), (0.10f, 0.60f), (0, 0.66f)], 14, 0.02f)
+                .Use(Gold).Drum(new(side * 0.19f, -0.04f, -0.36f), 0.165f, 0.06f, sides: 14, bevel: 0.01f)
+                .Use(IronDark).Drum(new(side * 0.19f, -0.38f, -0.36f), 0.13f, 0.14f, 0.08f, 12)
+                .Use(Fire).Ball(new(side * 0.19f, -0.38f, -0.36f), new Vector3(0.09f, 0.03f, 0.09f), 1)
                 .Use(White).Box(new(side * 0.40f, -0.02f, -0.36f), new(0.20f, 0.30f, 0.05f), 0.02f, 0.6f, turn: new(0, 0, side * 18));
+        }
         m.Use(Iron).Box(new(0, 0, -0.28f), new(0.40f, 0.34f, 0.10f), 0.04f, smooth: 2);
         m.Shade(onGround: false);
     });
@@ -31,17 +36,28 @@ public static class GearModels
     public static readonly Model Glider = new("Gear/Glider", static m =>
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(Red).Cloth(8, 6, (u, v) => new(side * 2.5f * u, 2.45f + 0.28f * MathF.Sin(v * MathF.PI) * (1 - 0.5f * u) - 0.10f * u, 1.35f - 1.55f * u - v * (2.0f - 1.25f * u)))
-                .Use(White).Cloth(4, 6, (u, v) => new(side * (1.30f + 0.42f * u), 2.47f + 0.28f * MathF.Sin(v * MathF.PI) * (0.74f - 0.08f * u) - 0.05f - 0.017f * u, 0.545f - 0.26f * u - v * (1.35f - 0.21f * u)))
-                .Use(Iron).Rod(new(0, 2.46f, 1.36f), new(side * 2.5f, 2.36f, -0.20f), 0.035f, sides: 6).Rod(new(0, 2.46f, 0.25f), new(side * 0.42f, 1.32f, 0.30f), 0.025f, sides: 6);
-        m.Use(Iron).Rod(new(0, 2.46f, 1.36f), new(0, 2.46f, -0.70f), 0.035f, sides: 6).Rod(new(-0.45f, 1.32f, 0.30f), new(0.45f, 1.32f, 0.30f), 0.03f, sides: 6);
+        {
+            m.Use(Red)
+                .Cloth(8, 6,
+                    (u, v) => new(side * 2.5f * u, 2.45f + 0.28f * MathF.Sin(v * MathF.PI) * (1 - 0.5f * u) - 0.10f * u,
+                    1.35f - 1.55f * u - v * (2.0f - 1.25f * u)))
+                .Use(White)
+                .Cloth(4, 6,
+                    (u, v) => new(side * (1.30f + 0.42f * u), 2.47f + 0.28f * MathF.Sin(v * MathF.PI) * (0.74f - 0.08f * u) - 0.05f - 0.017f * u,
+                    0.545f - 0.26f * u - v * (1.35f - 0.21f * u)))
+                .Use(Iron).Rod(new(0, 2.46f, 1.36f), new(side * 2.5f, 2.36f, -0.20f), 0.035f, sides: 6)
+                .Rod(new(0, 2.46f, 0.25f), new(side * 0.42f, 1.32f, 0.30f), 0.025f, sides: 6);
+        }
+        m.Use(Iron).Rod(new(0, 2.46f, 1.36f), new(0, 2.46f, -0.70f), 0.035f, sides: 6)
+            .Rod(new(-0.45f, 1.32f, 0.30f), new(0.45f, 1.32f, 0.30f), 0.03f, sides: 6);
         m.Shade(onGround: false, strength: 0.4f);
     });
 
     /// <summary>Carried in front by the shield bearer; stands on its own when it drops.</summary>
     public static readonly Model Shield = new("Gear/Shield", static m =>
     {
-        m.Use(Steel).Cloth(10, 6, static (u, v) => ShieldAt(u, v, 0)).Use(Red.Shiny(0.4f)).Cloth(10, 6, static (u, v) => ShieldAt(0.06f + 0.88f * u, 0.04f + 0.92f * v, 0.035f))
+        m.Use(Steel).Cloth(10, 6, static (u, v) => ShieldAt(u, v, 0))
+            .Use(Red.Shiny(0.4f)).Cloth(10, 6, static (u, v) => ShieldAt(0.06f + 0.88f * u, 0.04f + 0.92f * v, 0.035f))
             .Use(Black).Box(new(0, 1.28f, 0.70f), new(0.48f, 0.13f, 0.06f), 0.02f).Use(Gold).Slab(new(0, 0.84f, 0.71f), MeshBuilder.Star(0.22f), 0.06f, 0.015f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.42f, 0.24f), (0.42f, 1.36f), (-0.42f, 0.24f), (-0.42f, 1.36f)])
             m.Use(Gold).Ball(new(x, y, 0.62f), 0.05f, 1);

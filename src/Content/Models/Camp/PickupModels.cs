@@ -9,7 +9,8 @@ public static class PickupModels
 
     public static readonly Model Coin = new("Pickups/Coin", static m =>
     {
-        m.Use(Gold.Lit(0.12f)).Drum(new(0, 0, -0.045f), 0.24f, 0.09f, sides: 20, bevel: 0.025f, turn: new(90, 0, 0)).Use(shine).Slab(new(0, 0, 0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f).Slab(new(0, 0, -0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f);
+        m.Use(Gold.Lit(0.12f)).Drum(new(0, 0, -0.045f), 0.24f, 0.09f, sides: 20, bevel: 0.025f, turn: new(90, 0, 0))
+            .Use(shine).Slab(new(0, 0, 0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f).Slab(new(0, 0, -0.045f), MeshBuilder.Star(0.14f), 0.03f, 0.01f);
         m.Shade(onGround: false, strength: 0.4f);
     });
 

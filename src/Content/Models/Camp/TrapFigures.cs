@@ -21,13 +21,19 @@ public static class TrapFigures
         {
             Body =
             [
-                new Move(new Clip("Close", 0.5f, static (float phase, ref Pose pose) => Spring(0.2f * Beat.Ramp(phase, 0, 1), 0, ref pose))) { On = "ActivateWeb", Stays = true },
-                new Move(new Clip("CarryOff", 1.1f, static (float phase, ref Pose pose) => Spring(1, 0.18f * Beat.Wave(phase * 2) * (1 - phase), ref pose))) { On = "ActivateTrap", Stays = true, Blend = 0.2f },
-                new Move(new Clip("PalmIdle", 3, static (float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose)) { Loops = true }) { On = "PalmIdle", Stays = true, Blend = 0.4f },
-                new Move(new Clip("Lie", 3, static (float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose)) { Loops = true }),
+                new Move(new Clip("Close", 0.5f, Tighten)) { On = "ActivateWeb", Stays = true },
+                new Move(new Clip("CarryOff", 1.1f, Swing)) { On = "ActivateTrap", Stays = true, Blend = 0.2f },
+                new Move(new Clip("PalmIdle", 3, Lie) { Loops = true }) { On = "PalmIdle", Stays = true, Blend = 0.4f },
+                new Move(new Clip("Lie", 3, Lie) { Loops = true }),
             ],
         },
     };
+
+    private static void Lie(float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose);
+
+    private static void Tighten(float phase, ref Pose pose) => Spring(0.2f * Beat.Ramp(phase, 0, 1), 0, ref pose);
+
+    private static void Swing(float phase, ref Pose pose) => Spring(1, 0.18f * Beat.Wave(phase * 2) * (1 - phase), ref pose);
 
     /// <summary>The palm is authored upright; at rest the rope holds it down over the net.</summary>
     private static void Spring(float up, float sway, ref Pose pose)
@@ -38,7 +44,8 @@ public static class TrapFigures
 
     private static void BuildMine(MeshBuilder m, Paint body, Paint ring, Paint light)
     {
-        m.Use(body).Lathe(Vector3.Zero, [(0, 0), (0.38f, 0), (0.38f, 0.10f), (0.25f, 0.18f), (0, 0.18f)], 18).Use(ring).Lathe(new(0, 0.02f, 0), [(0.36f, 0), (0.41f, 0.01f), (0.41f, 0.06f), (0.36f, 0.07f)], 18, 0.01f)
+        m.Use(body).Lathe(Vector3.Zero, [(0, 0), (0.38f, 0), (0.38f, 0.10f), (0.25f, 0.18f), (0, 0.18f)], 18)
+            .Use(ring).Lathe(new(0, 0.02f, 0), [(0.36f, 0), (0.41f, 0.01f), (0.41f, 0.06f), (0.36f, 0.07f)], 18, 0.01f)
             .Use(light).Ball(new(0, 0.19f, 0), new Vector3(0.12f, 0.10f, 0.12f));
         for (var i = 0; i < 6; i++)
         {
@@ -52,8 +59,12 @@ public static class TrapFigures
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.On(Ground).Use(Wood).Rod(new(side * 1.15f, 0, -0.34f), new(side * 1.15f, 0.86f, 0.26f), 0.075f, sides: 8).Rod(new(side * 1.15f, 0, 0.34f), new(side * 1.15f, 0.86f, -0.26f), 0.075f, sides: 8)
-                .Use(Linen).Drum(new(side * 1.15f, 0.42f, 0), 0.12f, 0.12f, sides: 8).Use(Blue).Rod(new(side * 1.15f, 0.78f, 0.20f), new(side * 1.15f, 0.90f, 0.29f), 0.085f, sides: 8).Rod(new(side * 1.15f, 0.78f, -0.20f), new(side * 1.15f, 0.90f, -0.29f), 0.085f, sides: 8);
+            m.On(Ground)
+                .Use(Wood).Rod(new(side * 1.15f, 0, -0.34f), new(side * 1.15f, 0.86f, 0.26f), 0.075f, sides: 8)
+                .Rod(new(side * 1.15f, 0, 0.34f), new(side * 1.15f, 0.86f, -0.26f), 0.075f, sides: 8)
+                .Use(Linen).Drum(new(side * 1.15f, 0.42f, 0), 0.12f, 0.12f, sides: 8)
+                .Use(Blue).Rod(new(side * 1.15f, 0.78f, 0.20f), new(side * 1.15f, 0.90f, 0.29f), 0.085f, sides: 8)
+                .Rod(new(side * 1.15f, 0.78f, -0.20f), new(side * 1.15f, 0.90f, -0.29f), 0.085f, sides: 8);
         }
         m.Use(WoodDark).Rod(new(-1.2f, 0.44f, 0), new(1.2f, 0.44f, 0), 0.06f, sides: 8);
         const int Turns = 9, Steps = 10;
@@ -65,13 +76,18 @@ public static class TrapFigures
         }
         m.On(Coil).Use(Steel).Tube(path, 0.026f, 5);
         for (var i = 3; i < path.Length; i += 4)
-            m.Use(SteelLight).Box(path[i], new(0.15f, 0.024f, 0.024f), 0.005f, turn: new(0, 40, i * 50)).Box(path[i], new(0.024f, 0.15f, 0.024f), 0.005f, turn: new(40, 0, i * 30));
+        {
+            m.Use(SteelLight).Box(path[i], new(0.15f, 0.024f, 0.024f), 0.005f, turn: new(0, 40, i * 50))
+                .Box(path[i], new(0.024f, 0.15f, 0.024f), 0.005f, turn: new(40, 0, i * 30));
+        }
         m.Shade();
     }
 
     private static void BuildWeb(MeshBuilder m)
     {
-        m.On(Ground).Use(Wood).Drum(new(-1.2f, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, 1.2f), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, -1.2f), 0.07f, 0.30f, sides: 8);
+        m.On(Ground)
+            .Use(Wood).Drum(new(-1.2f, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, 1.2f), 0.07f, 0.30f, sides: 8)
+            .Drum(new(0, 0, -1.2f), 0.07f, 0.30f, sides: 8);
         m.On(Net).Use(Linen);
         for (var ring = 1; ring <= 3; ring++)
         {
@@ -96,7 +112,12 @@ public static class TrapFigures
         for (var i = 0; i < 7; i++)
         {
             using (m.Place(new(1.95f, 2.70f, 0), i * 51))
-                m.Use(i % 2 == 0 ? Leaf : Leaf.Light(0.15f)).Cloth(3, 7, static (u, v) => new((u - 0.5f) * 0.50f * MathF.Sin((v * 0.92f + 0.06f) * MathF.PI), 0.36f * MathF.Sin(v * 2.2f) - 0.62f * v * v - 0.14f * MathF.Abs(u - 0.5f), 0.08f + 1.30f * v));
+            {
+                m.Use(i % 2 == 0 ? Leaf : Leaf.Light(0.15f))
+                    .Cloth(3, 7,
+                        static (u, v) => new((u - 0.5f) * 0.50f * MathF.Sin((v * 0.92f + 0.06f) * MathF.PI),
+                        0.36f * MathF.Sin(v * 2.2f) - 0.62f * v * v - 0.14f * MathF.Abs(u - 0.5f), 0.08f + 1.30f * v));
+            }
         }
         m.Use(Copper.Dark(0.4f)).Ball(new(2.05f, 2.58f, 0.16f), 0.13f).Ball(new(1.84f, 2.56f, -0.14f), 0.13f);
         m.Shade();

@@ -9,7 +9,8 @@ namespace Content;
 public static class BruteFigures
 {
     private static readonly Carry shoulder = new(
-        new Hold(new Vector3(0.30f, 0.66f, 0.22f), -8, -118), new Hold(new Vector3(0.30f, 0.68f, 0.22f), -8, -118), new Hold(new Vector3(0.22f, 0.74f, 0.30f), -22, -62))
+        new Hold(new Vector3(0.30f, 0.66f, 0.22f), -8, -118), new Hold(new Vector3(0.30f, 0.68f, 0.22f), -8, -118),
+        new Hold(new Vector3(0.22f, 0.74f, 0.30f), -22, -62))
     {
         LeftGrip = new Vector3(0, 0, -0.20f), IsOneHanded = true,
     };
@@ -17,14 +18,16 @@ public static class BruteFigures
     /// <summary>Strikes the ground, and throws people into the air.</summary>
     public static readonly Figure Hammer = WithBlows(Troop.Make("Enemies/Hammer", new Outfit
     {
-        Weapon = new Weapon(shoulder, BuildHammer), Hat = Hats.Crest(Iron, Red), Gear = Packs.Plate(Iron, Red), Shirt = RedDark, Trousers = 0x4A3A3E, Skin = SkinDark,
+        Weapon = new Weapon(shoulder, BuildHammer), Hat = Hats.Crest(Iron, Red), Gear = Packs.Plate(Iron, Red), Shirt = RedDark, Trousers = 0x4A3A3E,
+        Skin = SkinDark,
         Bulk = 1.25f, Size = 1.55f, IsAngry = true, HasBareArms = true, Gait = Gait.Stomp,
     }));
 
     /// <summary>Carries a drill, digs himself in when he is hit, and comes up farther on.</summary>
     public static readonly Figure Miner = WithDigging(Troop.Make("Enemies/Miner", new Outfit
     {
-        Weapon = new Weapon(Carry.Heavy, BuildDrill), Hat = Hats.Lamp(Orange, Black), Pack = Packs.Rucksack(0x6A4A42, new Vector3(0.40f, 0.34f, 0.18f)), Shirt = 0xB8453A, Trousers = 0x5B4A3E,
+        Weapon = new Weapon(Carry.Heavy, BuildDrill), Hat = Hats.Lamp(Orange, Black), Pack = Packs.Rucksack(0x6A4A42, new Vector3(0.40f, 0.34f, 0.18f)),
+        Shirt = 0xB8453A, Trousers = 0x5B4A3E,
         Bulk = 1.08f, Size = 1.04f, IsAngry = true, Gait = Gait.March,
     }));
 
@@ -35,7 +38,8 @@ public static class BruteFigures
             Upper = [],
             Body =
             [
-                new Move(new Clip("Smash", 1.2f, Smash)) { On = "Attack", Blend = 0.08f }, new Move(new Clip("Sweep", 1.2f, Sweep)) { On = "SideAttack", Blend = 0.08f },
+                new Move(new Clip("Smash", 1.2f, Smash)) { On = "Attack", Blend = 0.08f },
+                new Move(new Clip("Sweep", 1.2f, Sweep)) { On = "SideAttack", Blend = 0.08f },
                 .. figure.Moves.Body,
             ],
         },
@@ -65,7 +69,8 @@ public static class BruteFigures
     private static void Smash(float phase, ref Pose pose)
     {
         var (up, down, back) = (Ramp(phase, 0, 0.30f), Ramp(phase, 0.33f, 0.42f), Ramp(phase, 0.66f, 1));
-        var hold = Hold.Between(Hold.Between(Hold.Between(shoulder.Ease, new Hold(new Vector3(0.10f, 1.42f, 0.02f), 0, -128), up), new Hold(new Vector3(0.06f, 0.60f, 0.46f), 0, -16), down), shoulder.Ease, back);
+        var hold = Hold.Between(Hold.Between(Hold.Between(shoulder.Ease, new Hold(new Vector3(0.10f, 1.42f, 0.02f), 0, -128), up),
+            new Hold(new Vector3(0.06f, 0.60f, 0.46f), 0, -16), down), shoulder.Ease, back);
         Take(ref pose, shoulder, hold);
         pose[ForearmL].At = Vector3.Zero;
         pose[ForearmL].Hold = 1;
@@ -103,17 +108,24 @@ public static class BruteFigures
 
     private static void BuildHammer(MeshBuilder m)
     {
-        m.Use(Wood).Rod(new(0, 0, -0.30f), new(0, 0, 0.72f), 0.055f).Use(Leather).Rod(new(0, 0, -0.12f), new(0, 0, 0.12f), 0.066f).Use(Gold).Ball(new(0, 0, -0.31f), 0.07f, 1)
-            .Use(Iron).Box(new(0, 0, 0.78f), new Vector3(0.34f, 0.62f, 0.36f), 0.08f, smooth: 2).Use(Red).Box(new(0, 0, 0.78f), new Vector3(0.36f, 0.18f, 0.38f), 0.05f, smooth: 2);
+        m.Use(Wood).Rod(new(0, 0, -0.30f), new(0, 0, 0.72f), 0.055f).Use(Leather).Rod(new(0, 0, -0.12f), new(0, 0, 0.12f), 0.066f)
+            .Use(Gold).Ball(new(0, 0, -0.31f), 0.07f, 1).Use(Iron).Box(new(0, 0, 0.78f), new Vector3(0.34f, 0.62f, 0.36f), 0.08f, smooth: 2)
+            .Use(Red).Box(new(0, 0, 0.78f), new Vector3(0.36f, 0.18f, 0.38f), 0.05f, smooth: 2);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             m.Use(Steel).Box(new(0, side * 0.33f, 0.78f), new Vector3(0.38f, 0.12f, 0.40f), 0.05f, smooth: 2);
     }
 
     private static void BuildDrill(MeshBuilder m)
     {
-        m.Use(Orange.Shiny(0.4f)).Rod(new(0, 0.02f, -0.12f), new(0, 0.02f, 0.30f), 0.13f, sides: 14).Use(Iron).Rod(new(0, 0.02f, 0.28f), new(0, 0.02f, 0.38f), 0.16f, 0.14f, 14).Use(Steel).Lathe(new(0, 0.02f, 0.36f), [(0.15f, 0), (0.10f, 0.20f), (0, 0.48f)], 12, 0.01f, new(90, 0, 0));
+        m.Use(Orange.Shiny(0.4f)).Rod(new(0, 0.02f, -0.12f), new(0, 0.02f, 0.30f), 0.13f, sides: 14)
+            .Use(Iron).Rod(new(0, 0.02f, 0.28f), new(0, 0.02f, 0.38f), 0.16f, 0.14f, 14)
+            .Use(Steel).Lathe(new(0, 0.02f, 0.36f), [(0.15f, 0), (0.10f, 0.20f), (0, 0.48f)], 12, 0.01f, new(90, 0, 0));
         for (var i = 0; i < 4; i++)
-            m.Use(IronDark).Lathe(new(0, 0.02f, 0.40f + i * 0.10f), [(0.115f - i * 0.027f, 0), (0.155f - i * 0.034f, 0.02f), (0.105f - i * 0.027f, 0.04f)], 12, 0.005f, new(84, 0, 0));
+        {
+            m.Use(IronDark)
+                .Lathe(new(0, 0.02f, 0.40f + i * 0.10f), [(0.115f - i * 0.027f, 0), (0.155f - i * 0.034f, 0.02f), (0.105f - i * 0.027f, 0.04f)], 12, 0.005f,
+                    new(84, 0, 0));
+        }
         m.Use(Leather).Rod(new(-0.13f, 0.10f, 0.14f), new(-0.13f, 0.24f, 0.14f), 0.035f);
     }
 }

@@ -20,18 +20,21 @@ public static class SoldierFigures
 
     public static readonly WeatherFigures Shotgun = new("Soldiers", nameof(Shotgun), new Outfit
     {
-        Weapon = Weapons.Shotgun(Leather), Hat = Hats.Ranger(Orange, BlueDark), Gear = Packs.Bandolier(1.06f), Pack = Packs.Rucksack(0x7A4E38, new Vector3(0.36f, 0.26f, 0.16f)),
+        Weapon = Weapons.Shotgun(Leather), Hat = Hats.Ranger(Orange, BlueDark), Gear = Packs.Bandolier(1.06f),
+        Pack = Packs.Rucksack(0x7A4E38, new Vector3(0.36f, 0.26f, 0.16f)),
         Shirt = Blue.Dark(0.12f), Trousers = 0x6B5240, Bulk = 1.05f,
     });
 
     public static readonly WeatherFigures RocketBomber = new("Soldiers", nameof(RocketBomber), new Outfit
     {
-        Weapon = Weapons.Launcher(BlueDark), Hat = Hats.Goggles(BlueDark, Gold), Pack = Packs.Rockets(White, Red), Gear = Packs.Vest(0x3A4C70), Shirt = BlueLight.Dark(0.3f), Trousers = denim,
+        Weapon = Weapons.Launcher(BlueDark), Hat = Hats.Goggles(BlueDark, Gold), Pack = Packs.Rockets(White, Red), Gear = Packs.Vest(0x3A4C70),
+        Shirt = BlueLight.Dark(0.3f), Trousers = denim,
     });
 
     public static readonly WeatherFigures GrenadeBomber = new("Soldiers", nameof(GrenadeBomber), new Outfit
     {
-        Weapon = Weapons.Grenade(Olive), Hat = Hats.Beret(0x9A2F4E), Pack = Packs.Basket(Olive), Gear = Packs.Vest(khaki), Shirt = Blue, Trousers = khaki.Dark(0.3f),
+        Weapon = Weapons.Grenade(Olive), Hat = Hats.Beret(0x9A2F4E), Pack = Packs.Basket(Olive), Gear = Packs.Vest(khaki), Shirt = Blue,
+        Trousers = khaki.Dark(0.3f),
     });
 
     public static readonly WeatherFigures MiniGun = new("Soldiers", nameof(MiniGun), new Outfit
@@ -42,7 +45,8 @@ public static class SoldierFigures
 
     public static readonly WeatherFigures PlasmaGun = new("Soldiers", nameof(PlasmaGun), new Outfit
     {
-        Weapon = Weapons.PlasmaGun(White, Spark), Hat = Hats.Visor(White, Blue, Spark), Pack = Packs.Cell(Blue, Spark), Shirt = White.Dark(0.08f), Trousers = BlueDark,
+        Weapon = Weapons.PlasmaGun(White, Spark), Hat = Hats.Visor(White, Blue, Spark), Pack = Packs.Cell(Blue, Spark), Shirt = White.Dark(0.08f),
+        Trousers = BlueDark,
     });
 
     public static readonly WeatherFigures BoomerangThrower = new("Soldiers", nameof(BoomerangThrower), new Outfit
@@ -53,6 +57,7 @@ public static class SoldierFigures
 
     public static readonly WeatherFigures Medic = new("Soldiers", nameof(Medic), new Outfit
     {
-        Weapon = Weapons.Pistol(Teal), Hat = Hats.Helmet(White, Teal, Hats.Cross(Teal)), Pack = Packs.Box(White, Teal), Shirt = White, Trousers = BlueLight.Dark(0.35f),
+        Weapon = Weapons.Pistol(Teal), Hat = Hats.Helmet(White, Teal, Hats.Cross(Teal)), Pack = Packs.Box(White, Teal), Shirt = White,
+        Trousers = BlueLight.Dark(0.35f),
     });
 }

@@ -30,13 +30,16 @@ internal static class Wardrobe
     private static Worn Pads(Paint plate) => m =>
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
             m.On(Torso).Use(plate).Ball(new(side * 0.375f, 0.945f, 0), new Vector3(0.165f, 0.115f, 0.18f), 3, new(0, 0, -side * 16))
                 .On(side > 0 ? ShinR : ShinL).Ball(new(side * Knee.X, Knee.Y - 0.01f, 0.075f), new Vector3(0.095f, 0.085f, 0.06f));
+        }
     };
 
     private static Worn Armour(Paint plate, Paint badge, float bulk) => m =>
     {
-        m.On(Torso).Use(plate).Box(new(0, 0.80f, 0.05f * bulk), new Vector3(0.50f * bulk, 0.36f, 0.45f * bulk), 0.13f, 1.06f, 3).Use(badge).Slab(new(0, 0.83f, 0.285f * bulk), MeshBuilder.Star(0.11f), 0.04f, 0.012f);
+        m.On(Torso).Use(plate).Box(new(0, 0.80f, 0.05f * bulk), new Vector3(0.50f * bulk, 0.36f, 0.45f * bulk), 0.13f, 1.06f, 3)
+            .Use(badge).Slab(new(0, 0.83f, 0.285f * bulk), MeshBuilder.Star(0.11f), 0.04f, 0.012f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             m.On(side > 0 ? ForearmR : ForearmL).Use(plate).Drum(new(side * Elbow.X, Elbow.Y - 0.15f, 0), 0.104f, 0.12f, 0.108f, 12, 0.02f);
     };
@@ -55,6 +58,7 @@ internal static class Wardrobe
             m.On(side > 0 ? FootR : FootL).Drum(new(side * Ankle.X, 0.19f, -0.02f), 0.145f, 0.07f, 0.150f, 12, 0.02f);
     };
 
-    private static Worn Neckerchief() => m => m.On(Torso).Use(0xE8C88E).Lathe(new(0, 0.965f, 0), [(0.20f, 0), (0.27f, 0.02f), (0.25f, 0.09f), (0.17f, 0.10f)], 14, 0.02f)
+    private static Worn Neckerchief() => m => m.On(Torso)
+        .Use(0xE8C88E).Lathe(new(0, 0.965f, 0), [(0.20f, 0), (0.27f, 0.02f), (0.25f, 0.09f), (0.17f, 0.10f)], 14, 0.02f)
         .Slab(new(0, 0.93f, 0.205f), [new(-0.15f, 0.06f), new(0.15f, 0.06f), new(0, -0.15f)], 0.04f, 0.012f, new(-6, 0, 0));
 }

@@ -22,13 +22,20 @@ internal static class HighTowers
         for (var i = 0; i < 4; i++)
         {
             using (m.Place(Vector3.Zero, i * 90))
-                m.Use(beam.Dark(0.15f)).Rod(new(-0.86f, 0.35f, 0.88f), new(0.72f, 1.55f, 0.76f), 0.055f, sides: 6).Rod(new(0.86f, 0.35f, 0.88f), new(-0.72f, 1.55f, 0.76f), 0.055f, sides: 6).Box(new(0, 1.72f, 0.76f), new(1.56f, 0.13f, 0.12f), 0.03f)
-                    .Use(star == 1 ? Wood.Light(0.1f) : Blue).Box(new(0, 2.98f, 0.88f), new(1.72f, 0.38f, 0.10f), 0.04f).Use(star == 1 ? WoodDark : trim).Box(new(0, 3.20f, 0.88f), new(1.84f, 0.09f, 0.15f), 0.03f);
+            {
+                m.Use(beam.Dark(0.15f)).Rod(new(-0.86f, 0.35f, 0.88f), new(0.72f, 1.55f, 0.76f), 0.055f, sides: 6)
+                    .Rod(new(0.86f, 0.35f, 0.88f), new(-0.72f, 1.55f, 0.76f), 0.055f, sides: 6).Box(new(0, 1.72f, 0.76f), new(1.56f, 0.13f, 0.12f), 0.03f)
+                    .Use(star == 1 ? Wood.Light(0.1f) : Blue).Box(new(0, 2.98f, 0.88f), new(1.72f, 0.38f, 0.10f), 0.04f)
+                    .Use(star == 1 ? WoodDark : trim).Box(new(0, 3.20f, 0.88f), new(1.84f, 0.09f, 0.15f), 0.03f);
+            }
         }
-        m.Use(star == 1 ? Wood : Concrete).Box(new(0, 2.70f, 0), new(1.94f, 0.18f, 1.94f), 0.05f).Use(WoodDark).Box(new(0, 2.795f, 0), new(1.70f, 0.03f, 1.70f), 0.01f);
+        m.Use(star == 1 ? Wood : Concrete).Box(new(0, 2.70f, 0), new(1.94f, 0.18f, 1.94f), 0.05f)
+            .Use(WoodDark).Box(new(0, 2.795f, 0), new(1.70f, 0.03f, 1.70f), 0.01f);
         // An open gable over the back half, so that the sniper is seen from above.
-        m.Use(roof).Box(new(0, 4.26f, -0.52f), new(2.06f, 0.11f, 0.98f), 0.04f, smooth: 2, turn: new(-16, 0, 0)).Use(star == 1 ? WoodDark : trim).Box(new(0, 4.11f, -0.03f), new(2.12f, 0.12f, 0.10f), 0.03f);
-        m.Use(Wood).Box(new(-0.30f, 1.35f, -0.98f), new(0.07f, 2.75f, 0.07f), 0.02f, turn: new(7, 0, 0)).Box(new(0.30f, 1.35f, -0.98f), new(0.07f, 2.75f, 0.07f), 0.02f, turn: new(7, 0, 0));
+        m.Use(roof).Box(new(0, 4.26f, -0.52f), new(2.06f, 0.11f, 0.98f), 0.04f, smooth: 2, turn: new(-16, 0, 0))
+            .Use(star == 1 ? WoodDark : trim).Box(new(0, 4.11f, -0.03f), new(2.12f, 0.12f, 0.10f), 0.03f);
+        m.Use(Wood).Box(new(-0.30f, 1.35f, -0.98f), new(0.07f, 2.75f, 0.07f), 0.02f, turn: new(7, 0, 0))
+            .Box(new(0.30f, 1.35f, -0.98f), new(0.07f, 2.75f, 0.07f), 0.02f, turn: new(7, 0, 0));
         for (var i = 0; i < 7; i++)
             m.Box(new(0, 0.30f + i * 0.36f, -1.11f + i * 0.044f), new(0.62f, 0.06f, 0.08f), 0.02f);
         if (star < 3)
@@ -44,14 +51,22 @@ internal static class HighTowers
         Pedestal.Build(m, star);
         m.Use(BlueDark).Drum(new(0, 1.25f, 0), 0.60f, 0.22f, 0.50f, 18).Use(Iron).Drum(new(0, 1.42f, 0), 0.26f, 1.25f, 0.16f, 14);
         for (var i = 0; i < 2 + star; i++)
-            m.Use(Copper).Lathe(new(0, 1.52f + i * 1.10f / (2 + star), 0), [(0.20f, 0), (0.44f - i * 0.03f, 0.02f), (0.44f - i * 0.03f, 0.10f), (0.20f, 0.12f)], 18, 0.04f);
-        m.On(Top).Use(Spark).Ball(new(0, 2.92f, 0), 0.34f, 4).Use(Pedestal.Trim(star)).Lathe(new(0, 2.86f, 0), [(0.33f, 0), (0.47f, 0.02f), (0.47f, 0.10f), (0.33f, 0.12f)], 20);
+        {
+            m.Use(Copper)
+                .Lathe(new(0, 1.52f + i * 1.10f / (2 + star), 0), [(0.20f, 0), (0.44f - i * 0.03f, 0.02f), (0.44f - i * 0.03f, 0.10f), (0.20f, 0.12f)], 18,
+                    0.04f);
+        }
+        m.On(Top).Use(Spark).Ball(new(0, 2.92f, 0), 0.34f, 4)
+            .Use(Pedestal.Trim(star)).Lathe(new(0, 2.86f, 0), [(0.33f, 0), (0.47f, 0.02f), (0.47f, 0.10f), (0.33f, 0.12f)], 20);
         if (star == 4)
             m.Lathe(new(0, 3.06f, 0), [(0.26f, 0), (0.36f, 0.02f), (0.36f, 0.08f), (0.26f, 0.10f)], 20);
         for (var i = 0; i < 3; i++)
         {
             using (m.On(Foot).Place(Vector3.Zero, i * 120))
-                m.Use(Blue.Shiny(0.4f)).Box(new(0, 1.62f, 0.56f), new(0.20f, 0.66f, 0.16f), 0.06f, 0.7f, turn: new(-14, 0, 0)).Use(Spark).Ball(new(0, 2.02f, 0.47f), 0.09f, 2);
+            {
+                m.Use(Blue.Shiny(0.4f)).Box(new(0, 1.62f, 0.56f), new(0.20f, 0.66f, 0.16f), 0.06f, 0.7f, turn: new(-14, 0, 0))
+                    .Use(Spark).Ball(new(0, 2.02f, 0.47f), 0.09f, 2);
+            }
         }
     }
 
@@ -62,9 +77,14 @@ internal static class HighTowers
         Paint trim = Pedestal.Trim(star), beam = ((Paint)0xFF5A8A).Lit(1);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.56f, 0.20f, sides: 18);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.54f, 1.76f, 0), new(0.18f, 0.84f, 0.54f), 0.08f, 0.7f, 2).Use(trim).Drum(new(side * 0.62f, 1.95f, 0.10f), 0.17f, 0.08f, sides: 12, turn: new(0, 0, -side * 90));
-        m.On(Slide).Use(White.Shiny(0.5f)).Box(new(0, 1.95f, 0.02f), new(0.72f, 0.56f, 1.02f), 0.22f, smooth: 3).Use(Blue.Shiny(0.4f)).Box(new(0, 2.22f, -0.10f), new(0.24f, 0.12f, 0.86f), 0.05f, smooth: 2)
-            .Use(Iron).Rod(new(0, 1.95f, 0.45f), new(0, 1.95f, 1.15f), 0.10f, sides: 12).Use(beam).Ball(new(0, 1.95f, 1.20f), 0.15f, 3).Use(trim).Rod(new(0, 1.95f, 0.98f), new(0, 1.95f, 1.12f), 0.17f, sides: 14);
+        {
+            m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.54f, 1.76f, 0), new(0.18f, 0.84f, 0.54f), 0.08f, 0.7f, 2)
+                .Use(trim).Drum(new(side * 0.62f, 1.95f, 0.10f), 0.17f, 0.08f, sides: 12, turn: new(0, 0, -side * 90));
+        }
+        m.On(Slide).Use(White.Shiny(0.5f)).Box(new(0, 1.95f, 0.02f), new(0.72f, 0.56f, 1.02f), 0.22f, smooth: 3)
+            .Use(Blue.Shiny(0.4f)).Box(new(0, 2.22f, -0.10f), new(0.24f, 0.12f, 0.86f), 0.05f, smooth: 2)
+            .Use(Iron).Rod(new(0, 1.95f, 0.45f), new(0, 1.95f, 1.15f), 0.10f, sides: 12).Use(beam).Ball(new(0, 1.95f, 1.20f), 0.15f, 3)
+            .Use(trim).Rod(new(0, 1.95f, 0.98f), new(0, 1.95f, 1.12f), 0.17f, sides: 14);
         if (star > 2)
             m.Use(beam).Box(new(-0.37f, 1.95f, 0), new(0.04f, 0.10f, 0.70f), 0.02f).Box(new(0.37f, 1.95f, 0), new(0.04f, 0.10f, 0.70f), 0.02f);
         m.On(Extra);

@@ -17,7 +17,8 @@ public static class TowerFigures
     public static readonly Figure PillBox = Make("Towers/PillBox", GunTowers.PillBoxAt, GunTowers.PillBox, kick: 0.14f);
     public static readonly Figure HowitzerCannon = Make("Towers/HowitzerCannon", MortarTowers.HowitzerAt, MortarTowers.Howitzer, kick: 0.5f);
     public static readonly Figure TeslaGun = Make("Towers/TeslaGun", HighTowers.TeslaAt, HighTowers.Tesla, kick: 0);
-    public static readonly Figure KnockBackTower = Make("Towers/KnockBackTower", HouseTowers.KnockBackAt, HouseTowers.KnockBack, kick: 0, HouseTowers.KnockBackHead);
+    public static readonly Figure KnockBackTower = Make("Towers/KnockBackTower", HouseTowers.KnockBackAt, HouseTowers.KnockBack, kick: 0,
+        HouseTowers.KnockBackHead);
     public static readonly Figure DroneGun = Make("Towers/DroneGun", HouseTowers.DroneAt, HouseTowers.Drone, kick: 0.06f, HouseTowers.Propellers);
     public static readonly Figure MissileLauncher = Make("Towers/MissileLauncher", MortarTowers.MissileAt, MortarTowers.Missile, kick: 0.12f);
     public static readonly Figure LaserGun = Make("Towers/LaserGun", HighTowers.LaserAt, HighTowers.Laser, kick: 0.04f, HighTowers.LaserBlades);
@@ -36,7 +37,10 @@ public static class TowerFigures
             build(m.On(Foot), star);
             m.Shade(fine: 0.6f);
         }) { Bones = bones.Length });
-        return new Figure(name, new Skeleton { Bones = bones }, [.. looks]) { Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.Still };
+        return new Figure(name, new Skeleton { Bones = bones }, [.. looks])
+        {
+            Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.Still,
+        };
     }
 
     private static Moves Shooting(float kick) => new()

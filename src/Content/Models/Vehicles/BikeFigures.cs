@@ -25,13 +25,20 @@ public static class BikeFigures
     private static void Build(MeshBuilder m)
     {
         var red = Red.Shiny(0.5f);
-        m.On(Body).Use(red).Box(new(0, 0.86f, 0.16f), new(0.40f, 0.34f, 0.72f), 0.15f, 0.9f, 3).Box(new(0, 0.80f, -0.78f), new(0.36f, 0.14f, 0.66f), 0.06f, smooth: 2, turn: new(10, 0, 0))
+        m.On(Body)
+            .Use(red).Box(new(0, 0.86f, 0.16f), new(0.40f, 0.34f, 0.72f), 0.15f, 0.9f, 3)
+            .Box(new(0, 0.80f, -0.78f), new(0.36f, 0.14f, 0.66f), 0.06f, smooth: 2, turn: new(10, 0, 0))
             .Use(Leather).Box(new(0, 0.94f, -0.36f), new(0.36f, 0.15f, 0.74f), 0.07f, smooth: 2, turn: new(6, 0, 0))
             .Use(Iron).Box(new(0, 0.50f, 0), new(0.34f, 0.36f, 0.50f), 0.08f, smooth: 2).Rod(new(0, 0.60f, 0.10f), new(0, 0.36f, -0.74f), 0.06f)
-            .Use(Gold).Slab(new(0, 1.05f, 0.16f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-90, 0, 0)).Use(Alarm.Lit(0.4f)).Box(new(0, 0.86f, -1.10f), new(0.20f, 0.08f, 0.05f), 0.02f);
+            .Use(Gold).Slab(new(0, 1.05f, 0.16f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-90, 0, 0))
+            .Use(Alarm.Lit(0.4f)).Box(new(0, 0.86f, -1.10f), new(0.20f, 0.08f, 0.05f), 0.02f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(Steel).Tube([new(side * 0.20f, 0.46f, 0.20f), new(side * 0.25f, 0.36f, 0), new(side * 0.25f, 0.40f, -0.95f)], 0.065f, 8, 1.35f).Use(Leather).Box(new(side * 0.30f, 0.70f, -0.78f), new(0.18f, 0.30f, 0.36f), 0.06f, smooth: 2);
-        m.On(Fork).Use(red).Box(new(0, 1.02f, 0.68f), new(0.34f, 0.30f, 0.14f), 0.06f, smooth: 2, turn: new(-18, 0, 0)).Use(Gold.Light().Lit(0.8f)).Ball(new(0, 1.00f, 0.76f), new Vector3(0.12f, 0.12f, 0.06f))
+        {
+            m.Use(Steel).Tube([new(side * 0.20f, 0.46f, 0.20f), new(side * 0.25f, 0.36f, 0), new(side * 0.25f, 0.40f, -0.95f)], 0.065f, 8, 1.35f)
+                .Use(Leather).Box(new(side * 0.30f, 0.70f, -0.78f), new(0.18f, 0.30f, 0.36f), 0.06f, smooth: 2);
+        }
+        m.On(Fork).Use(red).Box(new(0, 1.02f, 0.68f), new(0.34f, 0.30f, 0.14f), 0.06f, smooth: 2, turn: new(-18, 0, 0))
+            .Use(Gold.Light().Lit(0.8f)).Ball(new(0, 1.00f, 0.76f), new Vector3(0.12f, 0.12f, 0.06f))
             .Use(Steel).Tube([new(-0.40f, 1.16f, 0.36f), new(-0.22f, 1.18f, 0.54f), new(0.22f, 1.18f, 0.54f), new(0.40f, 1.16f, 0.36f)], 0.035f, 6)
             .Use(Black).Rod(new(-0.40f, 1.16f, 0.36f), new(-0.46f, 1.15f, 0.24f), 0.05f).Rod(new(0.40f, 1.16f, 0.36f), new(0.46f, 1.15f, 0.24f), 0.05f)
             .Use(red).Cloth(8, 2, (u, v) =>

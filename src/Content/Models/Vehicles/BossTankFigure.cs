@@ -14,7 +14,8 @@ public static class BossTankFigure
 
     private static readonly Vector3 jaw = new(0, 1.35f, 2.10f);
 
-    public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw) with { Size = 1 }, new Model("Enemies/BossTank", Build) { Bones = 4 })
+    public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw) with { Size = 1 },
+        new Model("Enemies/BossTank", Build) { Bones = 4 })
     {
         Tread = Plate,
         Moves = new Moves
@@ -56,7 +57,8 @@ public static class BossTankFigure
     private static void Build(MeshBuilder m)
     {
         Paint red = Red.Shiny(0.4f), bone = White;
-        m.On(Hull).Use(red).Box(new(0, 1.20f, 0), new(2.60f, 1.10f, 4.60f), 0.34f, 0.92f, 3).Use(RedDark).Box(new(0, 1.72f, -1.70f), new(2.20f, 0.30f, 1.10f), 0.10f, smooth: 2)
+        m.On(Hull).Use(red).Box(new(0, 1.20f, 0), new(2.60f, 1.10f, 4.60f), 0.34f, 0.92f, 3)
+            .Use(RedDark).Box(new(0, 1.72f, -1.70f), new(2.20f, 0.30f, 1.10f), 0.10f, smooth: 2)
             .Drum(new(0, 1.70f, -0.10f), 1.30f, 0.36f, sides: 24, bevel: 0.06f);
         for (var i = 0; i < 5; i++)
             m.Use(IronDark).Box(new(-0.80f + i * 0.40f, 1.88f, -1.70f), new(0.24f, 0.07f, 0.90f), 0.03f);
@@ -64,11 +66,15 @@ public static class BossTankFigure
         {
             var x = side * 1.72f;
             Wheels.Tread(m, x, 5.20f, 1.36f, 0.94f, Plate, Gold);
-            m.Use(red).Box(new(x, 1.50f, -0.05f), new(1.12f, 0.20f, 4.70f), 0.09f, smooth: 2).Use(RedDark).Box(new(x, 1.42f, 2.36f), new(1.12f, 0.18f, 0.70f), 0.08f, smooth: 2, turn: new(34, 0, 0));
+            m.Use(red).Box(new(x, 1.50f, -0.05f), new(1.12f, 0.20f, 4.70f), 0.09f, smooth: 2)
+                .Use(RedDark).Box(new(x, 1.42f, 2.36f), new(1.12f, 0.18f, 0.70f), 0.08f, smooth: 2, turn: new(34, 0, 0));
             for (var i = 0; i < 5; i++)
                 m.Use(bone).Lathe(new(x + side * 0.20f, 1.58f, -1.85f + i * 0.92f), [(0.17f, 0), (0.12f, 0.17f), (0, 0.42f)], 10, 0.01f, new(0, 0, -side * 22));
-            m.Use(IronDark).Rod(new(side * 0.95f, 1.6f, -2.1f), new(side * 1.10f, 3.1f, -2.45f), 0.20f, 0.24f, 14).Use(Gold).Rod(new(side * 1.085f, 2.95f, -2.41f), new(side * 1.105f, 3.15f, -2.46f), 0.27f, sides: 14).Use(Black).Ball(new(side * 1.106f, 3.16f, -2.465f), new Vector3(0.18f, 0.02f, 0.18f), 1)
-                .Use(Fire.Mix(Red, 0.2f)).Box(new(side * 0.62f, 1.62f, 2.20f), new(0.58f, 0.26f, 0.16f), 0.08f, smooth: 2, turn: new(-12, 0, side * 20)).Use(Black).Box(new(side * 0.62f, 1.66f, 2.16f), new(0.76f, 0.42f, 0.14f), 0.10f, smooth: 2, turn: new(-12, 0, side * 20));
+            m.Use(IronDark).Rod(new(side * 0.95f, 1.6f, -2.1f), new(side * 1.10f, 3.1f, -2.45f), 0.20f, 0.24f, 14)
+                .Use(Gold).Rod(new(side * 1.085f, 2.95f, -2.41f), new(side * 1.105f, 3.15f, -2.46f), 0.27f, sides: 14)
+                .Use(Black).Ball(new(side * 1.106f, 3.16f, -2.465f), new Vector3(0.18f, 0.02f, 0.18f), 1)
+                .Use(Fire.Mix(Red, 0.2f)).Box(new(side * 0.62f, 1.62f, 2.20f), new(0.58f, 0.26f, 0.16f), 0.08f, smooth: 2, turn: new(-12, 0, side * 20))
+                .Use(Black).Box(new(side * 0.62f, 1.66f, 2.16f), new(0.76f, 0.42f, 0.14f), 0.10f, smooth: 2, turn: new(-12, 0, side * 20));
         }
         m.Use(Black).Box(new(0, 1.08f, 2.16f), new(1.90f, 0.50f, 0.30f), 0.10f);
         for (var i = 0; i < 7; i++)
@@ -87,13 +93,20 @@ public static class BossTankFigure
             .Slab(TurretAt + new Vector3(0, 1.06f, 0.42f), MeshBuilder.Star(0.46f), 0.14f, 0.04f, new(-66, 0, 0));
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.Use(bone).Tube([new(side * 1.10f, 2.60f, 0.30f), new(side * 1.62f, 2.72f, 0.36f), new(side * 1.92f, 3.06f, 0.44f), new(side * 1.96f, 3.52f, 0.56f)], 0.25f, 10, 0.08f)
-                .Use(Iron).Rod(new(side * 0.44f, 2.46f, 0.90f), new(side * 0.44f, 2.50f, 2.50f), 0.19f, 0.17f, 14).Use(IronDark).Rod(new(side * 0.44f, 2.50f, 2.32f), new(side * 0.44f, 2.51f, 2.80f), 0.27f, sides: 14, bevel: 0.06f)
-                .Use(Black).Ball(new(side * 0.44f, 2.51f, 2.805f), new Vector3(0.18f, 0.18f, 0.02f), 1).Use(Gold).Rod(new(side * 0.44f, 2.48f, 1.50f), new(side * 0.44f, 2.48f, 1.70f), 0.225f, sides: 14);
+            m.Use(bone)
+                .Tube([new(side * 1.10f, 2.60f, 0.30f), new(side * 1.62f, 2.72f, 0.36f), new(side * 1.92f, 3.06f, 0.44f), new(side * 1.96f, 3.52f, 0.56f)],
+                    0.25f, 10, 0.08f).Use(Iron).Rod(new(side * 0.44f, 2.46f, 0.90f), new(side * 0.44f, 2.50f, 2.50f), 0.19f, 0.17f, 14)
+                .Use(IronDark).Rod(new(side * 0.44f, 2.50f, 2.32f), new(side * 0.44f, 2.51f, 2.80f), 0.27f, sides: 14, bevel: 0.06f)
+                .Use(Black).Ball(new(side * 0.44f, 2.51f, 2.805f), new Vector3(0.18f, 0.18f, 0.02f), 1)
+                .Use(Gold).Rod(new(side * 0.44f, 2.48f, 1.50f), new(side * 0.44f, 2.48f, 1.70f), 0.225f, sides: 14);
         }
         m.On(Mortars);
         foreach (var x in (ReadOnlySpan<float>)[-0.52f, 0, 0.52f])
-            m.Use(Iron).Lathe(new(x, 2.62f, -0.75f), [(0, 0), (0.20f, 0), (0.24f, 0.60f), (0.29f, 0.64f), (0.29f, 0.86f), (0.19f, 0.86f), (0.17f, 0.60f), (0, 0.58f)], 14, 0.03f, new(-12, 0, 0))
+        {
+            m.Use(Iron)
+                .Lathe(new(x, 2.62f, -0.75f), [(0, 0), (0.20f, 0), (0.24f, 0.60f), (0.29f, 0.64f), (0.29f, 0.86f), (0.19f, 0.86f), (0.17f, 0.60f), (0, 0.58f)],
+                    14, 0.03f, new(-12, 0, 0))
                 .Use(Orange.Lit(0.4f)).Lathe(new(x, 3.22f, -0.88f), [(0.15f, 0), (0.12f, 0.13f), (0, 0.24f)], 10, 0.01f, new(-12, 0, 0));
+        }
     }
 }

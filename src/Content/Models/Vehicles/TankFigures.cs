@@ -69,12 +69,17 @@ public static class TankFigures
         {
             var x = side * 0.88f;
             Wheels.Tread(m, x, 3.10f, 0.80f, 0.54f, Plate, Steel);
-            m.Use(coat.Main).Box(new(x, 0.94f, -0.05f), new(0.66f, 0.13f, 2.78f), 0.06f, smooth: 2).Box(new(x, 0.88f, 1.42f), new(0.66f, 0.12f, 0.42f), 0.05f, turn: new(32, 0, 0))
-                .Use(Gold.Light().Lit(0.5f)).Ball(new(side * 0.52f, 0.86f, 1.44f), new Vector3(0.11f, 0.11f, 0.07f)).Use(IronDark).Drum(new(side * 0.52f, 0.86f, 1.36f), 0.14f, 0.08f, turn: new(90, 0, 0))
-                .Rod(new(side * 0.60f, 0.92f, -1.38f), new(side * 0.66f, 1.42f, -1.58f), 0.09f, 0.11f).Use(Black).Ball(new(side * 0.66f, 1.425f, -1.585f), new Vector3(0.08f, 0.02f, 0.08f), 1);
+            m.Use(coat.Main).Box(new(x, 0.94f, -0.05f), new(0.66f, 0.13f, 2.78f), 0.06f, smooth: 2)
+                .Box(new(x, 0.88f, 1.42f), new(0.66f, 0.12f, 0.42f), 0.05f, turn: new(32, 0, 0))
+                .Use(Gold.Light().Lit(0.5f)).Ball(new(side * 0.52f, 0.86f, 1.44f), new Vector3(0.11f, 0.11f, 0.07f))
+                .Use(IronDark).Drum(new(side * 0.52f, 0.86f, 1.36f), 0.14f, 0.08f, turn: new(90, 0, 0))
+                .Rod(new(side * 0.60f, 0.92f, -1.38f), new(side * 0.66f, 1.42f, -1.58f), 0.09f, 0.11f)
+                .Use(Black).Ball(new(side * 0.66f, 1.425f, -1.585f), new Vector3(0.08f, 0.02f, 0.08f), 1);
         }
-        m.Use(Linen).Rod(new(0.68f, 1.10f, -0.85f), new(1.10f, 1.10f, -0.85f), 0.13f).Use(coat.Dark).Box(new(-0.88f, 1.07f, -0.72f), new(0.44f, 0.18f, 0.80f), 0.06f, smooth: 2)
-            .Use(IronDark).Rod(new(-0.96f, 1.05f, 0.10f), new(-0.96f, 1.05f, 0.95f), 0.045f).Use(Wood).Rod(new(0.92f, 1.05f, 0.05f), new(0.92f, 1.05f, 0.85f), 0.05f);
+        m.Use(Linen).Rod(new(0.68f, 1.10f, -0.85f), new(1.10f, 1.10f, -0.85f), 0.13f)
+            .Use(coat.Dark).Box(new(-0.88f, 1.07f, -0.72f), new(0.44f, 0.18f, 0.80f), 0.06f, smooth: 2)
+            .Use(IronDark).Rod(new(-0.96f, 1.05f, 0.10f), new(-0.96f, 1.05f, 0.95f), 0.045f)
+            .Use(Wood).Rod(new(0.92f, 1.05f, 0.05f), new(0.92f, 1.05f, 0.85f), 0.05f);
     }
 
     /// <summary>A rounded block with a hatch and an angry look.</summary>
@@ -84,19 +89,26 @@ public static class TankFigures
             .Use(Linen).Rod(new(-0.46f, 1.42f, -0.96f), new(0.46f, 1.42f, -0.96f), 0.15f)
             .Use(IronDark).Rod(new(0.50f, 1.6f, -0.55f), new(0.55f, 2.5f, -0.70f), 0.022f, 0.012f, 5).Use(coat.Trim).Ball(new(0.55f, 2.5f, -0.70f), 0.05f, 1);
         if (hasHatch)
-            m.Use(coat.Dark).Drum(new(0.26f, 1.66f, -0.30f), 0.28f, 0.10f, sides: 16).Use(IronDark).Box(new(0.26f, 1.78f, -0.30f), new(0.20f, 0.05f, 0.06f), 0.02f)
+        {
+            m.Use(coat.Dark).Drum(new(0.26f, 1.66f, -0.30f), 0.28f, 0.10f, sides: 16)
+                .Use(IronDark).Box(new(0.26f, 1.78f, -0.30f), new(0.20f, 0.05f, 0.06f), 0.02f)
                 .Use(coat.Trim).Slab(new(-0.26f, 1.70f, -0.10f), MeshBuilder.Star(0.24f), 0.06f, turn: new(-90, 0, 0));
+        }
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
             m.Use(White).Box(new(side * 0.33f, 1.46f, 0.57f), new(0.28f, 0.17f, 0.08f), 0.05f, smooth: 2, turn: new(-10, 0, side * 18))
                 .Use(Black).Ball(new(side * 0.29f, 1.45f, 0.62f), new Vector3(0.055f, 0.06f, 0.02f), 1);
+        }
     }
 
     private static void CannonTurret(MeshBuilder m, Coat coat)
     {
         Tower(m, coat);
         m.On(Barrel).Use(coat.Dark).Box(new(0, 1.40f, 0.64f), new(0.38f, 0.38f, 0.34f), 0.12f, smooth: 2)
-            .Use(Iron).Rod(BarrelAt with { Z = 0.75f }, BarrelAt with { Z = 1.95f }, 0.13f, 0.12f, 14).Use(IronDark).Rod(BarrelAt with { Z = 1.85f }, Muzzle, 0.20f, sides: 14, bevel: 0.05f)
-            .Use(Black).Ball(Muzzle, new Vector3(0.13f, 0.13f, 0.015f), 1).Use(coat.Trim).Rod(BarrelAt with { Z = 1.40f }, BarrelAt with { Z = 1.52f }, 0.158f, sides: 14);
+            .Use(Iron).Rod(BarrelAt with { Z = 0.75f }, BarrelAt with { Z = 1.95f }, 0.13f, 0.12f, 14)
+            .Use(IronDark).Rod(BarrelAt with { Z = 1.85f }, Muzzle, 0.20f, sides: 14, bevel: 0.05f)
+            .Use(Black).Ball(Muzzle, new Vector3(0.13f, 0.13f, 0.015f), 1)
+            .Use(coat.Trim).Rod(BarrelAt with { Z = 1.40f }, BarrelAt with { Z = 1.52f }, 0.158f, sides: 14);
     }
 
     private static void TeslaTurret(MeshBuilder m, Coat coat)
@@ -104,19 +116,28 @@ public static class TankFigures
         Tower(m, coat, hasHatch: false);
         m.Use(Iron).Drum(new(0, 1.66f, -0.20f), 0.22f, 0.85f, 0.14f, 14);
         for (var i = 0; i < 4; i++)
-            m.Use(Copper).Lathe(new(0, 1.74f + i * 0.18f, -0.20f), [(0.16f, 0), (0.40f - i * 0.04f, 0.02f), (0.40f - i * 0.04f, 0.09f), (0.16f, 0.11f)], 16, 0.03f);
-        m.Use(Spark).Ball(new(0, 2.62f, -0.20f), 0.27f, 3).Use(Steel).Lathe(new(0, 2.57f, -0.20f), [(0.26f, 0), (0.36f, 0.02f), (0.36f, 0.08f), (0.26f, 0.10f)], 16);
+        {
+            m.Use(Copper)
+                .Lathe(new(0, 1.74f + i * 0.18f, -0.20f), [(0.16f, 0), (0.40f - i * 0.04f, 0.02f), (0.40f - i * 0.04f, 0.09f), (0.16f, 0.11f)], 16, 0.03f);
+        }
+        m.Use(Spark).Ball(new(0, 2.62f, -0.20f), 0.27f, 3)
+            .Use(Steel).Lathe(new(0, 2.57f, -0.20f), [(0.26f, 0), (0.36f, 0.02f), (0.36f, 0.08f), (0.26f, 0.10f)], 16);
         m.On(Barrel).Use(coat.Dark).Box(new(0, 1.40f, 0.64f), new(0.34f, 0.34f, 0.30f), 0.10f, smooth: 2);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Use(Copper).Rod(new(side * 0.10f, 1.42f, 0.72f), new(side * 0.16f, 1.42f, 1.30f), 0.05f, 0.035f).Use(Spark).Ball(new(side * 0.16f, 1.42f, 1.34f), 0.08f, 2);
+        {
+            m.Use(Copper).Rod(new(side * 0.10f, 1.42f, 0.72f), new(side * 0.16f, 1.42f, 1.30f), 0.05f, 0.035f)
+                .Use(Spark).Ball(new(side * 0.16f, 1.42f, 1.34f), 0.08f, 2);
+        }
     }
 
     private static void PlasmaTurret(MeshBuilder m, Coat coat)
     {
         var glow = ((Paint)0xC58CFF).Lit(1);
         Tower(m, coat, hasHatch: false);
-        m.Use(glow).Ball(new(0, 1.72f, -0.25f), new Vector3(0.32f, 0.22f, 0.32f), 3).Use(coat.Dark).Lathe(new(0, 1.64f, -0.25f), [(0.30f, 0), (0.42f, 0.02f), (0.40f, 0.12f), (0.30f, 0.13f)], 18);
-        m.On(Barrel).Use(coat.Dark).Box(new(0, 1.42f, 0.66f), new(0.46f, 0.42f, 0.40f), 0.13f, smooth: 2).Use(glow).Rod(new(0, 1.42f, 0.80f), new(0, 1.42f, 1.95f), 0.085f).Ball(new(0, 1.42f, 2.0f), 0.14f);
+        m.Use(glow).Ball(new(0, 1.72f, -0.25f), new Vector3(0.32f, 0.22f, 0.32f), 3)
+            .Use(coat.Dark).Lathe(new(0, 1.64f, -0.25f), [(0.30f, 0), (0.42f, 0.02f), (0.40f, 0.12f), (0.30f, 0.13f)], 18);
+        m.On(Barrel).Use(coat.Dark).Box(new(0, 1.42f, 0.66f), new(0.46f, 0.42f, 0.40f), 0.13f, smooth: 2)
+            .Use(glow).Rod(new(0, 1.42f, 0.80f), new(0, 1.42f, 1.95f), 0.085f).Ball(new(0, 1.42f, 2.0f), 0.14f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             m.Use(coat.Main).Box(new(side * 0.20f, 1.42f, 1.40f), new(0.10f, 0.26f, 1.30f), 0.04f, smooth: 2);
         for (var i = 0; i < 4; i++)
@@ -126,13 +147,17 @@ public static class TankFigures
     /// <summary>Six mortars in a ring.</summary>
     private static void RingTurret(MeshBuilder m, Coat coat)
     {
-        m.On(Turret).Use(coat.Main).Lathe(new(0, 1.10f, -0.10f), [(0, 0), (0.80f, 0.02f), (0.86f, 0.20f), (0.70f, 0.52f), (0.30f, 0.66f), (0, 0.68f)], 20, 0.05f)
+        m.On(Turret)
+            .Use(coat.Main).Lathe(new(0, 1.10f, -0.10f), [(0, 0), (0.80f, 0.02f), (0.86f, 0.20f), (0.70f, 0.52f), (0.30f, 0.66f), (0, 0.68f)], 20, 0.05f)
             .Use(coat.Trim).Slab(new(0, 1.80f, -0.10f), MeshBuilder.Star(0.26f), 0.08f, turn: new(-90, 0, 0));
         for (var i = 0; i < 6; i++)
         {
             using (m.Place(new(0, 1.34f, -0.10f), i * 60))
-                m.Use(Iron).Rod(new(0, 0, 0.55f), new(0, 0.30f, 1.05f), 0.15f, 0.17f, 12).Use(IronDark).Rod(new(0, 0.26f, 0.98f), new(0, 0.36f, 1.15f), 0.20f, sides: 12, bevel: 0.04f)
+            {
+                m.Use(Iron).Rod(new(0, 0, 0.55f), new(0, 0.30f, 1.05f), 0.15f, 0.17f, 12)
+                    .Use(IronDark).Rod(new(0, 0.26f, 0.98f), new(0, 0.36f, 1.15f), 0.20f, sides: 12, bevel: 0.04f)
                     .Use(Black).Ball(new(0, 0.36f, 1.152f), new Vector3(0.14f, 0.14f, 0.015f), 1, new(-31, 0, 0));
+            }
         }
     }
 }

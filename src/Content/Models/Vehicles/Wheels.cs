@@ -12,12 +12,14 @@ internal static class Wheels
         using (m.Place(at, roll: -90))
         {
             m.Use(Rubber).Drum(new(0, -half, 0), radius, width, sides: 16, bevel: 0.07f)
-                .Use(hub).Drum(new(0, -half - 0.015f, 0), radius * 0.55f, width + 0.03f, sides: 10, bevel: 0.02f).Use(IronDark).Drum(new(0, -half - 0.03f, 0), radius * 0.2f, width + 0.06f, sides: 8, bevel: 0.01f);
+                .Use(hub).Drum(new(0, -half - 0.015f, 0), radius * 0.55f, width + 0.03f, sides: 10, bevel: 0.02f)
+                .Use(IronDark).Drum(new(0, -half - 0.03f, 0), radius * 0.2f, width + 0.06f, sides: 8, bevel: 0.01f);
         }
         for (var i = 0; i < 9; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 9);
-            m.Use(Rubber.Light(0.12f)).Box(at + new Vector3(0, sine * radius, cosine * radius), new(width * 0.92f, 0.07f, 0.12f), 0.02f, turn: new(90 - i * 40, 0, 0));
+            m.Use(Rubber.Light(0.12f))
+                .Box(at + new Vector3(0, sine * radius, cosine * radius), new(width * 0.92f, 0.07f, 0.12f), 0.02f, turn: new(90 - i * 40, 0, 0));
         }
     }
 
@@ -34,7 +36,10 @@ internal static class Wheels
         {
             var z = float.Lerp(-straight, straight, i / (count - 1f));
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                m.Use(hub).Drum(new(x + side * (width / 2 - 0.02f), radius * 0.98f, z), radius * 0.62f, 0.07f, sides: 12, bevel: 0.02f, turn: new(0, 0, -side * 90));
+            {
+                m.Use(hub)
+                    .Drum(new(x + side * (width / 2 - 0.02f), radius * 0.98f, z), radius * 0.62f, 0.07f, sides: 12, bevel: 0.02f, turn: new(0, 0, -side * 90));
+            }
         }
     }
 

@@ -30,7 +30,7 @@ public sealed partial class MeshBuilder
             return Drum(Vector3.Zero, radius, along.Length(), end, sides, bevel);
     }
 
-    /// <summary>A rod with round ends, which reach beyond its points: arms, legs, tails. Two that share a point and a radius bend there without a gap.</summary>
+    /// <summary>A rod with round ends, which reach beyond its points: arms, legs, tails. Two that share a point and a radius bend without a gap.</summary>
     public MeshBuilder Capsule(Vector3 from, Vector3 to, float radius, float? end = null, int sides = 12)
     {
         const int Steps = 3;
