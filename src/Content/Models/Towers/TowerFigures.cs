@@ -9,23 +9,29 @@ public static class TowerFigures
     /// <summary>What else moves: blades, a head, or four propellers from this bone on.</summary>
     public const int Extra = 4;
 
-    public static readonly Figure MachineGun = Make("Towers/MachineGun", GunTowers.MachineGunAt, GunTowers.MachineGun, kick: 0.16f);
-    public static readonly Figure WatcherTower = Make("Towers/WatcherTower", HighTowers.WatcherAt, HighTowers.Watcher, kick: 0);
-    public static readonly Figure GrenadeLauncher = Make("Towers/GrenadeLauncher", MortarTowers.GrenadeLauncherAt, MortarTowers.GrenadeLauncher, kick: 0.22f);
-    public static readonly Figure FlameThrower = Make("Towers/FlameThrower", GunTowers.FlameThrowerAt, GunTowers.FlameThrower, kick: 0.03f);
-    public static readonly Figure SoldierBarrack = Make("Towers/SoldierBarrack", Vector3.Zero, HouseTowers.SoldierBarrack, kick: 0);
-    public static readonly Figure PillBox = Make("Towers/PillBox", GunTowers.PillBoxAt, GunTowers.PillBox, kick: 0.14f);
-    public static readonly Figure HowitzerCannon = Make("Towers/HowitzerCannon", MortarTowers.HowitzerAt, MortarTowers.Howitzer, kick: 0.5f);
-    public static readonly Figure TeslaGun = Make("Towers/TeslaGun", HighTowers.TeslaAt, HighTowers.Tesla, kick: 0);
-    public static readonly Figure KnockBackTower = Make("Towers/KnockBackTower", HouseTowers.KnockBackAt, HouseTowers.KnockBack, kick: 0,
-        HouseTowers.KnockBackHead);
-    public static readonly Figure DroneGun = Make("Towers/DroneGun", HouseTowers.DroneAt, HouseTowers.Drone, kick: 0.06f, HouseTowers.Propellers);
-    public static readonly Figure MissileLauncher = Make("Towers/MissileLauncher", MortarTowers.MissileAt, MortarTowers.Missile, kick: 0.12f);
-    public static readonly Figure LaserGun = Make("Towers/LaserGun", HighTowers.LaserAt, HighTowers.Laser, kick: 0.04f, HighTowers.LaserBlades);
+    public static readonly Figure MachineGun = Make("Towers/MachineGun", GunTowers.MachineGunAt, new(0, 1.74f, 1.46f), GunTowers.MachineGun, kick: 0.16f);
+    public static readonly Figure WatcherTower = Make("Towers/WatcherTower", HighTowers.WatcherAt, default, HighTowers.Watcher, kick: 0);
+    public static readonly Figure GrenadeLauncher =
+        Make("Towers/GrenadeLauncher", MortarTowers.GrenadeLauncherAt, new(0, 2.26f, 0.44f), MortarTowers.GrenadeLauncher, kick: 0.22f);
+    public static readonly Figure FlameThrower =
+        Make("Towers/FlameThrower", GunTowers.FlameThrowerAt, new(0, 1.68f, 1.42f), GunTowers.FlameThrower, kick: 0.03f);
+    public static readonly Figure SoldierBarrack = Make("Towers/SoldierBarrack", Vector3.Zero, default, HouseTowers.SoldierBarrack, kick: 0);
+    public static readonly Figure PillBox = Make("Towers/PillBox", GunTowers.PillBoxAt, new(0, 0.92f, 1.68f), GunTowers.PillBox, kick: 0.14f);
+    public static readonly Figure HowitzerCannon =
+        Make("Towers/HowitzerCannon", MortarTowers.HowitzerAt, new(0, 2.62f, 2.07f), MortarTowers.Howitzer, kick: 0.5f);
+    public static readonly Figure TeslaGun = Make("Towers/TeslaGun", HighTowers.TeslaAt, new(0, 2.92f, 0), HighTowers.Tesla, kick: 0);
+    public static readonly Figure KnockBackTower =
+        Make("Towers/KnockBackTower", HouseTowers.KnockBackAt, new(0, 1.40f, 0), HouseTowers.KnockBack, kick: 0, HouseTowers.KnockBackHead);
+    public static readonly Figure DroneGun =
+        Make("Towers/DroneGun", HouseTowers.DroneAt, new(0, 2.26f, 0.94f), HouseTowers.Drone, kick: 0.06f, HouseTowers.Propellers);
+    public static readonly Figure MissileLauncher =
+        Make("Towers/MissileLauncher", MortarTowers.MissileAt, new(0, 1.95f, 0.55f), MortarTowers.Missile, kick: 0.12f);
+    public static readonly Figure LaserGun =
+        Make("Towers/LaserGun", HighTowers.LaserAt, new(0, 1.95f, 1.32f), HighTowers.Laser, kick: 0.04f, HighTowers.LaserBlades);
 
     internal delegate void Shaping(MeshBuilder m, int star);
 
-    private static Figure Make(string name, Vector3 gun, Shaping build, float kick, params Vector3[] extras)
+    private static Figure Make(string name, Vector3 gun, Vector3 muzzle, Shaping build, float kick, params Vector3[] extras)
     {
         Bone[] bones =
         [
@@ -39,7 +45,7 @@ public static class TowerFigures
         }) { Bones = bones.Length });
         return new Figure(name, new Skeleton { Bones = bones }, [.. looks])
         {
-            Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.Still,
+            Muzzle = muzzle, Moves = extras.Length == 4 ? Flying(kick) : kick > 0 ? Shooting(kick) : Moves.Still,
         };
     }
 

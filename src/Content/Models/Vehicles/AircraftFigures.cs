@@ -36,7 +36,7 @@ public static class AircraftFigures
     private static Figure MakeDrone(string name, Paint paint, Paint dark, Paint eye) =>
         new(name, Rig.Of(droneGun, Propeller(0), Propeller(1), Propeller(2), Propeller(3)), new Model(name, m => BuildDrone(m, paint, dark, eye)) { Bones = 6 })
         {
-            Moves = Rig.Always(Rig.Spin(4, Vector3.UnitY, 2, 3, 4, 5), lean: 5),
+            Moves = Rig.Always(Rig.Spin(4, Vector3.UnitY, 2, 3, 4, 5), lean: 5), Muzzle = droneGun + new Vector3(0, 0, 0.44f),
         };
 
     private static void BuildDrone(MeshBuilder m, Paint paint, Paint dark, Paint eye)

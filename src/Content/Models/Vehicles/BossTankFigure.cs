@@ -17,7 +17,7 @@ public static class BossTankFigure
     public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw) with { Size = 1 },
         new Model("Enemies/BossTank", Build) { Bones = 4 })
     {
-        Tread = Plate,
+        Tread = Plate, Muzzle = new Vector3(0, 3.55f, -0.95f),
         Moves = new Moves
         {
             Lean = -0.6f,

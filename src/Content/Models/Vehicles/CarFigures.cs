@@ -21,7 +21,7 @@ public static class CarFigures
     private static Figure Make(string name, Paint paint, Paint dark, Paint trim) =>
         new(name, Rig.Of(frontLeft, frontRight, rear, gun), new Model(name, m => Build(m, paint, dark, trim)) { Bones = 5 })
         {
-            Moves = Rig.Always(Rig.Roll(Radius, FrontLeft, FrontRight, RearAxle), lean: -1.5f),
+            Moves = Rig.Always(Rig.Roll(Radius, FrontLeft, FrontRight, RearAxle), lean: -1.5f), Muzzle = gun + new Vector3(0, 0.09f, 1.02f),
         };
 
     private static void Build(MeshBuilder m, Paint paint, Paint dark, Paint trim)

@@ -10,8 +10,7 @@ public static class TankFigures
     /// <summary>The axis of the turret, and where the barrel is hinged.</summary>
     public static readonly Vector3 TurretAt = new(0, 1.10f, -0.10f), BarrelAt = new(0, 1.42f, 0.50f);
 
-    /// <summary>Where shots leave the barrel.</summary>
-    public static readonly Vector3 Muzzle = new(0, 1.42f, 2.20f);
+    private static readonly Vector3 muzzle = new(0, 1.42f, 2.20f);
 
     private const float Plate = 0.24f;
 
@@ -35,7 +34,7 @@ public static class TankFigures
             m.Shade(fine: 0.4f);
         }) { Bones = 3 })
         {
-            Moves = Shooting(0.28f), Tread = Plate,
+            Moves = Shooting(0.28f), Tread = Plate, Muzzle = muzzle,
         };
 
     /// <summary>The barrel jumps back and slides out again.</summary>
@@ -106,8 +105,8 @@ public static class TankFigures
         Tower(m, coat);
         m.On(Barrel).Use(coat.Dark).Box(new(0, 1.40f, 0.64f), new(0.38f, 0.38f, 0.34f), 0.12f, smooth: 2)
             .Use(Iron).Rod(BarrelAt with { Z = 0.75f }, BarrelAt with { Z = 1.95f }, 0.13f, 0.12f, 14)
-            .Use(IronDark).Rod(BarrelAt with { Z = 1.85f }, Muzzle, 0.20f, sides: 14, bevel: 0.05f)
-            .Use(Black).Ball(Muzzle, new Vector3(0.13f, 0.13f, 0.015f), 1)
+            .Use(IronDark).Rod(BarrelAt with { Z = 1.85f }, muzzle, 0.20f, sides: 14, bevel: 0.05f)
+            .Use(Black).Ball(muzzle, new Vector3(0.13f, 0.13f, 0.015f), 1)
             .Use(coat.Trim).Rod(BarrelAt with { Z = 1.40f }, BarrelAt with { Z = 1.52f }, 0.158f, sides: 14);
     }
 
