@@ -50,4 +50,26 @@ public class JointTests : EngineTest
         Frame();
         Near(Vector3.Zero, Vector3.Transform(new Vector3(3, 4, 5), animator.BoneAt(1)));
     }
+
+    [Fact]
+    public void ANeckTurnsToItsTargetAsFarAsItMay()
+    {
+        turret.Destroy();
+        Frame();
+        var (target, aim) = (new Node { LocalPosition = new Vector3(15, 2, 100) }, new Aim { Bone = 1 });
+        animator.Node.Components.Add(aim);
+        aim.Target = target;
+        Expect(80); // it stands at a right angle
+        aim.Weight = 0.5f;
+        Expect(40);
+        aim.IsOn = false;
+        Expect(0);
+
+        void Expect(float degrees)
+        {
+            Frame();
+            var front = Vector3.TransformNormal(Vector3.UnitZ, animator.BoneAt(1));
+            Assert.Equal(degrees, float.RadiansToDegrees(MathF.Atan2(front.X, front.Z)), 0.01f);
+        }
+    }
 }
