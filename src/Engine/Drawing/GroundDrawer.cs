@@ -3,15 +3,27 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Draws whatever land lies in the world, and its water.</summary>
-internal sealed class GroundDrawer(GL gl) : IDisposable
+internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
 {
     private readonly Dictionary<Ground, CardGround> cards = [];
-    private readonly List<Ground> gone = [];
+
+    /// <summary>A land that was drawn is no longer there.</summary>
+    public bool HasLost
+    {
+        get
+        {
+            foreach (var ground in cards.Keys)
+            {
+                if (!IsShown(ground))
+                    return true;
+            }
+            return false;
+        }
+    }
 
     /// <summary>How many calls it took.</summary>
     public int DrawLand(ShaderProgram program, uint layers)
     {
-        ForgetUnused();
         var calls = 0;
         for (var i = 0; i < GroundView.Shown.Count; i++)
         {
@@ -19,7 +31,7 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
             if ((layers & 1u << view.Node.Layer) == 0)
                 continue;
             if (!cards.TryGetValue(view.Ground, out var card))
-                cards[view.Ground] = card = new CardGround(gl, view.Ground);
+                cards[view.Ground] = card = new CardGround(gl, store, view.Ground);
             card.DrawLand(program);
             calls++;
         }
@@ -39,26 +51,14 @@ internal sealed class GroundDrawer(GL gl) : IDisposable
         return calls;
     }
 
-    public void Dispose()
+    public void Clear()
     {
         foreach (var card in cards.Values)
             card.Dispose();
+        cards.Clear();
     }
 
-    private void ForgetUnused()
-    {
-        foreach (var ground in cards.Keys)
-        {
-            if (!IsShown(ground))
-                gone.Add(ground);
-        }
-        foreach (var ground in gone)
-        {
-            cards[ground].Dispose();
-            cards.Remove(ground);
-        }
-        gone.Clear();
-    }
+    public void Dispose() => Clear();
 
     private static bool IsShown(Ground ground)
     {

@@ -6,13 +6,13 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
-    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.005f, 0.012f), (0.017f, 0.045f), (0.02f, 0.05f)];
+    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.02f, 0.05f)];
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
 
     /// <summary>Corners of triangles; so few need no coarser mesh.</summary>
-    private const int SmallMesh = 300;
+    private const int SmallMesh = 100;
 
     private readonly Lazy<MeshData>[] meshes;
     private readonly Lazy<float[]> brightness;
@@ -72,6 +72,6 @@ public sealed class Model : IAsset
             return finer;
         var (ofSize, most) = tolerances[(int)detail];
         var tolerance = MathF.Min(ofSize * (finer.High - finer.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);
-        return Simplifier.Simplify(finer, tolerance, isForShadow) ?? finer;
+        return Simplifier.Simplify(finer, tolerance, isForShadow, keepsNormals: Sway > 0) ?? finer;
     }
 }

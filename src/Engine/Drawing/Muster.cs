@@ -3,12 +3,10 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Finds out which copies of all models a picture needs, and writes them down for the shaders.</summary>
-internal sealed class Muster(GL gl) : IDisposable
+internal sealed class Muster(GL gl, MeshStore store) : IDisposable
 {
     /// <summary>Posed figures reach farther than their mesh at rest.</summary>
     private const float ReachOfPoses = 1.3f;
-
-    private const int PicturesKept = 600;
 
     private readonly Dictionary<Model, CardModel> cards = [];
     private readonly List<CardModel> present = [];
@@ -16,7 +14,6 @@ internal sealed class Muster(GL gl) : IDisposable
     private readonly int[] counts = new int[(int)CopyGroup.Unseen + 1], filled = new int[(int)CopyGroup.Unseen + 1];
     private readonly Matrix4x4[] bones = new Matrix4x4[256];
     private CopyGroup[] groups = new CopyGroup[1024];
-    private long picture;
 
     public CopyTexture Texels { get; } = new(gl);
 
@@ -26,25 +23,21 @@ internal sealed class Muster(GL gl) : IDisposable
     public void Gather(in Sight sight, in Sight sun, uint layers, Quality quality)
     {
         MakeMeshes();
-        picture++;
         present.Clear();
         Texels.Clear();
+        Texels.Take(cards.Count + Crowds.Models.Count); // the table of models; some of them may be new
         foreach (var model in Crowds.Models)
         {
             if (Sort(model, sight, sun, layers))
                 Write(model, quality);
         }
         Texels.Send();
-        if (picture % PicturesKept == 0)
-            ForgetUnused();
     }
 
-    public void Dispose()
-    {
-        foreach (var card in cards.Values)
-            card.Dispose();
-        Texels.Dispose();
-    }
+    /// <summary>The store has lost its meshes.</summary>
+    public void Clear() => cards.Clear();
+
+    public void Dispose() => Texels.Dispose();
 
     /// <summary>All that are missing at once: a new scene brings dozens.</summary>
     private void MakeMeshes()
@@ -100,8 +93,7 @@ internal sealed class Muster(GL gl) : IDisposable
     private void Write(Model model, Quality quality)
     {
         if (!cards.TryGetValue(model, out var card))
-            cards[model] = card = new CardModel(gl, model);
-        card.LastPicture = picture;
+            cards[model] = card = new CardModel(store, model, cards.Count);
         card.Lay(counts, Texels, quality);
         present.Add(card);
         Array.Clear(filled);
@@ -139,17 +131,5 @@ internal sealed class Muster(GL gl) : IDisposable
         texels[0] = new Vector4(matrix.M11, matrix.M21, matrix.M31, matrix.M41);
         texels[1] = new Vector4(matrix.M12, matrix.M22, matrix.M32, matrix.M42);
         texels[2] = new Vector4(matrix.M13, matrix.M23, matrix.M33, matrix.M43);
-    }
-
-    /// <summary>Gives back what no picture has needed for some time.</summary>
-    private void ForgetUnused()
-    {
-        foreach (var card in cards.Values)
-        {
-            if (card.LastPicture > picture - PicturesKept)
-                continue;
-            card.Dispose();
-            cards.Remove(card.Model);
-        }
     }
 }

@@ -5,10 +5,13 @@ public sealed record Quality(string Name)
 {
     public static readonly IReadOnlyList<Quality> Levels =
     [
-        new("Low") { Shadow = 1024, IsLitAtCorners = true, ParticleShare = 0.5f, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
-        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 12 },
-        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 24, Resolution = 1.5f },
+        new("Low") { Shadow = 1024, Shading = Shading.Simple, ParticleShare = 0.5f, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
+        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 4 },
+        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 8, Resolution = 1.5f },
     ];
+
+    /// <summary>So many pixels are enough for a smooth picture.</summary>
+    private const float ManyPixels = 2_600_000;
 
     private static int index = Levels.Count - 1;
 
@@ -25,8 +28,8 @@ public sealed record Quality(string Name)
     public int Shadow { get; init; }
     public bool SoftShadows { get; init; }
 
-    /// <summary>Light is worked out at the corners of models and spread between them. For machines without a graphics card.</summary>
-    public bool IsLitAtCorners { get; init; }
+    /// <summary>A simpler one is for machines without a graphics card.</summary>
+    public Shading Shading { get; init; }
 
     /// <summary>Shade between things that stand close.</summary>
     public bool Creases { get; init; }
@@ -35,7 +38,7 @@ public sealed record Quality(string Name)
     public bool Glow { get; init; }
     public bool SmoothEdges { get; init; }
 
-    /// <summary>Pixels drawn for each pixel of the window, along each side.</summary>
+    /// <summary>Pixels drawn for each pixel of a small window, along each side. Large ones show no steps at edges, and cost enough.</summary>
     public float Resolution { get; init; } = 1;
 
     public float ParticleShare { get; init; } = 1;
@@ -46,6 +49,8 @@ public sealed record Quality(string Name)
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
+
+    internal float ResolutionFor(int width, int height) => Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution);
 
     internal Detail DetailFor(int copies) => copies < CrowdSize ? Finest : Finest + 1;
 }

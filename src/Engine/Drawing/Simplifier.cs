@@ -55,11 +55,11 @@ internal sealed class Simplifier
     private const float SharpFrom = 0.75f;
 
     /// <summary>Triangles whose sides are shorter than so many tolerances share their normals: nobody sees that they are flat.</summary>
-    private const float FlatFrom = 5;
+    private const float FlatFrom = 7;
 
     private readonly MeshData mesh;
     private readonly float tolerance;
-    private readonly bool isForShadow;
+    private readonly bool isForShadow, keepsNormals;
     private readonly List<Vector3> points = [];
     private readonly List<int> sources = []; // the corner that gives a point its paint
     private readonly int[] triangles; // points, three for each
@@ -68,9 +68,9 @@ internal sealed class Simplifier
     private readonly Quadric[] quadrics;
     private readonly PriorityQueue<(int From, int To, int FromVersion, int ToVersion), double> collapses = new();
 
-    private Simplifier(MeshData mesh, float tolerance, bool isForShadow)
+    private Simplifier(MeshData mesh, float tolerance, bool isForShadow, bool keepsNormals)
     {
-        (this.mesh, this.tolerance, this.isForShadow) = (mesh, tolerance, isForShadow);
+        (this.mesh, this.tolerance, this.isForShadow, this.keepsNormals) = (mesh, tolerance, isForShadow, keepsNormals);
         triangles = Weld();
         next = new int[triangles.Length];
         first = new int[points.Count];
@@ -85,11 +85,11 @@ internal sealed class Simplifier
 
     /// <summary>
     /// A mesh whose surface lies within the tolerance (in metres) of the old one. For a shadow only its places count, and trifles are left out.
-    /// Null if nothing of it is left.
+    /// Null if nothing of it is left. Leaves keep their normals, which do not tell where their surface looks.
     /// </summary>
-    public static MeshData? Simplify(MeshData mesh, float tolerance, bool isForShadow)
+    public static MeshData? Simplify(MeshData mesh, float tolerance, bool isForShadow, bool keepsNormals)
     {
-        var simplifier = new Simplifier(mesh, tolerance, isForShadow);
+        var simplifier = new Simplifier(mesh, tolerance, isForShadow, keepsNormals);
         simplifier.Collapse();
         return simplifier.Finish();
     }
@@ -237,7 +237,7 @@ internal sealed class Simplifier
             var size = across.Length();
             if (size < 1e-7f)
                 continue;
-            var isLarge = !isForShadow && size > tolerance * tolerance * FlatFrom * FlatFrom;
+            var isLarge = !isForShadow && !keepsNormals && size > tolerance * tolerance * FlatFrom * FlatFrom;
             for (var place = i; place < i + 3; place++)
             {
                 var point = triangles[place];
@@ -257,6 +257,12 @@ internal sealed class Simplifier
     private Vector3[] SmoothNormals()
     {
         var normals = new Vector3[points.Count];
+        if (keepsNormals)
+        {
+            for (var point = 0; point < normals.Length; point++)
+                normals[point] = mesh.Vertices[sources[point]].Normal;
+            return normals;
+        }
         for (var i = 0; i < triangles.Length; i += 3)
         {
             var across = Across(triangles[i], triangles[i + 1], triangles[i + 2]);

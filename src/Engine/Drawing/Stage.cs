@@ -75,7 +75,7 @@ public sealed class Stage : IDisposable
     {
         var before = (uint)gl.GetInteger(GetPName.DrawFramebufferBinding);
         CardState.PutRight(gl);
-        photo ??= new Shaders(gl, isLitAtCorners: false, "SOFT_SHADOWS", "DIRECT");
+        photo ??= new Shaders(gl, Shading.Full, "SOFT_SHADOWS", "DIRECT");
         var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var target = new Target(gl, width, height, InternalFormat.Rgba8, hasDepth: true);
         world.Face(sight, layers, under, Quality.Current with { CrowdSize = int.MaxValue, Finest = Detail.Fine });
@@ -149,7 +149,8 @@ public sealed class Stage : IDisposable
     private void Fit(int width, int height)
     {
         var wanted = Quality.Current;
-        var (pixelWidth, pixelHeight) = ((int)(width * wanted.Resolution), (int)(height * wanted.Resolution));
+        var share = wanted.ResolutionFor(width, height);
+        var (pixelWidth, pixelHeight) = ((int)(width * share), (int)(height * share));
         if (wanted == quality && picture!.Width == pixelWidth && picture.Height == pixelHeight)
             return;
         FitShaders();
@@ -171,7 +172,7 @@ public sealed class Stage : IDisposable
         rich?.Dispose();
         direct?.Dispose();
         string[] switches = current.SoftShadows ? ["SOFT_SHADOWS"] : [];
-        rich = new Shaders(gl, isLitAtCorners: false, switches);
-        direct = new Shaders(gl, current.IsLitAtCorners, [.. switches, "DIRECT"]);
+        rich = new Shaders(gl, Shading.Full, switches);
+        direct = new Shaders(gl, current.Shading, [.. switches, "DIRECT"]);
     }
 }

@@ -11,14 +11,13 @@ internal sealed class SunMap : IDisposable
     private const float SunDistance = 40, Near = 1, Far = 90;
 
     private readonly GL gl;
-    private readonly ShaderProgram plain, swaying;
+    private readonly Shaders shaders;
     private readonly Target map;
 
     public SunMap(GL gl, int size)
     {
         this.gl = gl;
-        plain = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"]);
-        swaying = new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"], "SWAYS");
+        shaders = new Shaders(gl, Shading.None);
         map = new Target(gl, size, size, colour: null, hasDepth: true);
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         gl.BindTexture(TextureTarget.Texture2D, map.Depth);
@@ -51,28 +50,18 @@ internal sealed class SunMap : IDisposable
             -2 * centre.X / size.X, -2 * centre.Y / size.Y, -(Far + Near) / (Far - Near), 1));
     }
 
-    public int Draw(Muster muster)
+    public void Draw(Muster muster, ModelDrawer drawer)
     {
-        var calls = 0;
         map.Begin();
         gl.Clear(ClearBufferMask.DepthBufferBit);
         foreach (var card in muster.Present)
-        {
-            var first = card.Start(CopyGroup.PlainWithShadow);
-            var count = card.Start(CopyGroup.Special) - first;
-            if (count == 0)
-                continue;
-            (card.Model.Sway > 0 ? swaying : plain).Use().Set("firstCopy", card.FirstTexel + first * card.TexelsPerCopy)
-                .Set("texelsPerCopy", card.TexelsPerCopy).Set("sway", card.Model.Sway);
-            calls += card.ShadowMesh.Draw(count, asShadow: true);
-        }
-        return calls;
+            drawer.Draw(card, CopyGroup.PlainWithShadow, CopyGroup.Special, shaders, asShadow: true);
+        drawer.Finish(shaders);
     }
 
     public void Dispose()
     {
-        plain.Dispose();
-        swaying.Dispose();
+        shaders.Dispose();
         map.Dispose();
     }
 

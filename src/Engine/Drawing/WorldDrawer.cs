@@ -7,6 +7,8 @@ namespace Engine;
 internal sealed unsafe class WorldDrawer : IDisposable
 {
     private readonly GL gl;
+    private readonly MeshStore store;
+    private readonly ModelDrawer models;
     private readonly Muster muster;
     private readonly GroundDrawer grounds;
     private readonly PuffDrawer puffs;
@@ -15,23 +17,29 @@ internal sealed unsafe class WorldDrawer : IDisposable
     private readonly uint scene;
     private SunMap? sun;
     private uint layers;
+    private int otherCalls;
 
     public WorldDrawer(GL gl)
     {
         this.gl = gl;
-        muster = new Muster(gl);
-        grounds = new GroundDrawer(gl);
+        store = new MeshStore(gl);
+        models = new ModelDrawer(gl, store);
+        muster = new Muster(gl, store);
+        grounds = new GroundDrawer(gl, store);
         puffs = new PuffDrawer(gl);
         sectorQuads = new QuadBuffer<GroundSector.Quad>(gl);
         scene = gl.GenBuffer();
     }
 
-    public int DrawCalls { get; private set; }
+    /// <summary>Since the last <see cref="Face"/>.</summary>
+    public int DrawCalls => models.DrawCalls + otherCalls;
 
     /// <summary>Finds out what this camera sees, and draws its shadows. Everything that follows is for this camera.</summary>
     public void Face(in Sight sight, uint layers, Light light, Quality quality)
     {
         this.layers = layers;
+        if (grounds.HasLost)
+            Forget();
         var sunSight = SunMap.Fit(sight, light.Sun);
         muster.Gather(sight, sunSight, layers, quality);
         puffs.Gather(sight, layers);
@@ -46,7 +54,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
         Bind(Unit.Copies, muster.Texels.Texture, TextureTarget.TextureBuffer);
         Bind(Unit.ShadowMap, 0);
         BeginSolid();
-        DrawCalls = sun.Draw(muster);
+        (models.DrawCalls, otherCalls) = (0, 0);
+        sun.Draw(muster, models);
         Bind(Unit.ShadowMap, sun.Texture);
     }
 
@@ -56,10 +65,11 @@ internal sealed unsafe class WorldDrawer : IDisposable
         BeginSolid();
         foreach (var card in muster.Present)
         {
-            DrawCopies(card, shaders.Solid(card.Model.Sway > 0, hasLooks: false), CopyGroup.Plain, CopyGroup.OnlyShadow);
-            DrawCopies(card, shaders.Solid(card.Model.Sway > 0, hasLooks: true), CopyGroup.SpecialWithShadow, CopyGroup.SeeThrough);
+            models.Draw(card, CopyGroup.Plain, CopyGroup.OnlyShadow, shaders);
+            models.Draw(card, CopyGroup.SpecialWithShadow, CopyGroup.SeeThrough, shaders);
         }
-        DrawCalls += grounds.DrawLand(shaders.Ground, layers);
+        models.Finish(shaders);
+        otherCalls += grounds.DrawLand(shaders.Ground, layers);
     }
 
     /// <summary>Water, ghosts, smoke and marks, over the solid things.</summary>
@@ -67,23 +77,28 @@ internal sealed unsafe class WorldDrawer : IDisposable
     {
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        DrawCalls += grounds.DrawWater(shaders.Water, layers);
+        store.Bind();
+        otherCalls += grounds.DrawWater(shaders.Water, layers);
         foreach (var card in muster.Present)
-            DrawGhosts(card, shaders.Solid(card.Model.Sway > 0, hasLooks: true));
+        {
+            if (card.Start(CopyGroup.Unseen) > card.Start(CopyGroup.SeeThrough))
+                DrawGhosts(card, shaders);
+        }
         gl.DepthMask(false);
         gl.Disable(EnableCap.CullFace);
         if (sectors.Count > 0)
         {
             sectorQuads.Draw(shaders.Sector, CollectionsMarshal.AsSpan(sectors));
-            DrawCalls++;
+            otherCalls++;
         }
-        DrawCalls += puffs.Draw(shaders.Puff);
+        otherCalls += puffs.Draw(shaders.Puff);
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
     }
 
     public void Dispose()
     {
+        store.Dispose();
         muster.Dispose();
         grounds.Dispose();
         puffs.Dispose();
@@ -94,6 +109,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
 
     public void BeginSolid()
     {
+        store.Bind();
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.CullFace);
@@ -101,29 +117,20 @@ internal sealed unsafe class WorldDrawer : IDisposable
     }
 
     /// <summary>Their nearest surface first, without a colour, so that nobody sees the inside of a ghost.</summary>
-    private void DrawGhosts(CardModel card, ShaderProgram program)
+    private void DrawGhosts(CardModel card, Shaders shaders)
     {
-        if (card.Start(CopyGroup.SeeThrough) == card.Start(CopyGroup.Unseen))
-            return;
         gl.ColorMask(false, false, false, false);
-        DrawCopies(card, program, CopyGroup.SeeThrough, CopyGroup.Unseen);
+        models.Draw(card, CopyGroup.SeeThrough, CopyGroup.Unseen, shaders);
         gl.ColorMask(true, true, true, true);
-        DrawCopies(card, program, CopyGroup.SeeThrough, CopyGroup.Unseen);
+        models.Draw(card, CopyGroup.SeeThrough, CopyGroup.Unseen, shaders);
     }
 
-    private void DrawCopies(CardModel card, ShaderProgram program, CopyGroup from, CopyGroup until)
+    /// <summary>The player has left a land, and its things: those that are still needed are sent again.</summary>
+    private void Forget()
     {
-        var first = card.Start(from);
-        var count = card.Start(until) - first;
-        if (count == 0)
-            return;
-        program.Use().Set("firstCopy", card.FirstTexel + first * card.TexelsPerCopy).Set("texelsPerCopy", card.TexelsPerCopy).Set("sway", card.Model.Sway);
-        if (from >= CopyGroup.SpecialWithShadow)
-        {
-            program.Set("firstLook", card.FirstLookTexel + (first - card.Start(CopyGroup.SpecialWithShadow)) * card.TexelsPerLook)
-                .Set("texelsPerLook", card.TexelsPerLook);
-        }
-        DrawCalls += card.Mesh.Draw(count);
+        grounds.Clear();
+        muster.Clear();
+        store.Clear();
     }
 
     private void SendScene(in Sight sight, in Sight sunSight, Light light)

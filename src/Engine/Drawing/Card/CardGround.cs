@@ -5,18 +5,18 @@ namespace Engine;
 /// <summary>A piece of country on the graphics card.</summary>
 internal sealed class CardGround : IDisposable
 {
-    private readonly GL gl;
+    private readonly MeshStore store;
     private readonly Ground ground;
-    private readonly CardMesh land;
-    private readonly CardMesh? water;
+    private readonly StoredMesh land;
+    private readonly StoredMesh? water;
     private readonly CardTexture map, dabs;
     private readonly Vector4[] paints;
 
-    public CardGround(GL gl, Ground ground)
+    public CardGround(GL gl, MeshStore store, Ground ground)
     {
-        (this.gl, this.ground) = (gl, ground);
-        land = new CardMesh(gl, new MeshData(ground.Mesh));
-        water = ground.Water is { Triangles.Count: > 0 } surface ? new CardMesh(gl, new MeshData(surface)) : null;
+        (this.store, this.ground) = (store, ground);
+        land = store.Add(new MeshData(ground.Mesh));
+        water = ground.Water is { Triangles.Count: > 0 } surface ? store.Add(new MeshData(surface)) : null;
         map = new CardTexture(gl, ground.Map, repeats: false);
         dabs = new CardTexture(gl, ground.Dabs, repeats: true);
         var colours = ground.Colours;
@@ -29,23 +29,21 @@ internal sealed class CardGround : IDisposable
         map.Bind(Unit.Map);
         dabs.Bind(Unit.Dabs);
         program.Use().Set("area", ground.Area).Set("paints[0]", paints);
-        land.Draw(1);
+        store.Draw(land);
     }
 
     /// <summary>False where there is none.</summary>
     public bool DrawWater(ShaderProgram program)
     {
-        if (water is null)
+        if (water is not { } surface)
             return false;
         program.Use().Set("shallow", new Vector4(ground.Colours.Shallow.Rgb, ground.Colours.Frozen)).Set("deep", new Vector4(ground.Colours.Deep.Rgb, 1));
-        water.Draw(1);
+        store.Draw(surface);
         return true;
     }
 
     public void Dispose()
     {
-        land.Dispose();
-        water?.Dispose();
         map.Dispose();
         dabs.Dispose();
     }

@@ -1,32 +1,30 @@
-using Silk.NET.OpenGL;
-
 namespace Engine;
 
 /// <summary>A model on the graphics card, and which of its copies the picture in the making needs.</summary>
-internal sealed class CardModel(GL gl, Model model) : IDisposable
+internal sealed class CardModel(MeshStore store, Model model, int number)
 {
-    private Detail detail;
+    private readonly StoredMesh?[] meshes = new StoredMesh?[(int)Detail.Shadow + 1];
     private readonly int[] starts = new int[(int)CopyGroup.Unseen + 1];
-    private readonly CardMesh?[] meshes = new CardMesh?[(int)Detail.Shadow + 1];
+    private Detail detail;
 
     public Model Model { get; } = model;
     public int TexelsPerCopy { get; } = model.Bones * 3;
     public int TexelsPerLook { get; } = LookTexels.Count + model.Parts;
 
-    /// <summary>The last picture that needed it.</summary>
-    public long LastPicture { get; set; }
-
     public int FirstTexel { get; private set; }
     public int FirstLookTexel { get; private set; }
 
     /// <summary>The one that suits so many copies.</summary>
-    public CardMesh Mesh => MeshIn(detail);
-    public CardMesh ShadowMesh => MeshIn(Detail.Shadow);
+    public StoredMesh Mesh => MeshIn(detail);
+    public StoredMesh ShadowMesh => MeshIn(Detail.Shadow);
+
+    /// <summary>The picture needs one copy, and so it can be drawn together with other models.</summary>
+    public bool IsSingle => Start(CopyGroup.Unseen) == 1;
 
     /// <summary>Where the copies of a group begin among all copies of the model.</summary>
     public int Start(CopyGroup group) => starts[(int)group];
 
-    /// <summary>Takes room for so many copies of each group.</summary>
+    /// <summary>Takes room for so many copies of each group, and tells the shaders where.</summary>
     public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, Quality quality)
     {
         for (var group = 1; group < starts.Length; group++)
@@ -36,13 +34,8 @@ internal sealed class CardModel(GL gl, Model model) : IDisposable
         texels.Take(starts[^1] * TexelsPerCopy);
         FirstLookTexel = texels.Count;
         texels.Take((starts[^1] - Start(CopyGroup.SpecialWithShadow)) * TexelsPerLook);
+        texels[number, 1][0] = new Vector4(FirstTexel, Model.Sway, 0, 0);
     }
 
-    public void Dispose()
-    {
-        foreach (var mesh in meshes)
-            mesh?.Dispose();
-    }
-
-    private CardMesh MeshIn(Detail wanted) => meshes[(int)wanted] ??= new CardMesh(gl, Model.MeshIn(wanted));
+    private StoredMesh MeshIn(Detail wanted) => meshes[(int)wanted] ??= store.Add(Model.MeshIn(wanted), number);
 }

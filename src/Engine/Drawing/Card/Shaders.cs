@@ -3,9 +3,9 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>The programs that draw the world, in one way of drawing it. Each is compiled when it is first needed.</summary>
-internal sealed class Shaders(GL gl, bool isLitAtCorners, params string[] switches) : IDisposable
+internal sealed class Shaders(GL gl, Shading shading, params string[] switches) : IDisposable
 {
-    private readonly ShaderProgram?[] solids = new ShaderProgram?[4];
+    private readonly ShaderProgram?[] solids = new ShaderProgram?[(int)(Solids.Sways | Solids.Looks | Solids.Singles) + 1];
     private ShaderProgram? ground, water, puff, sector;
 
     public ShaderProgram Ground => ground ??= Lit("ground.vert", "ground.frag");
@@ -13,10 +13,7 @@ internal sealed class Shaders(GL gl, bool isLitAtCorners, params string[] switch
     public ShaderProgram Puff => puff ??= Lit("puff.vert", "puff.frag");
     public ShaderProgram Sector => sector ??= Lit("sector.vert", "sector.frag");
 
-    public ShaderProgram Solid(bool sways, bool hasLooks) =>
-        solids[(sways ? 1 : 0) + (hasLooks ? 2 : 0)] ??= isLitAtCorners && !hasLooks
-            ? new ShaderProgram(gl, ["grade", "light", "place", "simple.vert"], ["grade", "light", "simple.frag"], With(sways, hasLooks))
-            : new ShaderProgram(gl, ["place", "solid.vert"], ["grade", "light", "solid.frag"], With(sways, hasLooks));
+    public ShaderProgram this[Solids kind] => solids[(int)kind] ??= Solid(kind);
 
     public void Dispose()
     {
@@ -28,7 +25,22 @@ internal sealed class Shaders(GL gl, bool isLitAtCorners, params string[] switch
         sector?.Dispose();
     }
 
-    private string[] With(bool sways, bool hasLooks) => [.. switches, .. sways ? ["SWAYS"] : (string[])[], .. hasLooks ? ["LOOKS"] : (string[])[]];
+    private ShaderProgram Solid(Solids kind)
+    {
+        var all = switches.ToList();
+        foreach (var part in new[] { Solids.Sways, Solids.Looks, Solids.Singles })
+        {
+            if (kind.HasFlag(part))
+                all.Add(part.ToString().ToUpperInvariant());
+        }
+        return shading switch
+        {
+            Shading.None => new ShaderProgram(gl, ["place", "shadow.vert"], ["nothing.frag"], [.. all]),
+            Shading.Simple when !kind.HasFlag(Solids.Looks) =>
+                new ShaderProgram(gl, ["grade", "light", "place", "simple.vert"], ["grade", "light", "simple.frag"], [.. all]),
+            _ => new ShaderProgram(gl, ["place", "solid.vert"], ["grade", "light", "solid.frag"], [.. all]),
+        };
+    }
 
     private ShaderProgram Lit(string vertex, string fragment) => new(gl, [vertex], ["grade", "light", fragment], switches);
 }

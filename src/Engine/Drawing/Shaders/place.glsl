@@ -1,12 +1,24 @@
-// Where a copy's bones put a corner. Three texels for each bone: the columns of its matrix.
+// Where a copy's bones put a corner. Each bone takes three texels, the columns of its matrix.
 uniform samplerBuffer copies;
-uniform int firstCopy;
+#ifdef SINGLES
+// Many models with one copy each: the first texels say for each model where that copy is, and how it sways.
+layout(location = 5) in float number;
+#else
+uniform int firstTexel;
 uniform int texelsPerCopy;
 uniform float sway;
+#endif
 
 vec3 place(vec3 position, float bone, out vec4 x, out vec4 y, out vec4 z)
 {
-  int texel = firstCopy + gl_InstanceID * texelsPerCopy + int(bone * 255.0 + 0.5) * 3;
+#ifdef SINGLES
+  vec4 model = texelFetch(copies, int(number));
+  int texel = int(model.x);
+  float sway = model.y;
+#else
+  int texel = firstTexel + gl_InstanceID * texelsPerCopy;
+#endif
+  texel += int(bone * 255.0 + 0.5) * 3;
   x = texelFetch(copies, texel);
   y = texelFetch(copies, texel + 1);
   z = texelFetch(copies, texel + 2);
