@@ -4,6 +4,7 @@ using Benchmarks;
 // Each prints one "name=value" a line.
 var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
+    ["battle"] = () => new Battle(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["start"] = () => new Start(),

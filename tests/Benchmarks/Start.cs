@@ -15,9 +15,7 @@ internal sealed class Start : IBenchmark
 
     private const int Runs = 7;
 
-    private static readonly SceneRecipe
-        title = new("Title", -1, static () => [new Canvas { Children = { new Label("Tin Brigade", Lettering.Banner) } }]),
-        battle = new("Battle", -1, BattlePicture.Build);
+    private static readonly SceneRecipe title = new("Title", -1, static () => [new Canvas { Children = { new Label("Tin Brigade", Lettering.Banner) } }]);
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
@@ -38,7 +36,7 @@ internal sealed class Start : IBenchmark
         var splash = DateTime.Now - process.StartTime;
         var begin = Stopwatch.GetTimestamp();
         Preparation.Begin();
-        Scenes.Load(battle);
+        Scenes.Load(Skirmish.Scene);
         game.Step();
         Console.WriteLine($"{OneRun} {splash.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");
     }

@@ -6,19 +6,31 @@ namespace Benchmarks;
 /// <summary>How fast a full battle is drawn at 540 × 960: pictures a second, and calls to the graphics card.</summary>
 internal sealed class Frame : IBenchmark
 {
-    private const int WarmUp = 10, Frames = 60;
+    private const int Frames = 60, WarmUp = 5;
+    private const float BattleSeconds = 15;
+
+    private bool isDrawn;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
         using var game = new WindowedGame("Battle", View.CanvasSize / 2);
-        App.Start(new AppOptions { Seed = 1, Draw = game.Draw }, new SceneRecipe("Battle", -1, BattlePicture.Build));
+        App.Start(new AppOptions { Seed = 1, Draw = () => Draw(game) }, Skirmish.Scene);
+        for (var seconds = 0f; seconds < BattleSeconds; seconds += Clock.PhysicsStep)
+            App.Frame(Clock.PhysicsStep);
+        isDrawn = true;
         foreach (var (name, level) in new[] { ("low", 0), ("high", Quality.Levels.Count - 1) })
         {
             Quality.Index = level;
             yield return ($"{name}_fps", 1 / Seconds(game));
             yield return ($"{name}_draw_calls", game.DrawCalls);
         }
+    }
+
+    private void Draw(WindowedGame game)
+    {
+        if (isDrawn)
+            game.Draw();
     }
 
     private static double Seconds(WindowedGame game)

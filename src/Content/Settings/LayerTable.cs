@@ -1,0 +1,44 @@
+using static Game.Layer;
+
+namespace Content;
+
+/// <summary>Who meets whom. No code asks for sides: this table decides who fights whom, and what each zone feels.</summary>
+internal static class LayerTable
+{
+    private static readonly (int Layer, int[] Meets)[] solid =
+    [
+        (Layer.Ground, [SquadShot, EnemyShot, Pickup, Debris]),
+        (Obstacle, [Lead, Squad, Vehicle, SquadShot, EnemyShot, Pickup, Debris]),
+        (Rail, [Lead, Vehicle]),
+        (Scenery, [Lead, Squad, Vehicle, EnemyVehicle, SquadShot, EnemyShot]),
+        (Defence, [Lead, Squad, Vehicle, EnemyShot]),
+        (Vehicle, [Enemy, EnemyVehicle, EnemyShot]),
+        (Squad, [EnemyShot]),
+        (Enemy, [Enemy, EnemyVehicle, SquadShot]),
+        (EnemyVehicle, [EnemyVehicle, SquadShot]),
+        (BulletCollision, [SquadShot]),
+    ];
+
+    private static readonly (int Trigger, int[] Feels)[] triggers =
+    [
+        (SquadSight, [Enemy, EnemyVehicle, BulletCollision]),
+        (EnemySight, [Squad, Vehicle, Defence]),
+        (LeadZone, [Lead]),
+        (SquadZone, [Squad, Vehicle]),
+        (EnemyZone, [Enemy, EnemyVehicle]),
+        (UnitZone, [Squad, Vehicle, Enemy, EnemyVehicle]),
+        (PathZone, [Lead, Enemy, EnemyVehicle]),
+        (Water, [Squad, Enemy, BulletCollision, Pickup, Debris]),
+    ];
+
+    public static void Apply()
+    {
+        for (var layer = Default + 1; layer < Layers.Count; layer++)
+            Layers.MeetOnly(layer);
+        foreach (var (layer, others) in solid.Concat(triggers))
+        {
+            foreach (var other in others)
+                Layers.Meet(layer, other);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Benchmarks;
+
+/// <summary>How fast a full battle runs without a window, on one core.</summary>
+internal sealed class Battle : IBenchmark
+{
+    private const int WarmUp = 10_000, Rounds = 9, Steps = 1000;
+
+    public IEnumerable<(string Name, double Value)> Measure()
+    {
+        AllContent.Register();
+        App.Start(new AppOptions { Seed = 1 }, Skirmish.Scene);
+        Run(WarmUp);
+        var (seconds, bytes) = (new double[Rounds], new double[Rounds]);
+        for (var round = 0; round < Rounds; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            seconds[round] = Run(Steps);
+            bytes[round] = (GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
+        }
+        yield return ("times_real_time", Steps * Clock.PhysicsStep / seconds.Median());
+        yield return ("bytes_per_step", bytes.Median());
+    }
+
+    private static double Run(int steps)
+    {
+        var start = Stopwatch.GetTimestamp();
+        for (var step = 0; step < steps; step++)
+            App.Frame(Clock.PhysicsStep);
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+}
