@@ -10,8 +10,8 @@ public static class Lighting
     /// <summary>Where somebody walks: grass gives way there.</summary>
     public static Vector3 Walker { get; set; }
 
-    /// <summary>Moves waves and foam.</summary>
-    public static float WaterSeconds { get; set; }
+    /// <summary>Moves waves and foam. Null for the game's own time.</summary>
+    public static float? WaterSeconds { get; set; }
 
-    private static void Reset() => (Current, Walker, WaterSeconds) = (new Light(), default, 0);
+    private static void Reset() => (Current, Walker, WaterSeconds) = (new Light(), default, null);
 }

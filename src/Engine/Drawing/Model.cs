@@ -11,8 +11,8 @@ public sealed class Model : IAsset
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
 
-    /// <summary>Corners of triangles; so few need no coarser mesh.</summary>
-    private const int SmallMesh = 100;
+    /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare at all.</summary>
+    private const int SmallMesh = 100, SmallLeaves = 300;
 
     private readonly Lazy<MeshData>[] meshes;
     private readonly Lazy<float[]> brightness;
@@ -68,7 +68,7 @@ public sealed class Model : IAsset
     private MeshData Simplify(Detail detail)
     {
         var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
-        if (!isForShadow && finer.Indices.Length <= SmallMesh)
+        if (!isForShadow && finer.Indices.Length <= (Sway > 0 ? SmallLeaves : SmallMesh))
             return finer;
         var (ofSize, most) = tolerances[(int)detail];
         var tolerance = MathF.Min(ofSize * (finer.High - finer.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Draws the world as one camera sees it, with whatever shaders it is given.</summary>
 internal sealed unsafe class WorldDrawer : IDisposable
 {
+    /// <summary>Seconds after which wind and waves begin anew, while their sums are still exact.</summary>
+    private const int WindRepeats = 3600;
+
     private readonly GL gl;
     private readonly MeshStore store;
     private readonly ModelDrawer models;
@@ -136,11 +139,12 @@ internal sealed unsafe class WorldDrawer : IDisposable
     private void SendScene(in Sight sight, in Sight sunSight, Light light)
     {
         var distance = Vector3.Distance(sight.Eye, sight.OnGround);
+        var seconds = (float)(Clock.Seconds % WindRepeats);
         var values = new SceneValues
         {
             ToPicture = sight.ToPicture,
             ToSun = sunSight.ToPicture,
-            Eye = new Vector4(sight.Eye, (float)(Clock.Seconds % 1000)),
+            Eye = new Vector4(sight.Eye, seconds),
             Right = new Vector4(sight.Right, 0),
             Up = new Vector4(sight.Up, 0),
             Sun = new Vector4(light.Sun, 0),
@@ -150,7 +154,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
             RimColour = new Vector4(light.Rim, 0),
             HazeColour = new Vector4(light.Haze * light.Haze, 0),
             Ranges = new Vector4(distance * 0.95f, distance * 1.75f, sight.Near, sight.Far),
-            Walker = new Vector4(Lighting.Walker, Lighting.WaterSeconds),
+            Walker = new Vector4(Lighting.Walker, Lighting.WaterSeconds ?? seconds),
             ShadowTint = new Vector4(light.ShadowTint, light.Exposure),
             LightTint = new Vector4(light.LightTint, 0),
         };
