@@ -1,21 +1,21 @@
 namespace Content;
 
-internal sealed class FlyingShot(Body body) : Component, IPhysicsStep, ICollided
+internal sealed class FlyingShot(Body body, float speed) : Component, IPhysicsStep, ICollided
 {
-    private const float Speed = 25, Push = 3;
+    private const float Push = 3;
 
     private float damage, secondsLeft;
 
-    public static Template<FlyingShot> Make(string name, int layer, Model model) => new($"Skirmish/{name}", () =>
+    public static Template<FlyingShot> Make(string name, int layer, Model model, float speed) => new($"Skirmish/{name}", () =>
     {
         var body = new Body { IsSwept = true };
-        return new Node { Layer = layer, Components = { body, new SphereCollider(0.08f), new FlyingShot(body), new ModelView { Model = model } } };
+        return new Node { Layer = layer, Components = { body, new SphereCollider(0.08f), new FlyingShot(body, speed), new ModelView { Model = model } } };
     });
 
     public void Fly(float damage, float metres)
     {
-        body.Velocity = Node.Forward * Speed;
-        (this.damage, secondsLeft) = (damage, metres / Speed);
+        body.Velocity = Node.Forward * speed;
+        (this.damage, secondsLeft) = (damage, metres / speed);
     }
 
     void IPhysicsStep.PhysicsStep()

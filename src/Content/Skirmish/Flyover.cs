@@ -5,7 +5,7 @@ internal sealed class Flyover(float length) : Component, IFrameStep
 {
     private const float Height = 7, Speed = 9, Aside = 5, Lead = 30;
 
-    private float way = -Lead;
+    private float way = -3 * Lead;
 
     public static Node Over(BattleMap map) => new("Helicopter")
     {

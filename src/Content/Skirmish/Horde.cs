@@ -14,14 +14,15 @@ internal sealed class Horde(BattleMap map) : Component, IPhysicsStep
 
     private float untilNext;
 
-    /// <summary>At the start they are already on their way, behind the middle of each road.</summary>
+    /// <summary>At the start they are already on their way.</summary>
     protected override void Start()
     {
         Loot.Limit();
         for (var i = 0; i < Most; i++)
         {
             var road = map.Lanes[i % map.Lanes.Length];
-            Send(road, 1, Vector2.Lerp(road[0], road[1], Dice.Game.Share()));
+            var piece = i % 3 == 0 ? 2 : 1;
+            Send(road, piece, Vector2.Lerp(road[piece - 1], road[piece], Dice.Game.Share()));
         }
     }
 

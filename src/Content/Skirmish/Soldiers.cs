@@ -9,8 +9,8 @@ internal static class Soldiers
     private const float Endless = float.MaxValue;
 
     private static readonly Template<FlyingShot>
-        shot = FlyingShot.Make("Shot", Layer.SquadShot, ShotModels.Bullet),
-        enemyShot = FlyingShot.Make("EnemyShot", Layer.EnemyShot, ShotModels.EnemyBullet);
+        shot = FlyingShot.Make("Shot", Layer.SquadShot, ShotModels.Bullet, speed: 25),
+        enemyShot = FlyingShot.Make("EnemyShot", Layer.EnemyShot, ShotModels.EnemyBullet, speed: 10);
 
     /// <summary>The spine of a person looks along −x.</summary>
     private static readonly Quaternion spineHold = Turning.FromYaw(90);
@@ -20,7 +20,7 @@ internal static class Soldiers
         var person = new ArmedPerson(figure);
         var body = new Body { Drag = EnemyDrag };
         var self = new Combatant(isFoe: true, health) { View = person.View };
-        var gunner = Arm(person, self, enemyShot, flash, reach: 13, damage: 5, reload: 0.25f);
+        var gunner = Arm(person, self, enemyShot, flash, reach: 13, damage: 5, reload: 0.8f);
         return new Node
         {
             Layer = Layer.Enemy,
