@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Appears under the finger, follows it, and tells its direction in every physics step until the finger is lifted.</summary>
+public sealed class FloatingJoystick : Joystick, IPhysicsStep
+{
+    /// <summary>The ring stays where the finger came down.</summary>
+    public bool isCenterStatic;
+
+    /// <summary>Seen only while a finger is down.</summary>
+    public List<Painted> joystickImages = [];
+
+    /// <summary>Steers the squad; else it only tells those who know it.</summary>
+    public bool isStaticEvent = true;
+
+    private Vector2 initialAnchoredPosition;
+
+    static FloatingJoystick() => App.AtReset(static () => (OnJoystickStatic, OnJoystickFinish) = (null, null));
+
+    public static event Action<Vector2>? OnJoystickStatic;
+    public event Action<Vector2>? OnJoystick;
+    public static event Action? OnJoystickFinish;
+
+    public override void OnPointerDown(Vector2 position)
+    {
+        background.Node.Position = new Vector3(position, 0);
+        ShowImages(true);
+        base.OnPointerDown(position);
+    }
+
+    public override void OnPointerUp()
+    {
+        background.AnchoredPosition = initialAnchoredPosition;
+        ShowImages(false);
+        base.OnPointerUp();
+        OnJoystickFinish?.Invoke();
+    }
+
+    void IPhysicsStep.PhysicsStep()
+    {
+        if (IsInputActive)
+            (isStaticEvent ? OnJoystickStatic : OnJoystick)?.Invoke(Direction);
+    }
+
+    /// <summary>The ring follows by as much as the finger is beyond its rim.</summary>
+    protected override void HandleInput(float magnitude, Vector2 radius)
+    {
+        base.HandleInput(magnitude, radius);
+        if (magnitude > 1 && !isCenterStatic)
+            background.AnchoredPosition += input * (magnitude - 1) * radius;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        initialAnchoredPosition = background.AnchoredPosition;
+        ShowImages(false);
+    }
+
+    private void ShowImages(bool areSeen)
+    {
+        foreach (var image in joystickImages)
+            image.IsOn = areSeen;
+    }
+}

@@ -1,0 +1,154 @@
+namespace Game;
+
+/// <summary>Turns the way from its ring's middle to a finger into a direction whose length is at most 1. Places are canvas units.</summary>
+public class Joystick : Singleton<Joystick>, IPressed
+{
+    private const float DegreesOfAxis = 22.5f;
+
+    /// <summary>How far the knob goes, in radii of the ring.</summary>
+    public float handleRange = 1;
+
+    /// <summary>What is shorter counts as nothing.</summary>
+    public float deadZone;
+    public AxisOptions axisOptions;
+
+    /// <summary>Only -1, 0 and 1 are told.</summary>
+    public bool snapX, snapY;
+
+    /// <summary>The ring, and the knob that lies in it.</summary>
+    public Rect background = null!, handle = null!;
+
+    protected Vector2 input;
+
+    private Touch? finger;
+
+    public Vector2 Direction => new(Horizontal, Vertical);
+    public float Horizontal => snapX ? SnapFloat(input.X, AxisOptions.Horizontal) : input.X;
+    public float Vertical => snapY ? SnapFloat(input.Y, AxisOptions.Vertical) : input.Y;
+
+    public float HandleRange
+    {
+        get => handleRange;
+        set => handleRange = MathF.Abs(value);
+    }
+
+    public float DeadZone
+    {
+        get => deadZone;
+        set => deadZone = MathF.Abs(value);
+    }
+
+    public bool SnapX
+    {
+        get => snapX;
+        set => snapX = value;
+    }
+
+    public bool SnapY
+    {
+        get => snapY;
+        set => snapY = value;
+    }
+
+    public AxisOptions AxisOptions
+    {
+        set => axisOptions = value;
+    }
+
+    /// <summary>Somebody steers.</summary>
+    public bool IsInputActive { get; private set; }
+
+    public virtual void OnPointerDown(Vector2 position)
+    {
+        OnDrag(position);
+        IsInputActive = true;
+    }
+
+    public void OnDrag(Vector2 position)
+    {
+        var radius = background.Size / 2;
+        var centre = background.PointAt(Spot.Centre);
+        var scale = background.Node.WorldScale;
+        input = (position - new Vector2(centre.X, centre.Y)) / (radius * new Vector2(scale.X, scale.Y));
+        if (axisOptions == AxisOptions.Horizontal)
+            input.Y = 0;
+        else if (axisOptions == AxisOptions.Vertical)
+            input.X = 0;
+        HandleInput(input.Length(), radius);
+        handle.AnchoredPosition = input * radius * handleRange;
+    }
+
+    /// <summary>The finger was lifted. Others call it to let go of the joystick by force.</summary>
+    public virtual void OnPointerUp()
+    {
+        input = Vector2.Zero;
+        handle.AnchoredPosition = Vector2.Zero;
+        IsInputActive = false;
+    }
+
+    /// <summary>Decides what a reading is worth.</summary>
+    protected virtual void HandleInput(float magnitude, Vector2 radius)
+    {
+        if (!(magnitude > deadZone))
+            input = Vector2.Zero;
+        else if (magnitude > 1)
+            input /= magnitude;
+    }
+
+    protected override void Start()
+    {
+        (HandleRange, DeadZone) = (handleRange, deadZone);
+        if (Node.GetAbove<Canvas>() is null)
+            Log.Error("The Joystick is not placed inside a canvas");
+        handle.At = Spot.Centre;
+        handle.AnchoredPosition = Vector2.Zero;
+    }
+
+    /// <summary>Whoever switches it off under a finger has let go of it.</summary>
+    protected override void Disable()
+    {
+        finger = null;
+        if (IsInputActive && this.Exists())
+            OnPointerUp();
+    }
+
+    /// <summary>A second finger changes nothing.</summary>
+    void IPressed.PressBegan(Touch touch)
+    {
+        if (finger is not null)
+            return;
+        finger = touch;
+        OnPointerDown(touch.Position);
+    }
+
+    void IPressed.PressMoved(Touch touch)
+    {
+        if (touch == finger && IsInputActive)
+            OnDrag(touch.Position);
+    }
+
+    void IPressed.PressEnded(Touch touch)
+    {
+        if (touch != finger)
+            return;
+        finger = null;
+        OnPointerUp();
+    }
+
+    /// <summary>With both axes eight directions are left.</summary>
+    private float SnapFloat(float value, AxisOptions snapAxis)
+    {
+        if (value == 0)
+            return value;
+        if (axisOptions == AxisOptions.Both)
+        {
+            var fromUp = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(input.X), input.Y));
+            var isAcross = snapAxis == AxisOptions.Horizontal
+                ? fromUp is < DegreesOfAxis or > 180 - DegreesOfAxis
+                : fromUp is > 90 - DegreesOfAxis and < 90 + DegreesOfAxis;
+            if (isAcross)
+                return 0;
+        }
+        return value > 0 ? 1 : -1;
+    }
+}
