@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Lays the land of a level under its node. Without a window only what can be touched is there.</summary>
-public sealed class Land(LandPlan plan) : Component, ILateStep
+public sealed class Land(LandPlan plan) : Component
 {
     public LandPlan Plan { get; } = plan;
 
@@ -14,9 +14,6 @@ public sealed class Land(LandPlan plan) : Component, ILateStep
         if (App.IsDrawn)
             Show(Country.Of(Plan));
     }
-
-    /// <summary>Waves and foam move.</summary>
-    void ILateStep.LateStep() => Lighting.WaterSeconds = (float)Clock.Seconds;
 
     private void Show(Country country)
     {

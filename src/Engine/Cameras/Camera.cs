@@ -25,6 +25,9 @@ public sealed class Camera : Component
     public Clearing Clears { get; set; }
     public Colour Background { get; set; } = new(0, 0, 0, 0);
 
+    /// <summary>Asks for a picture of depths, by which water foams round whatever stands in it. The quality may refuse it.</summary>
+    public bool DrawsDepth { get; set; }
+
     /// <summary>Null for the screen.</summary>
     public PictureTarget? Target { get; set; }
 

@@ -15,7 +15,7 @@ public sealed class Stage : IDisposable
     private Quality? quality, shadersFor;
     private Shaders? rich, direct, photo;
     private ScreenPasses? passes;
-    private Target? light, picture;
+    private Target? light, picture, depths;
 
     public Stage(GL gl)
     {
@@ -68,6 +68,7 @@ public sealed class Stage : IDisposable
         passes?.Dispose();
         light?.Dispose();
         picture?.Dispose();
+        depths?.Dispose();
     }
 
     /// <summary>What one sight shows of these layers, on a transparent ground. Also in the middle of somebody else's drawing.</summary>
@@ -104,10 +105,21 @@ public sealed class Stage : IDisposable
             DrawCalls += passes.DrawCalls;
             world.BeginSolid();
         }
-        world.DrawSeeThrough(rich!);
+        world.DrawSeeThrough(rich!, camera.DrawsDepth && quality.AllowsDepth ? CopyDepths() : null);
         passes!.Begin();
         passes.Grade(light, picture!);
         DrawCalls += passes.DrawCalls + world.DrawCalls;
+    }
+
+    /// <summary>A picture cannot be read while it is drawn into.</summary>
+    private Target CopyDepths()
+    {
+        depths ??= new Target(gl, light!.Width, light.Height, colour: null, hasDepth: true);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, light!.Frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, depths.Frame);
+        gl.BlitFramebuffer(0, 0, light.Width, light.Height, 0, 0, light.Width, light.Height, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+        light.Begin();
+        return depths;
     }
 
     private void DrawDirectly(Target into, Camera camera, bool isFirst = false)
@@ -158,6 +170,8 @@ public sealed class Stage : IDisposable
         light?.Dispose();
         picture?.Dispose();
         passes?.Dispose();
+        depths?.Dispose();
+        depths = null;
         picture = new Target(gl, pixelWidth, pixelHeight, InternalFormat.Rgba8, hasDepth: true);
         light = wanted.Glow ? new Target(gl, pixelWidth, pixelHeight, InternalFormat.Rgba16f, hasDepth: true) : null;
         passes = wanted.Glow || wanted.SmoothEdges ? new ScreenPasses(gl, width, height) : null;

@@ -75,13 +75,15 @@ internal sealed unsafe class WorldDrawer : IDisposable
         otherCalls += grounds.DrawLand(shaders.Ground, layers);
     }
 
-    /// <summary>Water, ghosts, smoke and marks, over the solid things.</summary>
-    public void DrawSeeThrough(Shaders shaders)
+    /// <summary>Water, ghosts, smoke and marks, over the solid things. The picture of their depths may be missing.</summary>
+    public void DrawSeeThrough(Shaders shaders, Target? depths = null)
     {
+        if (depths is not null)
+            Bind(Unit.Depth, depths.Depth);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         store.Bind();
-        otherCalls += grounds.DrawWater(shaders.Water, layers);
+        otherCalls += grounds.DrawWater(shaders.Water.Use().Set("knowsDepth", depths is null ? 0f : 1f), layers);
         foreach (var card in muster.Present)
         {
             if (card.Start(CopyGroup.Unseen) > card.Start(CopyGroup.SeeThrough))

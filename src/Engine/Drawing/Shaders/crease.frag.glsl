@@ -5,15 +5,9 @@ uniform float spread; // size of one metre, at one metre distance, in texture un
 uniform float aspect;
 out vec4 result;
 
-float away(vec2 at)
-{
-  float z = texture(depth, at).r * 2.0 - 1.0;
-  return 2.0 * ranges.z * ranges.w / (ranges.w + ranges.z - z * (ranges.w - ranges.z));
-}
-
 void main()
 {
-  float here = away(uv);
+  float here = away(texture(depth, uv).r);
   vec2 slope = vec2(dFdx(here), dFdy(here));
   float angle = 6.2831 * fract(52.9829 * fract(dot(gl_FragCoord.xy, vec2(0.06711, 0.00584))));
   float blocked = 0.0;
@@ -24,8 +18,8 @@ void main()
     vec2 way = vec2(cos(turn), sin(turn)) * reach * spread / here * 0.55;
     vec2 side = vec2(way.x / aspect, way.y);
     // Symmetric pairs cancel the slope of the surface itself.
-    float rise = here - 0.5 * (away(uv + side) + away(uv - side));
-    float one = max(here - away(uv + side), here - away(uv - side));
+    float rise = here - 0.5 * (away(texture(depth, uv + side).r) + away(texture(depth, uv - side).r));
+    float one = max(here - away(texture(depth, uv + side).r), here - away(texture(depth, uv - side).r));
     blocked += clamp(rise * 5.0, 0.0, 1.0) * smoothstep(1.6, 0.4, one);
   }
   blocked *= smoothstep(0.0, 0.012, min(uv.y, 1.0 - uv.y)); // nothing is known beyond the rim

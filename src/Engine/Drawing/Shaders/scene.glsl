@@ -17,3 +17,10 @@ layout(std140) uniform Scene
   vec4 shadowTint; // w: exposure
   vec4 lightTint;
 };
+
+// Metres from the camera's plane, from a depth between 0 and 1.
+float away(float depth)
+{
+  float z = depth * 2.0 - 1.0;
+  return 2.0 * ranges.z * ranges.w / (ranges.w + ranges.z - z * (ranges.w - ranges.z));
+}
