@@ -12,23 +12,23 @@ internal static class LayerTable
         (Rail, [Lead, Vehicle]),
         (Scenery, [Lead, Squad, Vehicle, EnemyVehicle, SquadShot, EnemyShot]),
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
-        (Vehicle, [Enemy, EnemyVehicle, EnemyShot]),
+        (Vehicle, [Layer.Enemy, EnemyVehicle, EnemyShot]),
         (Squad, [EnemyShot]),
-        (Enemy, [Enemy, EnemyVehicle, SquadShot]),
+        (Layer.Enemy, [Layer.Enemy, EnemyVehicle, SquadShot]),
         (EnemyVehicle, [EnemyVehicle, SquadShot]),
         (BulletCollision, [SquadShot]),
     ];
 
     private static readonly (int Trigger, int[] Feels)[] triggers =
     [
-        (SquadSight, [Enemy, EnemyVehicle, BulletCollision]),
+        (SquadSight, [Layer.Enemy, EnemyVehicle, BulletCollision]),
         (EnemySight, [Squad, Vehicle, Defence]),
         (LeadZone, [Lead]),
         (SquadZone, [Squad, Vehicle]),
-        (EnemyZone, [Enemy, EnemyVehicle]),
-        (UnitZone, [Squad, Vehicle, Enemy, EnemyVehicle]),
-        (PathZone, [Lead, Enemy, EnemyVehicle]),
-        (Water, [Squad, Enemy, BulletCollision, Pickup, Debris]),
+        (EnemyZone, [Layer.Enemy, EnemyVehicle]),
+        (UnitZone, [Squad, Vehicle, Layer.Enemy, EnemyVehicle]),
+        (PathZone, [Lead, Layer.Enemy, EnemyVehicle]),
+        (Water, [Squad, Layer.Enemy, BulletCollision, Pickup, Debris]),
     ];
 
     public static void Apply()

@@ -1,0 +1,7 @@
+namespace Game;
+
+public enum ClimbState
+{
+    None = 0,
+    Climbing = 1,
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>Can be thrown up.</summary>
+public interface IPunchable : IClimbable
+{
+    float PunchForce { get; }
+    bool IsReadyToPunch { get; }
+}
