@@ -17,6 +17,9 @@ public sealed class Dice
     /// <summary>A whole number without the upper end.</summary>
     public int Between(int low, int high) => high <= low ? low : random.Next(low, high);
 
+    /// <summary>In a box, given by two corners.</summary>
+    public Vector3 Between(Vector3 low, Vector3 high) => new(Between(low.X, high.X), Between(low.Y, high.Y), Between(low.Z, high.Z));
+
     /// <summary>From 0 up to, but never, 1.</summary>
     public float Share() => random.NextSingle();
 

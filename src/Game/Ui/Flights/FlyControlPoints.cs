@@ -37,9 +37,5 @@ public sealed class FlyControlPoints
             ? own
             : CommonObjectsData.GetCurrencyData(type).flyUiObjectPrefab;
 
-    public Vector3 GetRandomControlPointPosition()
-    {
-        var (one, other) = (minControlPoint!.Position, maxControlPoint!.Position);
-        return new Vector3(Dice.Looks.Between(one.X, other.X), Dice.Looks.Between(one.Y, other.Y), Dice.Looks.Between(one.Z, other.Z));
-    }
+    public Vector3 GetRandomControlPointPosition() => Dice.Looks.Between(minControlPoint!.Position, maxControlPoint!.Position);
 }

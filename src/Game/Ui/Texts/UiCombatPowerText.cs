@@ -3,10 +3,13 @@ namespace Game;
 /// <summary>"Power 120", with the number in a colour of its own.</summary>
 public sealed class UiCombatPowerText : Component
 {
+    /// <summary>The one on its node, unless set.</summary>
     public Label? powerText;
     public Colour cpColor = 0xFFC200;
 
-    public void SetCombatPower(int combatPower) { }
+    private Label PowerText => powerText ??= Node.Need<Label>();
 
-    public void ChangeTextSize(float size) { }
+    public void SetCombatPower(int combatPower) => PowerText.Text = LocalizedTexts.GetCombatPowerText(cpColor.ToHex(), combatPower);
+
+    public void ChangeTextSize(float size) => PowerText.LetterSize = size;
 }

@@ -13,8 +13,7 @@ public class CurrencyManagerTests : DataTest, IDisposable
     {
         SaveManager.SetCurrency(CurrencyType.Money, 100);
         Assert.Equal(100, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Ui));
-        var bar = new CurrencyItemsController();
-        Scenes.Active.Add(new Node("Bar") { Components = { bar } });
+        var bar = Balances.Open();
         bar.SetValue(CurrencyType.Money, 80, isInstant: true);
 
         CurrencyManager.AddCurrency(CurrencyType.Money, 50, AddingType.PrefsAndUi, "chest");

@@ -3,13 +3,14 @@ namespace Game.Tests;
 public class RewardTicketTests : DataTest
 {
     private readonly RewardTicketUser user = new();
-    private readonly CurrencyItemsController bar = new();
+    private readonly CurrencyItemsController bar;
     private readonly List<string> heard = [];
 
     public RewardTicketTests()
     {
         SaveManager.SetCurrency(CurrencyType.RewardTicket, 2);
-        Scenes.Active.Add(new Node("Tickets") { Components = { user, bar } });
+        bar = Balances.Open();
+        Scenes.Active.Add(new Node("Tickets") { Components = { user } });
         user.OnRewardComplete += isEarned => heard.Add($"complete {isEarned}");
     }
 

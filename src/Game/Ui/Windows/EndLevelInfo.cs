@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class EndLevelInfo : BaseWindowInfo
+{
+    public int coinsCount;
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Asks for a rating in the store, once.</summary>
+public sealed class RateUsWindow : BaseWindow
+{
+    public static event Action? OnRateUsShown;
+
+    public required Button rateButton, closeButton;
+
+    /// <summary>The game's page in its store; while there is none, the button only closes.</summary>
+    public string storePage = "";
+
+    static RateUsWindow() => App.AtReset(static () => OnRateUsShown = null);
+
+    protected override void Wake()
+    {
+        OnRateUsShown?.Invoke();
+        SaveManager.WasRateUsShown = true;
+        rateButton.Clicked += _ => Rate();
+        closeButton.Clicked += _ => Hide();
+    }
+
+    private void Rate()
+    {
+        Hide();
+        if (storePage.Length > 0)
+            Device.OpenPage(storePage);
+    }
+}
