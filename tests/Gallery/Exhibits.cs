@@ -41,8 +41,7 @@ internal static class Exhibits
     {
         if (template.Sample.Get<Rect>() is { } rect)
             return new Exhibit(rect.Width.Share >= 1 && rect.Height.Share >= 1 ? "window" : "widget", template.Name, () => CanvasStand.Around(template.Build()));
-        var isEffect = template.Sample.GetBelow<Particles>(alsoInactive: true) is not null && template.Sample.GetBelow<ModelView>(alsoInactive: true) is null;
-        return isEffect
+        return template.Sample.Get<EffectHandler>() is not null
             ? new Exhibit("effect", template.Name, () => WorldStand.AroundEffect(template.Build())) { BestMoment = Encore.BestMoment(template.Sample) }
             : new Exhibit("thing", template.Name, () => WorldStand.Around(template.Build()));
     }

@@ -52,13 +52,13 @@ public static class BlastEffects
             Colours = [0x6B4A35], Alphas = [1, 1, 1, 0],
         };
 
-    public static readonly Template<Node>
-        ExplosionSmall = Effect.Of("ExplosionSmall", 0.7f, scorch, wave, halo, smoke, fire, sparks).With(BlastSounds.Small),
-        ExplosionLarge = Effect.Of("ExplosionLarge", 1.25f, scorch, wave, halo, smoke, fire, sparks, splinters).With(BlastSounds.Large),
+    public static readonly Template<EffectHandler>
+        ExplosionSmall = Effect.Of("ExplosionSmall", 0.7f, scorch, wave, halo, smoke, fire, sparks).With(BlastSounds.Small).Often(20),
+        ExplosionLarge = Effect.Of("ExplosionLarge", 1.25f, scorch, wave, halo, smoke, fire, sparks, splinters).With(BlastSounds.Large).Rich(),
         ExplosionBoss = Effect.Of("ExplosionBoss", 2.3f, scorch, wave, halo, smoke, fire, sparks, splinters,
             fire with { Delay = 0.22f, Offset = new Vector3(-0.8f, 0.7f, 0.3f) }, smoke with { Delay = 0.22f, Offset = new Vector3(-0.8f, 0.6f, 0.3f) },
             fire with { Delay = 0.40f, Offset = new Vector3(0.7f, 0.9f, -0.2f) }, smoke with { Delay = 0.40f, Offset = new Vector3(0.7f, 0.8f, -0.2f) },
-            halo with { Delay = 0.25f }, wave with { Delay = 0.3f }),
+            halo with { Delay = 0.25f }, wave with { Delay = 0.3f }).Rich(),
 
         FreezeBurst = Effect.Of("FreezeBurst",
             wave with { Colours = [0xBEEBFF], Life = 0.5f },
@@ -71,5 +71,5 @@ public static class BlastEffects
                 Speed = (1, 3), Gravity = 1,
                 Life = (0.6f, 1.1f), Size = (0.10f, 0.2f),
                 Colours = [0xFFFFFF],
-            }).With(HitSounds.Frost);
+            }).With(HitSounds.Frost).Rich();
 }

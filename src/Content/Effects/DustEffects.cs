@@ -19,7 +19,7 @@ public static class DustEffects
         Kinds = [0xC58446, 0x8A5730, 0xC6C4BF], Alphas = [1, 1, 1, 0],
     };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         /// <summary>Behind whoever runs: it only comes while the node moves.</summary>
         Feet = Effect.Of("Feet", dust with
         {
@@ -67,11 +67,11 @@ public static class DustEffects
                 Shape = ParticleShape.Fountain, Radius = 1, Angle = 35, Speed = (2, 4.5f), Drag = 2, Gravity = 2,
                 Life = (0.6f, 1.1f), Size = (0.10f, 0.2f),
                 Colours = [0xFFE28A], Brightness = 1.8f, Nearer = 0.6f,
-            }).With(BuildingSounds.TowerBuilt),
+            }).With(BuildingSounds.TowerBuilt).Rich(),
 
         /// <summary>A wall or tower falls to pieces.</summary>
         Rubble = Effect.Of("Rubble",
             dust with { Burst = 24, Shape = ParticleShape.Dome, Radius = 1, Speed = (1.2f, 3), Size = (0.4f, 0.7f), Life = (0.9f, 1.6f), Colours = [0xC9BDB0] },
             pieces with { Burst = 26, Radius = 0.9f, Speed = (3, 7), Size = (0.09f, 0.22f), Kinds = [0xC6C4BF, 0x8F9098, 0xC58446] })
-                .With(BuildingSounds.TowerLost);
+                .With(BuildingSounds.TowerLost).Rich();
 }

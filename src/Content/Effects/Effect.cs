@@ -1,30 +1,71 @@
 namespace Content;
 
+/// <summary>How effects are put together. Whoever wants one plays it by its <see cref="EffectHandler"/>.</summary>
 internal static class Effect
 {
-    /// <summary>One sight made of several systems of particles, for the given scale. It plays as soon as it is there.</summary>
-    public static Template<Node> Of(string name, float scale, params ParticleRecipe[] recipes) => new($"Effects/{name}", () =>
+    /// <summary>Seconds that one lives which would go on for ever.</summary>
+    private const float LoopSeconds = 3;
+
+    /// <summary>One sight made of several systems of particles, for the given scale.</summary>
+    public static Template<EffectHandler> Of(string name, float scale, params ParticleRecipe[] recipes) => new($"Effects/{name}", () =>
     {
-        var node = new Node(name) { LocalScale = new Vector3(scale) };
+        var effect = new EffectHandler { destroyDelay = recipes.Max(Length) };
+        var node = new Node(name) { LocalScale = new Vector3(scale), Components = { effect } };
         foreach (var recipe in recipes)
-            node.Components.Add(new Particles(recipe) { PlaysByItself = true });
+            node.Components.Add(new Particles(recipe));
+        effect.FillParticleSystemsAndTrailsRendererDebug();
         return node;
     });
 
-    public static Template<Node> Of(string name, params ParticleRecipe[] recipes) => Of(name, 1, recipes);
+    public static Template<EffectHandler> Of(string name, params ParticleRecipe[] recipes) => Of(name, 1, recipes);
 
     /// <summary>The same to be heard as well; under another name, beside the silent one.</summary>
-    public static Template<Node> With(this Template<Node> effect, Sound sound, string? name = null) =>
-        With(name ?? effect.Name, effect, () => new Heard(sound));
+    public static Template<EffectHandler> With(this Template<EffectHandler> effect, Sound sound, string? name = null) =>
+        effect.Change(copy => copy.OnPlay += () => sound.PlayAt(copy.Node.Position), name);
 
     /// <summary>The same with a sound that goes on as long as it does.</summary>
-    public static Template<Node> WithLoop(this Template<Node> effect, Sound sound) =>
-        With(effect.Name, effect, () => new Speaker { Sound = sound, Loops = true, InWorld = 1, StartsByItself = true });
+    public static Template<EffectHandler> WithLoop(this Template<EffectHandler> effect, Sound sound) => effect.Change(copy =>
+    {
+        var speaker = new Speaker { Sound = sound, Loops = true, InWorld = 1 };
+        copy.Node.Components.Add(speaker);
+        copy.OnPlay += () =>
+        {
+            if (!speaker.IsPlaying)
+                speaker.Play();
+        };
+        copy.OnStop += speaker.Stop;
+    });
 
-    private static Template<Node> With(string name, Template<Node> effect, Func<Component> create) => new(name, () =>
+    /// <summary>The same where a battle asks for many at a time: only those that are seen, and the oldest give way to new ones.</summary>
+    public static Template<EffectHandler> Often(this Template<EffectHandler> effect, int most = 40) =>
+        effect.Change(copy => (copy.poolCapacity, copy.shouldSpawnOnlyInScreenBounds) = (most, true));
+
+    /// <summary>The same with fewer pieces where the player wants a quicker picture.</summary>
+    public static Template<EffectHandler> Rich(this Template<EffectHandler> effect) => effect.Change(static copy =>
+    {
+        foreach (var particles in copy.particleSystems)
+            particles.Most = Math.Min(particles.Most, Math.Max(2, particles.Recipe.Burst)); // half of 2 is still one
+        copy.Node.Components.Add(new EffectHandlerQualityOptimiser { effectHandler = copy });
+    });
+
+    /// <summary>A copy that nobody needs to play: for scenery.</summary>
+    public static Node Alive(this Template<EffectHandler> effect, Vector3 place = default)
     {
         var node = effect.Build();
-        node.Components.Add(create());
+        node.LocalPosition = place;
+        foreach (var particles in node.Need<EffectHandler>().particleSystems)
+            particles.PlaysByItself = true;
         return node;
-    });
+    }
+
+    private static Template<EffectHandler> Change(this Template<EffectHandler> effect, Action<EffectHandler> change, string? name = null) =>
+        new(name ?? effect.Name, () =>
+        {
+            var node = effect.Build();
+            change(node.Need<EffectHandler>());
+            return node;
+        });
+
+    private static float Length(ParticleRecipe recipe) =>
+        recipe.Loops ? LoopSeconds : recipe.Delay + (recipe.Rate > 0 ? recipe.Round : 0) + recipe.Life.High;
 }

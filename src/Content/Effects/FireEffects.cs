@@ -33,7 +33,7 @@ public static class FireEffects
             Colours = [0xFFC860, 0xFF6A20], Alphas = [1, 1, 0], Brightness = 2.2f,
         };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         /// <summary>The jet of a flame thrower: the node looks along it, and it reaches 4.5 m.</summary>
         FlameJet = Effect.Of("FlameJet",
             new ParticleRecipe

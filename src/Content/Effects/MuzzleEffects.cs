@@ -4,7 +4,7 @@ namespace Content;
 public static class MuzzleEffects
 {
     /// <summary>The squad's.</summary>
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         Rifle = Of("Rifle", ShotEffects.Muzzle, GunSounds.Rifle),
         Sniper = Of("Sniper", ShotEffects.MuzzleLarge, GunSounds.Sniper),
         Shotgun = Of("Shotgun", ShotEffects.MuzzleLarge, GunSounds.Shotgun),
@@ -14,7 +14,7 @@ public static class MuzzleEffects
         Plasma = Of("Plasma", ShotEffects.MuzzlePlasma, GunSounds.Plasma),
         TwinCannon = Of("TwinCannon", ShotEffects.MuzzleLarge, GunSounds.TwinCannon);
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         MachineGun = Of("MachineGun", ShotEffects.Muzzle, TowerSounds.MachineGun),
         Watcher = Of("Watcher", ShotEffects.MuzzleLarge, TowerSounds.Watcher),
         GrenadeLauncher = Of("GrenadeLauncher", ShotEffects.MuzzleLarge, TowerSounds.GrenadeLauncher),
@@ -25,7 +25,7 @@ public static class MuzzleEffects
         Missile = Of("Missile", ShotEffects.MuzzleLarge, TowerSounds.Missile),
         Laser = Of("Laser", ShotEffects.MuzzleLaser, TowerSounds.Laser);
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         EnemyRifle = Of("EnemyRifle", ShotEffects.Muzzle, EnemyGunSounds.Rifle),
         EnemySniper = Of("EnemySniper", ShotEffects.MuzzleLarge, EnemyGunSounds.Sniper),
         EnemyShotgun = Of("EnemyShotgun", ShotEffects.MuzzleLarge, EnemyGunSounds.Shotgun),
@@ -36,5 +36,5 @@ public static class MuzzleEffects
         EnemyTesla = Of("EnemyTesla", ShotEffects.MuzzleTesla, EnemyGunSounds.Tesla),
         EnemyPlasma = Of("EnemyPlasma", ShotEffects.MuzzlePlasma, EnemyGunSounds.Plasma);
 
-    private static Template<Node> Of(string weapon, Template<Node> flash, Sound sound) => flash.With(sound, $"Effects/Muzzles/{weapon}");
+    private static Template<EffectHandler> Of(string weapon, Template<EffectHandler> flash, Sound sound) => flash.With(sound, $"Effects/Muzzles/{weapon}").Often();
 }

@@ -26,12 +26,12 @@ public static class RewardEffects
             Kinds = [0xFF4F4F, 0xFFC02E, 0x36C46F, 0x2E86F0, 0xB86BFF, 0xFF8A24], Alphas = [1, 1, 1, 0], Brightness = 1.1f,
         };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         /// <summary>Over lying coins and whatever may be picked up.</summary>
         Sparkle = Effect.Of("Sparkle", twinkle with { Loops = true, Rate = 2.5f, Offset = new Vector3(0, 0.3f, 0) }),
 
         Collected = Effect.Of("Collected", twinkle with { Burst = 5, Speed = (0.6f, 1.4f), Drag = 3 },
-            shine with { Burst = 1, Life = 0.25f, Size = 0.8f, Offset = default, Alphas = [0.8f, 0] }),
+            shine with { Burst = 1, Life = 0.25f, Size = 0.8f, Offset = default, Alphas = [0.8f, 0] }).Often(),
 
         ChestBurst = Effect.Of("ChestBurst",
             shine with { Burst = 1, Size = 2.8f, Life = 0.7f, Alphas = [0.9f, 0.6f, 0] },
@@ -43,9 +43,9 @@ public static class RewardEffects
                 Life = (0.3f, 0.5f), Size = 0.06f, Stretch = 0.1f,
                 Colours = [0xFFE28A], Alphas = [1, 0], Brightness = 2,
             },
-            paper with { Burst = 18, Speed = (4, 7), Kinds = [0xFFC02E, 0xFFE58A, 0xF08A24] }).With(PickupSounds.ChestBurst),
+            paper with { Burst = 18, Speed = (4, 7), Kinds = [0xFFC02E, 0xFFE58A, 0xF08A24] }).With(PickupSounds.ChestBurst).Rich(),
 
-        Confetti = Effect.Of("Confetti", paper),
+        Confetti = Effect.Of("Confetti", paper).Rich(),
 
         /// <summary>Round the crown of a tower that is finished.</summary>
         CrownGlow = Effect.Of("CrownGlow", twinkle with { Loops = true, Rate = 6, Radius = 0.8f }, shine with { Loops = true, Rate = 1.5f });

@@ -34,7 +34,7 @@ public static class ShotEffects
             Colours = [0xFFD870], Brightness = 1.8f, Nearer = 0.4f,
         };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         Muzzle = Effect.Of("Muzzle", star, heart, shine, wisp),
         MuzzleLarge = Effect.Of("MuzzleLarge", 1.9f, star, heart, shine, wisp with { Burst = 6, Size = (0.12f, 0.2f) }),
         MuzzlePlasma = Effect.Of("MuzzlePlasma",
@@ -46,18 +46,18 @@ public static class ShotEffects
             shine with { Colours = [0x46B4FF], Size = 1.5f, Alphas = [0.8f, 0] }),
 
         /// <summary>A bullet meets armour, stone or wood.</summary>
-        Spark = Effect.Of("Spark", pop, chips, wisp with { Burst = 1 }).With(HitSounds.Metal),
+        Spark = Effect.Of("Spark", pop, chips, wisp with { Burst = 1 }).With(HitSounds.Metal).Often(),
 
         /// <summary>A bullet meets a soldier: no blood, a dusty knock.</summary>
         Hit = Effect.Of("Hit", pop with { Colours = [0xFFF4D8] }, chips with { Burst = 4 },
             wisp with { Burst = 4, Shape = ParticleShape.Sphere, Radius = 0.1f, Colours = [0xFFE9D0], Alphas = [0.8f, 0], Size = (0.10f, 0.17f) })
-                .With(HitSounds.Flesh),
+                .With(HitSounds.Flesh).Often(),
 
         /// <summary>A hit that counts double.</summary>
         CriticalHit = Effect.Of("CriticalHit",
             pop with { Size = 0.62f, Life = 0.14f, Colours = [0xFF4A2A], Brightness = 1.5f },
             pop with { Size = 0.42f, Life = 0.14f, Colours = [0xFFE27A], Nearer = 0.5f },
-            chips with { Burst = 14, Speed = (4, 9) }).With(HitSounds.Critical),
+            chips with { Burst = 14, Speed = (4, 9) }).With(HitSounds.Critical).Often(),
 
         PlasmaHit = Effect.Of("PlasmaHit",
             pop with { Size = 0.5f, Life = 0.12f, Colours = [0x48E890] }, shine with { Colours = [0x38E08A], Size = 1.3f, Life = 0.25f, Alphas = [0.9f, 0] },
@@ -68,7 +68,7 @@ public static class ShotEffects
                 Shape = ParticleShape.Dome, Speed = (0.6f, 1.8f),
                 Size = (0.05f, 0.11f),
                 Colours = [0x7CFFB0], Alphas = [1, 0.8f, 0],
-            }),
+            }).Often(),
 
         TeslaHit = Effect.Of("TeslaHit",
             pop with { Size = 0.46f, Life = 0.12f, Colours = [0xA8E8FF], Brightness = 2.2f },
@@ -79,7 +79,7 @@ public static class ShotEffects
                 Speed = (4, 9), Drag = 7, Gravity = 0,
                 Size = 0.06f, Stretch = 0.09f,
                 Colours = [0xD8F6FF], Brightness = 3,
-            }),
+            }).Often(),
 
         /// <summary>A shot or a body meets water.</summary>
         Splash = Effect.Of("Splash",
@@ -97,7 +97,7 @@ public static class ShotEffects
                 Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
             },
             wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] })
-                .With(HitSounds.Water);
+                .With(HitSounds.Water).Often();
 
     /// <summary>To hang below whatever flies: the node looks the way it goes.</summary>
     public static readonly Template<Tracer>

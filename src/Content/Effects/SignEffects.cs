@@ -32,7 +32,7 @@ public static class SignEffects
             Alphas = [0, 1, 0], Brightness = 2, Follows = true,
         };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         Heal = Effect.Of("Heal",
             rising with { Picture = Puff.Plus, Loops = false, Rate = 0, Burst = 7, Life = (0.7f, 1.2f), Colours = [0x3FE57E] },
             ring with { Loops = false, Rate = 0, Burst = 1, Colours = [0x50FFB0] }, flash with { Colours = [0x30D080], Alphas = [0.5f, 0] })

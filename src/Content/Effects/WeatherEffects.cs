@@ -11,7 +11,7 @@ public static class WeatherEffects
         Alphas = [0, 1, 1, 0],
     };
 
-    public static readonly Template<Node>
+    public static readonly Template<EffectHandler>
         Snowfall = Effect.Of("Snowfall",
             air with
             {

@@ -28,7 +28,7 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     public Thing[] Things { get; init; } = [];
 
     /// <summary>What falls or flies through the air.</summary>
-    public Template<Node>? Weather { get; init; }
+    public Template<EffectHandler>? Weather { get; init; }
 
     /// <summary>Things stand on top of the hill that they are put on.</summary>
     public float HeightOf(in Thing thing)

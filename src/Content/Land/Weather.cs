@@ -1,9 +1,9 @@
 namespace Content;
 
 /// <summary>Keeps snow, sand or leaves over the part of the land that the camera sees.</summary>
-public sealed class Weather(Template<Node> effect) : Component, ILateStep
+public sealed class Weather(Template<EffectHandler> effect) : Component, ILateStep
 {
-    protected override void Start() => Node.Children.Add(effect.Build());
+    protected override void Start() => Node.Children.Add(effect.Alive());
 
     void ILateStep.LateStep()
     {

@@ -21,7 +21,7 @@ internal sealed class Gunner : Component, IPhysicsStep
     public Quaternion Hold { get; init; } = Quaternion.Identity;
 
     public required Template<FlyingShot> Shot { get; init; }
-    public required Template<Node> Flash { get; init; }
+    public required Template<EffectHandler> Flash { get; init; }
     public required float Reach { get; init; }
     public required float Damage { get; init; }
     public required float ReloadSeconds { get; init; }

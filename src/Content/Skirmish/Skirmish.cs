@@ -42,7 +42,7 @@ public static class Skirmish
 
     private static IEnumerable<Node> Squad(SquadLead lead)
     {
-        (Figure Figure, Template<Node> Flash)[] mates =
+        (Figure Figure, Template<EffectHandler> Flash)[] mates =
         [
             (SoldierFigures.Soldier, MuzzleEffects.Rifle), (SoldierFigures.Shotgun, MuzzleEffects.Shotgun), (SoldierFigures.MiniGun, MuzzleEffects.Minigun),
             (SoldierFigures.Sniper, MuzzleEffects.Sniper), (SoldierFigures.Soldier, MuzzleEffects.Rifle), (SoldierFigures.PlasmaGun, MuzzleEffects.Plasma),
@@ -53,7 +53,7 @@ public static class Skirmish
 
     private static Node Tower(Vector2 place, int number)
     {
-        (Figure Figure, Template<Node> Flash)[] kinds =
+        (Figure Figure, Template<EffectHandler> Flash)[] kinds =
         [
             (TowerFigures.MachineGun, MuzzleEffects.MachineGun), (TowerFigures.LaserGun, MuzzleEffects.Laser), (TowerFigures.PillBox, MuzzleEffects.PillBox),
         ];

@@ -15,7 +15,7 @@ internal static class Soldiers
     /// <summary>The spine of a person looks along −x.</summary>
     private static readonly Quaternion spineHold = Turning.FromYaw(90);
 
-    public static Template<Marcher> Enemy(Figure figure, float health, Template<Node> flash) => new($"Skirmish/{figure.Name}", () =>
+    public static Template<Marcher> Enemy(Figure figure, float health, Template<EffectHandler> flash) => new($"Skirmish/{figure.Name}", () =>
     {
         var person = new ArmedPerson(figure);
         var body = new Body { Drag = EnemyDrag };
@@ -29,7 +29,7 @@ internal static class Soldiers
         };
     });
 
-    public static Node Mate(Figure figure, Template<Node> flash, SquadLead lead, int number)
+    public static Node Mate(Figure figure, Template<EffectHandler> flash, SquadLead lead, int number)
     {
         var person = new ArmedPerson(figure);
         var body = new Body { Drag = SquadDrag };
@@ -44,7 +44,7 @@ internal static class Soldiers
         };
     }
 
-    public static Node Tower(Figure figure, Template<Node> flash, Vector2 place)
+    public static Node Tower(Figure figure, Template<EffectHandler> flash, Vector2 place)
     {
         var animator = new Animator { Figure = figure };
         var view = new ModelView { Model = figure.Model };
@@ -69,7 +69,7 @@ internal static class Soldiers
         };
     }
 
-    private static Gunner Arm(ArmedPerson person, Combatant self, Template<FlyingShot> bullet, Template<Node> flash, float reach, float damage, float reload) => new()
+    private static Gunner Arm(ArmedPerson person, Combatant self, Template<FlyingShot> bullet, Template<EffectHandler> flash, float reach, float damage, float reload) => new()
     {
         Self = self,
         Animator = person.Animator,

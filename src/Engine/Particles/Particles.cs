@@ -12,7 +12,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     public ParticleRecipe Recipe { get; } = recipe;
 
     /// <summary>Begins whenever its node is switched on.</summary>
-    public bool PlaysByItself { get; init; }
+    public bool PlaysByItself { get; set; }
 
     /// <summary>Tints all of them.</summary>
     public Colour Colour { get; set; } = Colour.White;
@@ -28,6 +28,9 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     public float TimeSpeed { get; set; } = 1;
 
     public bool IsEmitting { get; private set; }
+
+    /// <summary>Its one burst has come, and may come again at once, as when a gun fires on.</summary>
+    private bool IsSpent => roundEndsAt > startsAt && !Loops && Rate == 0 && RatePerMetre == 0;
 
     /// <summary>Until the last particle of a stopped or short one has died.</summary>
     public bool IsPlaying => IsEmitting || elapsed < quietAt;
@@ -77,7 +80,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     private void Begin()
     {
-        if (IsEmitting)
+        if (IsEmitting && !IsSpent)
             return;
         if (!IsPlaying)
             Rewind();

@@ -18,13 +18,18 @@ internal sealed class Encore : Component, IFrameStep
     private static float Reach(ParticleRecipe recipe) =>
         recipe.Offset.Length() + recipe.Radius + recipe.Size.High * recipe.Sizes.Max() + recipe.Speed.High * MathF.Min(recipe.Life.High, 0.5f) / (1 + recipe.Drag);
 
+    protected override void Start() => Play();
+
     void IFrameStep.FrameStep()
     {
-        var particles = Node.GetBelow<Particles>()!;
-        quiet = particles.IsPlaying ? 0 : quiet + Clock.FrameSeconds;
-        if (quiet < Rest)
-            return;
-        particles.Play();
+        quiet = Node.Need<EffectHandler>().ParticleSystems.Any(static one => one.IsPlaying) ? 0 : quiet + Clock.FrameSeconds;
+        if (quiet >= Rest)
+            Play();
+    }
+
+    private void Play()
+    {
+        Node.Need<EffectHandler>().PlayEffectWithoutDestroy();
         quiet = 0;
     }
 }

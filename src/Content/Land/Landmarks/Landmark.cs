@@ -21,11 +21,4 @@ internal static class Landmark
 
     public static Node Part(Model model, Vector3 at, Moving motion) =>
         new(model.Name) { LocalPosition = at, Components = { new ModelView { Model = model }, motion } };
-
-    public static Node Effect(Template<Node> effect, Vector3 at)
-    {
-        var node = effect.Build();
-        node.LocalPosition = at;
-        return node;
-    }
 }

@@ -28,5 +28,5 @@ public static partial class Landmarks
             .Box(new Vector3(-3.1f, 0.16f, -1.2f), new Vector3(1.8f, 0.14f, 1.1f), 0.06f, turn: new Vector3(5, 40, 12))
             .Use(0xF6FAFF).Ball(new Vector3(0, 0, 2.9f), new Vector3(1.7f, 0.6f, 0.9f), 3).Ball(new Vector3(-1, -0.1f, -1.4f), new Vector3(1.2f, 0.5f, 1.4f))
             .Shade(fine: 0.8f);
-    }, static () => [Landmark.Effect(FireEffects.BlackSmoke, new Vector3(1.7f, 1.5f, 1))]);
+    }, static () => [FireEffects.BlackSmoke.Alive(new Vector3(1.7f, 1.5f, 1))]);
 }

@@ -41,5 +41,5 @@ public static partial class Landmarks
                 sides: 8);
         }
         m.Shade(fine: 0.8f);
-    }, static () => [Landmark.Effect(FireEffects.WhiteSmoke, new Vector3(-0.95f, 3.4f, -0.6f))]);
+    }, static () => [FireEffects.WhiteSmoke.Alive(new Vector3(-0.95f, 3.4f, -0.6f))]);
 }

@@ -26,6 +26,6 @@ public static partial class Landmarks
                 .Use(Gold).Lathe(new Vector3(side * 1.35f, 1.22f, 3.75f), [(0.12f, 0), (0.34f, 0.22f), (0.28f, 0.22f), (0.05f, 0.1f)], 12);
         }
         m.Shade(fine: 0.9f);
-    }, static () => [Landmark.Effect(FireEffects.Torch, new Vector3(-1.35f, 1.4f, 3.75f)),
-    Landmark.Effect(FireEffects.Torch, new Vector3(1.35f, 1.4f, 3.75f))]);
+    }, static () => [FireEffects.Torch.Alive(new Vector3(-1.35f, 1.4f, 3.75f)),
+    FireEffects.Torch.Alive(new Vector3(1.35f, 1.4f, 3.75f))]);
 }

@@ -21,9 +21,7 @@ public static class CampLife
     public static readonly Template<Node> Campfire = new("Props/Campfire", static () =>
     {
         var node = Hearth.Build();
-        var fire = FireEffects.Torch.Build();
-        fire.LocalPosition = new Vector3(0, 0.15f, 0);
-        node.Children.Add(fire);
+        node.Children.Add(FireEffects.Torch.Alive(new Vector3(0, 0.15f, 0)));
         return node;
     });
 

@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract class BaseQualitySettingsDatabase : SettingsAssetSingleton<BaseQualitySettingsDatabase>
+{
+    public abstract BaseQualitySettingsInfo GetQualitySetting(QualityLevelType type);
+}
