@@ -6,6 +6,6 @@ public static class DefaultObjects
     public static readonly SingletonDefaultObjects Shipped = new()
     {
         objects = { new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true } },
-        settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped],
+        settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped, QualityLevels.Shipped],
     };
 }

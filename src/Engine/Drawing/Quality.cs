@@ -5,8 +5,8 @@ public sealed record Quality(string Name)
 {
     public static readonly IReadOnlyList<Quality> Levels =
     [
-        new("Low") { Shadow = 1024, Shading = Shading.Simple, ParticleShare = 0.5f, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
-        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, ParticleShare = 0.8f, CrowdSize = 4 },
+        new("Low") { Shadow = 1024, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
+        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, CrowdSize = 4 },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 8, Resolution = 1.5f },
     ];
 
@@ -40,8 +40,6 @@ public sealed record Quality(string Name)
 
     /// <summary>Pixels drawn for each pixel of a small window, along each side. Large ones show no steps at edges, and cost enough.</summary>
     public float Resolution { get; init; } = 1;
-
-    public float ParticleShare { get; init; } = 1;
 
     /// <summary>For models of which few copies are in the picture. <see cref="CrowdSize"/> of them or more are drawn in the next coarser one.</summary>
     public Detail Finest { get; init; }
