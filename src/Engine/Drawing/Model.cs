@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
-    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.02f, 0.05f)];
+    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.012f, 0.03f)];
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;

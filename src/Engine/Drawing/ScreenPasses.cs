@@ -5,9 +5,12 @@ namespace Engine;
 /// <summary>What is done to a whole picture: shade in creases, glow of bright things, grading, smooth edges.</summary>
 internal sealed class ScreenPasses : IDisposable
 {
+    /// <summary>By the names of their shaders, beginning small.</summary>
+    private enum Pass { Crease, Multiply, Bright, Blur, Grade, Smooth }
+
     private readonly GL gl;
     private readonly uint blank;
-    private readonly ShaderProgram creases, multiply, bright, blur, grade, smooth;
+    private readonly ShaderProgram?[] programs = new ShaderProgram?[(int)Pass.Smooth + 1];
     private readonly Target crease;
     private readonly Target[] small, tiny;
 
@@ -15,18 +18,11 @@ internal sealed class ScreenPasses : IDisposable
     {
         this.gl = gl;
         blank = gl.GenVertexArray();
-        creases = Program("crease.frag");
-        multiply = Program("multiply.frag");
-        bright = Program("bright.frag");
-        blur = Program("blur.frag");
-        grade = Program("grade", "grade.frag");
-        smooth = Program("smooth.frag");
         crease = new Target(gl, width / 2, height / 2, InternalFormat.Rgba8);
         small = [Part(4), Part(4)];
         tiny = [Part(16), Part(16)];
 
         Target Part(int share) => new(gl, width / share, height / share, InternalFormat.Rgba16f);
-        ShaderProgram Program(params string[] fragment) => new(gl, ["screen.vert"], fragment);
     }
 
     public int DrawCalls { get; private set; }
@@ -43,11 +39,11 @@ internal sealed class ScreenPasses : IDisposable
     public void ShadeCreases(Target picture, float spread)
     {
         Bind(Unit.Depth, picture.Depth);
-        Pass(crease, creases.Use().Set("spread", spread).Set("aspect", (float)picture.Width / picture.Height));
+        Draw(crease, Use(Pass.Crease).Set("spread", spread).Set("aspect", (float)picture.Width / picture.Height));
         Bind(Unit.Picture, crease.Colour);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
-        Pass(picture, multiply.Use());
+        Draw(picture, Use(Pass.Multiply));
         gl.Disable(EnableCap.Blend);
     }
 
@@ -55,44 +51,47 @@ internal sealed class ScreenPasses : IDisposable
     public void Grade(Target from, Target to)
     {
         Bind(Unit.Picture, from.Colour);
-        Pass(small[0], bright.Use());
+        Draw(small[0], Use(Pass.Bright));
         Blur(small);
         Bind(Unit.Picture, small[0].Colour);
-        Pass(tiny[0], bright.Use());
+        Draw(tiny[0], Use(Pass.Bright));
         Blur(tiny);
         Blur(tiny);
         Bind(Unit.Picture, from.Colour);
         Bind(Unit.Glow, small[0].Colour);
         Bind(Unit.WideGlow, tiny[0].Colour);
-        Pass(to, grade.Use());
+        Draw(to, Use(Pass.Grade));
     }
 
     /// <summary>Into whatever is bound, with softer edges.</summary>
     public void Smooth(Target from)
     {
         Bind(Unit.Picture, from.Colour);
-        smooth.Use();
+        Use(Pass.Smooth);
         Draw();
     }
 
     public void Dispose()
     {
-        foreach (var program in (ShaderProgram[])[creases, multiply, bright, blur, grade, smooth])
-            program.Dispose();
+        foreach (var program in programs)
+            program?.Dispose();
         foreach (var target in (Target[])[crease, .. small, .. tiny])
             target.Dispose();
         gl.DeleteVertexArray(blank);
     }
 
+    private ShaderProgram Use(Pass pass) =>
+        (programs[(int)pass] ??= new ShaderProgram(gl, ["screen.vert"], ["grade", $"{pass.ToString().ToLowerInvariant()}.frag"])).Use();
+
     private void Blur(Target[] pair)
     {
         Bind(Unit.Picture, pair[0].Colour);
-        Pass(pair[1], blur.Use().Set("way", Vector2.UnitX));
+        Draw(pair[1], Use(Pass.Blur).Set("way", Vector2.UnitX));
         Bind(Unit.Picture, pair[1].Colour);
-        Pass(pair[0], blur.Use().Set("way", Vector2.UnitY));
+        Draw(pair[0], Use(Pass.Blur).Set("way", Vector2.UnitY));
     }
 
-    private void Pass(Target into, ShaderProgram _)
+    private void Draw(Target into, ShaderProgram _)
     {
         into.Begin();
         Draw();
