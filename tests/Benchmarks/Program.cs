@@ -5,6 +5,7 @@ using Benchmarks;
 var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["battle"] = () => new Battle(),
+    ["battle-physics"] = () => new BattlePhysics(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["start"] = () => new Start(),

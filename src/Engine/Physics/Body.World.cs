@@ -3,10 +3,19 @@ namespace Engine;
 /// <summary>A body's place in the simulation, which it has only while there is something to do: it is free, or others can meet it.</summary>
 public sealed partial class Body
 {
-    /// <summary>What it is like while it has no number.</summary>
-    private BodyState own = new() { IsHeld = true, Mass = 1, Give = 1, MostSpin = 7, SpinDrag = 0.05f, Rotation = Quaternion.Identity };
-    private Motion ownMotion;
+    /// <summary>What it is like while it has no number. Kept elsewhere, since a small body is found sooner.</summary>
+    private sealed class Draft
+    {
+        public BodyState State = new() { IsHeld = true, Mass = 1, Give = 1, MostSpin = 7, SpinDrag = 0.05f, Rotation = Quaternion.Identity };
+        public Motion Motion;
+    }
+
+    private readonly Draft draft = new();
     private int load;
+
+    /// <summary>Everybody asks everybody else where he is: kept here, so that no other memory is touched.</summary>
+    private Vector3 position;
+    private bool isPositionKnown;
 
     /// <summary>Its number in the world, or 0.</summary>
     internal int Number { get; private set; }
@@ -21,8 +30,8 @@ public sealed partial class Body
 
     internal bool IsFree => IsSimulated && !State.IsHeld;
 
-    private ref BodyState State => ref (Number > 0 ? ref Physics.World.Bodies[Number] : ref own);
-    private ref Motion Motion => ref (Number > 0 ? ref Physics.World.Motions[Number] : ref ownMotion);
+    private ref BodyState State => ref (Number > 0 ? ref Physics.World.Bodies[Number] : ref draft.State);
+    private ref Motion Motion => ref (Number > 0 ? ref Physics.World.Motions[Number] : ref draft.Motion);
 
     private ref BodyState Settled
     {
@@ -49,11 +58,19 @@ public sealed partial class Body
         if (IsMisplaced)
             return;
         IsMisplaced = true;
+        isPositionKnown = false;
         Physics.World.Misplace(this);
     }
 
-    /// <summary>Brings the node to where it was simulated.</summary>
-    internal void CarryNode() => Node.Carry(State.Position, State.Rotation);
+    /// <summary>Brings the node to where the body was simulated.</summary>
+    internal void CarryNode(in BodyState state)
+    {
+        position = state.Position;
+        isPositionKnown = true;
+        Node.Carry(state.Position, state.Rotation);
+    }
+
+    internal void CarryNode() => CarryNode(State);
 
     protected override void Enable() => Hold();
 
@@ -70,8 +87,8 @@ public sealed partial class Body
         if (Number == 0)
             return;
         Physics.World.FreeColliders(Number);
-        (own, ownMotion) = (State, default);
-        own.Push = own.SpinPush = default;
+        (draft.State, draft.Motion) = (State, default);
+        draft.State.Push = draft.State.SpinPush = default;
         Refresh();
         Physics.World.Dismiss(this);
         Number = 0;
@@ -97,13 +114,22 @@ public sealed partial class Body
         if (isNeeded == IsSimulated)
             return;
         IsSimulated = isNeeded;
+        isPositionKnown = false;
         if (isNeeded && Number == 0)
-            Number = Physics.World.Admit(this, own, ownMotion);
+            Number = Physics.World.Admit(this, draft.State, draft.Motion);
         if (isNeeded)
             Physics.World.Enter(Number);
         else
             Physics.World.Leave(Number);
         Node!.CountBody(isNeeded ? this : null);
+    }
+
+    private Vector3 LookUpPosition()
+    {
+        if (!IsSimulated)
+            return Node.Position;
+        isPositionKnown = true;
+        return position = Settled.Position;
     }
 
     private void Weigh()

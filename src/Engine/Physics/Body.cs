@@ -10,7 +10,7 @@ public sealed partial class Body : Component
     /// <summary>As simulated. The node's place may lie between two steps, for smoother pictures.</summary>
     public Vector3 Position
     {
-        get => IsSimulated ? Settled.Position : Node.Position;
+        get => isPositionKnown ? position : LookUpPosition();
         set => Node.Position = value;
     }
 

@@ -35,7 +35,7 @@ public static class Physics
     public static bool IsFree(Vector3 from, Vector3 to, uint mask)
     {
         World.Follow();
-        return World.IsFree(Ray.Between(from, to), mask);
+        return World.IsFree(from, to - from, mask);
     }
 
     /// <summary>Whoever a sphere touches, in the order of their numbers. What does not fit into the buffer is not seen.</summary>

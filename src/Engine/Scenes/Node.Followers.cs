@@ -40,6 +40,10 @@ public sealed partial class Node
     /// <summary>A body comes or goes here: colliders may belong to another one now.</summary>
     internal void TellColliders() => TellFollowers(alsoColliders: true, isScaled: true);
 
+    /// <summary>In the world. At the root nothing needs to be worked out.</summary>
+    internal (Vector3 Position, Quaternion Rotation) Pose =>
+        Parent is null && Follows is null ? (localPosition, localRotation) : (Position, Rotation);
+
     /// <summary>The simulation puts the node where its body went. Its colliders went along; of the bodies below, only the free ones go their own way.</summary>
     internal void Carry(Vector3 position, Quaternion rotation)
     {

@@ -1,9 +1,15 @@
 namespace Engine;
 
-/// <summary>The part of a body that the solver reads and writes many times a step, packed closely.</summary>
+/// <summary>
+/// The part of a body that the solver reads and writes many times a step.
+/// Kept as four numbers each, which processors load and store as one; three would cost them a pause.
+/// </summary>
 internal struct Motion
 {
-    public Vector3 Velocity, Spin;
+    private Vector4 velocity, spin;
+
+    public Vector3 Velocity { readonly get => velocity.AsVector3(); set => velocity = value.AsVector4(); }
+    public Vector3 Spin { readonly get => spin.AsVector3(); set => spin = value.AsVector4(); }
 }
 
 /// <summary>What comes first is read in every step.</summary>
@@ -21,6 +27,8 @@ internal struct BodyState
     public Axes Turns;
 
     public bool IsOn, IsAsleep, HasGravity, HasGoal, IsSwept, IsBlended, IsShownBetween;
+    /// <summary>It may turn about its upright axis without a change for anybody.</summary>
+    public bool IsAxial;
     /// <summary>Kinematic, or its component is off.</summary>
     public bool IsHeld;
     /// <summary>Among those who are awake, or were in the last step.</summary>

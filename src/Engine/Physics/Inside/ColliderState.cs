@@ -18,6 +18,8 @@ internal struct ColliderState
     public bool IsShown;
     /// <summary>On, but solid and swept: it looks for others, and nobody finds it.</summary>
     public bool IsBullet;
+    /// <summary>Round and on the body's upright axis: it may turn about that without a change.</summary>
+    public bool IsAxial;
     /// <summary>It outgrew its room since the last search.</summary>
     public bool HasMoved;
     /// <summary>It went off since the last step: its pairs are to be forgotten without a word.</summary>

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>A place where two solids touch or nearly do. The normal points from the first to the second.</summary>
 internal struct ContactSpot
 {
-    public Vector3 Point, Normal;
+    private Vector4 point, normal;
+
+    public Vector3 Point { readonly get => point.AsVector3(); set => point = value.AsVector4(); }
+    public Vector3 Normal { readonly get => normal.AsVector3(); set => normal = value.AsVector4(); }
     /// <summary>Metres between them; negative where they overlap.</summary>
     public float Gap;
 }
@@ -16,7 +19,10 @@ internal static class Meeting
     public static bool Overlap(in Solid one, in Solid other)
     {
         if (one.Form == Form.Round && other.Form == Form.Round)
-            return Gap(one, other, out _, out _) <= 0;
+        {
+            var reach = one.Radius + other.Radius;
+            return Way(one, other, out _).LengthSquared() <= reach * reach;
+        }
         Span<ContactSpot> spots = stackalloc ContactSpot[MostSpots];
         return Find(one, other, 0, spots) > 0;
     }
@@ -30,12 +36,39 @@ internal static class Meeting
         {
             return other.Form switch
             {
-                Form.Round => Rounds(one, other, reach, spots),
+                Form.Round => Rounds(one, other, reach, out spots[0]) ? 1 : 0,
                 Form.Box => RoundAndBox(one, other, reach, spots),
                 _ => RoundAndLand(one, other, reach, spots),
             };
         }
         return other.Form == Form.Box ? BoxMeeting.Find(one, other, reach, spots) : BoxAndLand(one, other, reach, spots);
+    }
+
+    /// <summary>The closest place alone, for solids that will not turn there. False beyond the reach.</summary>
+    public static bool FindClosest(in Solid one, in Solid other, float reach, out ContactSpot closest)
+    {
+        if (one.IsUprightRound && other.IsUprightRound)
+            return Rounds(one, other, reach, out closest);
+        if (one.IsUprightRound && other.IsUprightBox)
+            return UprightRoundAndBox(one, other, reach, out closest);
+        if (!one.IsUprightBox || !other.IsUprightRound)
+            return FindClosestOfMany(one, other, reach, out closest);
+        var isNear = UprightRoundAndBox(other, one, reach, out closest);
+        closest.Normal = -closest.Normal;
+        return isNear;
+    }
+
+    private static bool FindClosestOfMany(in Solid one, in Solid other, float reach, out ContactSpot closest)
+    {
+        Span<ContactSpot> spots = stackalloc ContactSpot[MostSpots];
+        var count = Find(one, other, reach, spots);
+        closest = spots[0];
+        foreach (ref readonly var spot in spots[..count])
+        {
+            if (spot.Gap < closest.Gap)
+                closest = spot;
+        }
+        return count > 0;
     }
 
     public static int Turned(int count, Span<ContactSpot> spots)
@@ -45,8 +78,25 @@ internal static class Meeting
         return count;
     }
 
-    /// <summary>Metres between two round solids, negative where they overlap, and the way from the one to the other.</summary>
-    public static float Gap(in Solid one, in Solid other, out Vector3 from, out Vector3 normal)
+    private static bool Rounds(in Solid one, in Solid other, float reach, out ContactSpot spot)
+    {
+        var way = Way(one, other, out var from);
+        var square = way.LengthSquared();
+        reach += one.Radius + other.Radius;
+        if (square > reach * reach)
+        {
+            spot = default;
+            return false;
+        }
+        var distance = MathF.Sqrt(square);
+        var normal = distance > 1e-5f ? way / distance : Vector3.UnitX;
+        var gap = distance - one.Radius - other.Radius;
+        spot = new ContactSpot { Normal = normal, Gap = gap, Point = from + normal * (one.Radius + gap / 2) };
+        return true;
+    }
+
+    /// <summary>From the line inside one round solid to that inside the other, where they are closest.</summary>
+    private static Vector3 Way(in Solid one, in Solid other, out Vector3 from)
     {
         var way = other.Centre - one.Centre;
         from = one.Centre;
@@ -55,25 +105,11 @@ internal static class Meeting
             var half = MathF.Abs(one.Line.Y);
             from.Y += Math.Clamp(way.Y, -half, half);
             way.Y = MathF.CopySign(MathF.Max(0, MathF.Abs(way.Y) - half - MathF.Abs(other.Line.Y)), way.Y);
+            return way;
         }
-        else
-        {
-            var (s, t) = Closest(one.Centre, one.Line, other.Centre, other.Line);
-            from += one.Line * s;
-            way = other.Centre + other.Line * t - from;
-        }
-        var distance = way.Length();
-        normal = distance > 1e-5f ? way / distance : Vector3.UnitX;
-        return distance - one.Radius - other.Radius;
-    }
-
-    private static int Rounds(in Solid one, in Solid other, float reach, Span<ContactSpot> spots)
-    {
-        var gap = Gap(one, other, out var from, out var normal);
-        if (gap > reach)
-            return 0;
-        spots[0] = new ContactSpot { Normal = normal, Gap = gap, Point = from + normal * (one.Radius + gap / 2) };
-        return 1;
+        var (s, t) = Closest(one.Centre, one.Line, other.Centre, other.Line);
+        from += one.Line * s;
+        return other.Centre + other.Line * t - from;
     }
 
     /// <summary>Where two lines, given by middle and half, come closest: as shares of their halves.</summary>
@@ -93,16 +129,29 @@ internal static class Meeting
         return (s, t);
     }
 
+    private static bool UprightRoundAndBox(in Solid round, in Solid box, float reach, out ContactSpot spot)
+    {
+        var middle = box.ToOwn(round.Centre - box.Centre);
+        var half = MathF.Abs(round.Line.Y);
+        middle.Y = Math.Clamp(Math.Clamp(middle.Y, -box.Half.Y, box.Half.Y), middle.Y - half, middle.Y + half);
+        return BallAndBox(middle, round.Radius, box, reach, out spot);
+    }
+
     private static int RoundAndBox(in Solid round, in Solid box, float reach, Span<ContactSpot> spots)
     {
         var middle = box.ToOwn(round.Centre - box.Centre);
         if (round.Line == Vector3.Zero)
-            return BallAndBox(middle, round.Radius, box, reach, spots, 0);
+            return BallAndBox(middle, round.Radius, box, reach, out spots[0]) ? 1 : 0;
         var line = box.ToOwn(round.Line);
-        var count = BallAndBox(middle - line, round.Radius, box, reach, spots, 0);
-        count = BallAndBox(middle + line, round.Radius, box, reach, spots, count);
+        var count = 0;
+        if (BallAndBox(middle - line, round.Radius, box, reach, out spots[count]))
+            count++;
+        if (BallAndBox(middle + line, round.Radius, box, reach, out spots[count]))
+            count++;
         var nearest = NearestOnLine(middle, line, box.Half);
-        return MathF.Abs(nearest) > 0.8f ? count : BallAndBox(middle + line * nearest, round.Radius, box, reach, spots, count);
+        if (MathF.Abs(nearest) <= 0.8f && BallAndBox(middle + line * nearest, round.Radius, box, reach, out spots[count]))
+            count++;
+        return count;
     }
 
     /// <summary>Along a line the distance to a box has a single valley: its slope tells on which side to go on.</summary>
@@ -111,7 +160,7 @@ internal static class Meeting
         float Slope(float share)
         {
             var point = middle + line * share;
-            return Vector3.Dot(point - Vector3.Clamp(point, -half, half), line);
+            return Vector3.Dot(point - Vector3.ClampNative(point, -half, half), line);
         }
 
         if (Slope(-1) >= 0)
@@ -130,13 +179,16 @@ internal static class Meeting
         return to;
     }
 
-    private static int BallAndBox(Vector3 own, float radius, in Solid box, float reach, Span<ContactSpot> spots, int count)
+    private static bool BallAndBox(Vector3 own, float radius, in Solid box, float reach, out ContactSpot spot)
     {
-        var face = Vector3.Clamp(own, -box.Half, box.Half);
+        var face = Vector3.ClampNative(own, -box.Half, box.Half);
         var away = own - face;
         var square = away.LengthSquared();
         if (square > (radius + reach) * (radius + reach))
-            return count;
+        {
+            spot = default;
+            return false;
+        }
         var distance = MathF.Sqrt(square);
         if (distance > 1e-5f)
         {
@@ -151,8 +203,8 @@ internal static class Meeting
             distance = -MathF.Min(room.X, MathF.Min(room.Y, room.Z));
             face -= away * distance;
         }
-        spots[count] = new ContactSpot { Normal = -box.ToWorld(away), Gap = distance - radius, Point = box.Centre + box.ToWorld(face) };
-        return count + 1;
+        spot = new ContactSpot { Normal = -box.ToWorld(away), Gap = distance - radius, Point = box.Centre + box.ToWorld(face) };
+        return true;
     }
 
     private static int RoundAndLand(in Solid round, in Solid land, float reach, Span<ContactSpot> spots)

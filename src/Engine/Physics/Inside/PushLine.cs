@@ -59,12 +59,3 @@ internal struct PushLine
         b.Spin += TurnB * push;
     }
 }
-
-/// <summary>The same for two bodies that stay upright: a crowd consists of these, so they are kept small.</summary>
-internal struct Slide
-{
-    public int A, B;
-    public float GiveA, GiveB;
-    public Vector3 Line;
-    public float Weight, Speed, Push;
-}

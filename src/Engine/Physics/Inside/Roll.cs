@@ -39,8 +39,7 @@ internal sealed class Roll
 
     public void Remove(int slot)
     {
-        x[slot] = z[slot] = Nowhere;
-        rough[slot / Word] &= ~(1UL << slot);
+        who[slot] = 0;
         Renew(slot);
         free.Push(slot);
     }
@@ -48,7 +47,19 @@ internal sealed class Roll
     /// <summary>Whoever was inside something is forgotten there, without a word.</summary>
     public void Renew(int slot) => renewed[slot / Word] |= 1UL << slot;
 
-    public void Put(int slot, in Solid solid)
+    /// <summary>Writes down where everybody is.</summary>
+    public void Look(ColliderState[] colliders)
+    {
+        for (var slot = 0; slot < end; slot++)
+        {
+            if (who[slot] > 0)
+                Put(slot, colliders[who[slot]].Solid);
+            else
+                x[slot] = z[slot] = Nowhere;
+        }
+    }
+
+    private void Put(int slot, in Solid solid)
     {
         if (solid.IsUprightRound)
         {

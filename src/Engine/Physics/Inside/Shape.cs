@@ -1,6 +1,6 @@
 namespace Engine;
 
-internal enum Form { Round, Box, Land }
+internal enum Form : byte { Round, Box, Land }
 
 /// <summary>What a collider looks like around its own middle, in metres of the world.</summary>
 /// <param name="Half">Half a box's sides, or half the line inside a capsule.</param>

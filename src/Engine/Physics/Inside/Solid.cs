@@ -8,6 +8,8 @@ internal struct Solid
     /// <summary>From the middle of a capsule to the middle of its upper cap; zero for a ball.</summary>
     public Vector3 Line;
     public Form Form;
+    /// <summary>Not turned at all, as most boxes.</summary>
+    public bool IsAligned;
     /// <summary>Half a box's sides, along its own axes.</summary>
     public Vector3 Half;
     public Vector3 X, Y, Z;
@@ -30,6 +32,7 @@ internal struct Solid
             Line = Y * Half.Y;
             return;
         }
+        IsAligned = rotation.IsIdentity;
         X = Vector3.Transform(Vector3.UnitX, rotation);
         Z = Vector3.Transform(Vector3.UnitZ, rotation);
     }
@@ -37,10 +40,12 @@ internal struct Solid
     /// <summary>A ball or a standing capsule.</summary>
     public readonly bool IsUprightRound => Form == Form.Round && Line.X == 0 && Line.Z == 0;
 
-    public readonly Vector3 ToOwn(Vector3 direction) =>
-        new(Vector3.Dot(direction, X), Vector3.Dot(direction, Y), Vector3.Dot(direction, Z));
+    public readonly bool IsUprightBox => Form == Form.Box && Y.X == 0 && Y.Z == 0;
 
-    public readonly Vector3 ToWorld(Vector3 own) => X * own.X + Y * own.Y + Z * own.Z;
+    public readonly Vector3 ToOwn(Vector3 direction) =>
+        IsAligned ? direction : new Vector3(Vector3.Dot(direction, X), Vector3.Dot(direction, Y), Vector3.Dot(direction, Z));
+
+    public readonly Vector3 ToWorld(Vector3 own) => IsAligned ? own : X * own.X + Y * own.Y + Z * own.Z;
 
     public readonly Extent Extent => Form switch
     {

@@ -30,21 +30,21 @@ internal sealed partial class World
     {
         ref var body = ref Bodies[number];
         ref readonly var ball = ref Colliders[bullet].Solid;
-        var ray = new Ray(ball.Centre, Motions[number].Velocity * StepSeconds, ball.Radius);
+        var way = Motions[number].Velocity * StepSeconds;
         var first = 0;
-        var count = FindOnWay(ray, Layers.MetBy(Colliders[bullet].Layer));
+        var count = FindNear(ball.Extent.Along(way), Layers.MetBy(Colliders[bullet].Layer));
         foreach (var other in found.AsSpan(0, count))
         {
             ref readonly var target = ref Colliders[other];
             if (target.Body == number || (target.IsIgnoring && ignored.Contains(Pairs.Key(bullet, other))))
                 continue;
-            var share = 0f;
-            Vector3 normal;
-            if (Meeting.Find(target.Solid, ball, 0, spots) > 0)
-                normal = spots[0].Normal;
-            else if (!Piercing.Meets(target.Solid, ray, out share, out normal))
-                continue;
-            if (share >= body.Reach || Vector3.Dot(ray.Along, normal) >= 0)
+            if (!Piercing.Meets(target.Solid, ball.Centre, way, ball.Radius, out var share, out var normal))
+            {
+                if (Meeting.Find(target.Solid, ball, 0, spots) == 0)
+                    continue;
+                (share, normal) = (0, spots[0].Normal); // it starts inside
+            }
+            if (share >= body.Reach || Vector3.Dot(way, normal) >= 0)
                 continue;
             body.Reach = share;
             body.ReachNormal = normal;

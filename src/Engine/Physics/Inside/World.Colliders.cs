@@ -6,10 +6,18 @@ internal sealed partial class World
     /// <summary>Room around a collider, and the steps of its present motion that go on top.</summary>
     private const float Margin = 0.1f, StepsAhead = 4;
 
-    /// <summary>By layer: the rooms of solids with a body and of those without, and everybody as triggers feel them.</summary>
-    private readonly SortedRooms[] movers = new SortedRooms[Layers.Count], obstacles = new SortedRooms[Layers.Count];
+    /// <summary>Metres: land, roads and the walls at the world's end are larger.</summary>
+    private const float Expanse = 12;
+
+    /// <summary>Everybody on a layer as triggers feel them.</summary>
     private readonly Roll[] rolls = new Roll[Layers.Count];
-    private uint usedLayers;
+    /// <summary>A ray that looks for walls need not pass through a crowd, so what has no body is kept apart.</summary>
+    private readonly RoomGrid movers = new(), obstacles = new();
+    /// <summary>Obstacles once more, and very large ones, at which everybody who asks would have to look.</summary>
+    private readonly SortedRooms walls = new(), expanses = new();
+    /// <summary>Of the same, by layer. Those of stale layers are drawn anew when somebody asks.</summary>
+    private readonly ObstacleMap[] maps = new ObstacleMap[Layers.Count];
+    private uint usedLayers, staleMaps;
 
     private readonly Stack<int> freeColliders = new();
     private readonly List<Collider> changed = [];
@@ -62,7 +70,6 @@ internal sealed partial class World
         if (collider.IsBullet)
             return;
         collider.Slot = rolls[collider.Layer].Add(number);
-        rolls[collider.Layer].Put(collider.Slot, collider.Solid);
         if (collider.IsTrigger)
         {
             AddFeeler(number);
@@ -71,7 +78,7 @@ internal sealed partial class World
         collider.Room = collider.Solid.Extent;
         collider.KnownRoom = Extent.Nowhere;
         travels[number] = default;
-        RoomsOf(collider).Add(number, collider.Room);
+        AddRoom(number, collider);
         LookAround(number);
     }
 
@@ -96,7 +103,7 @@ internal sealed partial class World
             }
             else
             {
-                RoomsOf(collider).Remove(number);
+                RemoveRoom(number, collider);
                 collider.WentOff = true;
                 stale.Add(number);
             }
@@ -144,10 +151,7 @@ internal sealed partial class World
             }
             Fit(handle.Number, ref collider);
             Weigh(collider.Body);
-            if (collider.IsBullet)
-                continue;
-            rolls[collider.Layer].Put(collider.Slot, collider.Solid);
-            if (collider.IsTrigger)
+            if (collider.IsBullet || collider.IsTrigger)
                 continue;
             MakeRoom(handle.Number, ref collider, collider.Solid.Extent);
             collider.IsRefitted = true;
@@ -172,6 +176,8 @@ internal sealed partial class World
             collider.Tilt = holder == node ? Quaternion.Identity : back * collider.Tilt;
         }
         ref var body = ref Bodies[collider.Body];
+        var slant = MathF.Abs(collider.Offset.X) + MathF.Abs(collider.Offset.Z) + MathF.Abs(collider.Tilt.X) + MathF.Abs(collider.Tilt.Z);
+        collider.IsAxial = collider.Shape.Form == Form.Round && slant < 1e-5f;
         collider.Arm = Vector3.Transform(collider.Offset, body.Rotation);
         collider.Solid = Solid.Of(collider.Shape, body.Position + collider.Arm, body.Rotation * collider.Tilt);
     }
@@ -225,12 +231,59 @@ internal sealed partial class World
         var size = room.Max - room.Min;
         if (!float.IsFinite(size.X + size.Y + size.Z))
             throw new InvalidOperationException($"{Handles[number]} is nowhere: a place, velocity or push was not a number.");
-        RoomsOf(collider).Move(number, room);
-        collider.Room = room;
+        if (collider.Body != Fixed)
+        {
+            movers.Move(number, collider.Layer, room);
+            collider.Room = room;
+        }
+        else
+        {
+            RemoveRoom(number, collider);
+            collider.Room = room;
+            AddRoom(number, collider);
+        }
         LookAround(number);
     }
 
-    private SortedRooms RoomsOf(in ColliderState collider) => (collider.Body == Fixed ? obstacles : movers)[collider.Layer];
+    private void AddRoom(int number, in ColliderState collider)
+    {
+        if (collider.Body != Fixed)
+        {
+            movers.Add(number, collider.Layer, collider.Room);
+            return;
+        }
+        staleMaps |= 1u << collider.Layer;
+        if (IsExpanse(collider.Room))
+        {
+            expanses.Add(number, collider.Layer, collider.Room);
+        }
+        else
+        {
+            obstacles.Add(number, collider.Layer, collider.Room);
+            walls.Add(number, collider.Layer, collider.Room);
+        }
+    }
+
+    private void RemoveRoom(int number, in ColliderState collider)
+    {
+        if (collider.Body != Fixed)
+        {
+            movers.Remove(number, collider.Layer);
+            return;
+        }
+        staleMaps |= 1u << collider.Layer;
+        if (IsExpanse(collider.Room))
+        {
+            expanses.Remove(number);
+        }
+        else
+        {
+            obstacles.Remove(number, collider.Layer);
+            walls.Remove(number);
+        }
+    }
+
+    private static bool IsExpanse(in Extent room) => room.Max.X - room.Min.X > Expanse || room.Max.Z - room.Min.Z > Expanse;
 
     private void LookAround(int number)
     {

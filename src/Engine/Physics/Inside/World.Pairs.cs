@@ -46,13 +46,13 @@ internal sealed partial class World
             ref var mover = ref Colliders[number];
             if (!mover.IsShown)
                 continue;
-            for (var met = Layers.MetBy(mover.Layer) & usedLayers; met != 0; met &= met - 1)
-            {
-                var layer = BitOperations.TrailingZeroCount(met);
-                AddPairs(number, mover, movers[layer].Find(mover.Room, found));
-                if (mover.Body != Fixed)
-                    AddPairs(number, mover, obstacles[layer].Find(mover.Room, found));
-            }
+            var met = Layers.MetBy(mover.Layer);
+            var cells = new RoomGrid.Cells(mover.Room);
+            AddPairs(number, mover, movers.Find(mover.Room, cells, met, found, 0));
+            if (mover.Body == Fixed)
+                continue;
+            AddPairs(number, mover, obstacles.Find(mover.Room, cells, met, found, 0));
+            AddPairs(number, mover, expanses.Find(mover.Room, met, found, 0));
         }
         for (var next = 0; next < movedCount; next++)
         {
@@ -97,50 +97,72 @@ internal sealed partial class World
                 continue;
             }
             pair.IsFresh = false;
-            if (a.Room.Meets(b.Room))
+            if (!a.Room.Meets(b.Room))
             {
-                Meet(ref pair, a, b, spots);
-                continue;
+                if (pair.IsTouching)
+                    WakeBoth(pair);
+                pairs.RemoveAt(next--);
             }
-            if (pair.IsTouching)
-                WakeBoth(pair);
-            pairs.RemoveAt(next--);
+            else if (Bodies[a.Body].CanTurn || Bodies[b.Body].CanTurn)
+            {
+                MeetTumbling(ref pair, a, b, spots);
+            }
+            else
+            {
+                MeetUpright(ref pair, a, b);
+            }
         }
     }
 
-    private void Meet(ref Pair pair, in ColliderState a, in ColliderState b, Span<ContactSpot> spots)
+    private void MeetUpright(ref Pair pair, in ColliderState a, in ColliderState b)
     {
-        ref var one = ref Bodies[a.Body];
-        ref var other = ref Bodies[b.Body];
         var speed = Motions[b.Body].Velocity - Motions[a.Body].Velocity;
-        var reach = speed.Length() * StepSeconds + Margin;
-        var turning = one.CanTurn || other.CanTurn;
+        var reach = travels[pair.A].Coming + travels[pair.B].Coming + Margin;
+        var isNear = Meeting.FindClosest(a.Solid, b.Solid, reach, out var spot);
+        var gap = isNear ? spot.Gap : reach;
+        pair.LookAgain = travels[pair.A].Gone + travels[pair.B].Gone + gap - 2 * Solver.Slack; // until they have come that far
+        if (isNear)
+            gap += MathF.Min(0, Vector3.Dot(speed, spot.Normal)) * StepSeconds;
+        Touch(ref pair, a.Body, b.Body, gap, spot, speed);
+        if (isNear && gap <= Solver.Slack && Bodies[a.Body].Give + Bodies[b.Body].Give > 0)
+            solver.AddSlide(ref pair, a.Body, b.Body, Bodies[a.Body], Bodies[b.Body], spot);
+        else
+            pair.Rows = 0;
+    }
+
+    private void MeetTumbling(ref Pair pair, in ColliderState a, in ColliderState b, Span<ContactSpot> spots)
+    {
+        var speed = Motions[b.Body].Velocity - Motions[a.Body].Velocity;
+        var reach = travels[pair.A].Coming + travels[pair.B].Coming + Margin;
         var count = Meeting.Find(a.Solid, b.Solid, reach, spots);
+        if (count == 0)
+        {
+            Touch(ref pair, a.Body, b.Body, reach, default, speed);
+            pair.Rows = 0;
+            return;
+        }
         var closest = 0;
         for (var spot = 1; spot < count; spot++)
         {
             if (spots[spot].Gap < spots[closest].Gap)
                 closest = spot;
         }
-        var gap = count == 0 ? reach : spots[closest].Gap;
-        if (!turning)
-            pair.LookAgain = travels[pair.A].Gone + travels[pair.B].Gone + gap - 2 * Solver.Slack; // until they have come that far
-        if (count > 0)
-            gap += MathF.Min(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
-        var touching = gap <= (pair.IsTouching ? 2 * Solver.Slack : 0);
-        if (touching && !pair.IsTouching)
-            Tell(new News(NewsKind.Struck, pair.A, pair.B, spots[closest].Point, spots[closest].Normal, speed));
-        if (touching)
-            Stir(a.Body, b.Body);
+        var gap = spots[closest].Gap + MathF.Min(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
+        Touch(ref pair, a.Body, b.Body, gap, spots[closest], speed);
+        solver.AddContact(ref pair, a.Body, b.Body, Bodies[a.Body], Bodies[b.Body], spots[..count], Motions);
+    }
+
+    /// <summary>Notes whether the two touch at the end of this step, and what follows from it.</summary>
+    private void Touch(ref Pair pair, int a, int b, float gap, in ContactSpot spot, Vector3 speed)
+    {
+        var isTouching = gap <= (pair.IsTouching ? 2 * Solver.Slack : 0);
+        if (isTouching && !pair.IsTouching)
+            Tell(new News(NewsKind.Struck, pair.A, pair.B, spot.Point, spot.Normal, speed));
+        if (isTouching)
+            Stir(a, b);
         else if (pair.IsTouching)
             WakeBoth(pair); // what lay on the other falls now
-        pair.IsTouching = touching;
-        if (count == 0 || one.Give + other.Give == 0 || (!turning && gap > Solver.Slack))
-            pair.Rows = 0;
-        else if (turning)
-            solver.AddContact(ref pair, a.Body, b.Body, one, other, spots[..count], Motions);
-        else
-            solver.AddSlide(ref pair, a.Body, b.Body, one, other, spots[closest]);
+        pair.IsTouching = isTouching;
     }
 
     /// <summary>Those who touch fall asleep together, and a lively one wakes the other.</summary>

@@ -35,7 +35,7 @@ internal sealed partial class World
             if (!body.IsShownBetween)
                 continue;
             body.IsShownBetween = false;
-            Carriers[awake[next]].Node.Carry(body.Position, body.Rotation);
+            Carriers[awake[next]].CarryNode(body);
         }
     }
 }

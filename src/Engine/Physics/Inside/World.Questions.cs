@@ -3,20 +3,29 @@ namespace Engine;
 /// <summary>What the game asks between two steps. Triggers are left out unless asked for.</summary>
 internal sealed partial class World
 {
+    /// <summary>Metres. Larger places cover so much of the grid that a list is read sooner.</summary>
+    private const float Wide = 10;
+
     private int[] answers = new int[64];
 
     public bool Cast(in Ray ray, uint mask, bool triggers, out Hit hit)
     {
+        var (from, along, radius) = (ray.From, ray.Along, ray.Radius);
         var nearest = float.MaxValue;
         var who = 0;
         var side = Vector3.Zero;
-        var count = FindOnWay(ray, mask);
+        var count = FindOnWay(from, along, radius, mask);
         if (triggers)
             count = AddTriggers(mask, count);
         foreach (var number in found.AsSpan(0, count))
         {
-            if (!Piercing.Meets(Colliders[number].Solid, ray, out var share, out var normal))
-                continue;
+            ref readonly var solid = ref Colliders[number].Solid;
+            if (!Piercing.Meets(solid, from, along, radius, out var share, out var normal))
+            {
+                if (!ray.MeetsStart || !Meeting.Overlap(new Solid { Centre = from, Radius = radius }, solid))
+                    continue;
+                (share, normal) = (0, along == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(-along));
+            }
             if (share > nearest || (share == nearest && number > who))
                 continue;
             nearest = share;
@@ -28,17 +37,17 @@ internal sealed partial class World
             hit = default;
             return false;
         }
-        hit = new Hit(Handles[who], ray.From + ray.Along * nearest - side * ray.Radius, side, ray.Along.Length() * nearest);
+        hit = new Hit(Handles[who], from + along * nearest - side * radius, side, along.Length() * nearest);
         return true;
     }
 
     /// <summary>Nothing solid on the way.</summary>
-    public bool IsFree(in Ray ray, uint mask)
+    public bool IsFree(in Vector3 from, in Vector3 along, uint mask)
     {
-        var count = FindOnWay(ray, mask);
+        var count = FindOnWay(from, along, 0, mask);
         foreach (var number in found.AsSpan(0, count))
         {
-            if (Piercing.Meets(Colliders[number].Solid, ray, out _, out _))
+            if (Piercing.Meets(Colliders[number].Solid, from, along, 0, out _, out _))
                 return false;
         }
         return true;
@@ -47,14 +56,7 @@ internal sealed partial class World
     /// <summary>Whoever a solid touches, in the order of their numbers.</summary>
     public int Overlap(in Solid solid, uint mask, bool triggers, Span<Collider> buffer)
     {
-        var room = solid.Extent;
-        var count = 0;
-        for (var asked = mask & usedLayers; asked != 0; asked &= asked - 1)
-        {
-            var layer = BitOperations.TrailingZeroCount(asked);
-            count += movers[layer].Find(room, found.AsSpan(count));
-            count += obstacles[layer].Find(room, found.AsSpan(count));
-        }
+        var count = FindNear(solid.Extent, mask);
         if (triggers)
             count = AddTriggers(mask, count);
         if (answers.Length < found.Length)
@@ -72,18 +74,61 @@ internal sealed partial class World
         return met;
     }
 
-    /// <summary>Writes down all solids whose room a ray passes.</summary>
-    private int FindOnWay(in Ray ray, uint mask)
+    /// <summary>Writes down all solids with a room that reaches in.</summary>
+    private int FindNear(in Extent room, uint mask)
     {
-        var count = 0;
-        for (var asked = mask & usedLayers; asked != 0; asked &= asked - 1)
-        {
-            var layer = BitOperations.TrailingZeroCount(asked);
-            count += movers[layer].Find(ray, found.AsSpan(count));
-            count += obstacles[layer].Find(ray, found.AsSpan(count));
-        }
-        return count;
+        var cells = new RoomGrid.Cells(room);
+        var count = movers.Find(room, cells, mask, found, 0);
+        count = room.Max.X - room.Min.X > Wide ? walls.Find(room, mask, found, count) : obstacles.Find(room, cells, mask, found, count);
+        return expanses.Find(room, mask, found, count);
     }
+
+    /// <summary>Writes down all solids that may stand on a ray's way.</summary>
+    private int FindOnWay(in Vector3 from, in Vector3 along, float radius, uint mask)
+    {
+        if (MathF.Abs(along.X * along.Z) < 1) // short, steep or straight along an axis, the way fills the room around it
+            return FindNear(Around(from, along, radius), mask);
+        var count = 0;
+        if (movers.Knows(mask))
+        {
+            var around = Around(from, along, radius);
+            count = movers.Find(around, new RoomGrid.Cells(around), mask, found, 0);
+        }
+        if (IsClear(from, along, radius, mask & usedLayers))
+            return count;
+        count = walls.Find(from, along, radius, mask, found, count);
+        return expanses.Find(from, along, radius, mask, found, count);
+    }
+
+    private bool IsClear(in Vector3 from, in Vector3 along, float radius, uint mask)
+    {
+        if ((mask & staleMaps) != 0)
+            DrawMaps(mask & staleMaps);
+        for (; mask != 0; mask &= mask - 1)
+        {
+            if (!maps[BitOperations.TrailingZeroCount(mask)].IsClear(from, along, radius))
+                return false;
+        }
+        return true;
+    }
+
+    private void DrawMaps(uint layers)
+    {
+        staleMaps &= ~layers;
+        for (; layers != 0; layers &= layers - 1)
+        {
+            var layer = BitOperations.TrailingZeroCount(layers);
+            var rooms = new List<Extent>();
+            foreach (ref readonly var collider in Colliders.AsSpan(0, colliderEnd))
+            {
+                if (collider is { IsShown: true, IsTrigger: false, Body: Fixed } && collider.Layer == layer)
+                    rooms.Add(collider.Room);
+            }
+            maps[layer].Draw(rooms.ToArray());
+        }
+    }
+
+    private static Extent Around(in Vector3 from, in Vector3 along, float radius) => Extent.Around(from, new Vector3(radius)).Along(along);
 
     private int AddTriggers(uint mask, int count)
     {

@@ -27,15 +27,19 @@ internal sealed partial class World
 
     private void FeelTriggers()
     {
+        var felt = 0u;
         foreach (ref var feeler in feelers.AsSpan(0, feelerEnd))
         {
-            if (feeler.Collider > 0)
-                Aim(ref feeler);
+            if (feeler.Collider == 0)
+                continue;
+            Aim(ref feeler);
+            felt |= feeler.Met;
         }
-        for (var layers = usedLayers; layers != 0; layers &= layers - 1)
+        for (var layers = usedLayers & felt; layers != 0; layers &= layers - 1)
         {
             var layer = BitOperations.TrailingZeroCount(layers);
             var roll = rolls[layer];
+            roll.Look(Colliders);
             roll.MakeRows(feelerEnd);
             var words = roll.Words;
             for (var place = 0; place < feelerEnd; place++)
@@ -90,7 +94,7 @@ internal sealed partial class World
         if (!Bodies[own.Body].IsSwept)
             return false;
         var way = Motions[own.Body].Velocity * StepSeconds;
-        return Piercing.Meets(solid, new Ray(own.Solid.Centre - way, way, own.Solid.Radius), out _, out _);
+        return Piercing.Meets(solid, own.Solid.Centre - way, way, own.Solid.Radius, out _, out _);
     }
 
     private void LeaveOutIgnored(int trigger, Roll roll, int word, ref ulong before, ref ulong now)

@@ -156,7 +156,7 @@ internal sealed partial class World
             if (!body.IsAsleep)
             {
                 if (!body.IsHeld || body.HasGoal) // a held one stays where its node is
-                    Carriers[number].Node.Carry(body.Position, body.Rotation);
+                    Carriers[number].CarryNode(body);
                 Settle(ref body, ref Motions[number]);
             }
             body.IsListed = !body.IsAsleep;

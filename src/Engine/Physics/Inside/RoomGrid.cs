@@ -1,0 +1,153 @@
+namespace Engine;
+
+/// <summary>
+/// Rooms of solids on a grid, for questions about small places. For each layer a row of cells is a row of bits,
+/// so that a look or two tell that nobody is near. Far away the grid begins anew: the world may be as wide as it likes.
+/// </summary>
+internal sealed class RoomGrid
+{
+    /// <summary>Cells along each side, and bits in a row.</summary>
+    private const int Size = 64;
+    private const float PerMetre = 0.5f;
+
+    private readonly ulong[] occupied = new ulong[Layers.Count * Size];
+    /// <summary>For each cell the first of its <see cref="places"/>, 0 for none.</summary>
+    private readonly int[] firsts = new int[Size * Size];
+    private Place[] places = new Place[256];
+    private int placeEnd = 1, firstFree;
+
+    private Member[] members = new Member[64];
+    /// <summary>Layers that ever had somebody here.</summary>
+    private uint known;
+    private int question;
+
+    private struct Place
+    {
+        public int Member, Next;
+    }
+
+    private struct Member
+    {
+        public Extent Room;
+        public uint Layer;
+        /// <summary>The last question that met it: it may stand on several cells.</summary>
+        public int Asked;
+    }
+
+    public void Add(int collider, int layer, in Extent room)
+    {
+        if (collider >= members.Length)
+            Array.Resize(ref members, collider * 2);
+        members[collider] = new Member { Room = room, Layer = 1u << layer };
+        known |= 1u << layer;
+        var cells = new Cells(room);
+        for (var row = cells.Near; row <= cells.Far; row++)
+        {
+            for (var column = cells.Left; column <= cells.Right; column++)
+                Enter(collider, layer, row % Size, column % Size);
+        }
+    }
+
+    public void Remove(int collider, int layer)
+    {
+        var cells = new Cells(members[collider].Room);
+        for (var row = cells.Near; row <= cells.Far; row++)
+        {
+            for (var column = cells.Left; column <= cells.Right; column++)
+                Leave(collider, layer, row % Size, column % Size);
+        }
+    }
+
+    public void Move(int collider, int layer, in Extent to)
+    {
+        if (new Cells(to) == new Cells(members[collider].Room))
+        {
+            members[collider].Room = to;
+            return;
+        }
+        Remove(collider, layer);
+        Add(collider, layer, to);
+    }
+
+    public bool Knows(uint mask) => (mask & known) != 0;
+
+    /// <summary>Writes down whose room reaches into another one, after so many found elsewhere.</summary>
+    public int Find(in Extent room, in Cells cells, uint mask, int[] found, int count) =>
+        (mask & known) == 0 ? count : Search(room, cells, mask & known, found, count);
+
+    private int Search(in Extent room, in Cells cells, uint mask, int[] found, int count)
+    {
+        question++;
+        var columns = cells.Columns;
+        for (var row = cells.Near; row <= cells.Far; row++)
+        {
+            for (var met = OccupiedIn(row % Size, mask) & columns; met != 0; met &= met - 1)
+            {
+                for (var place = firsts[row % Size * Size + BitOperations.TrailingZeroCount(met)]; place > 0; place = places[place].Next)
+                {
+                    ref var member = ref members[places[place].Member];
+                    if ((member.Layer & mask) == 0 || member.Asked == question || !member.Room.Meets(room))
+                        continue;
+                    member.Asked = question;
+                    found[count++] = places[place].Member;
+                }
+            }
+        }
+        return count;
+    }
+
+    private ulong OccupiedIn(int row, uint mask)
+    {
+        var bits = 0UL;
+        for (; mask != 0; mask &= mask - 1)
+            bits |= occupied[BitOperations.TrailingZeroCount(mask) * Size + row];
+        return bits;
+    }
+
+    private void Enter(int collider, int layer, int row, int column)
+    {
+        var place = firstFree;
+        if (place > 0)
+            firstFree = places[place].Next;
+        else if ((place = placeEnd++) == places.Length)
+            Array.Resize(ref places, place * 2);
+        ref var first = ref firsts[row * Size + column];
+        places[place] = new Place { Member = collider, Next = first };
+        first = place;
+        occupied[layer * Size + row] |= 1UL << column;
+    }
+
+    private void Leave(int collider, int layer, int row, int column)
+    {
+        ref var link = ref firsts[row * Size + column];
+        while (places[link].Member != collider)
+            link = ref places[link].Next;
+        var place = link;
+        link = places[place].Next;
+        places[place].Next = firstFree;
+        firstFree = place;
+
+        for (var next = firsts[row * Size + column]; next > 0; next = places[next].Next)
+        {
+            if (members[places[next].Member].Layer == 1u << layer)
+                return;
+        }
+        occupied[layer * Size + row] &= ~(1UL << column);
+    }
+
+    /// <summary>The cells that a room stands on, counted from far away so that none is negative. One as large as the grid fills it once.</summary>
+    public readonly record struct Cells(int Left, int Right, int Near, int Far)
+    {
+        private const int Origin = 1 << 12;
+
+        public Cells(in Extent room) : this(At(room.Min.X), At(room.Max.X), At(room.Min.Z), At(room.Max.Z))
+        {
+            Right = Math.Min(Right, Left + Size - 1);
+            Far = Math.Min(Far, Near + Size - 1);
+        }
+
+        public ulong Columns => BitOperations.RotateLeft(ulong.MaxValue >> (Size - 1 - (Right - Left)), Left);
+
+        private static int At(float metres) => float.ConvertToIntegerNative<int>(metres * PerMetre + Origin);
+    }
+}
