@@ -1,15 +1,20 @@
 namespace Content;
 
-/// <summary>Every text of the game: Texts.tsv, a line for each key and a column for each language.</summary>
+/// <summary>Every text of the game, in the tables of this folder: a line for each key and a column for each language, the same in all of them.</summary>
 public static class Texts
 {
     public static readonly LocalizationConfig Table = Read();
 
     private static LocalizationConfig Read()
     {
-        using var lines = new StreamReader(typeof(Texts).Assembly.GetManifestResourceStream("Texts.tsv")!);
-        var table = new LocalizationConfig();
-        table.ImportLocalization(lines.ReadToEnd().Split('\n'));
-        return table;
+        var lines = new List<string>();
+        foreach (var name in typeof(Texts).Assembly.GetManifestResourceNames().Where(static name => name.EndsWith(".tsv")).Order())
+        {
+            using var table = new StreamReader(typeof(Texts).Assembly.GetManifestResourceStream(name)!);
+            lines.AddRange(table.ReadToEnd().Split('\n').Skip(lines.Count == 0 ? 0 : 1));
+        }
+        var texts = new LocalizationConfig();
+        texts.ImportLocalization(lines);
+        return texts;
     }
 }

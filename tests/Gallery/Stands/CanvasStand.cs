@@ -14,7 +14,7 @@ internal static class CanvasStand
     public static IEnumerable<Node> Around(Node exhibit)
     {
         exhibit.Components.Add(new Enlarged());
-        return [new Canvas { Children = { new Panel(wall), exhibit } }];
+        return [new("Input") { Components = { new Pointers(), new TouchManager() } }, new Canvas { Children = { new Panel(wall), exhibit } }];
     }
 
     private sealed class Enlarged : Component
@@ -23,6 +23,7 @@ internal static class CanvasStand
         {
             var size = Node.Rect.Size;
             Node.LocalScale = new Vector3(Math.Clamp(Room / MathF.Max(size.X, size.Y), 1, MostScale));
+            Get<BaseWindow>()?.Show(new BaseWindowInfo());
         }
     }
 }

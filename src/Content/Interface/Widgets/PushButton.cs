@@ -1,11 +1,12 @@
 namespace Content;
 
 /// <summary>A chunky button: it sinks onto its lip while held, with all that lies on it. Clicks go to its <see cref="Button"/>.</summary>
-public class PushButton : Piece, IPressed, IFrameStep
+public class PushButton : Piece, IPressed, IFrameStep, ILockedLook
 {
     private const float DownSeconds = 0.07f, UpSeconds = 0.1f;
 
     private readonly Node face = new("Face") { Rect = new Rect() };
+    private PanelStyle? unlockedStyle;
     private bool isHeld;
 
     public PushButton(PanelStyle style)
@@ -14,6 +15,7 @@ public class PushButton : Piece, IPressed, IFrameStep
         Button = new Button();
         Components.Add(Panel);
         Components.Add(Button);
+        Components.Add(new PressedButtonAnimation { pressedDownScale = 0.96f });
         Node.Children.Add(face);
         Button.Clicked += _ => Sound.Play();
         Lift();
@@ -34,6 +36,16 @@ public class PushButton : Piece, IPressed, IFrameStep
 
     /// <summary>What lies on its face.</summary>
     public override NodeList Children => face.Children;
+
+    /// <summary>Grey, in its own shape.</summary>
+    void ILockedLook.ShowLocked(bool isLocked)
+    {
+        if (isLocked == unlockedStyle is not null)
+            return;
+        var style = unlockedStyle ?? Panel.Style;
+        unlockedStyle = isLocked ? style : null;
+        Panel.Style = isLocked ? Panels.Locked with { Radius = style.Radius, Depth = style.Depth, Outline = style.Outline, Shadow = style.Shadow } : style;
+    }
 
     void IPressed.PressBegan(Touch touch)
     {

@@ -1,0 +1,29 @@
+namespace Content;
+
+/// <summary>How parts of a window come and go: in real time, since windows also open while the game stands.</summary>
+public static class Appearing
+{
+    /// <summary>Springs open. For windows, cards and badges.</summary>
+    public static ScaleAnimation Pop(float delay = 0, float seconds = 0.34f) => new()
+    {
+        setInBegin = true, beginScale = 0.6f,
+        showUiAnimationInfo = new(seconds, delay) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
+        hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic, isNeedIgnoreTimeScale = true },
+    };
+
+    /// <summary>With all that lies on its node, which needs a <see cref="Group"/>.</summary>
+    public static GroupFadeAnimation Fade(float delay = 0, float seconds = 0.14f) => new()
+    {
+        setInBegin = true,
+        showUiAnimationInfo = new(seconds, delay) { isNeedIgnoreTimeScale = true },
+        hideUiAnimationInfo = new(0.15f, 0) { isNeedIgnoreTimeScale = true },
+    };
+
+    /// <summary>Comes in from beside its place, and goes back there.</summary>
+    public static LocalMoveAnimation Slide(Vector2 from, float delay = 0, float seconds = 0.42f) => new()
+    {
+        setInBegin = true, offset = from,
+        showUiAnimationInfo = new(seconds, delay) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
+        hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InCubic, isNeedIgnoreTimeScale = true },
+    };
+}

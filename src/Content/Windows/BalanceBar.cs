@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>The balances at the top of the screen, in one of three arrangements.</summary>
+public static class BalanceBar
+{
+    private const float Width = 250, Height = 72, Gap = 24;
+
+    private static readonly Template<BarCurrencyItem> balance = new("Interface/Balance", () =>
+    {
+        var bar = new CurrencyBar(Icons.Money, "") { Rect = new Rect(Width, Height) };
+        var slide = Appearing.Slide(new Vector2(0, 220));
+        var item = new BarCurrencyItem
+        {
+            text = bar.Amount, image = bar.Picture, transformToScale = bar.Picture, flyUiCurrencyPosition = bar.Picture, moveAnimation = slide,
+            scaleAnimationInfo = new(0.1f, 0) { isNeedIgnoreTimeScale = true },
+        };
+        bar.Components.Add(slide);
+        bar.Components.Add(item);
+        return bar;
+    });
+
+    /// <param name="canHide">Balances of little use go after a while.</param>
+    public static Node With(bool canHide, params CurrencyType[] balances)
+    {
+        var slide = Appearing.Slide(new Vector2(0, 220));
+        slide.setInBegin = false; // it is there from the beginning
+        var layouts = new[]
+        {
+            Layout(CurrencyBarSortingType.Horizontal, new Row { Gap = Gap, Align = Spot.Left, Rect = new Rect(Length.Full, Height) { At = Spot.Top } }),
+            Layout(CurrencyBarSortingType.Vertical, new Column { Gap = Gap, Align = Spot.TopLeft, Rect = new Rect(Width, Length.Full) { At = Spot.Left } }),
+            Layout(CurrencyBarSortingType.Grid, new Grid(3) { Gap = Gap, Align = Spot.TopLeft, CellWidth = Width, CellHeight = Height }),
+        };
+        var bar = new CurrencyItemsController
+        {
+            currencyItemPrefab = balance, defaultCurrencies = [.. balances], canHideCurrencyBars = canHide,
+            showHideCurrencyAnimation = slide, currencyBarSpawnedSortings = [.. layouts],
+        };
+        var node = new Node("Balances") { Rect = new Rect(Length.Full - Space.Margin * 2, 400) { At = Spot.Top, Y = -Space.Margin }, Components = { bar, slide } };
+        foreach (var layout in layouts)
+            node.Children.Add(layout.Node);
+        return node;
+    }
+
+    private static CurrencyBarSorting Layout(CurrencyBarSortingType type, Arranger arranger)
+    {
+        var layout = new GridLayoutCurrencyBarSorting { currencyBarSortingType = type, gridLayout = arranger };
+        arranger.Components.Add(layout);
+        return layout;
+    }
+}
