@@ -10,6 +10,9 @@ internal sealed class SunMap : IDisposable
 
     private const float SunDistance = 40, Near = 1, Far = 90;
 
+    /// <summary>Beyond so many times the way to the middle of the picture nobody misses shadows, and all others are sharper for it.</summary>
+    private const float Reach = 2.2f;
+
     private readonly GL gl;
     private readonly Shaders shaders;
     private readonly Target map;
@@ -34,11 +37,12 @@ internal sealed class SunMap : IDisposable
     {
         var middle = sight.OnGround;
         var view = Matrix4x4.CreateLookAtLeftHanded(middle + sun * SunDistance, middle, Vector3.UnitZ);
+        var reach = Vector3.Distance(sight.Eye, middle) * Reach;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         for (var corner = 0; corner < 4; corner++)
         {
             var (from, to) = sight.Through((corner & 1) * 2 - 1, (corner & 2) - 1);
-            var (first, last) = (At(from, to, Lowest), At(from, to, Highest));
+            var (first, last) = (At(from, to, Lowest, reach), At(from, to, Highest, reach));
             low = Vector3.Min(low, Vector3.Min(Vector3.Transform(first, view), Vector3.Transform(last, view)));
             high = Vector3.Max(high, Vector3.Max(Vector3.Transform(first, view), Vector3.Transform(last, view)));
         }
@@ -65,10 +69,11 @@ internal sealed class SunMap : IDisposable
         map.Dispose();
     }
 
-    /// <summary>Where a line of sight has this height; its end if it looks above the horizon.</summary>
-    private static Vector3 At(Vector3 from, Vector3 to, float height)
+    /// <summary>Where a line of sight has this height, or its end.</summary>
+    private static Vector3 At(Vector3 from, Vector3 to, float height, float reach)
     {
         var share = (height - from.Y) / (to.Y - from.Y);
-        return Vector3.Lerp(from, to, share is > 0 and < 1 ? share : 1);
+        var way = (to - from) * (share is > 0 and < 1 ? share : 1);
+        return from + way * MathF.Min(1, reach / way.Length());
     }
 }

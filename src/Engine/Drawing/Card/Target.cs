@@ -16,7 +16,7 @@ internal sealed unsafe class Target : IDisposable
         if (colour is { } format)
             Colour = Attach(format, PixelFormat.Rgba, PixelType.Float, FramebufferAttachment.ColorAttachment0, GLEnum.Linear);
         else
-            gl.DrawBuffer(DrawBufferMode.None);
+            DrawNothing();
         if (hasDepth)
             Depth = Attach(InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt, FramebufferAttachment.DepthAttachment, GLEnum.Nearest);
         if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
@@ -40,6 +40,13 @@ internal sealed unsafe class Target : IDisposable
         gl.DeleteFramebuffer(Frame);
         gl.DeleteTexture(Colour);
         gl.DeleteTexture(Depth);
+    }
+
+    /// <summary>Some drivers refuse a picture without colours unless both are said.</summary>
+    private void DrawNothing()
+    {
+        gl.DrawBuffer(DrawBufferMode.None);
+        gl.ReadBuffer(ReadBufferMode.None);
     }
 
     private uint Attach(InternalFormat format, PixelFormat pixels, PixelType type, FramebufferAttachment place, GLEnum filter)
