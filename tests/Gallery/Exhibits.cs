@@ -6,14 +6,15 @@ internal static class Exhibits
     public static IReadOnlyList<Exhibit> All { get; } =
         [.. Assets.All<IAsset>().SelectMany(Show).OrderBy(static exhibit => exhibit.Kind).ThenBy(static exhibit => exhibit.Name, StringComparer.Ordinal)];
 
-    /// <summary>By its name or the last part of it; a kind before it helps where two are called alike.</summary>
+    /// <summary>By its name, else by the last part of it, else by any words in it. A kind before the name helps where two are called alike.</summary>
     public static Exhibit[] Find(string words)
     {
-        bool Matches(Exhibit exhibit, string name) => string.Equals(name, words, StringComparison.OrdinalIgnoreCase)
-            || string.Equals($"{exhibit.Kind} {name}", words, StringComparison.OrdinalIgnoreCase);
+        Exhibit[] Where(Func<string, bool> matches) => [.. All.Where(exhibit => matches(exhibit.Name) || matches($"{exhibit.Kind} {exhibit.Name}"))];
 
-        var found = All.Where(exhibit => Matches(exhibit, exhibit.Name)).ToArray();
-        return found.Length > 0 ? found : [.. All.Where(exhibit => Matches(exhibit, exhibit.Name[(exhibit.Name.LastIndexOf('/') + 1)..]))];
+        var found = Where(name => name.Equals(words, StringComparison.OrdinalIgnoreCase));
+        if (found.Length == 0)
+            found = Where(name => name.EndsWith($"/{words}", StringComparison.OrdinalIgnoreCase));
+        return found.Length > 0 ? found : Where(name => name.Contains(words, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>Of one kind, also in the plural, or whose names begin with these words.</summary>
