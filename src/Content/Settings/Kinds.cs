@@ -7,9 +7,28 @@ public static class Kinds
     {
         collectableResourcesData =
         {
-            [CurrencyType.Money] = new() { resourceKey = "resource_money", mainIcon = Icons.Money, notificationColor = 0xFFD23F },
-            [CurrencyType.Steel] = new() { resourceKey = "resource_steel", mainIcon = Icons.Steel, notificationColor = 0xB8C4D0 },
-            [CurrencyType.Gold] = new() { resourceKey = "resource_gold", mainIcon = Icons.Gold, notificationColor = 0xFFA51E },
+            [CurrencyType.Money] = new()
+            {
+                resourceKey = "resource_money", mainIcon = Icons.Money, notificationColor = 0xFFD23F, flyUiObjectPrefab = FlyingPieces.Money,
+            },
+            [CurrencyType.Steel] = new()
+            {
+                resourceKey = "resource_steel", mainIcon = Icons.Steel, notificationColor = 0xB8C4D0, flyUiObjectPrefab = FlyingPieces.Steel,
+            },
+            [CurrencyType.Gold] = new()
+            {
+                resourceKey = "resource_gold", mainIcon = Icons.Gold, notificationColor = 0xFFA51E, flyUiObjectPrefab = FlyingPieces.Gold,
+                shouldHideCurrencyBar = true,
+            },
+            [CurrencyType.RankPoint] = new()
+            {
+                resourceKey = "resource_rankpoint", mainIcon = Icons.RankPoint, notificationColor = 0x7FC8FF, flyUiObjectPrefab = FlyingPieces.RankPoint,
+                shouldHideCurrencyBar = true,
+            },
+            [CurrencyType.RewardTicket] = new()
+            {
+                resourceKey = "resource_rewardticket", mainIcon = Icons.Ticket, notificationColor = 0xF08A4B, flyUiObjectPrefab = FlyingPieces.Ticket,
+            },
         },
     };
 }

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Lets the player hear what he earns, whoever gives it to him. One for the whole game.</summary>
+/// <summary>Lets the player hear what he earns, whoever gives it to him, and the windows that come and go. One for the whole game.</summary>
 public sealed class GameSounds : Component
 {
     /// <summary>Its node carries the sound manager too. The mixer limits voices better than the manager's count could.</summary>
@@ -9,7 +9,7 @@ public sealed class GameSounds : Component
         Components = { new SoundManager { maxSoundsCount = int.MaxValue }, new GameSounds() },
     });
 
-    private readonly Streak coins = new(PickupSounds.Coin);
+    private readonly Streak coins = new(PickupSounds.Coin), landings = new(ButtonSounds.Count);
     private readonly Dictionary<CurrencyType, int> amounts = [];
 
     protected override void Wake()
@@ -18,15 +18,32 @@ public sealed class GameSounds : Component
             amounts[type] = SaveManager.GetCurrency(type);
         CurrencyManager.OnCurrencyPrefsValueChanged += HearCurrency;
         UnitCardsStorage.OnUnitCardAdded += HearCard;
+        BaseWindow.OnShow += HearShow;
+        BaseWindow.OnHide += HearHide;
+        FlyValueInUiController.OnLanded += landings.Play;
     }
 
     protected override void Destroyed()
     {
         CurrencyManager.OnCurrencyPrefsValueChanged -= HearCurrency;
         UnitCardsStorage.OnUnitCardAdded -= HearCard;
+        BaseWindow.OnShow -= HearShow;
+        BaseWindow.OnHide -= HearHide;
+        FlyValueInUiController.OnLanded -= landings.Play;
     }
 
     private static void HearCard(CardSavedInfo card) => CardSounds.Dealt.Play();
+
+    private static void HearShow(BaseWindow window) => HearWindow(window, ButtonSounds.WindowIn);
+
+    private static void HearHide(BaseWindow window) => HearWindow(window, ButtonSounds.WindowOut);
+
+    /// <summary>Screens that belong to their scene come without a sound.</summary>
+    private static void HearWindow(BaseWindow window, Sound sound)
+    {
+        if (window.Get<PopUp>() is not null)
+            sound.Play();
+    }
 
     private void HearCurrency(CurrencyType type, int amount)
     {

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Lets icons fly across the screen, and counts something up as each one lands.</summary>
 public sealed class FlyValueInUiController : Component
 {
+    /// <summary>An icon has landed anywhere.</summary>
+    public static event Action? OnLanded;
+
     public bool hasDefaultPoints;
 
     /// <summary>The route of callers that bring none.</summary>
@@ -12,6 +15,8 @@ public sealed class FlyValueInUiController : Component
 
     /// <summary>For flights that are still under way when all is taken apart.</summary>
     private readonly List<Action> killFlyValuesCallback = [];
+
+    static FlyValueInUiController() => App.AtReset(static () => OnLanded = null);
 
     /// <summary>Only the flight. All icons of a call take the way that its points mark now. Without any to fly it ends at once.</summary>
     public void StartCollectCurrencyAnimation(
@@ -39,7 +44,13 @@ public sealed class FlyValueInUiController : Component
             onStartFly?.Invoke();
             var way = new Path().Smooth(start, route.GetRandomControlPointPosition(), end);
             var seconds = route.isTimeBasedFlying ? route.flyTime : way.Length / route.flySpeed;
-            icon.Node.Follow(way, seconds).SetEase(route.flyCurve).LinkTo(icon.Node).OnDone(() => icon.Hide(callback: () => Land(icon, isLast)));
+            icon.Node.Follow(way, seconds).SetEase(route.flyCurve).SetClock(TweenClock.Real).LinkTo(icon.Node).OnDone(() => Arrive(icon, isLast));
+        }
+
+        void Arrive(BaseAnimation icon, bool isLast)
+        {
+            OnLanded?.Invoke();
+            icon.Hide(callback: () => Land(icon, isLast));
         }
 
         void Land(BaseAnimation icon, bool isLast)

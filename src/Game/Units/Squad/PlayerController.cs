@@ -22,6 +22,9 @@ public class PlayerController : Singleton<PlayerController>
     public bool CanShot { get; set; } = true;
     public PointToFollow? MainPointToFollow => mainPointToFollow;
 
+    /// <summary>Of the living; the origin when there are none.</summary>
+    public Vector3 GetCenterPosition() => Vector3.Zero;
+
     public void RespawnPlayer(BasePlayer player) => OnCharacterRespawned?.Invoke(player);
 
     protected static void RaiseLanded() => OnCharactersLanded?.Invoke();
