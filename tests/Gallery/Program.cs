@@ -4,30 +4,43 @@ using Gallery;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 AllContent.Register();
-switch (args)
+try
 {
-    case ["list"]:
-        foreach (var exhibit in Exhibits.All)
-            Console.WriteLine($"{exhibit.Kind,-8} {exhibit.Name}");
-        return 0;
-    case [var words]:
-        return Open(words, Show);
-    case [var words, "--picture", var file]:
-        return Open(words, exhibit => TakePicture(exhibit, file));
-    case [var words, "--strip", var file]:
-        return Open(words, exhibit => Sheets.Strip(exhibit).Save(file));
-    case ["all", var words, "--picture", var file]:
-        Sheets.All(Exhibits.FindAll(words)).Save(file);
-        return 0;
-    default:
-        Console.WriteLine("""
-            list                        names everything that can be shown
-            NAME                        shows it alone: drag to turn it, the wheel comes closer
-            NAME --picture FILE         writes a picture of it
-            NAME --strip FILE           writes a picture of its first second, moment by moment
-            all WORDS --picture FILE    writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
-            """);
-        return 1;
+    return Run(args);
+}
+catch (StartException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static int Run(string[] args)
+{
+    switch (args)
+    {
+        case ["list"]:
+            foreach (var exhibit in Exhibits.All)
+                Console.WriteLine($"{exhibit.Kind,-8} {exhibit.Name}");
+            return 0;
+        case [var words]:
+            return Open(words, Show);
+        case [var words, "--picture", var file]:
+            return Open(words, exhibit => TakePicture(exhibit, file));
+        case [var words, "--strip", var file]:
+            return Open(words, exhibit => Sheets.Strip(exhibit).Save(file));
+        case ["all", var words, "--picture", var file]:
+            Sheets.All(Exhibits.FindAll(words)).Save(file);
+            return 0;
+        default:
+            Console.WriteLine("""
+                list                        names everything that can be shown
+                NAME                        shows it alone: drag to turn it, the wheel comes closer
+                NAME --picture FILE         writes a picture of it
+                NAME --strip FILE           writes a picture of its first second, moment by moment
+                all WORDS --picture FILE    writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
+                """);
+            return 1;
+    }
 }
 
 static int Open(string words, Action<Exhibit> open)

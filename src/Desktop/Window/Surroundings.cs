@@ -24,7 +24,9 @@ internal sealed class Surroundings(GRContext context) : IDisposable
         var canvas = window.Canvas;
         canvas.Save();
         canvas.ClipRect(view, SKClipOperation.Difference);
-        canvas.DrawImage(surroundings, SKRect.Create(size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
+        var scale = MathF.Max(size.Width / soft.Width, size.Height / soft.Height);
+        var (width, height) = (soft.Width * scale, soft.Height * scale);
+        canvas.DrawImage(surroundings, SKRect.Create((size.Width - width) / 2, (size.Height - height) / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 
