@@ -2,6 +2,18 @@ namespace Game;
 
 public static class Vector3Extensions
 {
+    private const float Shortest = 1e-5f;
+
+    /// <summary>Too short to point anywhere.</summary>
+    public static bool IsNothing(this Vector3 vector) => vector.LengthSquared() < Shortest * Shortest;
+
+    /// <summary>The same direction with the length 1. Nothing stays nothing.</summary>
+    public static Vector3 ToDirection(this Vector3 vector)
+    {
+        var length = vector.Length();
+        return length > Shortest ? vector / length : Vector3.Zero;
+    }
+
     public static bool Approximately(this Vector3 a, Vector3 b) =>
         FloatExtensions.Approximately(a.X, b.X) && FloatExtensions.Approximately(a.Y, b.Y) && FloatExtensions.Approximately(a.Z, b.Z);
 

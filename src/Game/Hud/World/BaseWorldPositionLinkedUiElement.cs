@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Hangs over a place in the world.</summary>
+/// <summary>Hangs over a place in the world: on the canvas, or in the world itself when it has no rectangle.</summary>
 public abstract class BaseWorldPositionLinkedUiElement : Component
 {
     public UiElementType elementType;
 
     public UiElementType ElementType => elementType;
-    public Rect RectTransform => field ??= Node.Need<Rect>();
+    public Rect? RectTransform => Get<Rect>();
 
-    /// <summary>Only then it is moved.</summary>
-    public bool IsShowed { get; set; }
+    /// <summary>Only then does it follow its place.</summary>
+    public bool IsShowed { get; protected set; }
 }

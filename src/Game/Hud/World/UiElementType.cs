@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Decides where an element hangs, and how far from its place.</summary>
 public enum UiElementType
 {
     None = 0,

@@ -3,170 +3,158 @@ namespace Game;
 /// <summary>Whatever fights or is fought: soldiers, vehicles, towers, enemies, the base.</summary>
 public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHealthable, IPunchable, IFrameStep
 {
+    private static readonly Parameter FightHashKey = "IsInFight";
+
+    /// <summary>Can be hurt at all.</summary>
     public bool isDamagable = true;
+
+    /// <summary>Found by itself below the unit.</summary>
     public UnitDataBehaviour? unitDataBehaviour;
+
+    /// <summary>Found by themselves on the unit's node.</summary>
     public Body? rigidbody;
     public Collider? collider;
-    public HealthSettings healthSettings = new();
-    public ITemplate<EffectHandler>? deathEffectPrefab, healEffectPrefab;
-    public TransformData deathEffectTransformData = new(), healEffectTransformData = new();
-
-    /// <summary>Appears where a dead body sinks away.</summary>
-    public ITemplate<EffectHandler>? bodyHideEffect;
     public GlowComponent? glowComponent;
-    public bool canShowDamageNotifications;
-
-    /// <summary>Of the numbers that this unit causes.</summary>
-    public Dictionary<WeatherType, Colour>? damageNotificationColor;
     public UpgradedSkinComponent? upgradedSkinComponent;
 
-    /// <summary>In the order in which they hear of things.</summary>
+    /// <summary>In the order in which they hear of things. Found by themselves on the unit and below.</summary>
     public List<UnitComponent> unitComponents = [];
-    public float punchForce = 3;
-    public bool isReadyToPunch = true;
 
-    /// <summary>Seconds.</summary>
-    public float additionalDestroyDelay;
-    public bool shouldOverrideMoveThreshold;
-    public float overridenMoveThreshold = 0.15f;
-
-    protected float currentHealth;
     protected bool isAlive = true, canShoot;
-    private bool isInFight;
     protected int upgradeLevelNumber;
 
-    /// <summary>For one life: whoever needs the next death subscribes again.</summary>
-    public event Action? OnKill;
-    public event Action? OnRespawn;
+    private bool isInFight;
+    private UnitEffectsController? effects;
+    private Quaternion startRotation = Quaternion.Identity;
 
-    /// <summary>The health that is left.</summary>
-    public event Action<float>? OnTakeDamage;
-
-    /// <summary>To whom and how much, also when it is refused then. For one life.</summary>
-    public event Action<BaseUnit, float>? OnCausedDamage;
+    /// <summary>At each writing, also when nothing changes.</summary>
     public event Action<bool>? OnIsInFight;
-    public event Action<IClimbable>? OnClimbingDisabled;
 
-    public HealthSettings HealthSettings => healthSettings;
     public virtual bool IsDamageable => isDamagable;
-    public int UpgradeLevel => upgradeLevelNumber;
-    public float RespawnTime => healthSettings.respawnTime;
-    public float CurrentHealth => currentHealth;
-    public virtual Vector3 Position => Node.Position;
     public UnitDataBehaviour? UnitDataBehaviour => unitDataBehaviour;
-    public virtual bool CanShoot => canShoot;
-    public float PunchForce => punchForce;
-    public bool IsReadyToPunch => isReadyToPunch;
+    public Animator? Animator => unitDataBehaviour?.Animator;
+    public Body? Rigidbody => rigidbody;
+    public Collider? Collider => collider;
+    public UpgradedSkinComponent? UpgradedSkinComponent => upgradedSkinComponent;
+    public UnitEffectsController UnitEffectsController => effects ??= new UnitEffectsController(this);
+    public int UpgradeLevel => upgradeLevelNumber;
     public virtual Node? ParachuteParent => unitDataBehaviour?.Node;
     public virtual Vector3 ParachuteSpawnPoint => Node.Position;
+
+    /// <summary>Off, nobody attacks it either.</summary>
+    public virtual bool CanShoot => canShoot;
+
+    public bool IsAlive
+    {
+        get => isAlive;
+        set
+        {
+            isAlive = value;
+            if (value)
+                return;
+            IsInFight = false;
+            IsHealing = false;
+        }
+    }
+
     public virtual bool IsInFight
     {
         get => isInFight;
         set
         {
             isInFight = value;
+            Animator?.SetBool(FightHashKey, value);
             OnIsInFight?.Invoke(value);
         }
     }
-    public Body? Rigidbody => rigidbody;
-    public Collider? Collider => collider;
-    public TransformData DeathEffectTransformData => deathEffectTransformData;
-    public ITemplate<EffectHandler>? DeathEffectPrefab => deathEffectPrefab;
-    public bool IsHealing { get; protected set; }
-    public float CurrentHealthFactor => MaxHealthPoints > 0 ? currentHealth / MaxHealthPoints : 0;
-    public float MaxHealthPoints { get => healthSettings.healthPoints; set => SetCharacterParameter(CharacterParameterType.Health, value); }
-    public bool IsAlive { get => isAlive; set => isAlive = value; }
-    public Animator? Animator => unitDataBehaviour?.Animator;
-    public UpgradedSkinComponent? UpgradedSkinComponent => upgradedSkinComponent;
-    public UnitEffectsController UnitEffectsController => field ??= new UnitEffectsController(this);
 
-    /// <summary>The unit's own switch, beside that of the whole level.</summary>
-    public bool CanReceiveDamage { get; set; } = true;
-    public bool CanRespawn { get; set; }
-
-    /// <summary>Seconds, for the next death only.</summary>
-    public float AddToDestroyDelay { get; set; }
-    public bool IsCanPlayDeathAnimation { get; set; } = true;
-    public bool IsCanPlayDeathEffect { get; set; } = true;
-    public bool CanShowBlockedNotification { get; set; }
-    public ClimbState ClimbState { get; set; }
-
-    /// <summary>Makes the unit ready for a level.</summary>
-    public virtual void Initialize() { }
-
-    public virtual void FrameStep() { }
-
-    public void BulletCollided(BaseUnit? owner, float damage, bool isCritical) { }
-
-    public void Explode(float explosionForce, Vector3 direction, Vector3 explosivePosition, float explosiveRadius, bool isHeavyComponentAvailable) { }
-
-    public virtual void Hit(BaseUnit? owner, float damage, bool isCritical) => OnTakeDamage?.Invoke(currentHealth);
-
-    public virtual void Heal(int amount) { }
-
-    public void RecoverHealth() { }
-
-    /// <summary>No checks, no events.</summary>
-    public void SetCurrentHealth(float value) => currentHealth = value;
-
-    public void SetHealthSettings(HealthSettings healPoints) => healthSettings = healPoints;
-
-    public virtual void Kill(BaseUnit? killer)
+    /// <summary>Makes the unit ready for a level, or a pooled one for its next life.</summary>
+    public virtual void Initialize()
     {
-        OnClimbingDisabled?.Invoke(this);
-        OnKill?.Invoke();
+        InitializeCharacterParameters();
+        SetCharacterParameter(CharacterParameterType.Health, healthSettings.healthPoints);
+        (currentHealDelay, currentHealth) = (0, MaxHealthPoints);
+        canShoot = isAlive = CanRespawn = true;
+        IsHealing = false;
+        startRotation = Node.Rotation;
+        unitDataBehaviour?.Connect(this);
     }
 
-    /// <summary>At once and by nobody, unless dead already.</summary>
-    public void KillInstant() { }
+    public virtual void FrameStep()
+    {
+        if (isAlive)
+            HealByItself();
+        else
+            WaitForRespawn();
+    }
 
-    /// <param name="isInstance">placed at once, without a landing</param>
-    public virtual void Respawn(bool isInstance) => OnRespawn?.Invoke();
-
-    /// <summary>Nobody hears of the next death.</summary>
-    public void ClearKillEvent() => OnKill = null;
-
-    /// <summary>Tells of damage done by somebody in this unit's name.</summary>
-    public void CausedDamage(BaseUnit damagedUnit, float damage) => OnCausedDamage?.Invoke(damagedUnit, damage);
-
-    public virtual void InitializeCharacterParameters() { }
-
-    /// <summary>An existing value wins.</summary>
-    public void TryAddCharacterParameter(CharacterParameterType type, float value) { }
-
-    /// <summary>Only what the unit has.</summary>
-    public void SetCharacterParameter(CharacterParameterType type, float value) { }
-
-    public float GetCharacterParameter(CharacterParameterType type) => 0;
-
-    public void TryUpgradeCharacterParameter(UpgradedParameterInfo info) { }
-
-    public void TeleportToPostion(Vector3 position) => Node.Position = position;
-
-    public void MoveUnitRigidBodyByVelocity(Vector3 velocity, bool isNeedOverrideYPosition, float yOverrideValue) { }
-
-    public virtual void Climb(float height) { }
-
-    /// <param name="offset">in metres, in the unit's own directions</param>
-    public Vector3 GetCenterUnitPosition(Vector3 offset) => Node.Position + offset;
-
-    /// <summary>For enemies: somebody is in sight.</summary>
-    public virtual void Activate(BaseUnit characterToAttack) { }
+    /// <summary>For enemies: the unit is in sight.</summary>
+    public virtual void Activate(BaseUnit characterToAttack)
+    {
+        IsHealing = false;
+        currentHealDelay = 0;
+    }
 
     public virtual void Deactivate(BaseUnit characterToAttack) { }
 
-    public virtual void IncreaseSpeed(float value) { }
+    public virtual void Freeze(bool shouldFreeze) => Animator?.Speed = shouldFreeze ? 0 : 1;
 
-    public virtual float GetCurrentSpeed() => 0;
-
-    public virtual void Freeze(bool shouldFreeze) { }
-
-    public virtual void ChangeUpgradeLevel(int upgradeLevel) { }
+    public virtual void ChangeUpgradeLevel(int upgradeLevel)
+    {
+        upgradedSkinComponent?.UpgradeApplied(upgradeLevel, true);
+        upgradeLevelNumber = upgradeLevel;
+    }
 
     public void DisableShoot() => canShoot = false;
 
     public void EnableShoot() => canShoot = true;
 
     /// <summary>The add-on of exactly this kind, or else the first one of a derived kind.</summary>
-    public T? GetUnitComponent<T>() where T : UnitComponent => unitComponents.OfType<T>().FirstOrDefault();
+    public T? GetUnitComponent<T>() where T : UnitComponent
+    {
+        T? derived = null;
+        foreach (var component in unitComponents)
+        {
+            if (component is not T found)
+                continue;
+            if (found.GetType() == typeof(T))
+                return found;
+            derived ??= found;
+        }
+        return derived;
+    }
+
+    /// <summary>Whatever was not set is looked for on the unit's node, and its data below.</summary>
+    public virtual void FindLinksInspector()
+    {
+        rigidbody ??= Get<Body>();
+        collider ??= Get<Collider>();
+        unitDataBehaviour ??= Node.GetBelow<UnitDataBehaviour>(alsoInactive: true);
+    }
+
+    /// <summary>Lists all add-ons on the unit and below, but none that belong to another unit there.</summary>
+    public void FindAllUnitComponents()
+    {
+        Node.GetAllBelow(unitComponents, alsoInactive: true);
+        unitComponents.RemoveAll(component => component.Node.GetAbove<BaseUnit>() != this);
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        FindLinksInspector();
+        if (unitComponents.Count == 0)
+            FindAllUnitComponents();
+        foreach (var component in unitComponents)
+            component.Initialize(this);
+    }
+
+    protected override void Start() => ChooseNumbersColour();
+
+    protected override void Destroyed()
+    {
+        IsAlive = false;
+        unitDataBehaviour?.DeSpawnHealthBar();
+        Tweens.Kill(this);
+    }
 }

@@ -1,23 +1,21 @@
 namespace Game;
 
-/// <summary>Aiming and shooting.</summary>
+/// <summary>When it shoots, and with what result.</summary>
 public abstract partial class BaseCharacter
 {
-    /// <summary>Aims at where the target will be.</summary>
-    public bool isFireTowards;
+    private static readonly Parameter AttackHashKey = "Attack";
+
     public BaseBulletController? bulletController;
-    public bool useCustomTransformForCheckBulletDirection;
-    public Node? customTransformForCheckBulletDirection;
 
     /// <summary>Shots per second.</summary>
     public float fireRate;
-    public bool useFirstShotDelay;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The first shot has a delay of its own, in seconds.</summary>
+    public bool useFirstShotDelay;
     public float firstShotDelay;
     public bool shouldResetRechargeTimerOnEnemyEnter;
 
-    /// <summary>Share by which the time between shots varies.</summary>
+    /// <summary>Share by which the time between two shots varies.</summary>
     public float fireVariation;
     public float bulletDamage, bulletRange;
 
@@ -25,29 +23,23 @@ public abstract partial class BaseCharacter
     public Curve scatterCurve = Curve.Line(0, 0);
     public float criticalChance, criticalDamageCoefficient = 1;
 
-    /// <summary>Also aims up and down.</summary>
-    public bool isNeedRotateByXAxis;
-    public float minDistanceForRotateByXAxis;
-    public Node? aimTransform;
-    public Vector3 aimRotateAxis = Vector3.UnitZ;
-
-    /// <summary>Heights count, too, when the weapon is tested for pointing at its target.</summary>
-    public bool checkYPositionForRange;
-
-    /// <summary>Most distance between the tips of the two directions; 0.2 for about 11°.</summary>
-    public float attackAngleVariation = 0.2f;
-    public bool isForceAttackWithoutRotation;
-
-    /// <summary>Whoever is nearer is shot at in any case.</summary>
-    public float forceShootingRange = 0.5f;
+    /// <summary>Shots leave along the barrel, wherever the target is.</summary>
     public bool useBulletForwardForAttack;
 
-    protected BaseUnit? characterToShoot;
     protected float currentFireDelay, randomizedFireDelay;
 
+    /// <summary>Waits for the weapon to point at it.</summary>
+    private Held<BaseUnit> characterToShoot;
+    private FireTowardsInfo fireTowardsInfo;
+
+    /// <summary>Target, direction, range, and whether it was a critical one.</summary>
     public event Action<BaseUnit?, Vector3, float, bool>? OnShoot;
 
-    public BaseUnit? CharacterToShoot => characterToShoot;
+    public abstract CharacterActivator AttackActivator { get; }
+    public abstract List<BaseUnit> VisibleEnemies { get; }
+    public virtual BaseUnit? TargetUnit => null;
+    public BaseUnit? CharacterToShoot => characterToShoot.Value;
+    public BaseBulletController? BulletController { get; set; }
     public float BaseBulletDamage => bulletDamage;
     public float BaseFireRate => fireRate;
     public float BaseCriticalChance => criticalChance;
@@ -66,37 +58,76 @@ public abstract partial class BaseCharacter
         set => SetCharacterParameter(CharacterParameterType.Damage, value);
     }
 
-    /// <summary>Drawn anew at each reading.</summary>
-    public float RandomizedFireDelay => 1;
-    public Node? CheckBulletDirectionTransform { get; set; }
-    public BaseBulletController? BulletController { get; set; }
+    /// <summary>Seconds to the next shot, drawn anew at each reading. Whoever has no fire rate never shoots.</summary>
+    public float RandomizedFireDelay => FloatExtensions.Approximately(FireRate, 0)
+        ? float.MaxValue
+        : Dice.Game.Between(1 - fireVariation, 1 + fireVariation) / FireRate;
 
-    public virtual void ChangeBulletController(BaseBulletController? newBulletController) => BulletController = newBulletController;
+    public override void InitializeCharacterParameters()
+    {
+        base.InitializeCharacterParameters();
+        TryAddCharacterParameter(CharacterParameterType.Damage, 0);
+        TryAddCharacterParameter(CharacterParameterType.CriticalChance, criticalChance);
+        TryAddCharacterParameter(CharacterParameterType.FireRate, fireRate);
+    }
 
-    public virtual void ChangeCheckDirectionTransform(Node? newTransform) => CheckBulletDirectionTransform = newTransform;
+    public virtual void ChangeBulletController(BaseBulletController? newBulletController)
+    {
+        BulletController = newBulletController;
+        if (newBulletController is null)
+            return;
+        newBulletController.Initialize(this);
+        if (isFireTowards && fireTowardsSettings.isPredictedCalculation && newBulletController.CurrentBulletPrefab is { } bullet)
+            fireTowardsInfo = new FireTowardsInfo(bullet.Authored.BulletForwardSpeed);
+    }
 
-    public virtual void Attack(BaseUnit characterToAttack) { }
+    /// <summary>Shoots as soon as the weapon points at the target: now, or while the body turns.</summary>
+    public virtual void Attack(BaseUnit characterToAttack)
+    {
+        characterToShoot = characterToAttack;
+        if (!IsCharacterReadyForAttackByAngle(characterToAttack, out var direction) || !PlayerController.Instance.CanShot)
+            return;
+        Fire(characterToAttack, direction);
+        CharacterShooted(characterToAttack);
+    }
+
+    public float GetDamage(out bool isCritical)
+    {
+        isCritical = Dice.Game.Hits(CriticalChance);
+        return isCritical ? Damage * criticalDamageCoefficient : Damage;
+    }
 
     /// <summary>After each attempt that pointed right, even when the weapon refused.</summary>
     protected virtual void CharacterShooted(BaseUnit characterToAttack) { }
 
-    protected virtual void Fire(BaseUnit targetUnit, Vector3 direction) => OnShoot?.Invoke(targetUnit, direction, bulletRange, false);
-
-    protected virtual void SetAttackAnimation() { }
-
-    public float GetDamage(out bool isCritical)
+    protected virtual void Fire(BaseUnit targetUnit, Vector3 direction)
     {
-        isCritical = false;
-        return Damage;
+        characterToShoot = default;
+        currentFireDelay = 0;
+        var scatter = scatterCurve.At(Dice.Game.Between(-1f, 1f));
+        if (BulletController is not { } controller)
+            return;
+        if (useBulletForwardForAttack || this is Enemy)
+            direction = controller.Node.Forward;
+        direction = direction.ToDirection().RotatePointByYAxis(float.DegreesToRadians(scatter));
+        var damage = GetDamage(out var isCritical);
+        if (!controller.CanShoot || !controller.Fire(targetUnit, direction, damage, this, bulletRange, isCritical))
+            return;
+        SetAttackAnimation();
+        weapon?.SpawnShotEffect();
+        OnShoot?.Invoke(targetUnit, direction, bulletRange, isCritical);
     }
 
-    public Vector3 GetCenterPositionForUnit(BaseUnit unit) => unit.GetCenterUnitPosition(Vector3.Zero);
+    protected virtual void SetAttackAnimation() => Animator?.SetTrigger(AttackHashKey);
 
-    public bool IsCharacterReadyForAttackByAngle(BaseUnit unitToAttack, out Vector3 nextRotation)
+    /// <summary>Who died or went away in the meantime is forgotten.</summary>
+    private void RetryShot()
     {
-        nextRotation = default;
-        return false;
+        if (characterToShoot.Value is not { } target)
+            return;
+        if (target is { IsAlive: true, Node.IsActive: true })
+            Attack(target);
+        else
+            characterToShoot = default;
     }
-
-    public void TryAimVerticalTo(Vector3 position) { }
 }

@@ -3,15 +3,19 @@ namespace Game;
 /// <summary>Falling, lying and sinking.</summary>
 public abstract partial class BaseCharacter
 {
-    /// <summary>Seconds after death.</summary>
+    /// <summary>Seconds after death: when the body lies still, and when it begins to sink.</summary>
     public float disablePhysicsHideTime = 2, deadBodyHideTime = 5;
+
+    /// <summary>How it is thrown: away from its killer, and up.</summary>
     public float deathForce = 100, yAdditionalDeathForce;
 
     /// <summary>The body sinks to a metre below this height.</summary>
     public float yAdditionalHideModel;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds of sinking.</summary>
     public float deadBodyFallTime = 2;
+
+    private Tween hideModelTween, disablePhysicsTween, hideModelDelayTween;
 
     public event Action<BaseCharacter>? OnDeadBodyStartHide;
 
@@ -19,6 +23,8 @@ public abstract partial class BaseCharacter
     public bool IsRagdollEnabled => ragdoll is { IsRagdollEnabled: true };
     public bool IsCanEnableRagdollOnDeath { get; set; } = true;
     public bool IsCanBreakOnDeath { get; set; } = true;
+
+    /// <summary>The first killer sets it, and it stays.</summary>
     public Vector3? RewriteDeathForceDirection { get; set; }
     public Vector3 DeathForceDirection => RewriteDeathForceDirection ?? -Node.Forward;
     public float DeathForceMultiply { get; set; } = 1;
@@ -27,15 +33,94 @@ public abstract partial class BaseCharacter
     /// <summary>Seconds, for the next death only.</summary>
     public float AddToHideBodyDelay { get; set; }
 
-    public void TryEnableRagdoll(bool isWithForce) { }
+    public override void Hit(BaseUnit? owner, float damage, bool isCritical)
+    {
+        if (CanShoot)
+            base.Hit(owner, damage, isCritical);
+    }
 
-    public void TryDisableRagdoll() { }
+    public override void Kill(BaseUnit? killer)
+    {
+        base.Kill(killer);
+        DropWeapon();
+        collider?.IsOn = false;
+        if (ragdoll is not null && IsCanEnableRagdollOnDeath)
+        {
+            if (killer is not null)
+                RewriteDeathForceDirection ??= (Position - killer.Position).ToDirection();
+            TryEnableRagdoll(IsRagdollForcedWhileDeath);
+        }
+        if (breakableUnitComponent is not null && IsCanBreakOnDeath)
+            breakableUnitComponent.Break(upgradeLevelNumber, -breakableUnitComponent.Node.Forward);
+        var hideDelay = deadBodyHideTime + AddToHideBodyDelay;
+        AddToHideBodyDelay = 0;
+        Rearm(ref disablePhysicsTween, Math.Clamp(disablePhysicsHideTime, 0, MathF.Max(0, hideDelay - 0.01f)), this, static dead => dead.StartDisablePhysics());
+        Rearm(ref hideModelDelayTween, hideDelay, this, static dead => dead.Sink());
+        isInitialized = true;
+    }
 
-    public void TryEnableMainRagdollBone(bool isEnabled) { }
+    public void TryEnableRagdoll(bool isWithForce)
+    {
+        if (ragdoll is null)
+            return;
+        ragdoll.EnableRagdoll();
+        if (isWithForce)
+            ragdoll.AddForce(ResultDeathForce);
+        RotationTransform?.LocalRotation = rotationTransformStartLocalRotation;
+    }
 
-    protected virtual void StartDisablePhysics() { }
+    public void TryDisableRagdoll() => ragdoll?.DisableRagdoll();
 
-    protected virtual void ModelStartHiding() => OnDeadBodyStartHide?.Invoke(this);
+    public void TryEnableMainRagdollBone(bool isEnabled)
+    {
+        if (isEnabled)
+            ragdoll?.MainBone?.EnableRagdoll();
+        else
+            ragdoll?.MainBone?.DisableRagdoll();
+    }
+
+    protected virtual void StartDisablePhysics()
+    {
+        weapon?.SetPhysicsEnabled(false);
+        TryDisableRagdoll();
+    }
+
+    protected virtual void ModelStartHiding()
+    {
+        OnDeadBodyStartHide?.Invoke(this);
+        foreach (var component in unitComponents)
+            component.ModelStartHiding();
+    }
 
     protected virtual void OnDeadBodyHide() { }
+
+    private void Sink()
+    {
+        breakableUnitComponent?.Hide();
+        var place = model?.Position ?? Node.Position;
+        if (model is not null)
+        {
+            var target = Node.Position with { Y = yAdditionalHideModel - 1 };
+            if (hideModelTween.IsActive)
+                hideModelTween.SetTo(target).RestartFromHere();
+            else
+                hideModelTween = model.MoveTo(target, deadBodyFallTime).LinkTo(Node).Keep().OnDone(this, static dead => dead.HideModel());
+        }
+        ModelStartHiding();
+        if (bodyHideEffect is not null)
+            Pool.Take(bodyHideEffect, place).PlayEffect(isNeedStoreInPool: true);
+    }
+
+    private void HideModel()
+    {
+        model?.IsOn = false;
+        OnDeadBodyHide();
+    }
+
+    private void StopHiding()
+    {
+        hideModelDelayTween.Pause();
+        hideModelTween.Pause();
+        model?.IsOn = true;
+    }
 }

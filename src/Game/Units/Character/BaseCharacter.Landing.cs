@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Coming down from the sky.</summary>
 public abstract partial class BaseCharacter
 {
+    private static readonly Parameter RespawnHashKey = "Respawn";
+
     public ITemplate<Parashute>? parachutePrefab;
 
     /// <summary>Metres above the ground where the model begins.</summary>
@@ -10,15 +12,78 @@ public abstract partial class BaseCharacter
 
     /// <summary>Seconds.</summary>
     public float respawnFlyDuration = 3;
+
+    /// <summary>From 0 in the sky to 1 on the ground.</summary>
     public Curve flyCurve = Curve.Line();
 
-    /// <summary>Degrees.</summary>
+    /// <summary>How it sways on the way, in degrees.</summary>
     public float respawnRotationStrength = 30, respawnRotationRandomness = 90;
     public int respawnRotationVibrato = 3;
 
     protected bool isLanded;
 
+    private float currentFlyTime;
+    private Parashute? spawnedParachute;
+    private Tween swaying;
+
     public event Action? OnParachuteLanded;
 
-    protected virtual void OnParachuteLand() => OnParachuteLanded?.Invoke();
+    public override void Respawn(bool isInstance)
+    {
+        StopHiding();
+        isLanded = false;
+        currentFlyTime = LastMoveDistance = 0;
+        base.Respawn(isInstance);
+        ragdoll?.DisableRagdoll();
+        ragdoll?.ResetBones();
+        TryInitializeWeapon(weapon);
+        Animator?.SetInt(WeatherHashKey, (int)weatherType);
+        swaying.Kill();
+        if (isInstance)
+        {
+            model?.LocalPosition = Vector3.Zero;
+            OnParachuteLand();
+            return;
+        }
+        Animator?.SetTrigger(RespawnHashKey);
+        if (model is not null)
+        {
+            model.LocalPosition = Vector3.UnitY * respawnOffset;
+            model.LocalRotation = Quaternion.Identity;
+            swaying = model.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(Node);
+        }
+        if (parachutePrefab is not null && spawnedParachute is null)
+        {
+            spawnedParachute = Pool.Take(parachutePrefab, ParachuteSpawnPoint, Quaternion.Identity, ParachuteParent);
+            spawnedParachute.Show();
+        }
+        if (weaponPoint is not null)
+            HoldWeapon();
+    }
+
+    /// <summary>From here on it fights, and can be hurt.</summary>
+    protected virtual void OnParachuteLand()
+    {
+        canShoot = isLanded = true;
+        collider?.IsOn = true;
+        weaponRoot?.LocalScale = Vector3.One;
+        MoveUnitRigidBodyByVelocity(Node.Forward * Speed, false, 0);
+        OnParachuteLanded?.Invoke();
+    }
+
+    private void FlyIn()
+    {
+        var share = currentFlyTime / respawnFlyDuration;
+        currentFlyTime += Clock.FrameSeconds;
+        if (share < 1)
+        {
+            if (model is not null)
+                model.LocalPosition = model.LocalPosition with { Y = respawnOffset * (1 - Share(flyCurve.At(share))) };
+            return;
+        }
+        model?.LocalPosition = Vector3.Zero;
+        spawnedParachute?.Hide(spawnedParachute.BackToPool);
+        spawnedParachute = null;
+        OnParachuteLand();
+    }
 }

@@ -3,49 +3,132 @@ namespace Game;
 /// <summary>Running and turning.</summary>
 public abstract partial class BaseCharacter
 {
-    /// <summary>Share of the way to the new direction that is made in a second.</summary>
+    private const float DEFAULT_RUN_ANIMATION_THRESHOLD = 0.001f, MAX_X_ROTATION_ANGLE = 45;
+
+    private static readonly Parameter RunHashKey = "IsRunning", RunMultiplierKey = "RunMultiplier";
+
+    /// <summary>Share of the turn that is made in a second: of the whole body, and of the chest.</summary>
     public float rotationSpeed, bodyRotationSpeed;
+
+    /// <summary>Metres in a step from which it is seen running.</summary>
     public bool shouldOverrideRunAnimationThreshold;
     public float overridenRunAnimationThreshold = 0.008f;
 
-    /// <summary>The bone that turns the upper body towards targets.</summary>
+    /// <summary>Turns the chest towards targets.</summary>
     public Node? rotationTransform;
     public float speed = 300;
 
-    /// <summary>Most change of speed in a step, along each axis.</summary>
+    /// <summary>The largest push of a step, along x and along z.</summary>
     public float limitedSpeed = 7;
 
     protected bool canRotateBody = true;
 
+    /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
+    protected float bodyRotationAngle = 90;
+
+    private Vector3 lastPosition;
+    private Quaternion rotationTransformStartLocalRotation = Quaternion.Identity;
+    private bool isRunAnimation;
+
     /// <summary>Of one physics step.</summary>
     public float Speed => speed * Clock.PhysicsStep;
     public float BodyRotationSpeed => bodyRotationSpeed;
-    public float LastMoveDistance { get; protected set; }
+
+    /// <summary>Metres covered in the last step.</summary>
+    public float LastMoveDistance { get; private set; }
     public Node? RotationTransform { get; set; }
 
-    public virtual void ChangeRotationTransform(Node? newRotationTransform) => RotationTransform = newRotationTransform;
+    public virtual void ChangeRotationTransform(Node? newRotationTransform)
+    {
+        RotationTransform = newRotationTransform;
+        if (newRotationTransform is not null)
+            rotationTransformStartLocalRotation = newRotationTransform.LocalRotation;
+        currentAimTransform = aimTransform ?? newRotationTransform;
+    }
+
+    /// <summary>One physics step towards a point.</summary>
+    /// <param name="yOffset">above 0 it is held at this height</param>
+    /// <param name="isConstantSpeed">else it goes faster the farther the point is</param>
+    public virtual void MoveCharacter(Vector3 point, float yOffset, bool isConstantSpeed, bool isNeedChangeRotation)
+    {
+        var way = (point - Position) with { Y = 0 };
+        var velocity = isConstantSpeed
+            ? way.ToDirection() * Speed
+            : Vector3.Clamp(way * Speed, new Vector3(-limitedSpeed), new Vector3(limitedSpeed));
+        if (yOffset > 0)
+            MoveUnitRigidBodyByVelocity(velocity, true, yOffset);
+        else if (!isLanded && PlayerController.Instance.MainPointToFollow is { } lead)
+            MoveUnitRigidBodyByVelocity(velocity, true, lead.Node.Position.Y);
+        else
+            MoveUnitRigidBodyByVelocity(velocity, false, 0);
+        var position = Position;
+        SetMovementAnimation(Vector3.Distance(lastPosition, position));
+        if (isNeedChangeRotation)
+            SetRotation(way, false);
+        lastPosition = position;
+    }
 
     public virtual void SetMovementAnimation(float distance) => LastMoveDistance = distance;
 
-    public virtual void SetRotation(Vector3 direction, bool isInstance) { }
-
-    public virtual void SetBodyRotation(Vector3 direction, bool isInstance) { }
-
-    public virtual void MoveCharacter(Vector3 point, float yOffset, bool isConstantSpeed, bool isNeedChangeRotation) { }
-
-    public virtual void SetRunAnimatorMultiplier(float multiplier) { }
-
     public void StopMoveAnimation() => SetMovementAnimation(0);
+
+    public virtual void SetRunAnimatorMultiplier(float multiplier) => Animator?.SetFloat(RunMultiplierKey, multiplier);
 
     public void SetSpeed(float value) => speed = value;
 
-    public void ResetBodyRotation() { }
+    /// <summary>Turns the whole body; its height does not matter.</summary>
+    public virtual void SetRotation(Vector3 direction, bool isInstance)
+    {
+        var heading = direction.ToDirection() with { Y = 0 };
+        var rotation = rigidbody?.Rotation ?? Node.Rotation;
+        if (Utils.IsApproximatelyZero(1 - Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rotation), heading)))
+            return;
+        RetryShot();
+        var target = heading == Vector3.Zero ? Quaternion.Identity : Turning.Towards(heading);
+        var turned = isInstance ? target : Quaternion.Slerp(rotation, target, Share(rotationSpeed * Clock.PhysicsStep));
+        if (rotation is not { X: 0, Z: 0 }) // else it is as upright as it was
+            turned = Straighten(turned, rotation);
+        if (rigidbody is null)
+            Node.Rotation = turned;
+        else
+            rigidbody.TurnTo(turned);
+    }
 
-    public void RotateTo(Node target, TweenAnimationInfo rotateInfo) { }
+    /// <summary>Turns the chest.</summary>
+    public virtual void SetBodyRotation(Vector3 direction, bool isInstance)
+    {
+        if (!canRotateBody)
+            return;
+        RetryShot();
+        if (RotationTransform is not { } chest)
+            return;
+        direction = direction.RotatePointByYAxis(float.DegreesToRadians(bodyRotationAngle));
+        var target = direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction);
+        chest.Rotation = isInstance ? target : Quaternion.Slerp(chest.Rotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
+    }
 
-    public void PlayWinDance() { }
+    public void ResetBodyRotation() => RotationTransform?.LocalRotation = Quaternion.Identity;
 
-    public void StopWinDance() { }
+    /// <summary>Turns to face somebody, in its own time.</summary>
+    public void RotateTo(Node target, TweenAnimationInfo rotateInfo) =>
+        rotateInfo.Setup(Node.TurnTowards(target.Position with { Y = Node.Position.Y }, rotateInfo.Duration), Node);
 
-    public void EnableGliderAnimation(bool isEnable) { }
+    private void ShowRunning()
+    {
+        var threshold = shouldOverrideRunAnimationThreshold ? overridenRunAnimationThreshold : DEFAULT_RUN_ANIMATION_THRESHOLD;
+        var isRunning = LastMoveDistance > threshold;
+        if (isRunning == isRunAnimation)
+            return;
+        isRunAnimation = isRunning;
+        Animator?.SetBool(RunHashKey, isRunning);
+    }
+
+    /// <summary>Without roll, and with the old pitch as far as that is no headstand.</summary>
+    private static Quaternion Straighten(Quaternion turned, Quaternion before)
+    {
+        var pitch = Math.Clamp(Turning.Shortest(0, Turning.ToAngles(before).X), -MAX_X_ROTATION_ANGLE, MAX_X_ROTATION_ANGLE);
+        return Turning.FromAngles(new Vector3(pitch, Turning.ToAngles(turned).Y, 0));
+    }
+
+    private static float Share(float share) => Math.Clamp(share, 0, 1);
 }

@@ -1,40 +1,72 @@
 namespace Game;
 
-/// <summary>A unit with a body, a weapon and a way to move.</summary>
+/// <summary>A unit with a model that moves, aims and falls.</summary>
 public abstract partial class BaseCharacter : BaseUnit, ILakeInteractableCharacter
 {
-    public ObjectRagdoll? ragdoll;
+    private static readonly Parameter WeatherHashKey = "WeatherType", WinDanceHashKey = "WinDance", GliderHashKey = "Glider", EndGliderHashKey = "EndGlider";
 
-    /// <summary>Flies in, sinks away and is hidden; the character itself stays where it is.</summary>
+    /// <summary>Flies in, sinks away and is hidden, while the character itself stays where it is.</summary>
     public Node? model;
-    public Gun? weapon;
-
-    /// <summary>The bone that carries the weapon.</summary>
-    public Node? weaponRoot;
+    public ObjectRagdoll? ragdoll;
     public BreakableUnitComponent? breakableUnitComponent;
     public WeatherType weatherType;
 
-    protected Node? weaponPoint;
+    /// <summary>Nobody else need initialise it.</summary>
     protected bool isInitialized;
 
-    /// <summary>Degrees from where the upper body's bone points to where the model looks.</summary>
-    protected float bodyRotationAngle = 90;
-
-    public abstract CharacterActivator AttackActivator { get; }
-    public abstract List<BaseUnit> VisibleEnemies { get; }
-    public virtual BaseUnit? TargetUnit => null;
     public Node? Model => model;
-    public Gun? Weapon => weapon;
-
-    public virtual List<Body> LakeRigidbodies => [];
+    public List<Body> LakeRigidbodies => ragdoll is null ? rigidbody is null ? [] : [rigidbody] : ragdoll.Bones.ConvertAll(static bone => bone.MainRigidbody!);
     public virtual List<Body>? SetByLakeForceBodies => null;
     public BaseCharacter SwimCharacter => this;
 
-    public virtual void ApplyUpgradeOverrides(UnitOverridesInfo? unitOverridesInfo) { }
+    public override void Initialize()
+    {
+        base.Initialize();
+        AttackActivator.Initialize(this);
+        Animator?.SetInt(WeatherHashKey, (int)weatherType);
+        isInitialized = isLanded = true;
+        lastPosition = Position;
+        InitializeWeapon();
+    }
 
-    public virtual void ChangeGunShotEffect(ITemplate<EffectHandler>? shotEffect) => weapon?.ChangeShotEffect(shotEffect);
+    public override void FrameStep()
+    {
+        base.FrameStep();
+        if (!isLanded)
+            FlyIn();
+        ShowRunning();
+        if (weaponPoint is not null)
+            HoldWeapon();
+    }
 
-    public bool TryCreateWeaponPoint() => false;
+    public override void ChangeUpgradeLevel(int upgradeLevel)
+    {
+        base.ChangeUpgradeLevel(upgradeLevel);
+        ApplyUpgradeOverrides(GetUnitComponent<UpgradesOverrideUnitComponent>()?.GetUnitOverrides(upgradeLevel));
+    }
 
-    public void TryInitializeWeapon(Gun? weapon) { }
+    /// <summary>What is not set stays as it is.</summary>
+    public virtual void ApplyUpgradeOverrides(UnitOverridesInfo? unitOverridesInfo)
+    {
+        if (unitOverridesInfo?.BaseBulletController is { } weapon)
+            ChangeBulletController(weapon);
+        if (unitOverridesInfo?.RotationTransform is { } upperBody)
+            ChangeRotationTransform(upperBody);
+        if (unitOverridesInfo?.CheckBulletDirectionController is { } barrel)
+            ChangeCheckDirectionTransform(barrel);
+    }
+
+    public void PlayWinDance() => Animator?.SetBool(WinDanceHashKey, true);
+
+    public void StopWinDance() => Animator?.SetBool(WinDanceHashKey, false);
+
+    public void EnableGliderAnimation(bool isEnable) => Animator?.SetTrigger(isEnable ? GliderHashKey : EndGliderHashKey);
+
+    protected override void Wake()
+    {
+        base.Wake();
+        ChangeRotationTransform(rotationTransform);
+        if (currentAimTransform is not null)
+            aimForwardLocalDirection = currentAimTransform.ToLocalDirection(Node.Forward);
+    }
 }

@@ -1,43 +1,93 @@
 namespace Game;
 
 /// <summary>Fights for the player and moves with the squad.</summary>
-public class BasePlayer : BaseCharacter, IPlayerActivatable, IPhysicsStep
+public class BasePlayer : BaseDefender
 {
+    private static readonly Parameter BackwardHashKey = "IsBackward";
+
     public PlayerUnitType characterType;
     public PlayerActivator playerActivator = null!;
     public EffectHandler? upgradeEffect;
-    public bool isInitializeOnStart;
     public bool shouldResetRechargeTimerWhenNotInFight = true;
-    public bool isNeedReturnBodyAfterFight = true;
 
-    /// <summary>Can be hurt whatever <see cref="BaseUnit.isDamagable"/> says.</summary>
-    public bool isNeedOverrideIsDamageable;
+    /// <summary>Stands on the ground without being moved.</summary>
     public bool shouldApplyGravityBySelf;
-
-    protected BaseUnit? enemy;
-    protected bool isBackward;
 
     static BasePlayer() => App.AtReset(static () => OnCharacterShooted = null);
 
+    /// <summary>After each attempt that pointed right.</summary>
     public static event Action<BasePlayer, BaseUnit>? OnCharacterShooted;
 
     public PlayerUnitType CharacterType => characterType;
     public PlayerActivator PlayerActivator => playerActivator;
-    public BaseUnit? Enemy => enemy;
-    public bool IsShootingEnabled { get; set; } = true;
     public override CharacterActivator AttackActivator => playerActivator;
     public override List<BaseUnit> VisibleEnemies => playerActivator.VisibleEnemies;
-    public override BaseUnit? TargetUnit => enemy;
+    protected override bool IsTimerResetAfterFight => shouldResetRechargeTimerWhenNotInFight;
 
-    public virtual void PhysicsStep() { }
+    public override void PhysicsStep()
+    {
+        if (isAlive && shouldApplyGravityBySelf)
+            TryToApplyGravity(Vector3.Zero, false, 0);
+        base.PhysicsStep();
+    }
 
-    public virtual void SetEnemy(BaseUnit? enemy) => this.enemy = enemy;
+    public override void Kill(BaseUnit? killer)
+    {
+        base.Kill(killer);
+        playerActivator.KillPlayer();
+    }
 
-    public virtual void TryUpgrade(UpgradeSettings? upgradeSettings, int upgradeLevelNumber) { }
+    public override void MoveCharacter(Vector3 point, float yOffset, bool isConstantSpeed, bool isNeedChangeRotation)
+    {
+        base.MoveCharacter(point, yOffset, isConstantSpeed, isNeedChangeRotation);
+        if (enemy is null)
+            return;
+        var way = Position - enemy.Position;
+        isBackward = way.Z > 0;
+        SetBodyRotation(way with { Y = 0 }, false);
+    }
 
-    public virtual void PlayUpgradeEffect() { }
+    public override void SetMovementAnimation(float distance)
+    {
+        base.SetMovementAnimation(distance);
+        Animator?.SetBool(BackwardHashKey, isBackward);
+    }
 
-    public void ApplySavedCharacterParameters(SavedCharacterParametersInfo savedCharacterParametersInfo) { }
+    /// <summary>By the level of its card.</summary>
+    public virtual void TryUpgrade(UpgradeSettings? upgradeSettings, int upgradeLevelNumber)
+    {
+        if (upgradeSettings is null)
+            return;
+        foreach (var info in upgradeSettings.upgradedParametersInfos.infos)
+            TryUpgradeCharacterParameter(info);
+        ChangeUpgradeLevel(upgradeLevelNumber);
+    }
 
-    protected override void CharacterShooted(BaseUnit characterToAttack) => OnCharacterShooted?.Invoke(this, characterToAttack);
+    public virtual void PlayUpgradeEffect() => upgradeEffect?.PlayEffectWithoutDestroy();
+
+    /// <summary>Takes over the saved values. A record without any is given the unit's own, which it then shares.</summary>
+    public void ApplySavedCharacterParameters(SavedCharacterParametersInfo savedCharacterParametersInfo)
+    {
+        var saved = savedCharacterParametersInfo.characterParametersInfos;
+        if (saved.Count == 0)
+        {
+            saved.AddRange(parameters.Values);
+            return;
+        }
+        foreach (var parameter in saved)
+            SetCharacterParameter(parameter.type, parameter.value);
+        ChangeUpgradeLevel(savedCharacterParametersInfo.upgradeLevelNumber);
+    }
+
+    protected override void CharacterShooted(BaseUnit characterToAttack)
+    {
+        base.CharacterShooted(characterToAttack);
+        OnCharacterShooted?.Invoke(this, characterToAttack);
+    }
+
+    protected override void OnParachuteLand()
+    {
+        base.OnParachuteLand();
+        playerActivator.RespawnPlayer();
+    }
 }

@@ -1,27 +1,16 @@
 namespace Game;
 
 /// <summary>Fights for the player and stays where it was built.</summary>
-public abstract class BaseTower : BaseCharacter, IPlayerActivatable, IPhysicsStep
+public abstract class BaseTower : BaseDefender
 {
-    public bool isInitializeOnStart;
-    public bool isNeedReturnBodyAfterFight = true;
-
-    /// <summary>Can be hurt whatever <see cref="BaseUnit.isDamagable"/> says.</summary>
-    public bool isNeedOverrideIsDamageable;
-
-    protected BaseUnit? enemy;
-
     static BaseTower() => App.AtReset(static () => OnTowerShooted = null);
 
+    /// <summary>After each attempt that pointed right.</summary>
     public static event Action<BaseTower, BaseUnit>? OnTowerShooted;
 
-    public BaseUnit? Enemy => enemy;
-    public bool IsShootingEnabled { get; set; } = true;
-    public override BaseUnit? TargetUnit => enemy;
-
-    public virtual void PhysicsStep() { }
-
-    public virtual void SetEnemy(BaseUnit? enemy) => this.enemy = enemy;
-
-    protected override void CharacterShooted(BaseUnit characterToAttack) => OnTowerShooted?.Invoke(this, characterToAttack);
+    protected override void CharacterShooted(BaseUnit characterToAttack)
+    {
+        base.CharacterShooted(characterToAttack);
+        OnTowerShooted?.Invoke(this, characterToAttack);
+    }
 }

@@ -1,38 +1,80 @@
 namespace Game;
 
-/// <summary>Where things appear at a unit: effects, numbers, its health bar. It stands on the model, and comes down with it.</summary>
+/// <summary>Where things appear at a unit: effects, numbers, gains, its health bar. It stands on the model, and comes down from the sky with it.</summary>
 public sealed class UnitDataBehaviour : Component
 {
-    /// <summary>Metres.</summary>
+    /// <summary>Metres that others keep away from its middle.</summary>
     public float unitSize = 0.1f;
-    public ModelView? mainMesh;
-    public Node? mainBoneTransform, damageNotificationTransform, healthbarPositionTransform, effectPositionTransform, notificationsTransform;
-    public Animator? animator;
-    public ITemplate<UiHealthBar>? baseUiUnitHealthBar;
-    public ITemplate<EffectHandler>? lowHpEffectHandler;
-    public float lowHpScaleMultiplier = 1, healthBarScaleMultiplier = 1;
-    public RushModeUnitComponent? rushModeUnitComponent;
 
-    /// <summary>Metres from the unit's feet to its middle.</summary>
+    /// <summary>Metres from the unit's feet to its middle, where shots are aimed.</summary>
     public float yOffsetForCenterObject = 1;
 
+    /// <summary>Found by itself on the own node.</summary>
+    public Animator? animator;
+    public ModelView? mainMesh;
+    public Node? mainBoneTransform, damageNotificationTransform, healthbarPositionTransform, effectPositionTransform, notificationsTransform;
+
+    public ITemplate<UiHealthBar>? baseUiUnitHealthBar;
+    public float healthBarScaleMultiplier = 1;
+
+    /// <summary>Plays while little health is left.</summary>
+    public ITemplate<EffectHandler>? lowHpEffectHandler;
+    public float lowHpScaleMultiplier = 1;
+    public RushModeUnitComponent? rushModeUnitComponent;
+
+    private BaseUnit? baseUnit;
+    private UiHealthBar? uiHealthBar;
+
+    public float UnitSize => unitSize;
+    public float YOffsetForCenterObject => yOffsetForCenterObject;
+    public Animator? Animator => animator ??= Get<Animator>();
+    public ModelView? MainMesh => mainMesh;
     public Node? EffectPositionTransform => effectPositionTransform;
     public Node? NotificationsTransform => notificationsTransform;
-    public float UnitSize => unitSize;
-    public Animator? Animator => animator;
     public ITemplate<UiHealthBar>? BaseUiUnitHealthBar => baseUiUnitHealthBar;
     public RushModeUnitComponent? RushModeUnitComponent => rushModeUnitComponent;
-    public ModelView? MainMesh => mainMesh;
-    public float YOffsetForCenterObject => yOffsetForCenterObject;
-    public bool IsVisualEnabled { get; set; } = true;
+    public bool IsVisualEnabled { get; private set; } = true;
 
-    public void Connect(BaseUnit unit) { }
+    public void Connect(BaseUnit unit)
+    {
+        baseUnit = unit;
+        TryAddHealthBar();
+        rushModeUnitComponent?.Connect(unit);
+    }
 
-    public void TryAddHealthBar() { }
+    public void TryAddHealthBar()
+    {
+        if (uiHealthBar is not null || baseUiUnitHealthBar is null || healthbarPositionTransform is null || baseUnit is null
+            || !WorldPositionLinkedUiElements.IsInstanceExist)
+            return;
+        WorldPositionLinkedUiElements.Instance.TryAddUiElement(healthbarPositionTransform, baseUiUnitHealthBar, out var bar);
+        uiHealthBar = bar;
+        bar.SetScale(healthBarScaleMultiplier);
+        bar.Initialize(baseUnit);
+        if (lowHpEffectHandler is null)
+            return;
+        var smoke = Pool.Take(lowHpEffectHandler, baseUnit.Node);
+        smoke.Node.LocalPosition = Vector3.Zero;
+        smoke.Node.LocalScale = new Vector3(lowHpScaleMultiplier);
+        bar.SetLowHpEffectHandler(smoke);
+    }
 
-    public void DeSpawnHealthBar() { }
+    public void DeSpawnHealthBar()
+    {
+        if (uiHealthBar is not { } bar)
+            return;
+        uiHealthBar = null;
+        if (WorldPositionLinkedUiElements.IsInstanceExist)
+            WorldPositionLinkedUiElements.Instance.TryRemoveElement(healthbarPositionTransform, bar);
+        bar.TryRemoveLowHpHandler();
+    }
 
-    public void EnableHealthBar(bool isEnable) { }
+    public void EnableHealthBar(bool isEnable) => uiHealthBar?.Node.IsOn = isEnable;
 
-    public void EnableVisual(bool isEnable) { }
+    public void EnableVisual(bool isEnable)
+    {
+        mainMesh?.Node.IsOn = isEnable;
+        mainBoneTransform?.IsOn = isEnable;
+        IsVisualEnabled = isEnable;
+    }
 }

@@ -1,27 +1,84 @@
 namespace Game;
 
-/// <summary>A body that can fall limp.</summary>
+/// <summary>
+/// A body that can fall limp. Its bones fall by themselves; where a <see cref="Limp"/> draws the body, one of them is enough, and the rest hangs on it.
+/// </summary>
 public sealed class ObjectRagdoll : Component
 {
     public List<ObjectBone> bones = [];
+
+    /// <summary>The one that may fall alone, and on which a drawn body hangs.</summary>
     public ObjectBone? mainBone;
     public bool isEnableOnStart;
+    public Limp? limp;
 
+    /// <summary>One of the bones has struck something.</summary>
     public event Action? OnCollision;
 
     public bool IsRagdollEnabled { get; private set; }
     public List<ObjectBone> Bones => bones;
     public ObjectBone? MainBone => mainBone;
 
-    public void EnableRagdoll() => IsRagdollEnabled = true;
+    public void EnableRagdoll()
+    {
+        if (IsRagdollEnabled)
+            return;
+        IsRagdollEnabled = true;
+        foreach (var bone in bones)
+            bone.EnableRagdoll();
+        limp?.Fall(Vector3.Zero, mainBone?.Node);
+    }
 
-    public void DisableRagdoll() => IsRagdollEnabled = false;
+    /// <summary>The dead stay as they lie.</summary>
+    public void DisableRagdoll()
+    {
+        if (!IsRagdollEnabled)
+            return;
+        IsRagdollEnabled = false;
+        foreach (var bone in bones)
+            bone.DisableRagdoll();
+        if (limp?.Get<Animator>() is { IsOn: true })
+            limp.Rise();
+    }
 
-    public void ResetBones() { }
+    /// <summary>Back to how it stood.</summary>
+    public void ResetBones()
+    {
+        foreach (var bone in bones)
+            bone.ResetBone();
+        limp?.Rise();
+    }
 
-    public void MovePosition(Vector3 distance) { }
+    public void MovePosition(Vector3 distance)
+    {
+        foreach (var bone in bones)
+            bone.MovePosition(distance);
+    }
 
-    public void AddForce(Vector3 force) { }
+    /// <summary>On each bone.</summary>
+    public void AddForce(Vector3 force)
+    {
+        foreach (var bone in bones)
+            bone.AddForce(force, bone.Node.Position);
+        if (mainBone?.MainRigidbody is { } body)
+            limp?.Push(force / body.Mass * Clock.PhysicsStep);
+    }
 
-    private void RaiseCollision() => OnCollision?.Invoke();
+    /// <summary>For bodies whose pose was changed after they woke.</summary>
+    public void SaveStartBonePositions()
+    {
+        foreach (var bone in bones)
+            bone.SaveStartBonePositions();
+    }
+
+    protected override void Wake()
+    {
+        foreach (var bone in bones)
+            bone.OnCollision += () => OnCollision?.Invoke();
+        IsRagdollEnabled = !isEnableOnStart; // so that the switch below reaches every bone
+        if (isEnableOnStart)
+            EnableRagdoll();
+        else
+            DisableRagdoll();
+    }
 }

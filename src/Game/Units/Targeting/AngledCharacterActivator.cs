@@ -1,10 +1,21 @@
 namespace Game;
 
-/// <summary>Sees only what is in front of it.</summary>
+/// <summary>Sees only what is in front of its owner.</summary>
 public abstract class AngledCharacterActivator : CharacterActivator
 {
     /// <summary>Degrees to either side; 0 or less for all around.</summary>
-    public abstract float DeactivateAngle { get; set; }
+    public float DeactivateAngle { get; set; }
 
     public void SetDeactivateAngle(float angle) => DeactivateAngle = angle;
+
+    public override bool IsVisibleEnemy(BaseUnit unit, float distanceMagnitude) =>
+        (DeactivateAngle <= 0 || IsInFront(unit)) && base.IsVisibleEnemy(unit, distanceMagnitude);
+
+    private bool IsInFront(BaseUnit unit)
+    {
+        var way = (unit.Position - connectedCharacter!.Position) with { Y = 0 };
+        var forward = connectedCharacter.Node.Forward;
+        var lengths = way.Length() * forward.Length();
+        return lengths < 1e-15f || Vector3.Dot(way, forward) / lengths >= MathF.Cos(float.DegreesToRadians(MathF.Min(DeactivateAngle, 180)));
+    }
 }

@@ -1,23 +1,88 @@
 namespace Game;
 
-/// <summary>Tells an enemy whom it may attack.</summary>
+/// <summary>Tells an enemy whom it may attack: all in reach to whom it has a clear view.</summary>
 public sealed class EnemyActivator : CharacterActivator, IFrameStep
 {
     private readonly List<BaseUnit> activeEnemies = [];
 
-    public override float Radius { get; set; }
-    public override float MinRadius { get; set; }
+    private bool isAlive = true;
+    private Enemy? connectedEnemy;
+
+    /// <summary>Of the sphere, or else of the capsule.</summary>
+    public override float Radius
+    {
+        get => SphereCollider?.Radius ?? CapsuleCollider?.Radius ?? 0;
+        set
+        {
+            if (SphereCollider is { } sphere)
+                sphere.Radius = value;
+            else
+                CapsuleCollider?.Radius = value;
+        }
+    }
+
     public List<BaseUnit> VisibleEnemies => activeEnemies;
     public SphereCollider? SphereCollider => Get<SphereCollider>();
     public CapsuleCollider? CapsuleCollider => Get<CapsuleCollider>();
 
-    public void FrameStep() { }
+    public override void Initialize(BaseCharacter character)
+    {
+        connectedEnemy = (Enemy)character;
+        base.Initialize(character);
+    }
 
-    public void RemoveEnemy(BaseUnit enemy) => activeEnemies.Remove(enemy);
+    public void FrameStep()
+    {
+        if (!isAlive || connectedEnemy is null)
+            return;
+        for (var i = activeEnemies.Count - 1; i >= 0; i--)
+        {
+            var unit = activeEnemies[i];
+            if (!IsThere(unit) || !unit.IsAlive)
+                RemoveEnemy(unit);
+            else if (unit.CanShoot && HasClearView(unit))
+                connectedEnemy.Activate(unit);
+            else
+                connectedEnemy.Deactivate(unit);
+        }
+    }
 
-    public void KillPlayer() { }
+    public void RemoveEnemy(BaseUnit enemy)
+    {
+        if (activeEnemies.Remove(enemy))
+            connectedEnemy?.Deactivate(enemy);
+    }
 
-    public void RespawnPlayer() { }
+    /// <summary>The enemy died, or does not fight yet.</summary>
+    public void KillPlayer()
+    {
+        isAlive = false;
+        foreach (var unit in activeEnemies)
+            connectedEnemy?.Deactivate(unit);
+    }
 
+    /// <summary>The enemy has landed.</summary>
+    public void RespawnPlayer()
+    {
+        isAlive = true;
+        foreach (var unit in activeEnemies)
+            connectedEnemy?.Activate(unit);
+    }
+
+    /// <summary>Forgets all, without a word to the enemy.</summary>
     public void Deactivate() => activeEnemies.Clear();
+
+    public override void Entered(Collider own, Collider other)
+    {
+        if (other.Get<BaseUnit>() is { IsDamageable: true, IsEnabled: true } unit && !activeEnemies.Contains(unit))
+            activeEnemies.Add(unit);
+    }
+
+    public override void Left(Collider own, Collider other)
+    {
+        if (other.Get<BaseUnit>() is { } unit)
+            RemoveEnemy(unit);
+    }
+
+    protected override void Disable() => Deactivate();
 }

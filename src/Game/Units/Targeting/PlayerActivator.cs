@@ -3,25 +3,127 @@ namespace Game;
 /// <summary>Gives its owner the nearest enemy that he can see.</summary>
 public class PlayerActivator : AngledCharacterActivator, IFrameStep
 {
+    /// <summary>Keeps its target as long as it can be seen, whoever comes nearer.</summary>
     public bool dontChangeEnemyBeforeKill;
+
+    /// <summary>The one on the own node, unless set.</summary>
     public SphereCollider? sphereCollider;
 
+    /// <summary>All in the sphere, in the order in which they came.</summary>
     protected readonly List<BaseUnit> activeEnemies = [];
 
-    public override float Radius { get; set; }
-    public override float MinRadius { get; set; }
-    public override float DeactivateAngle { get; set; }
+    private bool isAlive = true;
+    private IPlayerActivatable? activatablePlayer;
 
-    /// <summary>All who are near, seen or not.</summary>
+    /// <summary>Keep the node unscaled: the scale counts when this is read.</summary>
+    public override float Radius
+    {
+        get => (sphereCollider?.Radius ?? 0) * Node.LocalScale.X;
+        set => sphereCollider?.Radius = value;
+    }
+
+    /// <summary>All who are near, seen or not. A kind that knows better may leave some out.</summary>
     public virtual List<BaseUnit> VisibleEnemies => activeEnemies;
 
-    public virtual void FrameStep() { }
+    /// <summary>Whoever is already inside enters anew.</summary>
+    public override void Initialize(BaseCharacter character)
+    {
+        activatablePlayer = (IPlayerActivatable)character;
+        sphereCollider ??= Get<SphereCollider>();
+        base.Initialize(character);
+        LookAnew();
+    }
 
-    public virtual bool RemoveEnemy(BaseUnit enemy) => activeEnemies.Remove(enemy);
+    public virtual void FrameStep()
+    {
+        if (!isAlive || activeEnemies.Count == 0 || activatablePlayer is null)
+            return;
+        for (var i = activeEnemies.Count - 1; i >= 0; i--)
+        {
+            if (!activeEnemies[i].Exists() || !activeEnemies[i].IsAlive)
+                activeEnemies.RemoveAt(i);
+        }
+        if (!dontChangeEnemyBeforeKill || !IsTargetKept(activatablePlayer.Enemy))
+            activatablePlayer.SetEnemy(FindNearest());
+    }
 
-    public virtual void KillPlayer() { }
+    public virtual bool RemoveEnemy(BaseUnit enemy)
+    {
+        if (!activeEnemies.Remove(enemy))
+            return false;
+        if (activeEnemies.Count == 0)
+            activatablePlayer?.SetEnemy(null);
+        return true;
+    }
 
-    public virtual void RespawnPlayer() { }
+    /// <summary>The owner died.</summary>
+    public virtual void KillPlayer()
+    {
+        activeEnemies.Clear();
+        Node.IsOn = false;
+        isAlive = false;
+        activatablePlayer?.SetEnemy(null);
+    }
 
-    public virtual void Deactivate() { }
+    /// <summary>The owner has landed.</summary>
+    public virtual void RespawnPlayer()
+    {
+        activeEnemies.Clear();
+        LookAnew();
+        Node.IsOn = true;
+        activatablePlayer?.SetEnemy(null);
+        isAlive = true;
+    }
+
+    public virtual void Deactivate()
+    {
+        activeEnemies.Clear();
+        activatablePlayer?.SetEnemy(null);
+    }
+
+    public override void Entered(Collider own, Collider other)
+    {
+        if (activatablePlayer is not null && other.Get<BaseUnit>() is { } unit && !activeEnemies.Contains(unit))
+            activeEnemies.Add(unit);
+    }
+
+    public override void Left(Collider own, Collider other)
+    {
+        if (other.Get<BaseUnit>() is { } unit)
+            RemoveEnemy(unit);
+    }
+
+    protected override void Disable() => Deactivate();
+
+    protected bool CanSee(BaseUnit unit) => IsVisibleEnemy(unit, Vector3.Distance(activatablePlayer!.Position, unit.Position));
+
+    private void LookAnew()
+    {
+        sphereCollider?.IsOn = false;
+        sphereCollider?.IsOn = true;
+    }
+
+    private bool IsTargetKept(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Contains(target) && CanSee(target);
+
+    /// <summary>Of two at the same distance, the one who came later.</summary>
+    private BaseUnit? FindNearest()
+    {
+        var place = activatablePlayer!.Position;
+        var (nearest, best) = ((BaseUnit?)null, float.MaxValue);
+        for (var i = activeEnemies.Count - 1; i >= 0; i--)
+        {
+            var unit = activeEnemies[i];
+            if (!IsThere(unit))
+            {
+                RemoveEnemy(unit);
+                continue;
+            }
+            if (!unit.CanShoot)
+                continue;
+            var distance = Vector3.Distance(place, unit.Position);
+            if (distance < best && IsVisibleEnemy(unit, distance))
+                (nearest, best) = (unit, distance);
+        }
+        return nearest;
+    }
 }

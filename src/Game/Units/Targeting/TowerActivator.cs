@@ -1,9 +1,54 @@
 namespace Game;
 
-/// <summary>Also knows all whom its owner can see.</summary>
+/// <summary>Also knows all whom its owner can see, for weapons that strike several.</summary>
 public sealed class TowerActivator : PlayerActivator
 {
     private readonly List<BaseUnit> visibleEnemies = [];
 
+    /// <summary>In the order in which they came into sight.</summary>
     public override List<BaseUnit> VisibleEnemies => visibleEnemies;
+
+    public override void FrameStep()
+    {
+        base.FrameStep();
+        for (var i = visibleEnemies.Count - 1; i >= 0; i--)
+        {
+            if (!visibleEnemies[i].Exists() || !visibleEnemies[i].IsAlive)
+                visibleEnemies.RemoveAt(i);
+        }
+        foreach (var unit in activeEnemies)
+        {
+            var isListed = visibleEnemies.Contains(unit);
+            if (CanSee(unit) == isListed)
+                continue;
+            if (isListed)
+                visibleEnemies.Remove(unit);
+            else
+                visibleEnemies.Add(unit);
+        }
+    }
+
+    public override bool RemoveEnemy(BaseUnit enemy)
+    {
+        visibleEnemies.Remove(enemy);
+        return base.RemoveEnemy(enemy);
+    }
+
+    public override void KillPlayer()
+    {
+        visibleEnemies.Clear();
+        base.KillPlayer();
+    }
+
+    public override void RespawnPlayer()
+    {
+        visibleEnemies.Clear();
+        base.RespawnPlayer();
+    }
+
+    public override void Deactivate()
+    {
+        visibleEnemies.Clear();
+        base.Deactivate();
+    }
 }

@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>Whether the weapon points at its target.</summary>
+public abstract partial class BaseCharacter
+{
+    private const float LeastHeightToAim = 0.1f;
+
+    /// <summary>Aims at where the target will be when the shot comes.</summary>
+    public bool isFireTowards;
+    public FireTowardsSettings fireTowardsSettings = new();
+    public bool useCustomTransformForCheckBulletDirection;
+    public Node? customTransformForCheckBulletDirection;
+
+    /// <summary>Also aims up and down, with this node; without one, with the chest.</summary>
+    public bool isNeedRotateByXAxis;
+    public Node? aimTransform;
+
+    /// <summary>Seen from the aiming node.</summary>
+    public Vector3 aimRotateAxis = Vector3.UnitZ;
+
+    /// <summary>Whoever is nearer is aimed at as if he stood so many metres away.</summary>
+    public float minDistanceForRotateByXAxis;
+
+    /// <summary>Heights count, too.</summary>
+    public bool checkYPositionForRange;
+
+    /// <summary>Distance between the tips of two directions of length 1; 0.2 is about 11°.</summary>
+    public float attackAngleVariation = 0.2f;
+    public bool isForceAttackWithoutRotation;
+
+    /// <summary>Metres within which it shoots wherever the weapon points.</summary>
+    public float forceShootingRange = 0.5f;
+
+    private Node? currentAimTransform;
+    private Vector3 aimForwardLocalDirection = Vector3.UnitZ;
+
+    /// <summary>Where the barrel is, and where it points.</summary>
+    public Node? CheckBulletDirectionTransform { get; set; }
+
+    public virtual void ChangeCheckDirectionTransform(Node? newTransform) => CheckBulletDirectionTransform = newTransform;
+
+    public Vector3 GetCenterPositionForUnit(BaseUnit unit) => isFireTowards && BulletController is { } weapon
+        ? PredictPositionCalculator.GetPredictedUnitPosition(weapon.Node.Position, unit, fireTowardsInfo, fireTowardsSettings)
+        : unit.GetCenterUnitPosition(Vector3.Zero);
+
+    /// <param name="nextRotation">from the barrel to the target</param>
+    public bool IsCharacterReadyForAttackByAngle(BaseUnit unitToAttack, out Vector3 nextRotation)
+    {
+        var barrel = CheckBulletDirectionTransform ?? Node;
+        var way = GetCenterPositionForUnit(unitToAttack) - barrel.Position;
+        nextRotation = isForceAttackWithoutRotation ? way : way.ToDirection();
+        if (!checkYPositionForRange)
+            nextRotation.Y = 0;
+        if (isForceAttackWithoutRotation || way.Length() < forceShootingRange)
+            return true;
+        var astray = nextRotation - barrel.Forward;
+        if (!checkYPositionForRange)
+            astray.Y = 0;
+        return astray.Length() < attackAngleVariation;
+    }
+
+    public bool TryGetFireTowardsInfo(out FireTowardsSettings? settings, out FireTowardsInfo info)
+    {
+        (settings, info) = isFireTowards ? (fireTowardsSettings, fireTowardsInfo) : (null, default);
+        return isFireTowards;
+    }
+
+    /// <summary>Lifts or lowers the weapon. What lies on the ground is not worth it.</summary>
+    public void TryAimVerticalTo(Vector3 position)
+    {
+        if (!isNeedRotateByXAxis || position.Y < LeastHeightToAim || CheckBulletDirectionTransform is null || currentAimTransform is not { } aim)
+            return;
+        var from = aim.Position;
+        var forward = aim.ToWorldDirection(aimForwardLocalDirection);
+        var distance = MathF.Max(minDistanceForRotateByXAxis, new Vector2(position.X - from.X, position.Z - from.Z).Length());
+        var target = new Vector3(forward.X * distance, position.Y - from.Y, forward.Z * distance);
+        var angle = Between(forward, target);
+        if (forward.Y < target.Y / MathF.Max(1, target.Length()))
+            angle = -angle;
+        aim.Rotation = Quaternion.CreateFromAxisAngle(aim.ToWorldDirection(aimRotateAxis), angle) * aim.Rotation;
+    }
+
+    /// <summary>In radians.</summary>
+    private static float Between(Vector3 one, Vector3 other)
+    {
+        var lengths = one.Length() * other.Length();
+        return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(one, other) / lengths, -1, 1));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>How a hit unit flashes.</summary>
+public sealed class GlowInfo
+{
+    /// <summary>Once from dark to bright.</summary>
+    public TweenAnimationInfo takeDamageGlowAnimationInfo = new(0.05f, 0);
+
+    /// <summary>Light along its edges.</summary>
+    public float targetRimValue = 1;
+    public Colour targetColor = Colour.White;
+
+    /// <summary>White over all of it, from 0 to 1.</summary>
+    public float targetFlash = 0.4f;
+    public int recycleCount = 1;
+}
