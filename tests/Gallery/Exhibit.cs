@@ -9,5 +9,5 @@ internal sealed record Exhibit(string Kind, string Name, Func<IEnumerable<Node>>
     public float BestMoment { get; init; } = 1;
 
     /// <summary>It needs the whole upright picture, not just the middle of it.</summary>
-    public bool IsTall => Kind is "window" or "scene" or "land";
+    public bool IsTall => Kind is "window" or "trial" or "scene" or "land";
 }

@@ -6,23 +6,27 @@ namespace Content;
 /// </summary>
 public sealed class PopUp : Piece
 {
-    public PopUp(BaseWindow window, Piece frame)
+    public PopUp(BaseWindow window, Piece frame) : this(frame)
     {
-        var shade = new Dimmer { Components = { Shading() } };
-        var (pop, fade) = (Appearing.Pop(), Appearing.Fade());
+        window.animations.AddRange(Animations);
+        Components.Add(window);
+    }
+
+    /// <summary>For those that are no windows, and play the <see cref="Animations"/> themselves.</summary>
+    public PopUp(Piece frame)
+    {
+        var (shade, pop, fade) = (Appearing.Shade(), Appearing.Pop(), Appearing.Fade());
+        Animations = [shade, pop, fade];
+        Rect = new Rect();
+        Children.Add(new Dimmer { Components = { shade, Outside } });
+        Children.Add(frame);
         frame.Components.Add(new Group());
         frame.Components.Add(pop);
         frame.Components.Add(fade);
-        window.animations.AddRange([shade.Node.Need<FadeAnimation>(), pop, fade]);
-        Rect = new Rect();
-        Components.Add(window);
-        Children.Add(shade);
-        Children.Add(frame);
     }
 
-    private static FadeAnimation Shading() => new()
-    {
-        setInBegin = true,
-        showUiAnimationInfo = new(0.2f, 0) { isNeedIgnoreTimeScale = true }, hideUiAnimationInfo = new(0.15f, 0) { isNeedIgnoreTimeScale = true },
-    };
+    public IReadOnlyList<BaseAnimation> Animations { get; }
+
+    /// <summary>The whole screen beside the frame.</summary>
+    public Button Outside { get; } = new();
 }

@@ -43,7 +43,16 @@ public sealed class BarCurrencyItem : Component
     public CurrencyType ResourceType { get; private set; }
     public int CurrentValue { get; private set; }
     public bool IsShowed { get; private set; }
-    public Vector3 FlyUiCurrencyPosition => flyUiCurrencyPosition.Position;
+
+    /// <summary>Where flying icons land when the balance is in its place, even if it is on its way there.</summary>
+    public Vector3 FlyUiCurrencyPosition
+    {
+        get
+        {
+            var way = moveAnimation is LocalMoveAnimation slide ? slide.EndPosition - Node.Rect.AnchoredPosition : Vector2.Zero;
+            return flyUiCurrencyPosition.Position + new Vector3(way, 0);
+        }
+    }
 
     /// <summary>Somebody needs it: it does not hide by itself.</summary>
     public bool IsHeld { get; set; }

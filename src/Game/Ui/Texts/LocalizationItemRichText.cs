@@ -1,12 +1,12 @@
 namespace Game;
 
 /// <summary>
-/// Translates the label on its node when it wakes. Its key is made of the window's name and the authored text: "Sound on" in a
-/// "SettingsWindow" is settingswindow_soundon. A text without a translation stays as it was authored.
+/// Translates the label on its node when it wakes. Its key is made of the template's name and the authored text: "Sound on" in a
+/// template called SettingsWindow is settingswindow_soundon. A text without a translation stays as it was authored.
 /// </summary>
 public sealed class LocalizationItemRichText : Component
 {
-    /// <summary>Made of the window's name and the text, unless set.</summary>
+    /// <summary>Made of the template's name and the text, unless set.</summary>
     public string? key;
 
     protected override void Wake()
@@ -21,7 +21,9 @@ public sealed class LocalizationItemRichText : Component
     /// <summary>Only letters and digits count, of any script.</summary>
     public static string KeyOf(Label label)
     {
-        var window = label.Node.GetAbove<BaseWindow>()?.Node ?? label.Node.Root;
+        var window = label.Node;
+        while (window.Template is null && window.Parent is { } above)
+            window = above;
         return $"{window.Name}_{string.Concat(label.Text.Where(char.IsLetterOrDigit))}".ToLowerInvariant();
     }
 }
