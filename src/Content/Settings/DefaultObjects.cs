@@ -5,7 +5,11 @@ public static class DefaultObjects
 {
     public static readonly SingletonDefaultObjects Shipped = new()
     {
-        objects = { new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true } },
+        objects =
+        {
+            new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true },
+            new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
+        },
         settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped, QualityLevels.Shipped],
     };
 }

@@ -1,14 +1,16 @@
 namespace Content;
 
-/// <summary>Floats up and down.</summary>
+/// <summary>Floats to and fro, mostly up and down.</summary>
 public sealed class Bobbing(float units = 10, float seconds = 1.4f, float phase = 0) : Component, IFrameStep
 {
-    private float last;
+    private Vector3 last;
+
+    public Vector3 Along { get; init; } = Vector3.UnitY;
 
     void IFrameStep.FrameStep()
     {
-        var now = units * MathF.Sin((float)(Clock.RealSeconds / seconds + phase) * MathF.Tau);
-        Node.LocalPosition += new Vector3(0, now - last, 0);
+        var now = Along * (units * MathF.Sin((float)(Clock.RealSeconds / seconds + phase) * MathF.Tau));
+        Node.LocalPosition += now - last;
         last = now;
     }
 }

@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>The arrows of <see cref="MarkersManager"/>. Those beside the squad have their root behind it, and lie well ahead of that.</summary>
+public static class MarkerArrows
+{
+    public static readonly Template<Node>
+        Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Hovering("TowerDown", MarkerModels.GreenDown),
+        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
+        BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
+
+    public static readonly Template<MarkersManager> Manager = new("Managers/Markers", static () => new Node
+    {
+        Components = { new MarkersManager { defaultStaticArrowPrefab = Down, defaultDirectionArrowPrefab = Ahead } },
+    });
+
+    private static Template<Node> Hovering(string name, Model model) => Of(name, model, Vector3.Zero, Vector3.UnitY);
+
+    private static Template<Node> Leading(string name, Model model) => Of(name, model, new Vector3(0, 0, 2), Vector3.UnitZ);
+
+    private static Template<Node> Of(string name, Model model, Vector3 place, Vector3 swing) => new($"Markers/{name}", () => new Node
+    {
+        Children =
+        {
+            new Node("Arrow") { LocalPosition = place, Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } } },
+        },
+    });
+}
