@@ -26,18 +26,22 @@ static int Run(string[] args)
             return Open(words, Show);
         case [var words, "--picture", var file]:
             return Open(words, exhibit => TakePicture(exhibit, file));
+        case [var words, "--picture", var file, var seconds]:
+            return Open(words, exhibit => TakePicture(exhibit with { BestMoment = float.Parse(seconds) }, file));
         case [var words, "--strip", var file]:
-            return Open(words, exhibit => Sheets.Strip(exhibit).Save(file));
+            return Open(words, exhibit => Sheets.Strip(exhibit, 1).Save(file));
+        case [var words, "--strip", var file, var seconds]:
+            return Open(words, exhibit => Sheets.Strip(exhibit, float.Parse(seconds)).Save(file));
         case ["all", var words, "--picture", var file]:
             Sheets.All(Exhibits.FindAll(words)).Save(file);
             return 0;
         default:
             Console.WriteLine("""
-                list                        names everything that can be shown
-                NAME                        shows it alone: drag to turn it, the wheel comes closer
-                NAME --picture FILE         writes a picture of it
-                NAME --strip FILE           writes a picture of its first second, moment by moment
-                all WORDS --picture FILE    writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
+                list                            names everything that can be shown
+                NAME                            shows it alone: drag to turn it, the wheel comes closer
+                NAME --picture FILE [SECONDS]   writes a picture of it, at its best or at a given moment
+                NAME --strip FILE [SECONDS]     writes a picture of its first second, or of more, moment by moment
+                all WORDS --picture FILE        writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
                 """);
             return 1;
     }

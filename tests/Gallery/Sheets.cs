@@ -6,7 +6,6 @@ namespace Gallery;
 internal static class Sheets
 {
     private const int Columns = 8, Width = 216, TallHeight = 384, Gap = 6, Moments = 16;
-    private const float MomentSeconds = 0.06f;
 
     /// <summary>Each at its best.</summary>
     public static SKBitmap All(Exhibit[] exhibits)
@@ -20,15 +19,16 @@ internal static class Sheets
         });
     }
 
-    /// <summary>The first second of one, moment by moment.</summary>
-    public static SKBitmap Strip(Exhibit exhibit)
+    /// <summary>The first seconds of one, moment by moment.</summary>
+    public static SKBitmap Strip(Exhibit exhibit, float seconds)
     {
+        var between = seconds / Moments;
         using var studio = new Studio(new Vector2(Width, TallHeight));
         studio.Face(exhibit);
         return Compose(Moments, exhibit.IsTall, index =>
         {
-            studio.Wait(MomentSeconds);
-            return studio.Shoot($"{(index + 1) * MomentSeconds:0.00} s");
+            studio.Wait(between);
+            return studio.Shoot($"{(index + 1) * between:0.00} s");
         });
     }
 

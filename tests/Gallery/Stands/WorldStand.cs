@@ -8,7 +8,7 @@ internal static class WorldStand
 
     private static readonly Paint light = 0xA3A08E, dark = 0x979482;
 
-    private static readonly Model floor = new("Gallery/Floor", mesh =>
+    public static readonly Model Floor = new("Gallery/Floor", mesh =>
     {
         for (var x = 0; x < Tiles; x++)
         {
@@ -38,7 +38,7 @@ internal static class WorldStand
     /// <summary>A radius of 0 is measured.</summary>
     public static IEnumerable<Node> Around(Node exhibit, float radius = 0) =>
     [
-        new("Floor") { Components = { new ModelView { Model = floor } } },
+        new("Floor") { Components = { new ModelView { Model = Floor } } },
         exhibit,
         new("Camera") { Components = { new Camera { Near = 0.1f, Background = 0xE9DFC9 }, new Turntable(exhibit, radius) } },
     ];

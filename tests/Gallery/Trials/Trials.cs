@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>What the interface can do that no single template shows.</summary>
+/// <summary>What no single template shows.</summary>
 internal static class Trials
 {
     public static readonly IReadOnlyList<Exhibit> All =
@@ -8,6 +8,7 @@ internal static class Trials
         Trial.Of("Map transition", MapTransitions),
         Trial.Of("Coins to their balance", Flight),
         Trial.Of("Combat power", Power),
+        DrillGround.Exhibit,
     ];
 
     private static (Node, Action) MapTransitions()

@@ -26,6 +26,10 @@ public static partial class Icons
     public static readonly Icon Heart = new("Heart",
         Solid("M50 90 L16 55 C2 40 8 14 30 14 C40 14 46 20 50 27 C54 20 60 14 70 14 C92 14 98 40 84 55 Z", Colours.RedLight, Colours.Red));
 
+    public static readonly Icon Shield = new("Shield",
+        Solid("M50 6 L88 20 V50 Q86 80 50 96 Q14 80 12 50 V20 Z", Colours.BlueLight, Colours.Blue),
+        Flat("M50 17 V84 Q24 72 23 49 V27 Z", Colours.White));
+
     public static readonly Icon Damage = new("Damage",
         Solid("M84 6 L94 16 L44 68 L32 56 Z", Colours.SteelLight, Colours.Steel),
         Solid("M22 54 L46 78 L38 86 L30 78 L16 94 L6 84 L22 70 L14 62 Z", Colours.OrangeLight, Colours.Orange));

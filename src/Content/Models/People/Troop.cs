@@ -4,7 +4,7 @@ namespace Content;
 internal static class Troop
 {
     /// <summary>A soldier of size 1 stands 1.8 m high, without his hat.</summary>
-    private const float Tall = 1.12f;
+    public const float Tall = 1.12f;
 
     /// <summary>Of several outfits, all with one weapon, each is a skin of the same figure.</summary>
     public static Figure Make(string name, params Outfit[] outfits) =>

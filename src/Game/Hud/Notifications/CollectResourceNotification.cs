@@ -44,7 +44,6 @@ public sealed class CollectResourceNotification : Component, IFrameStep
     {
         (ResourceType, currentAmount, callback) = (type, amount, onNotificationDestroyed);
         resourceImage.Picture = CommonObjectsData.GetCurrencyData(type).mainIcon;
-        resourceImage.TakeNaturalSize();
         if (moveTransform != Node)
             moveTransform.LocalPosition = restPlace;
         Node.Position += spawnOffset;

@@ -7,10 +7,10 @@ public sealed class GlowInfo
     public TweenAnimationInfo takeDamageGlowAnimationInfo = new(0.05f, 0);
 
     /// <summary>Light along its edges.</summary>
-    public float targetRimValue = 1;
+    public float targetRimValue = 0.4f;
     public Colour targetColor = Colour.White;
 
     /// <summary>White over all of it, from 0 to 1.</summary>
-    public float targetFlash = 0.4f;
+    public float targetFlash = 0.35f;
     public int recycleCount = 1;
 }

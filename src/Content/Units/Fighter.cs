@@ -1,0 +1,98 @@
+namespace Content;
+
+/// <summary>
+/// All that hangs below a unit on two legs: its figure, its weapon, the places over its head, and what falls when it dies.
+/// <c>new Node { Components = { body, collider, fighter.Lead(new FollowerPlayer { … }) }, Children = { fighter.Model } }</c>
+/// </summary>
+public sealed class Fighter
+{
+    private const float BoneMass = 0.4f, GunMass = 0.5f;
+
+    private readonly ArmedPerson person;
+    private readonly ObjectRagdoll ragdoll;
+    private readonly Gun gun;
+    private readonly GlowComponent glow;
+
+    /// <param name="flash">when it fires</param>
+    /// <param name="healthBar">null for somebody who is never hurt</param>
+    public Fighter(Figure figure, ITemplate<EffectHandler>? flash, ITemplate<UiHealthBar>? healthBar)
+    {
+        var size = figure.Skeleton.Size;
+        person = new ArmedPerson(figure);
+        var (hips, weapon) = (Hips(size), Weapon());
+        ragdoll = new ObjectRagdoll { bones = { hips.Need<ObjectBone>() }, mainBone = hips.Need<ObjectBone>(), limp = person.Limp };
+        glow = new GlowComponent { renderer = person.View };
+        gun = new Gun
+        {
+            rigidbody = weapon.Need<Body>(), collider = weapon.Need<Collider>(), isResetLocalTransform = false,
+            dropForce = 60, dropUpForce = 80, scatterAngle = 60, torgue = new Vector3(5, 3, 0),
+            shotEffectPrefab = flash,
+        };
+        person.Muzzle.Components.Add(gun);
+        Data = new UnitDataBehaviour
+        {
+            mainMesh = person.View, unitSize = 0.35f, baseUiUnitHealthBar = healthBar, lowHpEffectHandler = healthBar is null ? null : FireEffects.BlackSmoke,
+            healthbarPositionTransform = Place("HealthBar", 2.1f), damageNotificationTransform = Place("Damage", 2.2f),
+            effectPositionTransform = Place("Effects", 1), notificationsTransform = Place("Notifications", 2.4f),
+        };
+        foreach (var component in (Component[])[Data, ragdoll, glow])
+            Model.Components.Add(component);
+        Model.Children.Add(hips);
+        Model.Children.Add(weapon);
+
+        Node Place(string name, float height)
+        {
+            var place = new Node(name) { LocalPosition = new Vector3(0, height * size / Troop.Tall, 0) };
+            Model.Children.Add(place);
+            return place;
+        }
+    }
+
+    public Node Model => person.Model;
+    public UnitDataBehaviour Data { get; }
+
+    /// <summary>Put the weapon's own component here: its +z lies along the barrel.</summary>
+    public Node Muzzle => person.Muzzle;
+
+    /// <summary>What a soldier drops or carries on his chest.</summary>
+    public Node Chest => person.Chest;
+
+    /// <summary>Makes the unit look, aim and fall like this. Its numbers remain to be set.</summary>
+    public T Lead<T>(T unit) where T : BaseCharacter
+    {
+        (unit.model, unit.ragdoll, unit.weapon, unit.glowComponent, unit.unitDataBehaviour) = (Model, ragdoll, gun, glow, Data);
+        unit.rotationTransform = person.Spine;
+        unit.bulletController = Muzzle.Get<BaseBulletController>();
+        (unit.checkYPositionForRange, unit.isNeedRotateByXAxis) = (true, true);
+        (unit.rotationSpeed, unit.bodyRotationSpeed) = (12, 14);
+        (unit.deadBodyHideTime, unit.yAdditionalDeathForce, unit.yAdditionalHideModel) = (3, 60, -0.5f);
+        unit.flyCurve = Parachutes.Descent;
+        unit.canShowDamageNotifications = true;
+        return unit;
+    }
+
+    /// <summary>The one bone that falls; the rest of the figure hangs on it.</summary>
+    private static Node Hips(float size) => new("Hips")
+    {
+        Layer = Layer.Debris,
+        LocalPosition = new Vector3(0, 0.5f * size, 0),
+        Components =
+        {
+            new Body { Mass = BoneMass, Drag = 1, SpinDrag = 1, Turns = Axes.All, IsKinematic = true },
+            new BoxCollider(0.36f * size, 0.26f * size, 0.26f * size),
+            new ObjectBone(),
+        },
+    };
+
+    /// <summary>The weapon that the figure holds. Thrown away, it flies by itself.</summary>
+    private static Node Weapon() => new("Weapon")
+    {
+        Layer = Layer.Debris,
+        Components =
+        {
+            new Joint { Bone = Human.Held, Mode = JointMode.FollowsBone },
+            new Body { Mass = GunMass, Drag = 1, SpinDrag = 1, Turns = Axes.All, IsKinematic = true },
+            new BoxCollider(0.14f, 0.2f, 0.9f) { Centre = new Vector3(0, 0.03f, 0.2f), IsOn = false },
+        },
+    };
+}

@@ -1,0 +1,56 @@
+namespace Content;
+
+/// <summary>What floats up over the battle, and where all that hangs over units belongs.</summary>
+public static class FloatingSigns
+{
+    private const float Seconds = 0.7f, LetterSize = 0.45f;
+
+    /// <summary>Seen until it has almost gone.</summary>
+    private static readonly Curve fade = Curve.Through((0, 1), (0.6f, 1), (1, 0));
+
+    public static readonly Template<DamageInGameNotificationItem>
+        Damage = new("Signs/Damage", static () => Float(new DamageInGameNotificationItem(), new WorldText { Size = LetterSize })),
+        Critical = new("Signs/Critical", static () => Float(
+            new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = Curve.Through((0, 0), (0.2f, 1), (1, 1)) },
+            new WorldText { Size = LetterSize * 1.5f, Colour = 0xFFD23F }));
+
+    public static readonly Template<BlockDamageInGameNotificationItem> Blocked = new("Signs/Blocked", static () =>
+        Float(new BlockDamageInGameNotificationItem(), new WorldPicture(Icons.Shield) { Size = new Vector2(0.6f) }));
+
+    public static readonly Template<CollectResourceNotification> Gain = new("Signs/Gain", static () =>
+    {
+        var (icon, amount, group) = (new Image { Rect = new Rect(64, 64) }, new Label("", new TextStyle(48, Colour.White) { Outline = 8 }), new Group());
+        var sign = new Row { Gap = 8, Rect = new Rect(Length.Fit, 72) { At = Spot.BottomLeft, Own = Spot.Centre }, Children = { icon, amount } };
+        sign.Components.Add(group);
+        sign.Components.Add(new CollectResourceNotification
+        {
+            resourceImage = icon, text = amount, fadeGroup = group, moveTransform = sign, moveOffset = new Vector3(0, 90, 0),
+            fadeAnimationCurve = Curve.Through((0, 0), (0.15f, 1), (0.7f, 1), (1, 0)),
+        });
+        return sign;
+    });
+
+    /// <summary>For the canvas of the game scene.</summary>
+    public static Node[] Managers() =>
+    [
+        new("Notifications")
+        {
+            Rect = new Rect(),
+            Components =
+            {
+                new UiNotifications { damageItemPrefab = Damage, critDamageItemPrefab = Critical, blockedItemPrefab = Blocked, collectResourcePrefab = Gain },
+            },
+        },
+        new("OverPlaces") { Rect = new Rect(), Components = { new WorldPositionLinkedUiElements() } },
+    ];
+
+    private static Node Float(BaseDamageInGameNotificationItem item, FlatThing sign)
+    {
+        (item.minMaxSpawnOffset, item.offset) = (new MinMaxVector3(new Vector3(-0.3f, 0, 0), new Vector3(0.3f, 0.2f, 0)), new Vector3(0, 1.2f, 0));
+        (item.duration, item.fadeCurve) = (Seconds, fade);
+        (item.text, item.iconSpriteRenderer) = (sign as WorldText, sign as WorldPicture);
+        var scaled = new Node("Sign") { LocalScale = new Vector3(item.useScaleTween ? 0.6f : 1), Components = { sign } };
+        item.scaleTransform = scaled;
+        return new Node { Components = { item }, Children = { scaled } };
+    }
+}
