@@ -12,7 +12,6 @@ public static class BalanceBar
         var item = new BarCurrencyItem
         {
             text = bar.Amount, image = bar.Picture, transformToScale = bar.Picture, flyUiCurrencyPosition = bar.Picture, moveAnimation = slide,
-            scaleAnimationInfo = new(0.1f, 0) { isNeedIgnoreTimeScale = true },
         };
         bar.Components.Add(slide);
         bar.Components.Add(item);

@@ -23,7 +23,9 @@ public sealed class BarCurrencyItem : Component
     /// <summary>Other places of the icon, for pictures that are wider than others.</summary>
     public Dictionary<CurrencyType, float> xAnchoredPositionByResourceType = [];
 
-    public TweenAnimationInfo scaleAnimationInfo = new() { duration = 0.1f, isNeedIgnoreTimeScale = true };
+    /// <summary>Half a bounce: short enough for a row of them.</summary>
+    public TweenAnimationInfo scaleAnimationInfo = new() { duration = SecondsBetweenBounces / 2, isNeedIgnoreTimeScale = true };
+
     public required Node transformToScale;
     public float endScale = 1.2f;
 
