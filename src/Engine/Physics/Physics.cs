@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>What the game asks of the world of bodies and colliders. Triggers are left out unless asked for.</summary>
@@ -32,6 +34,7 @@ public static class Physics
     }
 
     /// <summary>Nothing solid lies between two points: the cheapest way to ask for a line of sight.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)] // thousands of rays a step: to hand over the vectors would cost as much as to look
     public static bool IsFree(Vector3 from, Vector3 to, uint mask)
     {
         World.Follow();

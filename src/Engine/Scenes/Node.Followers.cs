@@ -45,7 +45,7 @@ public sealed partial class Node
         Parent is null && Follows is null ? (localPosition, localRotation) : (Position, Rotation);
 
     /// <summary>The simulation puts the node where its body went. Its colliders went along; of the bodies below, only the free ones go their own way.</summary>
-    internal void Carry(Vector3 position, Quaternion rotation)
+    internal void Carry(in Vector3 position, in Quaternion rotation)
     {
         if (Parent is null)
         {

@@ -113,7 +113,7 @@ internal static class Meeting
     }
 
     /// <summary>Where two lines, given by middle and half, come closest: as shares of their halves.</summary>
-    public static (float S, float T) Closest(Vector3 one, Vector3 half, Vector3 other, Vector3 otherHalf)
+    public static (float S, float T) Closest(in Vector3 one, in Vector3 half, in Vector3 other, in Vector3 otherHalf)
     {
         const float Short = 1e-8f;
         var way = one - other;
@@ -179,7 +179,7 @@ internal static class Meeting
         return to;
     }
 
-    private static bool BallAndBox(Vector3 own, float radius, in Solid box, float reach, out ContactSpot spot)
+    private static bool BallAndBox(in Vector3 own, float radius, in Solid box, float reach, out ContactSpot spot)
     {
         var face = Vector3.ClampNative(own, -box.Half, box.Half);
         var away = own - face;
@@ -224,7 +224,7 @@ internal static class Meeting
         return count;
     }
 
-    private static int BallAndLand(Vector3 middle, float radius, in Solid land, float reach, Span<ContactSpot> spots, int count)
+    private static int BallAndLand(in Vector3 middle, float radius, in Solid land, float reach, Span<ContactSpot> spots, int count)
     {
         if (!land.Land!.Under(middle - land.Centre, out var height, out var normal) || height - radius > reach)
             return count;

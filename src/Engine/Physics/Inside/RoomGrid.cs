@@ -69,15 +69,14 @@ internal sealed class RoomGrid
         Add(collider, layer, to);
     }
 
-    public bool Knows(uint mask) => (mask & known) != 0;
+    /// <summary>Writes down whose room reaches into another one.</summary>
+    public int Find(in Extent room, uint mask, int[] found) => (mask & known) == 0 ? 0 : Search(room, mask & known, found);
 
-    /// <summary>Writes down whose room reaches into another one, after so many found elsewhere.</summary>
-    public int Find(in Extent room, in Cells cells, uint mask, int[] found, int count) =>
-        (mask & known) == 0 ? count : Search(room, cells, mask & known, found, count);
-
-    private int Search(in Extent room, in Cells cells, uint mask, int[] found, int count)
+    private int Search(in Extent room, uint mask, int[] found)
     {
         question++;
+        var count = 0;
+        var cells = new Cells(room);
         var columns = cells.Columns;
         for (var row = cells.Near; row <= cells.Far; row++)
         {
@@ -136,7 +135,7 @@ internal sealed class RoomGrid
     }
 
     /// <summary>The cells that a room stands on, counted from far away so that none is negative. One as large as the grid fills it once.</summary>
-    public readonly record struct Cells(int Left, int Right, int Near, int Far)
+    private readonly record struct Cells(int Left, int Right, int Near, int Far)
     {
         private const int Origin = 1 << 12;
 

@@ -11,13 +11,12 @@ internal sealed partial class World
 
     /// <summary>Everybody on a layer as triggers feel them.</summary>
     private readonly Roll[] rolls = new Roll[Layers.Count];
-    /// <summary>A ray that looks for walls need not pass through a crowd, so what has no body is kept apart.</summary>
-    private readonly RoomGrid movers = new(), obstacles = new();
-    /// <summary>Obstacles once more, and very large ones, at which everybody who asks would have to look.</summary>
+    /// <summary>For questions about small places, and for whoever looks for what moves.</summary>
+    private readonly RoomGrid solids = new();
+    /// <summary>Those without a body once more, for long ways; and the very large ones, at which everybody who asks would have to look.</summary>
     private readonly SortedRooms walls = new(), expanses = new();
-    /// <summary>Of the same, by layer. Those of stale layers are drawn anew when somebody asks.</summary>
-    private readonly ObstacleMap[] maps = new ObstacleMap[Layers.Count];
-    private uint usedLayers, staleMaps;
+    /// <summary>Layers on which there ever was anything, and anything that moves.</summary>
+    private uint usedLayers, movingLayers;
 
     private readonly Stack<int> freeColliders = new();
     private readonly List<Collider> changed = [];
@@ -233,7 +232,7 @@ internal sealed partial class World
             throw new InvalidOperationException($"{Handles[number]} is nowhere: a place, velocity or push was not a number.");
         if (collider.Body != Fixed)
         {
-            movers.Move(number, collider.Layer, room);
+            solids.Move(number, collider.Layer, room);
             collider.Room = room;
         }
         else
@@ -249,38 +248,33 @@ internal sealed partial class World
     {
         if (collider.Body != Fixed)
         {
-            movers.Add(number, collider.Layer, collider.Room);
+            movingLayers |= 1u << collider.Layer;
+            solids.Add(number, collider.Layer, collider.Room);
             return;
         }
-        staleMaps |= 1u << collider.Layer;
         if (IsExpanse(collider.Room))
         {
             expanses.Add(number, collider.Layer, collider.Room);
+            return;
         }
-        else
-        {
-            obstacles.Add(number, collider.Layer, collider.Room);
-            walls.Add(number, collider.Layer, collider.Room);
-        }
+        solids.Add(number, collider.Layer, collider.Room);
+        walls.Add(number, collider.Layer, collider.Room);
     }
 
     private void RemoveRoom(int number, in ColliderState collider)
     {
         if (collider.Body != Fixed)
         {
-            movers.Remove(number, collider.Layer);
+            solids.Remove(number, collider.Layer);
             return;
         }
-        staleMaps |= 1u << collider.Layer;
         if (IsExpanse(collider.Room))
         {
             expanses.Remove(number);
+            return;
         }
-        else
-        {
-            obstacles.Remove(number, collider.Layer);
-            walls.Remove(number);
-        }
+        solids.Remove(number, collider.Layer);
+        walls.Remove(number);
     }
 
     private static bool IsExpanse(in Extent room) => room.Max.X - room.Min.X > Expanse || room.Max.Z - room.Min.Z > Expanse;

@@ -47,12 +47,8 @@ internal sealed partial class World
             if (!mover.IsShown)
                 continue;
             var met = Layers.MetBy(mover.Layer);
-            var cells = new RoomGrid.Cells(mover.Room);
-            AddPairs(number, mover, movers.Find(mover.Room, cells, met, found, 0));
-            if (mover.Body == Fixed)
-                continue;
-            AddPairs(number, mover, obstacles.Find(mover.Room, cells, met, found, 0));
-            AddPairs(number, mover, expanses.Find(mover.Room, met, found, 0));
+            var count = solids.Find(mover.Room, met, found);
+            AddPairs(number, mover, expanses.Find(mover.Room, met, found, count));
         }
         for (var next = 0; next < movedCount; next++)
         {
@@ -153,7 +149,7 @@ internal sealed partial class World
     }
 
     /// <summary>Notes whether the two touch at the end of this step, and what follows from it.</summary>
-    private void Touch(ref Pair pair, int a, int b, float gap, in ContactSpot spot, Vector3 speed)
+    private void Touch(ref Pair pair, int a, int b, float gap, in ContactSpot spot, in Vector3 speed)
     {
         var isTouching = gap <= (pair.IsTouching ? 2 * Solver.Slack : 0);
         if (isTouching && !pair.IsTouching)

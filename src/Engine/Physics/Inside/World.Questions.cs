@@ -77,58 +77,20 @@ internal sealed partial class World
     /// <summary>Writes down all solids with a room that reaches in.</summary>
     private int FindNear(in Extent room, uint mask)
     {
-        var cells = new RoomGrid.Cells(room);
-        var count = movers.Find(room, cells, mask, found, 0);
-        count = room.Max.X - room.Min.X > Wide ? walls.Find(room, mask, found, count) : obstacles.Find(room, cells, mask, found, count);
+        var isWide = room.Max.X - room.Min.X > Wide && (mask & movingLayers) == 0;
+        var count = isWide ? walls.Find(room, mask, found, 0) : solids.Find(room, mask, found);
         return expanses.Find(room, mask, found, count);
     }
 
     /// <summary>Writes down all solids that may stand on a ray's way.</summary>
     private int FindOnWay(in Vector3 from, in Vector3 along, float radius, uint mask)
     {
-        if (MathF.Abs(along.X * along.Z) < 1) // short, steep or straight along an axis, the way fills the room around it
-            return FindNear(Around(from, along, radius), mask);
-        var count = 0;
-        if (movers.Knows(mask))
-        {
-            var around = Around(from, along, radius);
-            count = movers.Find(around, new RoomGrid.Cells(around), mask, found, 0);
-        }
-        if (IsClear(from, along, radius, mask & usedLayers))
-            return count;
-        count = walls.Find(from, along, radius, mask, found, count);
+        // Short, steep or straight along an axis, the way fills the room around it.
+        if (MathF.Abs(along.X * along.Z) < 1 || (mask & movingLayers) != 0)
+            return FindNear(Extent.Around(from, new Vector3(radius)).Along(along), mask);
+        var count = walls.Find(from, along, radius, mask, found, 0);
         return expanses.Find(from, along, radius, mask, found, count);
     }
-
-    private bool IsClear(in Vector3 from, in Vector3 along, float radius, uint mask)
-    {
-        if ((mask & staleMaps) != 0)
-            DrawMaps(mask & staleMaps);
-        for (; mask != 0; mask &= mask - 1)
-        {
-            if (!maps[BitOperations.TrailingZeroCount(mask)].IsClear(from, along, radius))
-                return false;
-        }
-        return true;
-    }
-
-    private void DrawMaps(uint layers)
-    {
-        staleMaps &= ~layers;
-        for (; layers != 0; layers &= layers - 1)
-        {
-            var layer = BitOperations.TrailingZeroCount(layers);
-            var rooms = new List<Extent>();
-            foreach (ref readonly var collider in Colliders.AsSpan(0, colliderEnd))
-            {
-                if (collider is { IsShown: true, IsTrigger: false, Body: Fixed } && collider.Layer == layer)
-                    rooms.Add(collider.Room);
-            }
-            maps[layer].Draw(rooms.ToArray());
-        }
-    }
-
-    private static Extent Around(in Vector3 from, in Vector3 along, float radius) => Extent.Around(from, new Vector3(radius)).Along(along);
 
     private int AddTriggers(uint mask, int count)
     {
