@@ -6,6 +6,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["battle"] = () => new Battle(),
     ["battle-physics"] = () => new BattlePhysics(),
+    ["units"] = () => new Units(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["start"] = () => new Start(),

@@ -9,6 +9,7 @@ public static class DefaultObjects
         {
             new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
+            new DefaultObjectInfo { componentTemplate = GroundRays.Manager },
         },
         settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped, QualityLevels.Shipped],
     };

@@ -45,7 +45,7 @@ public sealed class UnitDataBehaviour : Component
     public void TryAddHealthBar()
     {
         if (uiHealthBar is not null || baseUiUnitHealthBar is null || healthbarPositionTransform is null || baseUnit is null
-            || !WorldPositionLinkedUiElements.IsInstanceExist)
+            || !App.IsDrawn || !WorldPositionLinkedUiElements.IsInstanceExist)
             return;
         WorldPositionLinkedUiElements.Instance.TryAddUiElement(healthbarPositionTransform, baseUiUnitHealthBar, out var bar);
         uiHealthBar = bar;

@@ -1,0 +1,117 @@
+namespace Game.Tests;
+
+/// <summary>What hangs and floats over units.</summary>
+public class HangingSignTests : DataTest
+{
+    private static readonly Template<UiHealthBar> bar = new("Tests/HealthBar", static () =>
+    {
+        var fill = new UnitBar();
+        return new Node { Components = { fill, new UiHealthBar { healthFilledImages = { fill }, coloredImage = fill } } };
+    });
+
+    private static readonly Template<CollectResourceNotification> gain = new("Tests/Gain", static () =>
+    {
+        var sign = new Node { Rect = new Rect(100, 40) { At = Spot.BottomLeft } };
+        var (image, text, group) = (new Image(), new Label("", new TextStyle(30, Colour.White)), new Group());
+        sign.Children.Add(image);
+        sign.Children.Add(text);
+        sign.Components.Add(group);
+        sign.Components.Add(new CollectResourceNotification { resourceImage = image, text = text, fadeGroup = group, moveTransform = sign });
+        return sign;
+    });
+
+    [Fact]
+    public void ABarIsSeenOnlyOverTheHurt()
+    {
+        var (unit, fill) = WithBar();
+        Field.Run(0.1f);
+        Assert.False(fill.IsOn);
+        unit.Hit(null, 50, false);
+        Field.Run(0.2f);
+        Assert.True(fill.IsOn);
+        Assert.InRange(fill.Filled, 0.7f, 0.8f); // on its way
+        Field.Run(0.5f);
+        Assert.Equal(0.5f, fill.Filled, 0.001f);
+        Assert.Equal(unit.Position + Vector3.UnitY * 2, fill.Node.Position);
+        unit.KillInstant();
+        Assert.False(fill.Node.IsOn);
+    }
+
+    [Fact]
+    public void WhileABossDiesBarsHideAndOnlyTheSameOnesComeBack()
+    {
+        var (unit, fill) = WithBar();
+        var boss = new DyingBoss();
+        boss.PrepareToDie();
+        Assert.False(fill.Node.IsOn);
+        Level.BossIsGone();
+        Assert.True(fill.Node.IsOn);
+        boss.PrepareToDie();
+        unit.KillInstant();
+        Level.BossIsGone();
+        Assert.False(fill.Node.IsOn);
+    }
+
+    [Fact]
+    public void GainsOfOneCurrencyAddUpAndOthersStack()
+    {
+        Draw();
+        var signs = new UiNotifications { collectResourcePrefab = gain };
+        Scenes.Active.Add(new Canvas { Children = { new Node { Rect = new Rect(), Components = { signs } } } });
+        foreach (var type in Enum.GetValues<CurrencyType>())
+            CommonObjectsData.Instance.collectableResourcesData[type] = new();
+        var collector = new Collector();
+
+        signs.ShowCollectResourceNotification(collector, CurrencyType.Steel, 10);
+        signs.ShowCollectResourceNotification(collector, CurrencyType.Money, 5);
+        signs.ShowCollectResourceNotification(collector, CurrencyType.Steel, 20);
+        var shown = Scenes.FindAll<CollectResourceNotification>();
+        Assert.Equal(["30", "5"], shown.Select(static sign => sign.text.Text));
+        Assert.Equal(View.CanvasSize.Y * 0.03f, shown[1].RectTransform.Y - shown[0].RectTransform.Y, 0.01f);
+        signs.StopAllNotifications();
+        signs.ShowCollectResourceNotification(collector, CurrencyType.Gold, 1);
+        Assert.Empty(Scenes.FindAll<CollectResourceNotification>());
+        signs.ContinueAllNotifications();
+        signs.ShowCollectResourceNotification(collector, CurrencyType.Steel, 1);
+        Field.Run(1.1f);
+        Assert.Empty(Scenes.FindAll<CollectResourceNotification>());
+    }
+
+    private static void Draw()
+    {
+        Field.Open();
+        App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
+        Scenes.Active.Add(new Node { Components = { new PlayerController { canReceiveDamage = true } } });
+    }
+
+    private static (BaseUnit Unit, UnitBar Fill) WithBar()
+    {
+        Draw();
+        Scenes.Active.Add(new Node { Components = { new WorldPositionLinkedUiElements() } });
+        var unit = Field.Soldier(author: static unit =>
+        {
+            var place = new Node { LocalPosition = Vector3.UnitY * 2 };
+            unit.model!.Children.Add(place);
+            var data = unit.model.Need<UnitDataBehaviour>();
+            (data.baseUiUnitHealthBar, data.healthbarPositionTransform) = (bar, place);
+        });
+        return (unit, Scenes.Find<UnitBar>()!);
+    }
+
+    private sealed class DyingBoss : BossEnemyComponent
+    {
+        public void PrepareToDie() => RaisePrepareToDie();
+    }
+
+    private sealed class Level : SaveBaseLevel
+    {
+        public static void BossIsGone() => RaiseBossFinallyKilled();
+    }
+
+    private sealed class Collector : IResourceCollector
+    {
+        public Node? RecoursesNotificationParent { get; } = new();
+        public bool CanCollect => true;
+        public int MultiplyResourceAmount(int amount) => amount;
+    }
+}
