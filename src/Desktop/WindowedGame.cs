@@ -88,7 +88,8 @@ public sealed class WindowedGame : IDisposable
         gl.Viewport(0, 0, (uint)size.Width, (uint)size.Height);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
-        stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
+        if (!Canvases.HideWorld)
+            stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
         painter.Paint(size, Canvases.Paint);
     }
 

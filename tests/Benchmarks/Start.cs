@@ -15,8 +15,6 @@ internal sealed class Start : IBenchmark
 
     private const int Runs = 7;
 
-    private static readonly SceneRecipe title = new("Title", -1, static () => [new Canvas { Children = { new Label("Tin Brigade", Lettering.Banner) } }]);
-
     public IEnumerable<(string Name, double Value)> Measure()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => Run()).ToArray();
@@ -30,7 +28,7 @@ internal sealed class Start : IBenchmark
         var content = Task.Run(AllContent.Register);
         using var game = new WindowedGame("Tin Brigade", View.CanvasSize / 2);
         content.GetAwaiter().GetResult();
-        App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, title);
+        App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, Title.Scene);
         game.Step();
         using var process = Process.GetCurrentProcess();
         var splash = DateTime.Now - process.StartTime;

@@ -10,7 +10,7 @@ public static class Skirmish
     /// <summary>On the build spots of the map, and some more.</summary>
     private static readonly Vector2[] towers = [.. land.Map.Spots, new(-5, 7), new(5.5f, 9.5f), new(-6.5f, 17.5f), new(1.5f, 34), new(-4.5f, 31)];
 
-    public static readonly SceneRecipe Scene = new("Skirmish", 0, Build);
+    public static readonly SceneRecipe Scene = new("Skirmish", 2, Build);
 
     private static IEnumerable<Node> Build()
     {

@@ -9,6 +9,9 @@ public sealed class Canvas : Piece
     /// <summary>Higher ones lie above lower ones. Those below 0 take presses only after the panels in the world.</summary>
     public int Order { get; init; }
 
+    /// <summary>Nothing of the world can be seen behind it, so nothing of it needs to be drawn.</summary>
+    public bool HidesWorld { get; set; }
+
     internal override void Joined()
     {
         if (Node.OwnRect is null)

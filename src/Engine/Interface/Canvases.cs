@@ -15,6 +15,8 @@ public static class Canvases
     /// </summary>
     public static bool PaintsInMemory { get; set; }
 
+    public static bool HideWorld => all.Exists(static canvas => canvas.HidesWorld);
+
     /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {

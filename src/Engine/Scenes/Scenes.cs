@@ -74,7 +74,17 @@ public static class Scenes
         finishing.AddRange(coming);
         coming.Clear();
         foreach (var load in finishing)
-            Finish(load);
+        {
+            try
+            {
+                Finish(load);
+            }
+            catch (Exception error) when (load.IsOnTop) // without any scene there is no game
+            {
+                Log.Error($"The scene {load.Recipe.Name} cannot be loaded.", error);
+                load.Failure = error.GetBaseException().Message;
+            }
+        }
         finishing.Clear();
     }
 

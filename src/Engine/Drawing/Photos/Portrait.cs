@@ -20,13 +20,25 @@ public sealed class Portrait(string name, Func<Node> subject, Shot shot) : IPict
 
     public Vector2 Size => new(shot.Width, shot.Height);
 
+    /// <summary>Builds the subject's models. From any thread.</summary>
+    public void Prepare()
+    {
+        foreach (var view in subject().GetAllBelow<ModelView>())
+            view.Model.Prepare();
+    }
+
+    /// <summary>Takes it now, so that the frame in which it is first seen need not wait.</summary>
+    public void Take()
+    {
+        if (pixels is not null)
+            return;
+        pixels = Photographer.Take(subject(), shot);
+        Canvases.ForgetOpenGlState(); // the stage has just used it for itself
+    }
+
     public void Draw(SKCanvas canvas, SKRect room)
     {
-        if (pixels is null)
-        {
-            pixels = Photographer.Take(subject(), shot);
-            Canvases.ForgetOpenGlState(); // the stage has just used it for itself
-        }
+        Take();
         if (pixels is not null)
             canvas.DrawImage(pixels, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }

@@ -22,6 +22,13 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
 
     internal Harf.Font Shapes => shapes ??= ReadShapes();
 
+    /// <summary>A letter as a shape, for logos. It stands on 0, y down.</summary>
+    public SKPath Trace(char letter, float size)
+    {
+        using var sized = new SKFont(Typeface, size);
+        return sized.GetGlyphPath(sized.GetGlyph(letter));
+    }
+
     internal bool Has(int letter) => (letters ??= new SKFont(Typeface)).ContainsGlyph(letter);
 
     private SKTypeface Read()

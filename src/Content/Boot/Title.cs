@@ -1,0 +1,41 @@
+namespace Content;
+
+/// <summary>The first thing that a player sees: the squad before its base, under the game's name, while the game is loaded.</summary>
+public static class Title
+{
+    private const float LogoWidth = 1000, BarWidth = 640;
+
+    public static readonly SceneRecipe Scene = new("Boot", 0, static () => [new("Boot") { Components = { new SplashScreenController() } }]);
+
+    public static readonly Template<SplashScreen> Splash = new(SplashScreenController.SPLASH_SCREEN_PATH, static () =>
+    {
+        var logo = new Image(Logo.Shown)
+        {
+            Rect = new Rect(LogoWidth, LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X) { At = Spot.Top, Y = -130 },
+            Components = { new Bobbing(7, 3.4f) },
+        };
+        var bar = new Bar(BarFill.Yellow, 0) { Rect = new Rect(BarWidth, 44) { At = Spot.Bottom, Y = 120 } };
+        var percent = new Label("", Lettering.Number.At(44)) { Rect = new Rect(300, 60) { At = Spot.Bottom, Y = 172 } };
+        var group = new Group
+        {
+            Rect = new Rect(),
+            Children =
+            {
+                TitleLandscape.Sky(),
+                TitleLandscape.Hills(),
+                new Node("Cast") { Rect = new Rect(), Components = { new TitleCast() } },
+                logo,
+                new Sparks(Colours.White, 9, 26) { Rect = new Rect(LogoWidth - 80, 400) { At = Spot.Top, Y = -190 } },
+                bar,
+                percent,
+            },
+        };
+        var canvas = new Canvas { Order = int.MaxValue - 2, Name = "Canvas", Children = { group } };
+        var pointers = new Pointers();
+        var splash = new SplashScreen
+        {
+            canvas = canvas, group = group, progressImage = bar.Image, progressText = percent, eventSystem = pointers, logoImage = logo,
+        };
+        return new Node { Components = { splash }, Children = { canvas, new Node("Input") { Components = { pointers } } } };
+    });
+}
