@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>Bursts into pickups.</summary>
+public class BaseChest : Component
+{
+    public event Action<BaseChest>? OnResourcesDropped;
+
+    public virtual void Initialize() { }
+
+    protected void RaiseResourcesDropped() => OnResourcesDropped?.Invoke(this);
+}

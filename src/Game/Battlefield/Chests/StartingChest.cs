@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Stands near the base, and opens once in a level.</summary>
+public class StartingChest : ResourcesBuilding;

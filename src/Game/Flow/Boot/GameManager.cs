@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>Prepares the game scene, finds the mode's level manager, and has it create the level. Wakes first in its scene, as it ends all tweens.</summary>
+public sealed class GameManager : Singleton<GameManager>, IFrameStep
+{
+    /// <summary>The splash screen may still be at work.</summary>
+    private const string HideCanvasTweenId = "hide_canvas";
+
+    public CameraController cameraController = null!;
+
+    /// <summary>The squad hangs below this node.</summary>
+    public Node playerRoot = null!;
+
+    /// <summary>One for each set of game modes.</summary>
+    public List<ITemplate<PlayerController>> playerControllers = [];
+
+    /// <summary>Game time of the last frame.</summary>
+    public static float DeltaTime { get; private set; }
+
+    /// <summary>Null until the mode's scene has been loaded.</summary>
+    public ILevelManager? CurrentLevelManager { get; private set; }
+
+    private static string ModeSceneName => ScenesNames.GetModeSceneName(ModesUtility.CurrentMode);
+
+    protected override void Wake()
+    {
+        Device.FrameRate = SaveManager.FrameRate;
+        Tweens.KillAll(butId: HideCanvasTweenId);
+        RewardTicketUser.Instance.RewardTicketBarOrder = CurrencyBarOrderType.None;
+        LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
+    }
+
+    protected override void Start() => SceneLoader.Instance.LoadModeScene(ModeSceneName, SceneLoader_OnSceneLoaded);
+
+    protected override void Destroyed()
+    {
+        Tweens.Kill(this);
+        LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
+    }
+
+    void IFrameStep.FrameStep() => DeltaTime = Clock.FrameSeconds;
+
+    private void SceneLoader_OnSceneLoaded(Scene scene)
+    {
+        if (scene.Name != ModeSceneName)
+            return;
+        foreach (var root in scene.Roots)
+        {
+            if (root.Get<ILevelManager>() is not { } manager)
+                continue;
+            CurrentLevelManager = manager;
+            manager.CameraController = cameraController;
+            manager.PlayerRoot = playerRoot;
+            manager.PlayerControllers = playerControllers;
+            manager.CreateLevel();
+            return;
+        }
+    }
+
+    private void LevelManager_OnLevelCreated(bool isNewLevel) => WindowManager.Instance.ShowWindow(WindowType.Game);
+}

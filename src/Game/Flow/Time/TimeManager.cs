@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>Slows the game down, stops it, and lets it go on.</summary>
+public sealed class TimeManager : Singleton<TimeManager>
+{
+    /// <summary>How fast the time scale changes.</summary>
+    public TweenAnimationInfo changeTimeScaleInfo = new(duration: 0.3f, delay: 0) { isNeedIgnoreTimeScale = true };
+
+    private float startTimeScale = 1;
+    private Tween changeTimeScaleTween;
+
+    public void ChangeTimeScale(float endValue)
+    {
+        changeTimeScaleTween.Kill();
+        changeTimeScaleTween = changeTimeScaleInfo.Setup(
+            Tweens.Value(startTimeScale, Clock.TimeScale, endValue, changeTimeScaleInfo.Duration, static (start, factor) => Clock.TimeScale = start * factor), Node);
+    }
+
+    /// <param name="duration">real seconds until the time scale returns to 1; 0 for never</param>
+    public void ChangeTimeScale(float multiplier, float duration)
+    {
+        ChangeTimeScale(multiplier);
+        if (!FloatExtensions.Approximately(duration, 0))
+            Tweens.Delay(duration, this, static manager => manager.ChangeTimeScaleToNormal()).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    public void ChangeTimeScaleToNormal() => ChangeTimeScale(1);
+
+    public void StopGame()
+    {
+        changeTimeScaleTween.Pause();
+        Clock.TimeScale = 0;
+    }
+
+    /// <summary>A change that the stop interrupted goes on where it was.</summary>
+    public void ResumeGame()
+    {
+        if (changeTimeScaleTween.IsActive)
+            changeTimeScaleTween.Resume();
+        else
+            Clock.TimeScale = startTimeScale;
+    }
+
+    protected override void Wake() => startTimeScale = Clock.TimeScale;
+
+    /// <summary>The next scene begins at full speed, however this one was left.</summary>
+    protected override void Destroyed() => Clock.TimeScale = startTimeScale;
+}

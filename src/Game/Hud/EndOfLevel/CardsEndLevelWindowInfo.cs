@@ -1,0 +1,7 @@
+namespace Game;
+
+public class CardsEndLevelWindowInfo : BaseWindowInfo
+{
+    /// <summary>Money, then gold.</summary>
+    public List<CurrencyValue> earnedCurrencies = [];
+}

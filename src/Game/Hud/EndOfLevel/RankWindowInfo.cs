@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class RankWindowInfo : BaseWindowInfo
+{
+    public int rankPointsEarned;
+}
