@@ -34,7 +34,10 @@ public static class BalanceBar
             currencyItemPrefab = balance, defaultCurrencies = [.. balances], canHideCurrencyBars = canHide,
             showHideCurrencyAnimation = slide, currencyBarSpawnedSortings = [.. layouts],
         };
-        var node = new Node("Balances") { Rect = new Rect(Length.Full - Space.Margin * 2, 400) { At = Spot.Top, Y = -Space.Margin }, Components = { bar, slide } };
+        var node = new Node("Balances")
+        {
+            Rect = new Rect(Length.Full - Space.Margin * 2, 400) { At = Spot.Top, Y = -Space.Margin }, Components = { bar, slide },
+        };
         foreach (var layout in layouts)
             node.Children.Add(layout.Node);
         return node;

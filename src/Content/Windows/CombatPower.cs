@@ -8,7 +8,10 @@ public static class CombatPower
     private static readonly Template<UnitCombatPowerCard> soldier = new("Cards/SoldierPower", static () =>
     {
         var (card, power, level) = Card(RarityType.Common);
-        card.Components.Add(new UnitCombatPowerCard { mainBackgroundImage = card.Frame, unitImage = card.Figure, uiCombatPowerText = power, uiCardLevelText = level });
+        card.Components.Add(new UnitCombatPowerCard
+        {
+            mainBackgroundImage = card.Frame, unitImage = card.Figure, uiCombatPowerText = power, uiCardLevelText = level,
+        });
         return card;
     });
 

@@ -18,7 +18,10 @@ public class FlightTests : UiTest
             return mark;
         }
         Root.Children.Add(new Node("Flight") { Rect = new Rect(), Components = { flight } });
-        route = new FlyControlPoints { startPoint = At(0, -500), endPoint = At(0, 500), minControlPoint = At(-300, 0), maxControlPoint = At(300, 0), item = icon };
+        route = new FlyControlPoints
+        {
+            startPoint = At(0, -500), endPoint = At(0, 500), minControlPoint = At(-300, 0), maxControlPoint = At(300, 0), item = icon,
+        };
     }
 
     [Theory]
@@ -64,7 +67,8 @@ public class FlightTests : UiTest
         var burst = new FlyValueUiController { animationCoinPrefab = coin, coinAnimationInfo = info };
         Root.Components.Add(burst);
         var endedAfter = 0f;
-        burst.StartCoinAnimation(Vector3.Zero, Vector3.One, reward, new() { onEndFly = heard.Add, animationEnded = () => endedAfter = (float)Clock.RealSeconds });
+        var callbacks = new CoinAnimationCallbacks { onEndFly = heard.Add, animationEnded = () => endedAfter = (float)Clock.RealSeconds };
+        burst.StartCoinAnimation(Vector3.Zero, Vector3.One, reward, callbacks);
         if (isHurried)
         {
             Pass(0.1f);

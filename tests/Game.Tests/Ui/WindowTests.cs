@@ -20,7 +20,10 @@ public class WindowTests : UiTest
 
     public WindowTests()
     {
-        manager = new WindowManager { windowsPrefabPaths = [new("Assets/Resources/Tests/Still.template", WindowType.Rank), new("Tests/Moving", WindowType.Revive)] };
+        manager = new WindowManager
+        {
+            windowsPrefabPaths = [new("Assets/Resources/Tests/Still.template", WindowType.Rank), new("Tests/Moving", WindowType.Revive)],
+        };
         Root.Components.Add(manager);
         BaseWindow.OnHided += window => heard.Add($"{window.WindowType} gone");
     }

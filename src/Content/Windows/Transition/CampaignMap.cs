@@ -23,7 +23,8 @@ internal static class CampaignMap
     private static readonly (float X, float Y, Colour Crown)[] trees =
     [
         (170, 1430, 0x5FA832), (250, 1480, 0x6DB83A), (520, 1740, 0x5FA832), (610, 1710, 0x6DB83A), (900, 1640, 0x5FA832), (480, 1440, 0x6DB83A),
-        (180, 900, 0x93A64A), (560, 1080, 0x93A64A), (900, 1080, 0x93A64A), (220, 330, 0x8FC0C6), (290, 390, 0x7FB1B9), (800, 300, 0x8FC0C6), (840, 470, 0x7FB1B9),
+        (180, 900, 0x93A64A), (560, 1080, 0x93A64A), (900, 1080, 0x93A64A), (220, 330, 0x8FC0C6), (290, 390, 0x7FB1B9),
+        (800, 300, 0x8FC0C6), (840, 470, 0x7FB1B9),
     ];
 
     public static void Draw(SKCanvas canvas, SKRect room)

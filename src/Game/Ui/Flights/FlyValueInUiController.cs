@@ -138,7 +138,8 @@ public sealed class FlyValueInUiController : Component
         Release();
     }
 
-    private FlyControlPoints? Route(FlyControlPoints? given) => (given ?? (hasDefaultPoints ? flyControlPoints : null)) is { item: not null } route ? route : null;
+    private FlyControlPoints? Route(FlyControlPoints? given) =>
+        (given ?? (hasDefaultPoints ? flyControlPoints : null)) is { item: not null } route ? route : null;
 
     /// <summary>What each icon brings, and what is left for the end. Where none can fly, that is all of it.</summary>
     private (int Step, int Remainder) Share(int amount, ref int icons, FlyControlPoints? points)

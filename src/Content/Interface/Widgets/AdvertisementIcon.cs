@@ -1,0 +1,24 @@
+namespace Content;
+
+/// <summary>
+/// Belongs on every button that an advertisement pays for: a film; a ticket as long as the player holds one; a loader while there is neither.
+/// </summary>
+public sealed class AdvertisementIcon : Piece
+{
+    /// <param name="placement">Of the advertisement.</param>
+    public AdvertisementIcon(string placement, float size = 72)
+    {
+        var film = new Image(Icons.Film);
+        var loader = new Image(RingFill.Loading) { Fill = 0.7f };
+        var countdown = new Label("", Lettering.Number.At(size * 0.5f)) { Rect = new Rect(Length.Full, Length.Full) };
+        var waiting = new Node("Waiting") { Rect = new Rect(), Children = { loader, countdown } };
+        film.Components.Add(new RewardTicketChanger { noRewardAvailableDisableContainer = waiting });
+        Rect = new Rect(size, size);
+        Components.Add(new AdsImage
+        {
+            adsPlaceName = placement, adsImage = film, noAdsGroup = waiting, loadImageRectTransform = loader.Rect, timerText = countdown,
+        });
+        Children.Add(film);
+        Children.Add(waiting);
+    }
+}
