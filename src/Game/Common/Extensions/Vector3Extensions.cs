@@ -14,6 +14,13 @@ public static class Vector3Extensions
         return length > Shortest ? vector / length : Vector3.Zero;
     }
 
+    /// <summary>Degrees from 0 to 180; 0 for nothing.</summary>
+    public static float AngleTo(this Vector3 one, Vector3 other)
+    {
+        var lengths = one.Length() * other.Length();
+        return lengths < 1e-15f ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(one, other) / lengths, -1, 1)));
+    }
+
     public static bool Approximately(this Vector3 a, Vector3 b) =>
         FloatExtensions.Approximately(a.X, b.X) && FloatExtensions.Approximately(a.Y, b.Y) && FloatExtensions.Approximately(a.Z, b.Z);
 

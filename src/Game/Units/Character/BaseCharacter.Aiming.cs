@@ -74,16 +74,9 @@ public abstract partial class BaseCharacter
         var forward = aim.ToWorldDirection(aimForwardLocalDirection);
         var distance = MathF.Max(minDistanceForRotateByXAxis, new Vector2(position.X - from.X, position.Z - from.Z).Length());
         var target = new Vector3(forward.X * distance, position.Y - from.Y, forward.Z * distance);
-        var angle = Between(forward, target);
+        var angle = float.DegreesToRadians(forward.AngleTo(target));
         if (forward.Y < target.Y / MathF.Max(1, target.Length()))
             angle = -angle;
         aim.Rotation = Quaternion.CreateFromAxisAngle(aim.ToWorldDirection(aimRotateAxis), angle) * aim.Rotation;
-    }
-
-    /// <summary>In radians.</summary>
-    private static float Between(Vector3 one, Vector3 other)
-    {
-        var lengths = one.Length() * other.Length();
-        return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(one, other) / lengths, -1, 1));
     }
 }

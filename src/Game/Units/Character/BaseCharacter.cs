@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>A unit with a model that moves, aims and falls.</summary>
 public abstract partial class BaseCharacter : BaseUnit, ILakeInteractableCharacter
 {
-    private static readonly Parameter WeatherHashKey = "WeatherType", WinDanceHashKey = "WinDance", GliderHashKey = "Glider", EndGliderHashKey = "EndGlider";
+    protected static readonly Parameter WeatherHashKey = "WeatherType";
+
+    private static readonly Parameter WinDanceHashKey = "WinDance", GliderHashKey = "Glider", EndGliderHashKey = "EndGlider";
 
     /// <summary>Flies in, sinks away and is hidden, while the character itself stays where it is.</summary>
     public Node? model;

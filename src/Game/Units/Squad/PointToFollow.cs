@@ -1,7 +1,100 @@
 namespace Game;
 
 /// <summary>Whom the joystick steers and the squad follows. Nobody sees it.</summary>
-public class PointToFollow : GroundingObject
+public sealed class PointToFollow : GroundingObject, IOverclockable
 {
+    /// <summary>Newtons a second; only the drag turns them into a speed.</summary>
+    public float rigidbodySpeed = 10000;
+
+    private Body rigidbody = null!;
+    private BoxCollider boxCollider = null!;
+    private SphereCollider sphereCollider = null!;
+    private Vector3 startBoxSize;
+    private Node? currentVehicleTransform;
+
+    public Vector3 Position => rigidbody.Position;
+
+    /// <summary>The joystick is held off its centre.</summary>
+    public bool IsMoving { get; private set; }
+
+    /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
+
+    /// <summary>What zones make of the speed.</summary>
+    public float SpeedCoefficient { get; set; } = 1;
+
+    /// <summary>Without what zones make of it. Whoever lends the squad some speed adds it here, and takes as much away again.</summary>
+    public float BaseSpeed { get; set; }
+
+    public float Speed => BaseSpeed * SpeedCoefficient;
+
+    /// <summary>Metres that it can run ahead of a vehicle.</summary>
+    public float MaxDistanceFromVehicle { get; set; } = float.MaxValue;
+
+    /// <summary>A flying squad passes over everything, and still sets off zones.</summary>
+    public bool IsTrigger
+    {
+        set => boxCollider.IsTrigger = sphereCollider.IsTrigger = value;
+    }
+
+    /// <summary>One step; the direction has the length 1.</summary>
+    public void Move(Vector3 direction)
+    {
+        if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
+            return;
+        rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
+        TryToApplyGravity(direction, false, 0);
+    }
+
+    /// <summary>Stands still at once.</summary>
+    public void Respawn(bool isInstance) => rigidbody.Velocity = Vector3.Zero;
+
+    /// <param name="size">half of a vehicle's width</param>
+    public void SetColliderSize(float size) => SetBox(new Vector3(2 * size), size);
+
+    public void SetColliderRadiusToNormal() => SetBox(startBoxSize, startBoxSize.X / 2);
+
+    /// <param name="vehicleTransform">null when the squad walks again</param>
+    public void SetIsInVehicle(Node? vehicleTransform) => currentVehicleTransform = vehicleTransform;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        (rigidbody, boxCollider, sphereCollider) = (Node.Need<Body>(), Node.Need<BoxCollider>(), Node.Need<SphereCollider>());
+        startBoxSize = boxCollider.Size;
+        BaseSpeed = rigidbodySpeed;
+        FloatingJoystick.OnJoystickStatic += FloatingJoystick_OnJoystick;
+        FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
+    }
+
+    protected override void Destroyed()
+    {
+        FloatingJoystick.OnJoystickStatic -= FloatingJoystick_OnJoystick;
+        FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
+    }
+
+    /// <summary>How far the stick is pushed does not matter.</summary>
+    private void FloatingJoystick_OnJoystick(Vector2 stick)
+    {
+        var direction = new Vector3(stick.X, 0, stick.Y);
+        IsMoving = !direction.Approximately(Vector3.Zero);
+        Move(direction.ToDirection());
+    }
+
+    /// <summary>It is not braked, but rolls out.</summary>
+    private void FloatingJoystick_OnJoystickFinish() => IsMoving = false;
+
+    private bool IsHeldBack(Vector3 direction)
+    {
+        if (!currentVehicleTransform.Exists())
+            return false;
+        var way = currentVehicleTransform.Position - Position;
+        return Vector3.Dot(way, direction) <= 0 && way.Length() >= MaxDistanceFromVehicle;
+    }
+
+    private void SetBox(Vector3 size, float height)
+    {
+        boxCollider.Size = size;
+        boxCollider.Centre = boxCollider.Centre with { Y = height };
+    }
 }

@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>What a rush does to one unit: nothing hurts it, and it fires faster.</summary>
+public sealed class RushModeUnitComponent : Component
+{
+    public EffectGenerationInfo? unitEffectGenerationInfo;
+
+    /// <summary>Seconds in which the effect grows and shrinks.</summary>
+    public float showHideEffectDuration = 0.5f;
+
+    /// <summary>Shots per second.</summary>
+    public float newFireRate = 6;
+
+    private BaseUnit? attachedUnit;
+    private bool isActive;
+    private float addedFireRate;
+    private EffectHandler? createdEffect;
+
+    public void Connect(BaseUnit unit) => attachedUnit = unit;
+
+    /// <summary>Twice is harmless.</summary>
+    public void Activate()
+    {
+        if (isActive || attachedUnit is not { } unit)
+            return;
+        isActive = true;
+        unit.CanReceiveDamage = false;
+        ShowEffect();
+        if (unit is BaseCharacter character)
+            character.FireRate += addedFireRate = newFireRate - character.FireRate;
+    }
+
+    /// <summary>Skills may have changed the fire rate meanwhile: only what the rush added goes.</summary>
+    public void Deactivate()
+    {
+        if (!isActive)
+            return;
+        isActive = false;
+        attachedUnit!.CanReceiveDamage = true;
+        HideEffect();
+        if (attachedUnit is BaseCharacter character)
+            character.FireRate -= addedFireRate;
+    }
+
+    protected override void Destroyed() => Tweens.Kill(this);
+
+    private void ShowEffect()
+    {
+        createdEffect = unitEffectGenerationInfo?.CreateAndPlayEffect();
+        if (createdEffect is null)
+            return;
+        var scale = createdEffect.Node.LocalScale;
+        createdEffect.Node.LocalScale = Vector3.Zero;
+        createdEffect.Node.ScaleTo(scale, showHideEffectDuration).SetId(this);
+    }
+
+    private void HideEffect()
+    {
+        if (createdEffect.Exists())
+            createdEffect.Node.ScaleTo(0, showHideEffectDuration).SetId(this).OnDone(createdEffect, static effect => effect.Destroy());
+        createdEffect = null;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>Riding, and flying with jetpacks.</summary>
+public sealed partial class PlayerController
+{
+    /// <summary>For developers, who can put one in the squad's place.</summary>
+    public List<ITemplate<VehicleUnit>> vehicles = [];
+
+    /// <summary>Metres that the lead point can run ahead of a vehicle.</summary>
+    public float mainPointMaxDistanceFromVehicle = float.MaxValue;
+
+    /// <summary>Metres above the ground.</summary>
+    public float jetpackYOffset;
+    public ITemplate<Node>? jetpackPrefab;
+    public TweenAnimationInfo jetpackMoveUpAnimationInfo = new();
+
+    private readonly ForwardTimer jetpackTimer = new();
+
+    /// <summary>Only with true: nobody tells of getting out.</summary>
+    public event Action<bool>? OnVehicleEntry;
+
+    public bool IsInVehicle { get; private set; }
+    public List<string> VehicleUnitNames => vehicles.ConvertAll(static vehicle => vehicle.ShortName);
+
+    /// <summary>The vehicle is the whole squad from now on. It stands at the lead point already.</summary>
+    public void GetIntoVehicle(VehicleUnit vehicle)
+    {
+        var membersCount = playerFollowers.Count;
+        DestroyMembers();
+        AddVehicle(vehicle, Vector3.Zero);
+        IsInVehicle = true;
+        UpdateAliveCharacters();
+        if (membersCount >= 1 && membersCount <= crowdInfos.Count && crowdInfos[membersCount - 1].overridenMainVirtualCamera is { } camera)
+            cameraController?.SetMainVirtualCamera(camera);
+        mainPointToFollow!.SetIsInVehicle(vehicle.Node);
+        OnVehicleEntry?.Invoke(true);
+    }
+
+    /// <summary>The vehicle is a wreck: the soldiers stand around it, and rush.</summary>
+    public void GetFromVehicle()
+    {
+        playerFollowers.Clear();
+        mainPointToFollow!.SetColliderRadiusToNormal();
+        mainPointToFollow.SetIsInVehicle(null);
+        foreach (var type in SpawnedSoldierTypes)
+            TryAddCharacter(type, true);
+        InitializeUnitsByCardsInfos();
+        RushModeController.Instance.StartRushMode(playerFollowers, -1);
+        IsInVehicle = false;
+    }
+
+    public void ChangeCharactersToVehicle(int index)
+    {
+        DestroyMembers();
+        ChangeCurrentCrowdInfo(1);
+        var offset = currentCrowdInfo!.spawnTransforms[0].LocalPosition;
+        AddVehicle(vehicles[index].Create(mainPointToFollow!.Position + offset, Quaternion.Identity, playerSpawnTransform), offset);
+        UpdateAliveCharacters();
+    }
+
+    /// <param name="duration">in seconds; during a flight the time begins anew</param>
+    public void ApplyJetpack(float duration)
+    {
+        ApplyJetpack();
+        jetpackTimer.Start(duration, RemoveJetpack);
+    }
+
+    public void ApplyJetpack()
+    {
+        foreach (var member in playerFollowers)
+            member.GetUnitComponent<JetpackComponent>()?.ApplyJetpack(jetpackPrefab, jetpackYOffset, jetpackMoveUpAnimationInfo, false);
+        mainPointToFollow!.IsTrigger = true;
+    }
+
+    public void RemoveJetpack()
+    {
+        if (!mainPointToFollow.Exists())
+            return;
+        foreach (var member in playerFollowers)
+            member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);
+        mainPointToFollow.IsTrigger = false;
+    }
+
+    private void AddVehicle(VehicleUnit vehicle, Vector3 offset)
+    {
+        playerFollowers.Add(vehicle);
+        vehicle.Initialize(offset, mainPointToFollow!);
+    }
+}
