@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Bursts into pickups.</summary>
-public class BaseChest : Component
+public partial class BaseChest : Component
 {
     public event Action<BaseChest>? OnResourcesDropped;
 

@@ -2,6 +2,8 @@ namespace Game;
 
 public class Resource : Component
 {
+    public Body? mainRigidbody;
+
     static Resource() => App.AtReset(static () => ForceMovePlayer = null);
 
     /// <summary>All pickups fly to this soldier, however far he is: after a win.</summary>
@@ -9,6 +11,10 @@ public class Resource : Component
 
     public virtual CurrencyType CurrencyType => CurrencyType.None;
     public virtual int Amount => 0;
+    public Body? MainRigidbody => mainRigidbody;
 
     public virtual void Initialize(int count, bool isFromEnemy) { }
+
+    /// <summary>Seconds by which it can be collected later.</summary>
+    public void IncreaseFlyDelay(float delay) { }
 }

@@ -65,7 +65,7 @@ public sealed class DropResourcesUnitComponent : UnitComponent
         var push = dropRotation.ToDirection().RotatePointByYAxis(astray) * dropForce.RandomValue(false);
         var pickup = Pool.Take(template, dropPoint.Position + Vector3.UnitY * RESOURCE_SPAWN_Y_OFFSET);
         pickup.Initialize(amount, true);
-        pickup.MainRigidbody.AddForce(push with { Y = dropUpForce });
+        pickup.MainRigidbody?.AddForce(push with { Y = dropUpForce });
         pickup.IncreaseFlyDelay(pickDelay);
     }
 }

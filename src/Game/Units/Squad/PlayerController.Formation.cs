@@ -45,7 +45,7 @@ public sealed partial class PlayerController
         if (FindCamera(playersCount, static crowd => crowd.overridenMainVirtualCamera) is { } main)
             cameraController.SetMainVirtualCamera(main);
         if (FindCamera(playersCount, static crowd => crowd.overridenBossVirtualCamera) is { } boss)
-            cameraController.bossVirtualCamera = cameraController.ChangeVirtualCamera(cameraController.bossVirtualCamera, boss);
+            cameraController.SetBossVirtualCamera(boss);
     }
 
     /// <summary>For templates: takes places and cameras from what hangs below the root of each formation.</summary>

@@ -44,11 +44,11 @@ public sealed partial class PlayerController
     {
         foreach (var character in characters)
             character.PlayWinDance();
-        DanceLater(LevelManager.Instance.winDanceDuration, () =>
+        DanceLater(LevelManager.Instance.WinDanceDuration, () =>
         {
             foreach (var character in characters)
                 character.StopWinDance();
-            DanceLater(LevelManager.Instance.winDanceBreakDuration, () => PlayWinDance(characters));
+            DanceLater(LevelManager.Instance.WinDanceBreakDuration, () => PlayWinDance(characters));
         });
     }
 
