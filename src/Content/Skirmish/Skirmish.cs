@@ -14,10 +14,8 @@ public static class Skirmish
 
     private static IEnumerable<Node> Build()
     {
-        var ring = Stick.Ring();
-        ring.Rect = new Rect(270, 270) { At = Spot.BottomLeft, Own = Spot.Centre };
-        ring.IsOn = false;
-        var lead = new SquadLead(land.Map) { Ring = ring };
+        var lead = new SquadLead(land.Map);
+        var pointers = new Pointers();
         var leadNode = new Node("Lead") { Position = new Vector3(BattleMap.Start.X, 0, BattleMap.Start.Y), Components = { lead } };
         return
         [
@@ -36,7 +34,9 @@ public static class Skirmish
             Treasure.At(2.5f, 27),
             new("Horde") { Components = { new Horde(land.Map) } },
             Flyover.Over(land.Map),
-            new Canvas { Children = { ring, Purse.Show() } },
+            Stick.Field(),
+            new Canvas { Children = { Purse.Show() } },
+            new("Input") { Components = { pointers, new TouchManager { mainEventSystem = pointers } } },
         ];
     }
 

@@ -5,6 +5,28 @@ namespace Content;
 /// <summary>The ring of the joystick and, as its child, the knob. Who steers moves them.</summary>
 public static class Stick
 {
+    private const float RingSize = 320, RestsAt = 420;
+
+    /// <summary>A canvas under all others: whoever presses where nothing else is steers the squad.</summary>
+    public static Canvas Field()
+    {
+        var ring = Ring(RingSize);
+        ring.Rect.At = Spot.Bottom;
+        ring.Rect.Own = Spot.Centre;
+        ring.Rect.Y = RestsAt;
+        var knob = ring.Children[0];
+        var joystick = new FloatingJoystick
+        {
+            background = ring.Rect, handle = knob.Rect, joystickImages = { ring.Need<Painted>(), knob.Need<Painted>() },
+        };
+        return new Canvas
+        {
+            Order = -1,
+            Name = "Steering",
+            Children = { new Node("Joystick") { Rect = new Rect(), Components = { joystick, new KeySteering() }, Children = { ring } } },
+        };
+    }
+
     public static Node Ring(float size = 270) => new Drawn(DrawRing) { Name = "Ring", Rect = new Rect(size, size), Children = { Knob(size * 0.42f) } };
 
     private static Drawn Knob(float size) => new(DrawKnob) { Name = "Knob", Rect = new Rect(size, size + 9) };

@@ -13,6 +13,11 @@ public sealed class Pointers : Component
 
     static Pointers() => App.AtReset(on.Clear);
 
+    /// <summary>Presses reach the interface.</summary>
+    public static bool Work => Acting is not null;
+
+    private static Pointers? Acting => on.Find(static pointers => pointers.IsEnabled);
+
     protected override void Enable() => on.Add(this);
 
     protected override void Disable()
@@ -23,10 +28,7 @@ public sealed class Pointers : Component
         Hover(null);
     }
 
-    internal static void Step()
-    {
-        on.Find(static pointers => pointers.IsEnabled)?.Follow();
-    }
+    internal static void Step() => Acting?.Follow();
 
     private void Follow()
     {

@@ -58,6 +58,9 @@ public class Joystick : Singleton<Joystick>, IPressed
     /// <summary>Somebody steers.</summary>
     public bool IsInputActive { get; private set; }
 
+    /// <summary>A finger lies on it, whether or not it still steers.</summary>
+    public bool IsTouched => finger is not null;
+
     public virtual void OnPointerDown(Vector2 position)
     {
         OnDrag(position);

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>Holds the joystick on its node for whoever steers with the arrows or with W, A, S and D.</summary>
+public sealed class KeySteering : Component, IFrameStep
+{
+    /// <summary>A hair below 1, so that the ring does not follow.</summary>
+    private const float Reach = 0.999f;
+
+    /// <summary>If a finger finds the joystick at none of these, something covers it.</summary>
+    private static readonly Vector2[] spots = [new(0.5f, 0.5f), new(0.2f, 0.3f), new(0.8f, 0.3f), new(0.2f, 0.7f), new(0.8f, 0.7f)];
+
+    private Joystick joystick = null!;
+    private Vector2 centre;
+    private bool isHolding;
+
+    protected override void Wake() => joystick = Node.Need<Joystick>();
+
+    void IFrameStep.FrameStep()
+    {
+        var wish = Pointers.Work && !Keys.TakesText ? Wish() : Vector2.Zero;
+        if (joystick.IsTouched || wish == Vector2.Zero)
+        {
+            if (isHolding && joystick is { IsTouched: false, IsInputActive: true })
+                joystick.OnPointerUp();
+            isHolding = false;
+            return;
+        }
+        if (!isHolding)
+        {
+            if (!CanBeReached())
+                return;
+            isHolding = true;
+            var place = joystick.background.PointAt(Spot.Centre);
+            centre = new Vector2(place.X, place.Y);
+            joystick.OnPointerDown(centre);
+        }
+        if (joystick.IsInputActive) // else somebody took it from the player, who must let go first
+            joystick.OnDrag(centre + Vector2.Normalize(wish) * joystick.background.Size / 2 * Reach);
+    }
+
+    private bool CanBeReached()
+    {
+        foreach (var spot in spots)
+        {
+            if (Canvases.Find(spot * View.CanvasSize) == Node)
+                return true;
+        }
+        return false;
+    }
+
+    private static Vector2 Wish() => new(
+        Axis(Key.Right, Key.D) - Axis(Key.Left, Key.A), Axis(Key.Up, Key.W) - Axis(Key.Down, Key.S));
+
+    private static float Axis(Key arrow, Key letter) => Keys.IsHeld(arrow) || Keys.IsHeld(letter) ? 1 : 0;
+}
