@@ -77,6 +77,36 @@ public class HangingSignTests : DataTest
         Assert.Empty(Scenes.FindAll<CollectResourceNotification>());
     }
 
+    [Fact]
+    public void AnArrowLeadsBackToABaseThatIsHitOutOfSight()
+    {
+        Draw();
+        var home = new InGameBase { healthSettings = new HealthSettings { healthPoints = 1000, canHeal = false } };
+        var (lead, arrow) = (new PointToFollow(), new Node());
+        var sign = new UnderCrowdArrow { arrow = arrow, localZOffsets = { [1] = 1, [3] = 2 } };
+        var camera = new Node { LocalPosition = new Vector3(0, 10, 20), LocalAngles = new Vector3(60, 0, 0), Components = { new Camera() } };
+        foreach (var node in (Node[])[new Node { Components = { home } }, new Node { LocalPosition = new Vector3(0, 0, 25), Components = { lead } }, camera])
+            Scenes.Active.Add(node);
+        Scenes.Active.Add(new Node { Components = { sign }, Children = { arrow } });
+        home.Initialize();
+        sign.Initialize(lead, home);
+
+        Field.Run(0.1f);
+        Assert.False(arrow.IsOn);
+        home.Hit(null, 1, false);
+        Field.Run(2);
+        Assert.True(arrow.IsOn);
+        Assert.Equal(180, sign.Node.Angles.Y, 0.1f);
+        home.Hit(null, 1, false);
+        Field.Run(2);
+        Assert.True(arrow.IsOn);
+        camera.Position -= Vector3.UnitZ * 25;
+        Field.Run(0.5f);
+        Assert.False(arrow.IsOn);
+        sign.ChangeOffset(5);
+        Assert.Equal(2, arrow.LocalPosition.Z);
+    }
+
     private static void Draw()
     {
         Field.Open();

@@ -1,88 +1,18 @@
 namespace Game;
 
-/// <summary>A word or a sign that floats up from a unit and fades.</summary>
-public abstract class BaseDamageInGameNotificationItem : Component, IFrameStep
+/// <summary>A word or a sign over a unit, in the world.</summary>
+public abstract class BaseDamageInGameNotificationItem : FloatingSign
 {
-    /// <summary>Seconds of real time after which one that was cut off goes back.</summary>
-    private const float TIME_FOR_DESPAWN = 0.3f;
-
-    public MinMaxVector3 minMaxSpawnOffset = new();
-
-    /// <summary>How far it floats.</summary>
-    public Vector3 offset;
-
-    /// <summary>Seconds.</summary>
-    public float duration = 0.7f;
-
-    /// <summary>How much of it can be seen, at the beginning and on the way.</summary>
-    public float startFade = 1;
-    public Curve fadeCurve = Curve.Line(1, 0);
     public WorldText? text;
     public WorldPicture? iconSpriteRenderer;
 
-    /// <summary>Grows on the way, from how it was authored.</summary>
-    public bool useScaleTween;
-    public Curve scaleCurve = Curve.Line();
-    public Vector3 targetScale = Vector3.One;
-    public Node? scaleTransform;
-
-    /// <summary>By the weather of the level.</summary>
-    public Dictionary<WeatherType, Colour> textColors = [];
-
-    private Colour ownColour;
-    private Vector3 startScale;
-    private float animationTimeFactor;
-    private bool isAnimationStarted;
-
-    public void Initialize()
+    protected override Colour TextColour
     {
-        Node.LocalScale = Vector3.One;
-        Node.Position += minMaxSpawnOffset.RandomValue();
-        SetColour(textColors.GetValueOrDefault(LevelManager.Weather, ownColour));
-        scaleTransform?.LocalScale = startScale;
-        Fade(startFade);
-        animationTimeFactor = 0;
-        isAnimationStarted = true;
+        get => text?.Colour ?? Colour.White;
+        set => text?.Colour = value;
     }
 
-    public void BackToPool() => Pool.Return(Node);
-
-    void IFrameStep.FrameStep()
-    {
-        if (!isAnimationStarted)
-            return;
-        if (animationTimeFactor >= 1)
-        {
-            isAnimationStarted = false;
-            BackToPool();
-            return;
-        }
-        Fade(fadeCurve.At(animationTimeFactor));
-        if (useScaleTween)
-            scaleTransform?.LocalScale = Vector3.Lerp(startScale, targetScale, scaleCurve.At(animationTimeFactor));
-        var step = Clock.FrameSeconds / duration;
-        Node.Position += offset * step;
-        animationTimeFactor += step;
-    }
-
-    protected void SetColour(Colour colour) => text?.Colour = colour;
-
-    protected override void Wake()
-    {
-        ownColour = text?.Colour ?? Colour.White;
-        startScale = scaleTransform?.LocalScale ?? Vector3.One;
-    }
-
-    /// <summary>Its unit went off.</summary>
-    protected override void Disable()
-    {
-        if (!isAnimationStarted)
-            return;
-        isAnimationStarted = false;
-        Tweens.Delay(TIME_FOR_DESPAWN, this, static item => item.BackToPool()).SetClock(TweenClock.Real).LinkToLife(Node);
-    }
-
-    private void Fade(float alpha)
+    protected override void Fade(float alpha)
     {
         text?.Alpha = alpha;
         iconSpriteRenderer?.Tint = iconSpriteRenderer.Tint.Fade(alpha);

@@ -10,6 +10,6 @@ public sealed class DamageInGameNotificationItem : BaseDamageInGameNotificationI
     {
         text!.Text = damage >= 0 && damage < known.Length ? known[damage] ??= NumberConvertationService.Short(damage) : NumberConvertationService.Short(damage);
         if (color is { } own)
-            SetColour(own);
+            TextColour = own;
     }
 }

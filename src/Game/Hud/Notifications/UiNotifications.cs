@@ -90,6 +90,7 @@ public sealed class UiNotifications : Singleton<UiNotifications>
         if (template is null || damagedUnit.UnitDataBehaviour is not { IsVisualEnabled: true, damageNotificationTransform: { } place })
             return null;
         var item = Pool.Take(template, place.Position, Quaternion.Identity, place);
+        item.Node.WorldScale = Vector3.One;
         item.Initialize();
         return item;
     }

@@ -5,6 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class ObjectRagdoll : Component
 {
+    /// <summary>Found by themselves below.</summary>
     public List<ObjectBone> bones = [];
 
     /// <summary>The one that may fall alone, and on which a drawn body hangs.</summary>
@@ -73,6 +74,8 @@ public sealed class ObjectRagdoll : Component
 
     protected override void Wake()
     {
+        if (bones.Count == 0)
+            Node.GetAllBelow(bones, alsoInactive: true);
         foreach (var bone in bones)
             bone.OnCollision += () => OnCollision?.Invoke();
         IsRagdollEnabled = !isEnableOnStart; // so that the switch below reaches every bone

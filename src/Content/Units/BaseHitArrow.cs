@@ -1,0 +1,32 @@
+using static Content.Paints;
+
+namespace Content;
+
+/// <summary>A red mark at the squad's feet that leads back to the base.</summary>
+public static class BaseHitArrow
+{
+    private const float AheadOfOne = 1.2f, AheadOfAll = 2.8f;
+    private const int MostMembers = 9;
+
+    public static readonly Model Chevron = new("Signs/BaseHitArrow", static m =>
+    {
+        m.Use(Alarm.Lit(0.4f));
+        foreach (var along in (ReadOnlySpan<float>)[0, 0.42f])
+        {
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                m.Slab(new Vector3(0, 0.06f, along), [new(0, 0.2f), new(side * 0.5f, -0.2f), new(side * 0.5f, 0.06f), new(0, 0.46f)],
+                    0.05f, 0.01f, new Vector3(90, 0, 0));
+            }
+        }
+    }) { CastsShadow = false };
+
+    public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
+    {
+        var arrow = new Node("Arrow") { Components = { new ModelView { Model = Chevron } } };
+        var sign = new UnderCrowdArrow { arrow = arrow };
+        for (var members = 1; members <= MostMembers; members++)
+            sign.localZOffsets[members] = float.Lerp(AheadOfOne, AheadOfAll, (members - 1f) / (MostMembers - 1));
+        return new Node { Components = { sign }, Children = { arrow } };
+    });
+}
