@@ -9,6 +9,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["units"] = () => new Units(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
+    ["windows"] = () => new Windows(),
     ["start"] = () => new Start(),
     ["loading"] = () => new Loading(),
     ["kills"] = () => new Kills(),
