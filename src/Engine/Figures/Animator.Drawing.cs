@@ -84,7 +84,7 @@ public sealed partial class Animator
     {
         Steps++;
         foreach (var follower in followers)
-            follower.Unsettle();
+            follower.Moved();
     }
 
     /// <summary>Metres covered since the last step, less than nothing when it goes backwards.</summary>

@@ -89,7 +89,7 @@ public sealed class Joint : BoneGuide
             return;
         Node.Follows = mode == JointMode.FollowsBone ? this : null;
         Animator.LetFollow(Node, Node.Follows is not null);
-        Node.Unsettle();
+        Node.Moved();
     }
 
     private Quaternion Relative(Quaternion world) => Quaternion.Conjugate(Animator.Node.Rotation) * world;

@@ -144,6 +144,11 @@ public sealed partial class Body
             Physics.World.Wake(Number);
     }
 
+    /// <summary>Found here, a push that is no number still tells who gave it.</summary>
+    private Vector3 Checked(Vector3 push) => float.IsFinite(push.X + push.Y + push.Z)
+        ? push
+        : throw new ArgumentException($"{this} cannot be pushed by {push}.");
+
     private void Order(Vector3? position, Quaternion? rotation)
     {
         if (!IsSimulated) // nobody can meet it on the way

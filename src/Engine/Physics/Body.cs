@@ -26,7 +26,7 @@ public sealed partial class Body : Component
         get => Motion.Velocity;
         set
         {
-            if (IsKinematic || Motion.Velocity == value)
+            if (isKinematic || Motion.Velocity == Checked(value))
                 return;
             Motion.Velocity = value;
             Rouse();
@@ -39,7 +39,7 @@ public sealed partial class Body : Component
         get => Motion.Spin;
         set
         {
-            if (IsKinematic || Motion.Spin == value)
+            if (isKinematic || Motion.Spin == Checked(value))
                 return;
             Motion.Spin = value;
             Rouse();
@@ -152,7 +152,7 @@ public sealed partial class Body : Component
     {
         if (isKinematic || change == Vector3.Zero)
             return;
-        State.Push += change;
+        State.Push += Checked(change);
         Rouse();
     }
 
@@ -160,7 +160,7 @@ public sealed partial class Body : Component
     {
         if (isKinematic || change == Vector3.Zero)
             return;
-        State.SpinPush += change;
+        State.SpinPush += Checked(change);
         Rouse();
     }
 

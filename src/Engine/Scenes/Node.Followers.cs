@@ -75,7 +75,7 @@ public sealed partial class Node
     }
 
     /// <summary>Somebody has put the node elsewhere.</summary>
-    private void Moved(bool isScaled = false)
+    internal void Moved(bool isScaled = false)
     {
         Unsettle();
         if (body is not null || firstCollider is not null || bodiesBelow + collidersBelow > 0)

@@ -20,9 +20,20 @@ internal sealed class Figure
     }
 
     private readonly List<Body> bones = [];
+    private readonly Dictionary<Body, Vector3> rests = [];
 
     public Node Root { get; }
     public Body[] Bones { get; }
+
+    public void StandUp()
+    {
+        foreach (var bone in Bones)
+        {
+            bone.IsKinematic = true;
+            bone.Node.Need<Collider>().IsOn = false;
+            (bone.Node.LocalPosition, bone.Node.LocalRotation) = (rests[bone], Quaternion.Identity);
+        }
+    }
 
     public void FallLimp()
     {
@@ -35,7 +46,7 @@ internal sealed class Figure
 
     private Body Add(float x, float y, float radius, float length, Body? to, float jointX, float jointY, float mostDegrees)
     {
-        var bone = new Body { HasGravity = true, Turns = Axes.All, SpinDrag = 4, Drag = 0.2f, IsKinematic = true };
+        var bone = new Body { HasGravity = true, Turns = Axes.All, SpinDrag = 4, Drag = 1, Mass = 0.4f, IsKinematic = true };
         var node = new Node("Bone")
         {
             Layer = Yard.Bone,
@@ -46,6 +57,7 @@ internal sealed class Figure
             node.Components.Add(new BodyJoint(to) { Place = new Vector3(jointX - x, jointY - y, 0), MostDegrees = mostDegrees });
         Root.Children.Add(node);
         bones.Add(bone);
+        rests.Add(bone, node.LocalPosition);
         return bone;
     }
 }

@@ -21,6 +21,30 @@ public class NodeTests
     }
 
     [Fact]
+    public void WhoeverIsMovedAndDestroyedAtOnceMovesNobodyElse()
+    {
+        var unit = yard.AddUnit(Vector3.Zero);
+        Yard.Step();
+        unit.Node.Position = new Vector3(7, 0, 0);
+        unit.Node.Destroy();
+        Yard.Step();
+        yard.Add("Wall", Yard.Thing, new Vector3(3, 1, 0), new BoxCollider(1, 1, 1));
+        Assert.True(Physics.Cast(new Ray(new Vector3(0, 1, 0), new Vector3(20, 0, 0)), Layers.Mask(Yard.Thing), out var hit));
+        Yard.Near(new Vector3(2.5f, 1, 0), hit.Point);
+    }
+
+    [Fact]
+    public void NobodyIsPutOrPushedNowhere()
+    {
+        var unit = yard.AddUnit(Vector3.Zero);
+        Assert.Throws<ArgumentException>(() => unit.AddVelocity(Vector3.Normalize(Vector3.Zero)));
+        unit.Node.Position = new Vector3(float.NaN, 0, 0);
+        Yard.Step();
+        Assert.Equal(Vector3.Zero, unit.Position);
+        Assert.Equal(Vector3.Zero, unit.Node.Position);
+    }
+
+    [Fact]
     public void AParentTakesTheBodiesBelowAlongAndTheirCollidersToo()
     {
         var boat = yard.Add("Boat", Yard.Floor, Vector3.Zero);

@@ -13,7 +13,8 @@ public class TriggerTests
         { "collider off and on", Met },
         { "node off", "" },
         { "node off and on", Met },
-        { "unit component off", "" },
+        { "body component off", "" },
+        { "listeners off, walks out", Parted }, // they have no steps, but contacts reach them
         { "destroyed", "" },
         { "zone destroyed", "" },
         { "pooled", "" },
@@ -63,7 +64,8 @@ public class TriggerTests
             case "collider off and on": collider.IsOn = false; collider.IsOn = true; break;
             case "node off": unit.IsOn = false; break;
             case "node off and on": unit.IsOn = false; unit.IsOn = true; break;
-            case "unit component off": unit.Need<Body>().IsOn = false; break;
+            case "body component off": unit.Need<Body>().IsOn = false; break;
+            case "listeners off, walks out": unit.Components[^1].IsOn = zone.Components[^1].IsOn = false; unit.Position += new Vector3(0, 0, 4); break;
             case "destroyed": unit.Destroy(); break;
             case "zone destroyed": zone.Destroy(); break;
             case "pooled": Pool.Return(unit); break;

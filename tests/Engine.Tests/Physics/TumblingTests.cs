@@ -102,10 +102,10 @@ public class TumblingTests
     }
 
     [Fact]
-    public void FiguresThrownInAllDirectionsHoldTogetherRestSoonAndStandUpAgain()
+    public void FiguresThrownInAllDirectionsHoldTogetherLieStillSoonAndStandUpAgain()
     {
         var dice = new Random(5);
-        var longest = 0f;
+        var lastMoves = new List<float>();
         for (var thrown = 0; thrown < 60; thrown++)
         {
             var figure = new Figure(new Vector3(thrown % 8 * 6 - 24, 0.1f, thrown / 8 * 6 - 24));
@@ -113,16 +113,23 @@ public class TumblingTests
             Assert.All(figure.Bones, bone => Assert.Equal(0, bone.Number)); // stiff, they cost nothing
             figure.FallLimp();
             figure.Bones[dice.Next(figure.Bones.Length)].AddVelocity(new Vector3(dice.NextSingle() * 20 - 10, dice.NextSingle() * 10, dice.NextSingle() * 20 - 10));
-            var seconds = 0f;
-            for (; seconds < 10 && !figure.Bones.All(bone => bone.IsAsleep); seconds += Clock.PhysicsStep)
+            var lastMove = 0f;
+            for (var seconds = 0f; !figure.Bones.All(bone => bone.IsAsleep); seconds += Clock.PhysicsStep)
             {
                 Yard.Step();
+                Assert.True(seconds < 8, $"figure {thrown} never sleeps");
                 Assert.All(figure.Bones, bone => Assert.True(Vector3.Distance(bone.Position, figure.Bones[0].Position) < 1, $"figure {thrown} is torn after {seconds} s"));
+                if (figure.Bones.Any(bone => bone.Velocity.Length() > 0.2f))
+                    lastMove = seconds;
             }
             Assert.All(figure.Bones, bone => Assert.InRange(bone.Position.Y, 0, 0.7f));
-            longest = MathF.Max(longest, seconds);
+            lastMoves.Add(lastMove);
+
+            figure.StandUp();
+            Yard.Step();
+            Assert.Equal(figure.Root.Position + new Vector3(0, 1, 0), figure.Bones[0].Position);
             figure.Root.Destroy();
         }
-        Assert.True(longest < 8, $"one moved for {longest} s");
+        Assert.True(lastMoves.Count(seconds => seconds <= 2) > 48, "most lie still after 2 s, their flight included");
     }
 }

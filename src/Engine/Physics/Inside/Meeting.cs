@@ -38,10 +38,10 @@ internal static class Meeting
             {
                 Form.Round => Rounds(one, other, reach, out spots[0]) ? 1 : 0,
                 Form.Box => RoundAndBox(one, other, reach, spots),
-                _ => RoundAndLand(one, other, reach, spots),
+                _ => LandMeeting.WithRound(one, other, reach, spots),
             };
         }
-        return other.Form == Form.Box ? BoxMeeting.Find(one, other, reach, spots) : BoxAndLand(one, other, reach, spots);
+        return other.Form == Form.Box ? BoxMeeting.Find(one, other, reach, spots) : LandMeeting.WithBox(one, other, reach, spots);
     }
 
     /// <summary>The closest place alone, for solids that will not turn there. False beyond the reach.</summary>
@@ -205,30 +205,5 @@ internal static class Meeting
         }
         spot = new ContactSpot { Normal = -box.ToWorld(away), Gap = distance - radius, Point = box.Centre + box.ToWorld(face) };
         return true;
-    }
-
-    private static int RoundAndLand(in Solid round, in Solid land, float reach, Span<ContactSpot> spots)
-    {
-        var count = BallAndLand(round.Centre - round.Line, round.Radius, land, reach, spots, 0);
-        return round.Line == Vector3.Zero ? count : BallAndLand(round.Centre + round.Line, round.Radius, land, reach, spots, count);
-    }
-
-    private static int BoxAndLand(in Solid box, in Solid land, float reach, Span<ContactSpot> spots)
-    {
-        var count = 0;
-        for (var corner = 0; corner < 8; corner++)
-        {
-            var own = new Vector3((corner & 1) == 0 ? -1 : 1, (corner & 2) == 0 ? -1 : 1, (corner & 4) == 0 ? -1 : 1) * box.Half;
-            count = BallAndLand(box.Centre + box.ToWorld(own), 0, land, reach, spots, count);
-        }
-        return count;
-    }
-
-    private static int BallAndLand(in Vector3 middle, float radius, in Solid land, float reach, Span<ContactSpot> spots, int count)
-    {
-        if (!land.Land!.Under(middle - land.Centre, out var height, out var normal) || height - radius > reach)
-            return count;
-        spots[count] = new ContactSpot { Normal = -normal, Gap = height - radius, Point = middle - normal * height };
-        return count + 1;
     }
 }

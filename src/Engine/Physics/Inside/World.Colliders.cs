@@ -3,30 +3,13 @@ namespace Engine;
 /// <summary>What can be met: colliders that come, go and change between two steps.</summary>
 internal sealed partial class World
 {
-    /// <summary>Room around a collider, and the steps of its present motion that go on top.</summary>
-    private const float Margin = 0.1f, StepsAhead = 4;
-
-    /// <summary>Metres: land, roads and the walls at the world's end are larger.</summary>
-    private const float Expanse = 12;
-
     /// <summary>Everybody on a layer as triggers feel them.</summary>
     private readonly Roll[] rolls = new Roll[Layers.Count];
-    /// <summary>For questions about small places, and for whoever looks for what moves.</summary>
-    private readonly RoomGrid solids = new();
-    /// <summary>Those without a body once more, for long ways; and the very large ones, at which everybody who asks would have to look.</summary>
-    private readonly SortedRooms walls = new(), expanses = new();
-    /// <summary>Layers on which there ever was anything, and anything that moves.</summary>
-    private uint usedLayers, movingLayers;
-
     private readonly Stack<int> freeColliders = new();
     private readonly List<Collider> changed = [];
     private readonly HashSet<long> ignored = [];
     private readonly Predicate<long> concernsLeaver;
     private int leaver, colliderEnd = 1;
-
-    private Travel[] travels = new Travel[64];
-    private int[] moved = new int[64], found = new int[64];
-    private int movedCount;
 
     public ColliderState[] Colliders { get; private set; } = new ColliderState[64];
     public Collider[] Handles { get; private set; } = new Collider[64];
@@ -85,8 +68,6 @@ internal sealed partial class World
     public void Hide(int number)
     {
         ref var collider = ref Colliders[number];
-        if (!collider.IsShown && !collider.IsBullet)
-            return;
         if (collider.IsIgnoring)
         {
             leaver = number;
@@ -136,8 +117,9 @@ internal sealed partial class World
 
     private void FitChanged()
     {
-        foreach (var handle in changed)
+        for (var next = 0; next < changed.Count; next++)
         {
+            var handle = changed[next];
             handle.IsChanged = false;
             ref var collider = ref Colliders[handle.Number];
             if (!collider.IsShown && !collider.IsBullet)
@@ -179,6 +161,7 @@ internal sealed partial class World
         collider.IsAxial = collider.Shape.Form == Form.Round && slant < 1e-5f;
         collider.Arm = Vector3.Transform(collider.Offset, body.Rotation);
         collider.Solid = Solid.Of(collider.Shape, body.Position + collider.Arm, body.Rotation * collider.Tilt);
+        CheckRoom(number, collider.Solid.Extent);
     }
 
     /// <summary>Joins the body that carries it.</summary>
@@ -206,85 +189,6 @@ internal sealed partial class World
         collider.Body = Fixed;
         Weigh(holder.Number);
         holder.Load(-1);
-    }
-
-    /// <summary>Gives new room to colliders that are about to leave theirs.</summary>
-    private void KeepRoom(in BodyState body, in Motion motion)
-    {
-        var way = motion.Velocity * StepSeconds;
-        var stride = way.Length();
-        for (var next = body.FirstCollider; next > 0; next = Colliders[next].Next)
-        {
-            ref var collider = ref Colliders[next];
-            if (!collider.IsShown || collider.IsTrigger)
-                continue;
-            travels[next].Coming = stride;
-            var needed = collider.Solid.Extent.Along(way);
-            if (!collider.Room.Holds(needed))
-                MakeRoom(next, ref collider, needed.Grown(Margin).Along(way * StepsAhead));
-        }
-    }
-
-    private void MakeRoom(int number, ref ColliderState collider, in Extent room)
-    {
-        var size = room.Max - room.Min;
-        if (!float.IsFinite(size.X + size.Y + size.Z))
-            throw new InvalidOperationException($"{Handles[number]} is nowhere: a place, velocity or push was not a number.");
-        if (collider.Body != Fixed)
-        {
-            solids.Move(number, collider.Layer, room);
-            collider.Room = room;
-        }
-        else
-        {
-            RemoveRoom(number, collider);
-            collider.Room = room;
-            AddRoom(number, collider);
-        }
-        LookAround(number);
-    }
-
-    private void AddRoom(int number, in ColliderState collider)
-    {
-        if (collider.Body != Fixed)
-        {
-            movingLayers |= 1u << collider.Layer;
-            solids.Add(number, collider.Layer, collider.Room);
-            return;
-        }
-        if (IsExpanse(collider.Room))
-        {
-            expanses.Add(number, collider.Layer, collider.Room);
-            return;
-        }
-        solids.Add(number, collider.Layer, collider.Room);
-        walls.Add(number, collider.Layer, collider.Room);
-    }
-
-    private void RemoveRoom(int number, in ColliderState collider)
-    {
-        if (collider.Body != Fixed)
-        {
-            solids.Remove(number, collider.Layer);
-            return;
-        }
-        if (IsExpanse(collider.Room))
-        {
-            expanses.Remove(number);
-            return;
-        }
-        solids.Remove(number, collider.Layer);
-        walls.Remove(number);
-    }
-
-    private static bool IsExpanse(in Extent room) => room.Max.X - room.Min.X > Expanse || room.Max.Z - room.Min.Z > Expanse;
-
-    private void LookAround(int number)
-    {
-        if (Colliders[number].HasMoved)
-            return;
-        Colliders[number].HasMoved = true;
-        moved[movedCount++] = number;
     }
 
     private void GrowColliders()

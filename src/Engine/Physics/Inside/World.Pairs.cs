@@ -44,7 +44,7 @@ internal sealed partial class World
         {
             var number = moved[next];
             ref var mover = ref Colliders[number];
-            if (!mover.IsShown)
+            if (!mover.IsShown || mover.IsTrigger)
                 continue;
             var met = Layers.MetBy(mover.Layer);
             var count = solids.Find(mover.Room, met, found);
