@@ -1,9 +1,149 @@
 namespace Game;
 
-public class Enemy : BaseCharacter
+/// <summary>Whoever fights against the player: soldiers, vehicles, aircraft and bosses, from a wave or placed in a level.</summary>
+public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTrapActivatable, IAnimatorAlwaysAnimated, IPathFollower, IPhysicsStep
 {
-    public EnemyActivator enemyActivator = null!;
+    public EnemyUnitType characterType;
 
-    public override CharacterActivator AttackActivator => enemyActivator;
-    public override List<BaseUnit> VisibleEnemies => enemyActivator.VisibleEnemies;
+    /// <summary>In the order in which they hear of things. Found by themselves on the enemy and below.</summary>
+    public List<EnemyComponent> enemyComponents = [];
+
+    private bool isEnemyEnabled, isFrozen;
+
+    public EnemyUnitType CharacterType => characterType;
+    public bool IsBoss { get; private set; }
+
+    /// <summary>Set by whoever spawns enemies for a trial.</summary>
+    public bool IsEnabledOnStart { get; set; }
+
+    /// <summary>What an enemy that takes this one's place receives.</summary>
+    public UnitReplaceParameters UnitReplaceParameters
+    {
+        get => new(patrolPoints, patrolDelay, respawnOnlyIfVisible, isAmbush, ambushChecker, flyCurve);
+        set
+        {
+            (patrolPoints, patrolDelay, respawnOnlyIfVisible) = (value.patrolPoints ?? [], value.patrolDelay, value.respawnOnlyIfVisible);
+            (isAmbush, ambushChecker, flyCurve) = (value.isAmbush, value.ambushChecker, value.flyCurve ?? flyCurve);
+        }
+    }
+
+    /// <summary>Web traps let it pass.</summary>
+    public virtual bool ShouldIgnoreWebTrap
+    {
+        get
+        {
+            foreach (var component in enemyComponents)
+            {
+                if (component is IWebTrapActivatable { ShouldIgnoreWebTrap: true })
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Begins a life, and forgets whatever the last one has left.</summary>
+    public override void Initialize()
+    {
+        isFrozen = isReturning = isTimerStarted = false;
+        shouldShoot = canRotateBody = true;
+        currentFireDelay = 0;
+        Animator?.Speed = 1;
+        ForgetTargets();
+        base.Initialize();
+        var newLevels = GetEnemyComponent<EnemyNewLevelsComponent>();
+        newLevels?.Initialize(this);
+        if (isAmbush)
+            PrepareAmbush();
+        SpeedCoefficient = speedCoefficient;
+        foreach (var component in enemyComponents)
+        {
+            if (component != newLevels)
+                component.Initialize(this);
+            IsBoss |= component is BossEnemyComponent;
+        }
+        canMove = true;
+        spawnPosition = targetPosition = Position;
+        UpdateStatsByLevelCoefficient(EnemyDifficultyCoefficientController.GetEnemyStatsCoefficient(IsBoss));
+    }
+
+    public override void FrameStep()
+    {
+        closestUnit = null;
+        if (!isEnemyEnabled)
+            return;
+        base.FrameStep();
+        if (IsInFight && ClosestUnit is { } target)
+            Fight(target);
+        else
+            LookForFight();
+    }
+
+    /// <summary>Off, it neither moves nor fights.</summary>
+    public void SetEnemyEnabled(bool isOn)
+    {
+        isEnemyEnabled = isOn;
+        Animator?.Node.IsOn = isOn;
+        enemyActivator.Node.IsOn = isOn;
+        if (!isOn)
+            ForgetTargets();
+        else if (canRespawn && !isAmbush)
+            Respawn(false);
+        if (isOn)
+            weapon?.ActivateObject();
+        else
+            weapon?.DeactivateObject();
+    }
+
+    public override void Freeze(bool shouldFreeze)
+    {
+        base.Freeze(shouldFreeze);
+        isFrozen = shouldFreeze;
+    }
+
+    public void UpdateStatsByLevelCoefficient(EnemyStatsCoefficient coefficient)
+    {
+        MaxHealthPoints *= coefficient.healthCoefficient;
+        Damage *= coefficient.damageCoefficient;
+        SpeedCoefficient *= coefficient.speedCoefficient;
+    }
+
+    public void WebTrapActivated()
+    {
+        foreach (var component in enemyComponents)
+            (component as IWebTrapActivatable)?.WebTrapActivated();
+    }
+
+    /// <summary>The first one of this kind or a derived one. Sleeping templates answer, too.</summary>
+    public T? GetEnemyComponent<T>() where T : EnemyComponent
+    {
+        if (enemyComponents.Count == 0)
+            FindEnemyComponents();
+        foreach (var component in enemyComponents)
+        {
+            if (component is T found)
+                return found;
+        }
+        return null;
+    }
+
+    public void FindEnemyComponents()
+    {
+        Node.GetAllBelow(enemyComponents, alsoInactive: true);
+        enemyComponents.RemoveAll(component => component.Node.GetAbove<Enemy>() != this);
+    }
+
+    /// <summary>Once, in its first picture. Later lives begin with <see cref="Initialize"/>.</summary>
+    protected override void Start()
+    {
+        base.Start();
+        targetPosition = spawnPosition;
+        canPatrol = patrolPoints.Count > 0;
+        if (!isInitialized)
+            Initialize();
+        SetEnemyEnabled(true);
+        if (isAmbush)
+            LieInAmbush();
+        if (isCustomMovementInfoUsed)
+            moveByPointsInfo = customMoveByPointsInfo;
+    }
 }

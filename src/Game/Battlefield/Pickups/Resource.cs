@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>A coin, a gold bar or a piece of steel that lies about until somebody picks it up.</summary>
 public class Resource : Component
 {
     public Body? mainRigidbody;
@@ -12,6 +13,7 @@ public class Resource : Component
     public virtual CurrencyType CurrencyType => CurrencyType.None;
     public virtual int Amount => 0;
     public Body? MainRigidbody => mainRigidbody;
+    public Collider? MainCollider => Get<Collider>();
 
     public virtual void Initialize(int count, bool isFromEnemy) { }
 

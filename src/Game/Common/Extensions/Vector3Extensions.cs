@@ -41,6 +41,14 @@ public static class Vector3Extensions
         return new Vector3(cosine * vector.X - sine * vector.Z, vector.Y, cosine * vector.Z + sine * vector.X);
     }
 
+    /// <summary>Degrees from one direction to the other, the short way; above 0 for a positive turn about the axis.</summary>
+    public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis)
+    {
+        var cross = Vector3.Cross(from, to);
+        var angle = float.RadiansToDegrees(MathF.Atan2(cross.Length(), Vector3.Dot(from, to)));
+        return Vector3.Dot(axis, cross) >= 0 ? angle : -angle;
+    }
+
     /// <summary>One divided by each part.</summary>
     public static Vector3 Invert(this Vector3 vector) => Vector3.One / vector;
 

@@ -1,23 +1,71 @@
 namespace Game;
 
-/// <summary>Makes an enemy a boss.</summary>
-public class BossEnemyComponent : EnemyComponent
+/// <summary>Makes an enemy a boss, and tells of his death a moment before it comes.</summary>
+public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
 {
-    /// <summary>Watches its death. Off until then.</summary>
-    public VirtualCamera? bossVirtualCamera;
+    /// <summary>Watches his death. Off until then.</summary>
+    public VirtualCamera? dieCamera;
+
+    /// <summary>For good: a boss is used once.</summary>
+    private bool isPreparedToDie;
 
     static BossEnemyComponent() => App.AtReset(static () => (OnPrepareToDie, OnBossKill) = (null, null));
 
-    /// <summary>The next shot will kill it.</summary>
+    /// <summary>A shot that will kill him is on its way, or he has died without one.</summary>
     public static event Action<BossEnemyComponent>? OnPrepareToDie;
     public static event Action<BossEnemyComponent>? OnBossKill;
 
     public Enemy ConnectedEnemy => connectedEnemy;
+    public bool ShouldIgnoreWebTrap => true;
 
-    public void EnableBossCamera() => bossVirtualCamera?.IsOn = true;
+    public override void Initialize(Enemy enemy)
+    {
+        base.Initialize(enemy);
+        enemy.OnKill -= Enemy_OnKill;
+        enemy.OnKill += Enemy_OnKill;
+    }
 
-    public void DisableBossCamera() => bossVirtualCamera?.IsOn = false;
+    public void EnableBossCamera() => dieCamera?.IsOn = true;
 
-    protected void RaisePrepareToDie() => OnPrepareToDie?.Invoke(this);
-    protected void RaiseBossKill() => OnBossKill?.Invoke(this);
+    public void DisableBossCamera() => dieCamera?.IsOn = false;
+
+    void IWebTrapActivatable.WebTrapActivated() { }
+
+    protected override void Wake()
+    {
+        BasePlayer.OnCharacterShooted += Shooter_OnShooted;
+        BaseTower.OnTowerShooted += Shooter_OnShooted;
+    }
+
+    protected override void Disable()
+    {
+        if (connectedEnemy is not null)
+            connectedEnemy.OnKill -= Enemy_OnKill;
+    }
+
+    protected override void Destroyed()
+    {
+        BasePlayer.OnCharacterShooted -= Shooter_OnShooted;
+        BaseTower.OnTowerShooted -= Shooter_OnShooted;
+    }
+
+    private void Shooter_OnShooted(BaseCharacter shooter, BaseUnit attackedUnit)
+    {
+        if (attackedUnit == connectedEnemy && shooter.Damage > connectedEnemy.CurrentHealth)
+            PrepareToDie();
+    }
+
+    private void Enemy_OnKill()
+    {
+        PrepareToDie();
+        OnBossKill?.Invoke(this);
+    }
+
+    private void PrepareToDie()
+    {
+        if (isPreparedToDie)
+            return;
+        isPreparedToDie = true;
+        OnPrepareToDie?.Invoke(this);
+    }
 }

@@ -5,4 +5,7 @@ public static class EnemyDifficultyCoefficientController
 {
     /// <param name="levelRemoteInfo">null: neutral</param>
     public static void SetupCoefficients(BaseLevelRemoteInfo? levelRemoteInfo) { }
+
+    /// <summary>A copy, for an enemy that begins a life.</summary>
+    public static EnemyStatsCoefficient GetEnemyStatsCoefficient(bool isBoss) => new();
 }

@@ -23,9 +23,9 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     protected bool isAlive = true, canShoot;
     protected int upgradeLevelNumber;
 
-    private bool isInFight;
+    protected bool isInFight;
     private UnitEffectsController? effects;
-    private Quaternion startRotation = Quaternion.Identity;
+    protected Quaternion startRotation = Quaternion.Identity;
 
     /// <summary>At each writing, also when nothing changes.</summary>
     public event Action<bool>? OnIsInFight;

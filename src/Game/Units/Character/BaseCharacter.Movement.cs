@@ -26,7 +26,8 @@ public abstract partial class BaseCharacter
     /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
     protected float bodyRotationAngle = 90;
 
-    private Vector3 lastPosition;
+    protected Vector3 lastPosition;
+
     private Quaternion rotationTransformStartLocalRotation = Quaternion.Identity;
     private bool isRunAnimation;
 

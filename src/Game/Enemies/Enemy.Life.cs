@@ -1,0 +1,103 @@
+namespace Game;
+
+/// <summary>Falling, coming back, and lying in ambush.</summary>
+public partial class Enemy
+{
+    /// <summary>One that should come back while it is switched off waits until it is on.</summary>
+    public bool respawnOnlyIfVisible;
+
+    /// <summary>Hides below the ground until the squad comes near.</summary>
+    public bool isAmbush;
+    public TriggerCollisionChecker? ambushChecker;
+
+    private const float AmbushDepth = 2;
+
+    /// <summary>A life was asked for and has not begun.</summary>
+    private bool canRespawn;
+
+    public bool IsAmbush => isAmbush;
+
+    public override void Kill(BaseUnit? killer)
+    {
+        DropResources();
+        enemyActivator.KillPlayer();
+        ForgetTargets();
+        canPatrol = isTimerStarted = isReturning = false;
+        notificationEffect?.StopEffect();
+        foreach (var component in enemyComponents)
+            component.Kill();
+        base.Kill(killer);
+    }
+
+    public override void Respawn(bool isInstance)
+    {
+        if (isAmbush || (respawnOnlyIfVisible && !isEnemyEnabled))
+        {
+            canRespawn = true;
+            return;
+        }
+        enemyActivator.KillPlayer(); // nobody fights on the way down
+        base.Respawn(isInstance);
+        foreach (var component in enemyComponents)
+            component.Respawn();
+        StandAtPost();
+    }
+
+    protected override void ModelStartHiding()
+    {
+        base.ModelStartHiding();
+        foreach (var component in enemyComponents)
+            component.ModelStartHiding();
+    }
+
+    protected override void OnParachuteLand()
+    {
+        base.OnParachuteLand();
+        foreach (var component in enemyComponents)
+            component.OnParachuteLand();
+        enemyActivator.RespawnPlayer();
+    }
+
+    protected override void OnDeadBodyHide() => Node.Rotation = startRotation;
+
+    protected override void Destroyed()
+    {
+        ambushChecker?.OnEnter -= AmbushChecker_OnEnter;
+        base.Destroyed();
+    }
+
+    private void StandAtPost()
+    {
+        Node.Position = spawnPosition;
+        canRespawn = false;
+    }
+
+    private void PrepareAmbush()
+    {
+        healthSettings.shouldAddToPool = healthSettings.shouldDisableObject = false;
+        healthSettings.isNeedDestroy = true;
+        unitDataBehaviour?.EnableHealthBar(false);
+    }
+
+    private void LieInAmbush()
+    {
+        model?.Position -= Vector3.UnitY * AmbushDepth;
+        DisableShoot();
+        canRespawn = true;
+        collider?.IsOn = false;
+        ambushChecker?.Node.IsOn = true;
+        ambushChecker?.OnEnter += AmbushChecker_OnEnter;
+        enemyActivator.KillPlayer();
+        isTimerStarted = false;
+    }
+
+    private void AmbushChecker_OnEnter(Collider other)
+    {
+        if (!canRespawn || other.Get<PointToFollow>() is null)
+            return;
+        SetEnemyEnabled(true);
+        base.Respawn(false);
+        unitDataBehaviour?.EnableHealthBar(true);
+        StandAtPost();
+    }
+}

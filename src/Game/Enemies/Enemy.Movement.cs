@@ -1,0 +1,134 @@
+namespace Game;
+
+/// <summary>Walking a route, and the speed that shots at it are led by.</summary>
+public partial class Enemy
+{
+    /// <summary>What is added to its velocity in a step, for each unit of speed. With the drag of enemies' bodies it walks 50 times its coefficient a second.</summary>
+    private const float VelocityMultiplier = 22;
+
+    private const float X_OFFSET_LIMIT = 10, UsualThreshHold = 0.8f;
+
+    /// <summary>A 50th of its metres a second, until something changes <see cref="SpeedCoefficient"/>.</summary>
+    public float speedCoefficient;
+
+    /// <summary>Metres from its target at which it stops, or bursts.</summary>
+    public float minDistanceToStop = 5;
+
+    /// <summary>Walks <see cref="customMoveByPointsInfo"/> from its first picture on.</summary>
+    public bool isCustomMovementInfoUsed;
+    public CustomMoveByPointsInfo? customMoveByPointsInfo;
+
+    /// <summary>Turns about the upright axis only.</summary>
+    public bool ignoreTargetYPos = true;
+
+    /// <summary>Off, it neither moves nor turns.</summary>
+    public bool isNeedMove = true;
+
+    protected bool canMove = true;
+    protected MoveByPointsInfo? moveByPointsInfo;
+
+    public float SpeedCoefficient { get; set; }
+    public new float Speed => SpeedCoefficient / Clock.PhysicsStep;
+    public float DefaultSpeedCoefficient => speedCoefficient;
+    public MoveByPointsInfo? MoveInfo => moveByPointsInfo;
+    public Vector3 MoveDirection => moveByPointsInfo?.ForwardDirection ?? Vector3.Zero;
+
+    public bool IsMoving =>
+        isLanded && isAlive && moveByPointsInfo is not null && canMove && !isFrozen && !(isNeedStopOnFight && IsInFight);
+
+    /// <summary>It stands for its present target, whoever wants it to go on.</summary>
+    private bool StandsToFight => isNeedStopOnFight && IsInFight;
+
+    /// <param name="points">shared with whoever gave them; none leave the route as it is</param>
+    public virtual void SetMovementByPoints(List<Node> points, float customXOffset, bool shouldPreserveOffset)
+    {
+        if (points.Count == 0)
+            return;
+        moveByPointsInfo = new MoveByPointsInfo
+        {
+            points = points,
+            isNeedCheckPoints = true,
+            threshHold = UsualThreshHold,
+            nextPointThreshHold = UsualThreshHold,
+            customXOffset = shouldPreserveOffset && moveByPointsInfo is { } old ? old.customXOffset : customXOffset,
+        };
+    }
+
+    public virtual void ChangeThreshHoldForNextCurrentPoint(float threshHold) => moveByPointsInfo?.threshHold = threshHold;
+
+    public void SetCanMove(bool value) => canMove = value;
+
+    public void SetDefaultSpeedCoefficient(float speedCoefficient) => this.speedCoefficient = speedCoefficient;
+
+    public override void IncreaseSpeed(float value) => SpeedCoefficient += value;
+
+    public override float GetCurrentSpeed() => SpeedCoefficient;
+
+    public override void SetRotation(Vector3 direction, bool isInstance)
+    {
+        if (isNeedMove)
+            base.SetRotation(direction, isInstance);
+    }
+
+    public virtual void PhysicsStep()
+    {
+        if (!isEnemyEnabled)
+            return;
+        CountTimeSinceFight();
+        if (isReturning && moveByPointsInfo is null)
+            ReturnToPost();
+        CheckPatrol();
+        CheckFinishPoint();
+    }
+
+    /// <summary>One step towards a point.</summary>
+    protected virtual void Move(Vector3 targetPosition)
+    {
+        if (!isNeedMove || isFrozen)
+            return;
+        var direction = (targetPosition - Position).ToDirection();
+        MoveUnitRigidBodyByVelocity(direction * (SpeedCoefficient * VelocityMultiplier), false, 0);
+        SetRotation(ignoreTargetYPos ? direction with { Y = 0 } : direction, false);
+        var position = Position;
+        SetMovementAnimation(Vector3.Distance(lastPosition, position));
+        lastPosition = position;
+    }
+
+    /// <summary>After its target, until it is near enough.</summary>
+    protected virtual void CheckMovement()
+    {
+        if (!IsInFight)
+            return;
+        if (Vector3.Distance(Position, ClosestUnitPosition) > minDistanceToStop)
+            Move(ClosestUnitPosition);
+        else
+            SetMovementAnimation(0);
+    }
+
+    /// <summary>One step along its route.</summary>
+    protected virtual void CheckFinishPoint()
+    {
+        if (!StandsToFight && canMove && isLanded && isAlive && moveByPointsInfo is { isNeedCheckPoints: true } route)
+            Walk(route);
+        else if (IsInFight)
+            TryToApplyGravity(-Vector3.UnitY, false, 0);
+    }
+
+    private void Walk(MoveByPointsInfo route)
+    {
+        var point = route.points[route.currentPointIndex];
+        if (!point.Exists())
+            return;
+        var offset = route.customXOffset < X_OFFSET_LIMIT
+            ? route.customXOffset
+            : EnemyGeneralSettings.Instance?.GetXOffsetBySpeedCoefficient(SpeedCoefficient) ?? 0;
+        var target = point.Position + offset * route.LocalRightDirection;
+        Move(target);
+        var way = target - Position;
+        if (way.X * way.X + way.Z * way.Z > route.threshHold * route.threshHold)
+            return;
+        if (!route.GoToNextPoint())
+            SetMovementAnimation(0);
+        route.threshHold = route.nextPointThreshHold;
+    }
+}

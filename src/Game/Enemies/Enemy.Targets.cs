@@ -1,0 +1,117 @@
+namespace Game;
+
+/// <summary>Whom it may attack, and whom of them it chooses.</summary>
+public partial class Enemy
+{
+    public EnemyActivator enemyActivator = null!;
+
+    /// <summary>Degrees to either side in which it sees.</summary>
+    public MinMaxValue minMaxAngleForBodyRotation = new(-70, 70);
+
+    /// <summary>Stands still while the player's base is among its targets.</summary>
+    public bool isNeedStopWhenAttackBase = true;
+
+    /// <summary>In the order in which they came into sight.</summary>
+    private readonly List<BaseUnit> charactersToAttack = [];
+
+    /// <summary>For this picture only.</summary>
+    private BaseUnit? closestUnit;
+
+    /// <summary>It stands before the player's base.</summary>
+    private InGameBase? baseToAttack;
+
+    public override CharacterActivator AttackActivator => enemyActivator;
+    public override List<BaseUnit> VisibleEnemies => enemyActivator.VisibleEnemies;
+    public override BaseUnit? TargetUnit => closestUnit;
+    public List<BaseUnit> CharactersToAttack => charactersToAttack;
+
+    /// <summary>The nearest target in front of it.</summary>
+    public BaseUnit? ClosestUnit
+    {
+        get
+        {
+            if (closestUnit is not null || !IsShooting)
+                return closestUnit;
+            if (charactersToAttack.Count == 0)
+                isInFight = false;
+            else
+                closestUnit = FindClosest();
+            return closestUnit;
+        }
+        set => closestUnit = value;
+    }
+
+    /// <summary>The world's origin when there is none.</summary>
+    public Vector3 ClosestUnitPosition => ClosestUnit?.Position ?? Vector3.Zero;
+
+    /// <summary>In each picture in which the unit is seen.</summary>
+    public override void Activate(BaseUnit characterToAttack)
+    {
+        if (!isAlive)
+            return;
+        base.Activate(characterToAttack);
+        if (!charactersToAttack.Contains(characterToAttack))
+        {
+            charactersToAttack.Add(characterToAttack);
+            if (isNeedStopWhenAttackBase && characterToAttack is InGameBase playersBase)
+            {
+                baseToAttack = playersBase;
+                canMove = false;
+                SetMovementAnimation(0);
+            }
+        }
+        foreach (var component in enemyComponents)
+            component.Activate(characterToAttack);
+    }
+
+    public override void Deactivate(BaseUnit characterToAttack)
+    {
+        if (!charactersToAttack.Remove(characterToAttack))
+            return;
+        if (isNeedStopWhenAttackBase && characterToAttack is InGameBase)
+        {
+            baseToAttack = null;
+            canMove = true;
+        }
+        if (charactersToAttack.Count > 0)
+            return;
+        SetFight(false);
+        ResetAfterFight();
+    }
+
+    protected void ForgetTargets()
+    {
+        charactersToAttack.Clear();
+        closestUnit = baseToAttack = null;
+    }
+
+    private BaseUnit? FindClosest()
+    {
+        var (closest, best) = ((BaseUnit?)null, float.MaxValue);
+        var (position, forward) = (Position, Node.Forward);
+        foreach (var unit in charactersToAttack)
+        {
+            if (!unit.Exists())
+                continue;
+            var way = unit.Position - position;
+            var distance = way.LengthSquared();
+            if (distance < best && IsInView(way, forward))
+                (closest, best) = (unit, distance);
+        }
+        return closest;
+    }
+
+    private bool IsAnybodyInView()
+    {
+        var (position, forward) = (Position, Node.Forward);
+        foreach (var unit in charactersToAttack)
+        {
+            if (unit.Exists() && IsInView(unit.Position - position, forward))
+                return true;
+        }
+        return false;
+    }
+
+    private bool IsInView(Vector3 way, Vector3 forward) =>
+        minMaxAngleForBodyRotation.IsContain(Vector3Extensions.SignedAngle(way, forward, Vector3.UnitY));
+}
