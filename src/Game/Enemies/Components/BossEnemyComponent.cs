@@ -52,16 +52,16 @@ public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
     private void Shooter_OnShooted(BaseCharacter shooter, BaseUnit attackedUnit)
     {
         if (attackedUnit == connectedEnemy && shooter.Damage > connectedEnemy.CurrentHealth)
-            PrepareToDie();
+            RaisePrepareToDie();
     }
 
     private void Enemy_OnKill()
     {
-        PrepareToDie();
+        RaisePrepareToDie();
         OnBossKill?.Invoke(this);
     }
 
-    private void PrepareToDie()
+    protected void RaisePrepareToDie()
     {
         if (isPreparedToDie)
             return;
