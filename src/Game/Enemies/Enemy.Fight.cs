@@ -66,8 +66,8 @@ public partial class Enemy
             SetFight(false);
             ResetAfterFight();
         }
-        if (baseToAttack.Exists()) // it would stand there for ever, looking elsewhere
-            SetRotation(baseToAttack.Position - Position, false);
+        if (IsBeforeBase) // it would stand there for ever, looking elsewhere
+            SetRotation(baseToAttack!.Position - Position, false);
     }
 
     private void SetFight(bool isOn)

@@ -31,7 +31,7 @@ public partial class Enemy
 
     public override void Respawn(bool isInstance)
     {
-        if (isAmbush || (respawnOnlyIfVisible && !isEnemyEnabled))
+        if (isAmbush || (respawnOnlyIfVisible && !IsEnemyEnabled))
         {
             canRespawn = true;
             return;

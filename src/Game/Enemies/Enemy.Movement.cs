@@ -52,6 +52,8 @@ public partial class Enemy
             nextPointThreshHold = UsualThreshHold,
             customXOffset = shouldPreserveOffset && moveByPointsInfo is { } old ? old.customXOffset : customXOffset,
         };
+        if (!isLanded && points[0].Exists()) // on the way down it looks to where it will go
+            Node.Forward = (points[0].Position - Position) with { Y = 0 };
     }
 
     public virtual void ChangeThreshHoldForNextCurrentPoint(float threshHold) => moveByPointsInfo?.threshHold = threshHold;
@@ -72,7 +74,7 @@ public partial class Enemy
 
     public virtual void PhysicsStep()
     {
-        if (!isEnemyEnabled)
+        if (!IsEnemyEnabled)
             return;
         CountTimeSinceFight();
         if (isReturning && moveByPointsInfo is null)

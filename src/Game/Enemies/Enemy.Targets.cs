@@ -24,6 +24,7 @@ public partial class Enemy
     public override List<BaseUnit> VisibleEnemies => enemyActivator.VisibleEnemies;
     public override BaseUnit? TargetUnit => closestUnit;
     public List<BaseUnit> CharactersToAttack => charactersToAttack;
+    protected bool IsBeforeBase => baseToAttack.Exists();
 
     /// <summary>The nearest target in front of it.</summary>
     public BaseUnit? ClosestUnit

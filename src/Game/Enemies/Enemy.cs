@@ -8,10 +8,14 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     /// <summary>In the order in which they hear of things. Found by themselves on the enemy and below.</summary>
     public List<EnemyComponent> enemyComponents = [];
 
-    private bool isEnemyEnabled, isFrozen;
+    private bool isFrozen;
+    private float damageCoefficient = 1;
 
     public EnemyUnitType CharacterType => characterType;
     public bool IsBoss { get; private set; }
+
+    /// <summary>It acts: from its first picture on.</summary>
+    protected bool IsEnemyEnabled { get; private set; }
 
     /// <summary>Set by whoever spawns enemies for a trial.</summary>
     public bool IsEnabledOnStart { get; set; }
@@ -47,6 +51,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         isFrozen = isReturning = isTimerStarted = false;
         shouldShoot = canRotateBody = true;
         currentFireDelay = 0;
+        damageCoefficient = 1;
         Animator?.Speed = 1;
         ForgetTargets();
         base.Initialize();
@@ -69,7 +74,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     public override void FrameStep()
     {
         closestUnit = null;
-        if (!isEnemyEnabled)
+        if (!IsEnemyEnabled)
             return;
         base.FrameStep();
         if (IsInFight && ClosestUnit is { } target)
@@ -81,7 +86,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     /// <summary>Off, it neither moves nor fights.</summary>
     public void SetEnemyEnabled(bool isOn)
     {
-        isEnemyEnabled = isOn;
+        IsEnemyEnabled = isOn;
         Animator?.Node.IsOn = isOn;
         enemyActivator.Node.IsOn = isOn;
         if (!isOn)
@@ -102,6 +107,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
 
     public void UpdateStatsByLevelCoefficient(EnemyStatsCoefficient coefficient)
     {
+        damageCoefficient *= coefficient.damageCoefficient;
         MaxHealthPoints *= coefficient.healthCoefficient;
         Damage *= coefficient.damageCoefficient;
         SpeedCoefficient *= coefficient.speedCoefficient;
@@ -131,6 +137,9 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         Node.GetAllBelow(enemyComponents, alsoInactive: true);
         enemyComponents.RemoveAll(component => component.Node.GetAbove<Enemy>() != this);
     }
+
+    /// <summary>For attacks with a damage of their own.</summary>
+    protected float GrownDamage(float damage) => damage * damageCoefficient;
 
     /// <summary>Once, in its first picture. Later lives begin with <see cref="Initialize"/>.</summary>
     protected override void Start()

@@ -27,6 +27,9 @@ public class WaveController : Component
     /// <param name="waveIndex">the wave with which the level goes on</param>
     public virtual void Initialize(Node basePoint, out int waveIndex) => waveIndex = nextWaveIndex = LevelManager.CurrentLevelSavedInfo?.waveIndex ?? 0;
 
+    /// <summary>The running wave ends only when this one has died, too.</summary>
+    public virtual void AddUnitToWave(BaseUnit unit) => spawnedInWaveUnits.Add(unit);
+
     protected static void RaiseWaveStartSpawn(bool hasBoss, int waveIndex) => OnWaveStartSpawn?.Invoke(hasBoss, waveIndex);
     protected static void RaiseWaveCompleted(int waveNumber) => OnWaveCompleted?.Invoke(waveNumber);
     protected static void RaiseAllWavesCompleted() => OnAllWavesCompleted?.Invoke();

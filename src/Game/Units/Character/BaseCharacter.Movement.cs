@@ -39,6 +39,8 @@ public abstract partial class BaseCharacter
     public float LastMoveDistance { get; private set; }
     public Node? RotationTransform { get; set; }
 
+    protected float RunAnimationThreshold => shouldOverrideRunAnimationThreshold ? overridenRunAnimationThreshold : DEFAULT_RUN_ANIMATION_THRESHOLD;
+
     public virtual void ChangeRotationTransform(Node? newRotationTransform)
     {
         RotationTransform = newRotationTransform;
@@ -116,8 +118,7 @@ public abstract partial class BaseCharacter
 
     private void ShowRunning()
     {
-        var threshold = shouldOverrideRunAnimationThreshold ? overridenRunAnimationThreshold : DEFAULT_RUN_ANIMATION_THRESHOLD;
-        var isRunning = LastMoveDistance > threshold;
+        var isRunning = LastMoveDistance > RunAnimationThreshold;
         if (isRunning == isRunAnimation)
             return;
         isRunAnimation = isRunning;

@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>Hurts whoever its enemy sees and who comes too near.</summary>
+public sealed class EnemyDamagingZoneComponent : EnemyComponent, IFrameStep
+{
+    public float damage;
+
+    /// <summary>Seconds.</summary>
+    public float damageInterval;
+    public float radius;
+    public EffectHandler? zoneEffect;
+
+    private bool canDealDamage;
+    private float timer;
+
+    public override void OnParachuteLand()
+    {
+        (canDealDamage, timer) = (true, 0);
+        zoneEffect?.PlayLoopingEffect(true);
+    }
+
+    public override void Kill()
+    {
+        canDealDamage = false;
+        zoneEffect?.StopEffect();
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!canDealDamage)
+            return;
+        timer += Clock.FrameSeconds;
+        if (timer < damageInterval)
+            return;
+        timer = 0;
+        DealDamage();
+    }
+
+    /// <summary>Backwards: a hit may end its enemy's fight.</summary>
+    public void DealDamage()
+    {
+        var units = connectedEnemy.CharactersToAttack;
+        for (var i = units.Count - 1; i >= 0; i--)
+        {
+            if (i < units.Count && units[i].Exists() && Vector3.Distance(units[i].Node.Position, Node.Position) <= radius)
+                units[i].Hit(connectedEnemy, damage, false);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+namespace Game;
+
+/// <summary>Heals whoever is near him. Only at the player's base does he draw a gun.</summary>
+public sealed class EnemyMedic : Enemy
+{
+    /// <summary>Whom he can reach.</summary>
+    public TriggerCollisionChecker healEnemyTrigger = null!;
+
+    /// <summary>Health at a time: to each of the others, and to himself.</summary>
+    public int healAmount = 20, selfHealAmount = 5;
+
+    /// <summary>Seconds.</summary>
+    public float healInterval = 1;
+    public EffectHandler? healAreaEffect;
+
+    /// <summary>The gun in his hand. Off until he needs it.</summary>
+    public Node? gunInHandRoot;
+
+    /// <summary>With the gun.</summary>
+    public AnimatorOverrider? animatorOverrider;
+
+    private readonly List<Enemy> enemiesToHeal = [];
+    private float timer;
+    private bool canHeal, isArmed;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        enemiesToHeal.RemoveAll(static enemy => !enemy.IsAlive);
+        isArmed = canHeal = shouldShoot = false;
+        timer = 0;
+        gunInHandRoot?.IsOn = false;
+        animatorOverrider?.ReplaceAnimations(false);
+    }
+
+    public override void FrameStep()
+    {
+        base.FrameStep();
+        if (!canHeal)
+            return;
+        timer += Clock.FrameSeconds;
+        if (timer < healInterval)
+            return;
+        timer = 0;
+        HealAll();
+    }
+
+    public override void Activate(BaseUnit characterToAttack)
+    {
+        base.Activate(characterToAttack);
+        if (isArmed || characterToAttack is not InGameBase)
+            return;
+        isArmed = shouldShoot = true;
+        canHeal = false;
+        gunInHandRoot?.IsOn = true;
+        animatorOverrider?.ReplaceAnimations(true);
+    }
+
+    public override void Kill(BaseUnit? killer)
+    {
+        base.Kill(killer);
+        canHeal = false;
+        healAreaEffect?.StopEffect();
+        enemiesToHeal.Clear();
+    }
+
+    protected override void OnParachuteLand()
+    {
+        base.OnParachuteLand();
+        healAreaEffect?.PlayLoopingEffect(true);
+        canHeal = true;
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        healEnemyTrigger.OnEnter += other =>
+        {
+            if (isAlive && other.Get<Enemy>() is { IsAlive: true } enemy && enemy != this && !enemiesToHeal.Contains(enemy))
+                enemiesToHeal.Add(enemy);
+        };
+        healEnemyTrigger.OnExit += other =>
+        {
+            if (other.Get<Enemy>() is { } enemy)
+                enemiesToHeal.Remove(enemy);
+        };
+    }
+
+    /// <summary>The dead leave no trigger by themselves.</summary>
+    private void HealAll()
+    {
+        for (var i = enemiesToHeal.Count - 1; i >= 0; i--)
+        {
+            if (enemiesToHeal[i] is { IsAlive: true } enemy && enemy.Exists())
+                enemy.Heal(healAmount);
+            else
+                enemiesToHeal.RemoveAt(i);
+        }
+        Heal(selfHealAmount);
+    }
+}

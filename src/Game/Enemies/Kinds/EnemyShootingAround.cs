@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>Bombs everything around it from time to time, whoever is there.</summary>
+public sealed class EnemyShootingAround : Enemy
+{
+    /// <summary>Seconds between two bursts.</summary>
+    public MinMaxValue fireInterval = new();
+
+    /// <summary>At each of its places.</summary>
+    public EffectGenerationInfo? fireEffect;
+
+    /// <summary>Its weapon, unless set.</summary>
+    public BurstBulletController? burstBulletController;
+
+    private bool canFire;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        burstBulletController ??= BulletController as BurstBulletController;
+        canFire = shouldShoot = false;
+    }
+
+    public override void FrameStep()
+    {
+        base.FrameStep();
+        if (!canFire)
+            return;
+        currentFireDelay -= Clock.FrameSeconds;
+        if (currentFireDelay > 0)
+            return;
+        currentFireDelay = fireInterval.RandomValue();
+        var damage = GetDamage(out var isCritical);
+        burstBulletController?.Fire(damage, this, isCritical);
+        foreach (var place in burstBulletController?.FirePlaces ?? [])
+            fireEffect?.CreateAndPlayEffect(place.Position, place.Rotation);
+        SetAttackAnimation();
+    }
+
+    public override void Kill(BaseUnit? killer)
+    {
+        base.Kill(killer);
+        canFire = false;
+    }
+
+    protected override void OnParachuteLand()
+    {
+        base.OnParachuteLand();
+        currentFireDelay = fireInterval.RandomValue();
+        canFire = true;
+    }
+}
