@@ -17,7 +17,7 @@ public static class WindowTemplate
         var window = build();
         foreach (var label in window.GetAllBelow<Label>(alsoInactive: true))
         {
-            if (label.Text.Any(char.IsLetter) && label.Node.Get<LocalizationItemRichText>() is null)
+            if (HasWords(label.Text) && label.Node.Get<LocalizationItemRichText>() is null)
                 label.Components.Add(new LocalizationItemRichText());
         }
         return window;
@@ -30,4 +30,17 @@ public static class WindowTemplate
            where Assets.Find<ITemplate<BaseWindow>>(Folder + type) is not null
            select new WindowByType($"{PrefabLoader.CHUNK_PRE_PATH}{Folder}{type}{PrefabLoader.PREFAB_EXTENSION}", type),
     ];
+
+    /// <summary>Tags are none.</summary>
+    private static bool HasWords(string text)
+    {
+        var isTag = false;
+        foreach (var letter in text)
+        {
+            isTag = letter == '<' || (isTag && letter != '>');
+            if (!isTag && char.IsLetter(letter))
+                return true;
+        }
+        return false;
+    }
 }

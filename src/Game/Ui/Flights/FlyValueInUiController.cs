@@ -72,24 +72,8 @@ public sealed class FlyValueInUiController : Component
         Label targetText, int startValue, int addedValue, int entitiesCount, string addPostfix = "", bool shouldDisableTouch = false,
         FlyControlPoints? newFlyControlPoints = null, bool isDisableOnFlown = false, Action? callback = null)
     {
-        var (step, remainder) = Share(addedValue, ref entitiesCount, newFlyControlPoints);
         var total = startValue;
-        Block(shouldDisableTouch && entitiesCount > 0);
-        StartCollectCurrencyAnimation(entitiesCount, newFlyControlPoints, null, Flown, Ended);
-
-        void Flown(BaseAnimation icon)
-        {
-            if (isDisableOnFlown)
-                icon.Node.IsOn = false;
-            Add(step);
-        }
-
-        void Ended()
-        {
-            Release();
-            Add(remainder);
-            callback?.Invoke();
-        }
+        Count(addedValue, entitiesCount, shouldDisableTouch, newFlyControlPoints, Add, icon => icon.Node.IsOn = !isDisableOnFlown, callback);
 
         void Add(int amount)
         {
@@ -108,22 +92,7 @@ public sealed class FlyValueInUiController : Component
             CurrencyManager.AddCurrency(currencyType, addedValue, AddingType.Prefs, placeForAnalytic);
         if (newFlyControlPoints?.endPoint is { } end && CurrencyItemsController.Instance.ContainsItem(currencyType))
             end.Position = CurrencyItemsController.Instance.GetCurrencyItemPosition(currencyType);
-        var (step, remainder) = Share(addedValue, ref entitiesCount, newFlyControlPoints);
-        Block(shouldDisableTouch && entitiesCount > 0);
-        StartCollectCurrencyAnimation(entitiesCount, newFlyControlPoints, null, Flown, Ended, ShowStoredAmount);
-
-        void Flown(BaseAnimation icon)
-        {
-            Add(step);
-            onFlown?.Invoke(icon);
-        }
-
-        void Ended()
-        {
-            Release();
-            Add(remainder);
-            callback?.Invoke();
-        }
+        Count(addedValue, entitiesCount, shouldDisableTouch, newFlyControlPoints, Add, onFlown, callback, ShowStoredAmount);
 
         void Add(int amount) => CurrencyManager.AddCurrency(currencyType, amount, AddingType.Ui, null);
 
@@ -141,18 +110,29 @@ public sealed class FlyValueInUiController : Component
     private FlyControlPoints? Route(FlyControlPoints? given) =>
         (given ?? (hasDefaultPoints ? flyControlPoints : null)) is { item: not null } route ? route : null;
 
-    /// <summary>What each icon brings, and what is left for the end. Where none can fly, that is all of it.</summary>
-    private (int Step, int Remainder) Share(int amount, ref int icons, FlyControlPoints? points)
+    /// <summary>Each icon brings its share, and the end what is left over. Where none can fly, that is all of it.</summary>
+    private void Count(
+        int amount, int icons, bool blocksInput, FlyControlPoints? points, Action<int> add, Action<BaseAnimation>? onFlown, Action? callback,
+        Action? killCallback = null)
     {
         icons = Route(points) is null ? 0 : Math.Max(0, icons);
-        var step = icons == 0 ? 0 : amount / icons;
-        return (step, amount - step * icons);
-    }
-
-    private void Block(bool isWanted)
-    {
-        if (isWanted)
+        var share = icons == 0 ? 0 : amount / icons;
+        if (blocksInput && icons > 0)
             TouchManager.DisableInput(this);
+        StartCollectCurrencyAnimation(icons, points, null, Flown, Ended, killCallback);
+
+        void Flown(BaseAnimation icon)
+        {
+            add(share);
+            onFlown?.Invoke(icon);
+        }
+
+        void Ended()
+        {
+            Release();
+            add(amount - share * icons);
+            callback?.Invoke();
+        }
     }
 
     private void Release()
