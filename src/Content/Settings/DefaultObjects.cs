@@ -8,6 +8,7 @@ public static class DefaultObjects
         objects =
         {
             new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true },
+            new DefaultObjectInfo { componentTemplate = MapTransition.Loader, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
             new DefaultObjectInfo { componentTemplate = GroundRays.Manager },
         },

@@ -12,4 +12,10 @@ public static class MapTransition
             Children = { new MapFold(window, isRight: false), new MapFold(window, isRight: true), new MapSeal(window) },
         };
     });
+
+    /// <summary>Outlives the scenes that it changes.</summary>
+    public static readonly Template<SceneLoader> Loader = new("Managers/Scenes", static () => new Node
+    {
+        Components = { new SceneLoader { transitionWindow = Window } },
+    });
 }
