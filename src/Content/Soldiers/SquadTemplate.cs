@@ -1,0 +1,74 @@
+namespace Content;
+
+/// <summary>The player's squad in every level: the point that the joystick pushes, the places around it, and the cameras for each size.</summary>
+public static class SquadTemplate
+{
+    /// <summary>Metres between two places of the squad field.</summary>
+    private const float Step = 1.3f;
+
+    private const float CameraDegrees = 52, BossCameraMetres = 62;
+
+    /// <summary>By their numbers on the menu's field, in steps.</summary>
+    private static readonly Vector3[] places =
+        [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
+
+    /// <summary>Metres away, from so many members on.</summary>
+    private static readonly Dictionary<int, float> cameras = new() { [1] = 42, [4] = 47, [7] = 52 };
+
+    public static readonly Template<PointToFollow> LeadPoint = new("Squad/LeadPoint", static () => new Node
+    {
+        Layer = Layer.Lead,
+        Components =
+        {
+            new Body { Drag = 12.5f, IsBlended = true }, new BoxCollider(1.2f, 1.2f, 1.2f) { Centre = new Vector3(0, 0.6f, 0) },
+            new SphereCollider(0.5f) { Centre = new Vector3(0, 0.5f, 0) }, new PointToFollow { maxGravityApplyDistance = 0.1f },
+        },
+    });
+
+    public static readonly Template<Node> Jetpack = new("Squad/Jetpack", static () => new Node
+    {
+        Components = { new ModelView { Model = GearModels.Jetpack }, new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true } },
+    });
+
+    public static readonly Template<PlayerController> Controller = new("Squad/Controller", static () =>
+    {
+        var winCamera = new Node("WinCamera")
+        {
+            LocalPosition = new Vector3(0, 4, 12), LocalAngles = new Vector3(18, 180, 0), Components = { new VirtualCamera { IsOn = false } },
+        };
+        var controller = new PlayerController
+        {
+            singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
+            unitSpawnDelay = 0.35f, respawnRushModeDuration = 4,
+            jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
+            winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
+            cardsMechanicCrowdInfo = Crowd("Field", places.Length),
+        };
+        var node = new Node { Components = { controller }, Children = { winCamera, controller.cardsMechanicCrowdInfo.parentTransform! } };
+        for (var members = 1; members <= places.Length; members++)
+        {
+            var crowd = Crowd($"Squad of {members}", members);
+            if (cameras.TryGetValue(members, out var metres))
+                crowd.parentTransform!.Children.Add(Camera("MainVirtualCamera", metres));
+            if (members == 1)
+                crowd.parentTransform!.Children.Add(Camera("BossVirtualCamera", BossCameraMetres));
+            controller.crowdInfos.Add(crowd);
+            node.Children.Add(crowd.parentTransform!);
+        }
+        controller.FillCrowdInfos();
+        return node;
+    });
+
+    private static PlayerController.CrowdInfo Crowd(string name, int members)
+    {
+        var root = new Node(name);
+        for (var i = 0; i < members; i++)
+            root.Children.Add(new Node($"Place {i}") { LocalPosition = places[i] * Step });
+        return new PlayerController.CrowdInfo { parentTransform = root };
+    }
+
+    private static Node Camera(string name, float metres) => new(name)
+    {
+        LocalAngles = new Vector3(CameraDegrees, 0, 0), Components = { new VirtualCamera { Offset = VirtualCamera.Above(CameraDegrees, metres) } },
+    };
+}
