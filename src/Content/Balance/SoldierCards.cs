@@ -1,19 +1,68 @@
 namespace Content;
 
+/// <summary>What soldiers can do at each level of their cards, and what a level costs.</summary>
 internal static class SoldierCards
 {
+    /// <summary>Of each level before: damage and health, as whole numbers.</summary>
+    private const float Growth = 1.1f;
+
+    /// <summary>On three levels soldiers also shoot faster, by a share of their first rate, and strike harder more often.</summary>
+    private const float RateGrowth = 0.1f, ChanceGrowth = 0.02f;
+
+    private static readonly int[] promotions = [4, 7, 10];
+
     private static readonly (int Cards, int Money, int Power)[] levels =
     [
         (0, 0, 40), (3, 80, 48), (6, 150, 58), (10, 250, 70), (15, 400, 84),
         (22, 600, 100), (30, 850, 120), (40, 1200, 144), (55, 1650, 173), (75, 2250, 207),
     ];
 
+    private static readonly Dictionary<PlayerUnitType, FirstLevel> firstLevels = new()
+    {
+        [PlayerUnitType.Soldier] = new(Damage: 12, ShotsPerSecond: 2, Health: 100),
+        [PlayerUnitType.Sniper] = new(Damage: 45, ShotsPerSecond: 0.7f, Health: 80, CriticalChance: 0.15f),
+        [PlayerUnitType.Shotgun] = new(Damage: 9, ShotsPerSecond: 1, Health: 140),
+        [PlayerUnitType.RocketBomber] = new(Damage: 45, ShotsPerSecond: 0.5f, Health: 110),
+        [PlayerUnitType.GrenadeBomber] = new(Damage: 40, ShotsPerSecond: 0.5f, Health: 110),
+        [PlayerUnitType.MiniGun] = new(Damage: 6, ShotsPerSecond: 7, Health: 150),
+        [PlayerUnitType.PlasmaGun] = new(Damage: 38, ShotsPerSecond: 1, Health: 110),
+        [PlayerUnitType.BoomerangThrower] = new(Damage: 24, ShotsPerSecond: 0.8f, Health: 100, CriticalChance: 0.1f),
+        [PlayerUnitType.Robot] = new(Damage: 22, ShotsPerSecond: 1, Health: 300),
+    };
+
     public static UnitsRemoteInfo Upgrades { get; } = new()
     {
+        unitsUpgradesList = [.. firstLevels.Select(static kind => new UnitUpgrades
+        {
+            unitType = kind.Key, cardUpgradesInfos = [.. levels.Select((_, i) => LevelOf(kind.Value, i + 1))],
+        })],
         cardLevelInfos = [.. levels.Select(static (row, i) => new CardLevelInfo
         {
             upgradeLevelNumber = i + 1, cardsCount = row.Cards, moneyCount = row.Money, combatPower = row.Power,
         })],
         cpFactorBySkillsCount = [0.15f, 0.2f, 0.25f],
     };
+
+    /// <summary>Damage is that of one bullet.</summary>
+    public readonly record struct FirstLevel(float Damage, float ShotsPerSecond, float Health, float CriticalChance = 0.05f);
+
+    public static FirstLevel FirstOf(PlayerUnitType kind) => firstLevels[kind];
+
+    private static CardUpgradeInfo LevelOf(FirstLevel first, int level)
+    {
+        var grown = MathF.Pow(Growth, level - 1);
+        var upgrade = new CardUpgradeInfo
+        {
+            upgradedParameterInfos =
+            {
+                new(CharacterParameterType.Damage, MathF.Round(first.Damage * grown)), new(CharacterParameterType.Health, MathF.Round(first.Health * grown)),
+            },
+        };
+        if (level > 1 && !promotions.Contains(level))
+            return upgrade;
+        var promoted = promotions.Count(promotion => promotion <= level);
+        upgrade.upgradedParameterInfos.Add(new(CharacterParameterType.FireRate, first.ShotsPerSecond * (1 + RateGrowth * promoted)));
+        upgrade.upgradedParameterInfos.Add(new(CharacterParameterType.CriticalChance, first.CriticalChance + ChanceGrowth * promoted));
+        return upgrade;
+    }
 }
