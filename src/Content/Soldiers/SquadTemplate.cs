@@ -30,6 +30,15 @@ public static class SquadTemplate
         Components = { new ModelView { Model = GearModels.Jetpack }, new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true } },
     });
 
+    /// <summary>All kinds for each weather: one that is missing would cost the player that soldier there.</summary>
+    public static readonly CharactersInfo Characters = new("Characters")
+    {
+        characters = [.. SoldierKind.Weathers.Select(static weather => new UnitTypes
+        {
+            weatherType = weather, characters = [.. SoldierKinds.All.Select(kind => kind.In(weather))],
+        })],
+    };
+
     public static readonly Template<PlayerController> Controller = new("Squad/Controller", static () =>
     {
         var winCamera = new Node("WinCamera")
@@ -38,7 +47,7 @@ public static class SquadTemplate
         };
         var controller = new PlayerController
         {
-            singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
+            charactersInfo = Characters, singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
             unitSpawnDelay = 0.35f, respawnRushModeDuration = 4,
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },

@@ -73,7 +73,11 @@ public abstract partial class BaseCharacter
 
     public virtual void SetMovementAnimation(float distance) => LastMoveDistance = distance;
 
-    public void StopMoveAnimation() => SetMovementAnimation(0);
+    public void StopMoveAnimation()
+    {
+        SetMovementAnimation(0);
+        lastPosition = Position; // or the next step would count all that came in between
+    }
 
     public virtual void SetRunAnimatorMultiplier(float multiplier) => Animator?.SetFloat(RunMultiplierKey, multiplier);
 

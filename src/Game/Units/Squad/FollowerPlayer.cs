@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>A member of the squad: keeps his place beside the lead point, and picks up what lies on the way.</summary>
 public class FollowerPlayer : BasePlayer, IResourceCollector
 {
-    /// <summary>Metres from his place at which he has arrived.</summary>
+    /// <summary>Metres from his place within which nothing is worth turning for, and beyond which he is on a way of his own.</summary>
+    private const float TurnDistance = 0.05f, OwnWayDistance = 1;
+
+    /// <summary>Metres from his place at which he has arrived, unless the squad goes on.</summary>
     public float distanceToMove = 0.5f;
 
     /// <summary>Metres from his place beyond which he is brought there: with a parachute, or at once.</summary>
@@ -54,11 +57,13 @@ public class FollowerPlayer : BasePlayer, IResourceCollector
         if (!isAlive || !isInitialized || !followPoint.Exists())
             return;
         var target = TargetPosition;
-        var distance = Vector3.Distance(Position, target);
-        if (distance <= distanceToMove)
+        var way = target - Position;
+        var distance = way.Length();
+        var isLed = canControlFollower && Vector3.Dot(way, followPoint.Direction) > 0;
+        if (distance <= distanceToMove && !isLed)
             Arrive();
         else if (distance <= distanceForTeleport)
-            MoveCharacter(target, FollowOffset.Y, false, followPoint.IsMoving);
+            MoveCharacter(target, FollowOffset.Y, false, distance > (followPoint.IsMoving ? TurnDistance : OwnWayDistance));
         else if (isNeedTeleportViaRespawn)
             Respawn(false);
         else
@@ -130,7 +135,7 @@ public class FollowerPlayer : BasePlayer, IResourceCollector
     {
         if (canControlFollower)
         {
-            SetMovementAnimation(0);
+            StopMoveAnimation();
             return;
         }
         if (targetPositions.Count == 0)

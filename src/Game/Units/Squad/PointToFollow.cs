@@ -14,8 +14,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
 
     public Vector3 Position => rigidbody.Position;
 
-    /// <summary>The joystick is held off its centre.</summary>
-    public bool IsMoving { get; private set; }
+    /// <summary>Where the joystick points, with the length 1; zero while nobody steers.</summary>
+    public Vector3 Direction { get; private set; }
+    public bool IsMoving => Direction != Vector3.Zero;
 
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
@@ -76,13 +77,12 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>How far the stick is pushed does not matter.</summary>
     private void FloatingJoystick_OnJoystick(Vector2 stick)
     {
-        var direction = new Vector3(stick.X, 0, stick.Y);
-        IsMoving = !direction.Approximately(Vector3.Zero);
-        Move(direction.ToDirection());
+        Direction = new Vector3(stick.X, 0, stick.Y).ToDirection();
+        Move(Direction);
     }
 
     /// <summary>It is not braked, but rolls out.</summary>
-    private void FloatingJoystick_OnJoystickFinish() => IsMoving = false;
+    private void FloatingJoystick_OnJoystickFinish() => Direction = Vector3.Zero;
 
     private bool IsHeldBack(Vector3 direction)
     {
