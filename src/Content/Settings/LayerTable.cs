@@ -10,24 +10,24 @@ internal static class LayerTable
         (Layer.Ground, [SquadShot, EnemyShot, Pickup, Debris]),
         (Obstacle, [Lead, Squad, Vehicle, SquadShot, EnemyShot, Pickup, Debris]),
         (Rail, [Lead, Vehicle]),
-        (Scenery, [Lead, Squad, Vehicle, EnemyVehicle, SquadShot, EnemyShot]),
+        (Scenery, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
-        (Vehicle, [Layer.Enemy, EnemyVehicle, EnemyShot]),
+        (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
         (Squad, [EnemyShot]),
-        (Layer.Enemy, [Layer.Enemy, EnemyVehicle, SquadShot]),
-        (EnemyVehicle, [EnemyVehicle, SquadShot]),
+        (Layer.Enemy, [Layer.Enemy, Layer.EnemyVehicle, SquadShot]),
+        (Layer.EnemyVehicle, [Layer.EnemyVehicle, SquadShot]),
         (BulletCollision, [SquadShot]),
     ];
 
     private static readonly (int Trigger, int[] Feels)[] triggers =
     [
-        (SquadSight, [Layer.Enemy, EnemyVehicle, BulletCollision]),
+        (SquadSight, [Layer.Enemy, Layer.EnemyVehicle, BulletCollision]),
         (EnemySight, [Squad, Vehicle, Defence]),
         (LeadZone, [Lead]),
         (SquadZone, [Squad, Vehicle]),
-        (EnemyZone, [Layer.Enemy, EnemyVehicle]),
-        (UnitZone, [Squad, Vehicle, Layer.Enemy, EnemyVehicle]),
-        (PathZone, [Lead, Layer.Enemy, EnemyVehicle]),
+        (EnemyZone, [Layer.Enemy, Layer.EnemyVehicle]),
+        (UnitZone, [Squad, Vehicle, Layer.Enemy, Layer.EnemyVehicle]),
+        (PathZone, [Lead, Layer.Enemy, Layer.EnemyVehicle]),
         (Water, [Squad, Layer.Enemy, BulletCollision, Pickup, Debris]),
     ];
 
