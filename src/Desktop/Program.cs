@@ -24,7 +24,7 @@ static bool Play(LaunchOptions options)
     using var game = new WindowedGame("Tin Brigade");
     content.GetAwaiter().GetResult();
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
-    PlexaApp.init(new OwnSdk(Path.Combine(options.Store, "reports.txt")));
+    QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")));
     Scenes.Load(0);
     game.Step();
     Preparation.Begin();

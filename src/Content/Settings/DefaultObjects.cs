@@ -9,6 +9,7 @@ public static class DefaultObjects
         {
             new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MapTransition.Loader, isNeedAddOnDontDestroy = true },
+            new DefaultObjectInfo { componentTemplate = ScriptFonts.Manager, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
             new DefaultObjectInfo { componentTemplate = GroundRays.Manager },
         },

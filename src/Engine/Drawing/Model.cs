@@ -14,13 +14,15 @@ public sealed class Model : IAsset
     /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare at all.</summary>
     private const int SmallMesh = 100, SmallLeaves = 300;
 
+    private readonly Action<MeshBuilder> build;
     private readonly Lazy<MeshData>[] meshes;
     private readonly Lazy<float[]> brightness;
 
     public Model(string name, Action<MeshBuilder> build)
     {
         Name = name;
-        meshes = [new(() => Build(build)), new(() => Simplify(Detail.Good)), new(() => Simplify(Detail.Coarse)), new(() => Simplify(Detail.Shadow))];
+        this.build = build;
+        meshes = [new(Build), new(() => Simplify(Detail.Good)), new(() => Simplify(Detail.Coarse)), new(() => Simplify(Detail.Shadow))];
         brightness = new(() => [.. Enumerable.Range(0, Parts).Select(MeshIn(Detail.Fine).BrightnessOf)]);
     }
 
@@ -56,12 +58,19 @@ public sealed class Model : IAsset
         _ = MeshIn(Detail.Shadow);
     }
 
-    public override string ToString() => Name;
-
-    private MeshData Build(Action<MeshBuilder> build)
+    /// <summary>Built anew, as a part of something larger.</summary>
+    public MeshBuilder Shape()
     {
         var mesh = new MeshBuilder();
         build(mesh);
+        return mesh;
+    }
+
+    public override string ToString() => Name;
+
+    private MeshData Build()
+    {
+        var mesh = Shape();
         return mesh.Triangles.Count > 0 ? new MeshData(mesh) : throw new InvalidOperationException($"The model {Name} has no shape.");
     }
 

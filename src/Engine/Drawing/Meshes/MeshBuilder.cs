@@ -67,7 +67,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>Takes over a part that was built and shaded by itself.</summary>
-    public MeshBuilder Append(MeshBuilder part, int? onBone = null)
+    public MeshBuilder Append(MeshBuilder part, int? onBone = null, int firstPart = 0)
     {
         var first = Corners.Count;
         var normals = NormalsOf(placement);
@@ -78,6 +78,7 @@ public sealed partial class MeshBuilder
                 Position = Vector3.Transform(corner.Position, placement),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, normals)),
                 Bone = (byte)(onBone ?? corner.Bone),
+                Part = (byte)(firstPart + corner.Part),
             });
         }
         var isMirrored = placement.GetDeterminant() < 0;

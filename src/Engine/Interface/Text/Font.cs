@@ -5,20 +5,28 @@ using Harf = HarfBuzzSharp;
 namespace Engine;
 
 /// <summary>A typeface, read when it is first needed. Letters that it lacks come from <see cref="Fonts.Fallbacks"/>.</summary>
-public sealed class Font(string name, Func<Stream> open) : IAsset
+public sealed class Font : IAsset
 {
     /// <summary>Steps in which the shaper measures one letter size.</summary>
     internal const int Grain = 1 << 16;
 
-    private SKTypeface? typeface;
+    private readonly Lazy<SKTypeface> typeface;
     private SKFont? letters;
     private Harf.Font? shapes;
 
-    internal Font(SKTypeface typeface) : this(typeface.FamilyName, () => Stream.Null) => this.typeface = typeface;
+    public Font(string name, Func<Stream> open) : this(name, () => Read(name, open)) { }
 
-    public string Name { get; } = name;
+    internal Font(SKTypeface typeface) : this(typeface.FamilyName, () => typeface) { }
 
-    internal SKTypeface Typeface => typeface ??= Read();
+    private Font(string name, Func<SKTypeface> find) => (Name, typeface) = (name, new Lazy<SKTypeface>(find));
+
+    public string Name { get; }
+
+    internal SKTypeface Typeface => typeface.Value;
+
+    /// <summary>What the player's machine writes a language with, found by one of its letters. It has none where there is no such font.</summary>
+    public static Font OfMachine(string name, string language, char letter) =>
+        new(name, () => SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [language], letter) ?? SKTypeface.Empty);
 
     internal Harf.Font Shapes => shapes ??= ReadShapes();
 
@@ -31,10 +39,10 @@ public sealed class Font(string name, Func<Stream> open) : IAsset
 
     internal bool Has(int letter) => (letters ??= new SKFont(Typeface)).ContainsGlyph(letter);
 
-    private SKTypeface Read()
+    private static SKTypeface Read(string name, Func<Stream> open)
     {
         using var stream = open();
-        return SKTypeface.FromStream(stream) ?? throw new InvalidOperationException($"The font {Name} cannot be read.");
+        return SKTypeface.FromStream(stream) ?? throw new InvalidOperationException($"The font {name} cannot be read.");
     }
 
     /// <summary>The shaper gets a copy of its own: it would go on reading where the garbage collector has moved ours away.</summary>

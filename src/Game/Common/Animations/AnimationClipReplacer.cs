@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Exchanges single clips of a figure, and brings them back.</summary>
+public sealed class AnimationClipReplacer : Component
+{
+    public required Animator animator;
+
+    /// <summary>From the figure's own clip to the one that takes its place.</summary>
+    public Dictionary<Clip, Clip> replacedAnimations = [];
+
+    public void Replace() => animator.Moves = animator.Moves!.With(clip => replacedAnimations.GetValueOrDefault(clip, clip));
+
+    public void UnReplace() => animator.Moves = animator.Moves!.With(clip => replacedAnimations.FirstOrDefault(pair => pair.Value == clip).Key ?? clip);
+}
