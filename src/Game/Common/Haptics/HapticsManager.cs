@@ -6,6 +6,9 @@ public sealed class HapticsManager : Singleton<HapticsManager>, IFrameStep
     /// <summary>Seconds of game time.</summary>
     public float minDelayBetweenHaptic = 0.2f;
 
+    /// <summary>Frames that add up to the delay must not fall short of it by a hair.</summary>
+    private const float Tolerance = 0.001f;
+
     private static float currentDelay;
     private static bool isHapticEnabledCached;
 
@@ -24,7 +27,7 @@ public sealed class HapticsManager : Singleton<HapticsManager>, IFrameStep
 
     public static void Haptic(HapticType type)
     {
-        if (!isHapticEnabledCached || currentDelay < Instance.minDelayBetweenHaptic)
+        if (!isHapticEnabledCached || currentDelay < Instance.minDelayBetweenHaptic - Tolerance)
             return;
         var (strength, seconds) = PresetOf(type);
         Device.Rumble(strength, seconds);

@@ -1,0 +1,120 @@
+namespace Game.Tests;
+
+public class JoystickTests
+{
+    private const int Radius = 100;
+
+    private static readonly Vector2 start = new(400, 500);
+
+    private readonly List<string> heard = [];
+    private readonly Rect ring = new(Radius * 2, Radius * 2) { At = Spot.Bottom, Own = Spot.Centre, Y = 300 };
+    private readonly FloatingJoystick joystick;
+    private readonly Pointers pointers = new();
+    private readonly Node field;
+
+    public JoystickTests()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        var knob = new Node("Knob") { Rect = new Rect(80, 80) };
+        var image = new Image();
+        joystick = new FloatingJoystick { background = ring, handle = knob.Rect, joystickImages = { image } };
+        field = new Node
+        {
+            Rect = new Rect(), Components = { joystick, new KeySteering() }, Children = { new Node("Ring") { Rect = ring, Components = { image }, Children = { knob } } },
+        };
+        Scenes.Active.Add(new Canvas { Children = { field } });
+        Scenes.Active.Add(new Node { Components = { pointers } });
+        FloatingJoystick.OnJoystickStatic += direction => heard.Add($"{direction.X:0.##} {direction.Y:0.##}");
+        FloatingJoystick.OnJoystickFinish += () => heard.Add("finish");
+        App.Frame(Clock.PhysicsStep);
+    }
+
+    private string Heard(int frames = 1)
+    {
+        heard.Clear();
+        for (var i = 0; i < frames; i++)
+            App.Frame(Clock.PhysicsStep);
+        return string.Join(", ", heard);
+    }
+
+    [Fact]
+    public void ItComesToTheFingerFollowsItAndGoesHome()
+    {
+        Assert.Equal("", Heard());
+        Touches.Press(1, start);
+        Assert.Equal("0 0, 0 0", Heard(frames: 2));
+        Touches.Move(1, start + new Vector2(50, 0));
+        Assert.Equal("0.5 0", Heard());
+        Touches.Press(2, new Vector2(900, 900)); // a second finger changes nothing
+        Touches.Move(1, start + new Vector2(250, 0));
+        Assert.Equal("1 0", Heard());
+        Assert.Equal(new Vector3(start + new Vector2(150, 0), 0), ring.PointAt(Spot.Centre));
+        Assert.True(joystick.joystickImages[0].IsOn);
+        Touches.Release(1, start);
+        Assert.Equal("finish", Heard());
+        Assert.Equal(new Vector3(540, 300, 0), ring.PointAt(Spot.Centre));
+        Assert.False(joystick.joystickImages[0].IsOn);
+    }
+
+    [Theory]
+    [InlineData(0.2f, AxisOptions.Both, false, 10, 0, 0, 0)]
+    [InlineData(-0.2f, AxisOptions.Both, false, 10, 0, 0, 0)]
+    [InlineData(0, AxisOptions.Vertical, false, 90, 40, 0, 0.4f)]
+    [InlineData(0, AxisOptions.Horizontal, true, -30, 80, -1, 0)]
+    [InlineData(0, AxisOptions.Both, true, 50, 86.6f, 1, 1)] // 30 degrees from up
+    [InlineData(0, AxisOptions.Both, true, 17.4f, 98.5f, 0, 1)] // 10 degrees
+    [InlineData(0, AxisOptions.Both, true, -98.5f, -17.4f, -1, 0)]
+    public void AReadingIsWorthWhatItsSettingsSay(float deadZone, AxisOptions axes, bool snaps, float x, float y, float wantedX, float wantedY)
+    {
+        (joystick.DeadZone, joystick.AxisOptions, joystick.SnapX, joystick.SnapY) = (deadZone, axes, snaps, snaps);
+        joystick.OnPointerDown(start);
+        joystick.OnDrag(start + new Vector2(x, y));
+        Assert.Equal(new Vector2(wantedX, wantedY), joystick.Direction);
+    }
+
+    [Fact]
+    public void WhoLosesItMustLetGoBeforeHeSteersAgain()
+    {
+        Touches.Press(1, start);
+        Heard();
+        pointers.IsOn = false;
+        Assert.Equal("finish", string.Join(", ", heard[1..]));
+        pointers.IsOn = true;
+        Touches.Move(1, start + Vector2.One);
+        Assert.Equal("", Heard());
+        Touches.Release(1, start);
+        Heard();
+
+        Touches.Press(1, start);
+        Heard();
+        field.IsOn = false;
+        field.IsOn = true;
+        Assert.False(joystick.IsInputActive);
+        Touches.Release(1, start);
+        Heard();
+        Touches.Press(1, start);
+        Assert.Equal("0 0", Heard());
+    }
+
+    [Fact]
+    public void KeysSteerWhereAFingerCould()
+    {
+        Keys.Set(Key.W, true);
+        Keys.Set(Key.Right, true);
+        Heard();
+        Assert.Equal("0.71 0.71", Heard());
+        joystick.OnPointerUp(); // taken from the player
+        Assert.Equal("", Heard(frames: 2));
+        Keys.ReleaseAll();
+        Heard();
+        Keys.Set(Key.A, true);
+        Heard();
+        Assert.Equal("-1 0", Heard());
+        Keys.ReleaseAll();
+        Assert.Equal("-1 0, finish", Heard());
+
+        Scenes.Active.Add(new Canvas { Order = 1, Children = { new Image { CatchesPresses = true } } });
+        Keys.Set(Key.A, true);
+        Assert.Equal("", Heard(frames: 2));
+    }
+}
