@@ -43,6 +43,18 @@ public static class Turning
         return Quaternion.CreateFromYawPitchRoll(yaw, -MathF.Atan2(direction.Y, flat), 0);
     }
 
+    /// <summary>Up lies along a direction, by the shortest turn.</summary>
+    public static Quaternion UpTowards(Vector3 direction)
+    {
+        var length = direction.Length();
+        if (length < 1e-5f)
+            return Quaternion.Identity;
+        var up = direction.Y / length;
+        return up < -0.99999f
+            ? new Quaternion(1, 0, 0, 0)
+            : Quaternion.Normalize(new Quaternion(direction.Z / length, 0, -direction.X / length, 1 + up));
+    }
+
     /// <summary>From one heading to another the short way, in degrees from −180 to 180.</summary>
     public static float Shortest(float from, float to)
     {

@@ -23,5 +23,5 @@ public static class UnitObjectsExtensions
         target.LocalPosition = pivot + (target.LocalPosition - pivot) * ratio;
     }
 
-    public static bool IsInLayerMask(this Node node, int mask) => (mask & (1 << node.Layer)) > 0;
+    public static bool IsInLayerMask(this Node node, uint mask) => (mask & 1u << node.Layer) != 0;
 }

@@ -1,0 +1,188 @@
+namespace Game;
+
+/// <summary>Flies straight until it strikes something, leaves its range or explodes. It comes from the pool.</summary>
+public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
+{
+    /// <summary>Found by themselves on the bullet's node.</summary>
+    public Body rigidbody = null!;
+    public Collider mainCollider = null!;
+
+    /// <summary>Newtons for one step: 50 of them are 1 m/s.</summary>
+    public float force;
+    public ITemplate<EffectHandler>? hitEffectPrefab;
+
+    /// <summary>Seconds between the end of the flight and the return to the pool.</summary>
+    public float bulletDestroyDelay;
+
+    /// <summary>What flies. It is gone as soon as the flight ends, while the trail fades.</summary>
+    public Node? model;
+    public EffectHandler? trailEffect;
+
+    protected BaseUnit? owner;
+    protected float hitDamage;
+    protected bool isCritical;
+
+    private float bulletRange = float.MaxValue;
+    private Vector3 forceRotation;
+    private bool canCollide = true, isNeedAddForce, canFlyThrough, isNeedHaptic;
+
+    /// <summary>It goes back to the pool.</summary>
+    public event Action<Bullet>? OnDestroy;
+
+    /// <summary>It struck something without exploding: whom, if anybody, and where.</summary>
+    public event Action<Bullet, IAffectedByBullet?, Collider>? OnHit;
+
+    public override float BulletForwardSpeed => force * Clock.PhysicsStep;
+
+    public virtual float Damage
+    {
+        get => hitDamage;
+        set => hitDamage = value;
+    }
+
+    public virtual bool IsCritical => isCritical;
+    public float BulletRange => bulletRange;
+    public BaseUnit? Shooter { get; private set; }
+    public Body Body => rigidbody;
+
+    /// <summary>The flight ends out of the owner's range, and with the owner. Off, it stays off for this bullet's later flights, too.</summary>
+    public bool IsWithOwner { get; set; } = true;
+
+    /// <summary>Of this flight.</summary>
+    public ITemplate<EffectHandler>? HitEffectPrefab { get; set; }
+
+    /// <summary>Passes through all whom it hurts, and through walls.</summary>
+    public bool CanFlyThrough
+    {
+        get => canFlyThrough;
+        set => mainCollider.IsTrigger = canFlyThrough = value;
+    }
+
+    /// <summary>Makes it ready for another flight.</summary>
+    public void Initialize(BaseUnit? shooter, bool isCritical, bool isNeedHaptic)
+    {
+        HitEffectPrefab = hitEffectPrefab;
+        (Shooter, this.isCritical, this.isNeedHaptic) = (shooter, isCritical, isNeedHaptic);
+        CanFlyThrough = isNeedAddForce = false;
+        mainCollider.IsOn = canCollide = true;
+        model?.IsOn = true;
+        trailEffect?.Clear();
+        ReadyToExplode();
+    }
+
+    /// <summary>It leaves in the next frame.</summary>
+    /// <param name="rotation">the direction, 1 long</param>
+    public void Fire(Vector3 rotation, float damage, BaseUnit? character, float bulletRange)
+    {
+        (forceRotation, hitDamage, owner, this.bulletRange, isNeedAddForce) = (rotation, damage, character, bulletRange, true);
+        if (isNeedHaptic)
+            HapticsManager.Haptic(HapticType.Selection);
+        trailEffect?.PlayEffectWithoutDestroy();
+    }
+
+    public void SetDamage(float damage) => hitDamage = damage;
+
+    public void SetOwner(BaseUnit? owner) => this.owner = owner;
+
+    /// <summary>They pass each other for the rest of this flight.</summary>
+    public void AddObjectForIgnore(Collider ignoredCollider) => Physics.Ignore(mainCollider, ignoredCollider);
+
+    /// <summary>Ends the flight without having struck anybody.</summary>
+    public void Kill()
+    {
+        if (shouldExplode)
+        {
+            Explode(Node.Forward, Node.Position);
+            if (HitEffectPrefab is not null)
+                Pool.Take(HitEffectPrefab, Node.Position, Node.LocalRotation).PlayEffect(isNeedStoreInPool: true);
+        }
+        Vanish();
+        DestroyBullet(shouldExplode ? explodeDelay + bulletDestroyDelay : bulletDestroyDelay);
+    }
+
+    /// <summary>Ends the flight, and brings the bullet back to the pool now or after so many seconds.</summary>
+    public void DestroyBullet(float delay)
+    {
+        canCollide = false;
+        rigidbody.IsKinematic = true;
+        if (delay <= 0)
+        {
+            GoBack();
+            return;
+        }
+        mainCollider.IsOn = false;
+        Tweens.Delay(delay, this, static bullet => bullet.GoBack()).LinkToLife(Node);
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (isNeedAddForce)
+        {
+            isNeedAddForce = rigidbody.IsKinematic = false;
+            rigidbody.AddVelocity(forceRotation * BulletForwardSpeed);
+        }
+        if (canCollide && (IsWithOwner && !IsInRange() || HasTurnedAway()))
+            Kill();
+    }
+
+    void ICollided.Struck(in Collision collision)
+    {
+        if (!canCollide || canFlyThrough)
+            return;
+        OnCollided();
+        canCollide = false;
+        if (HitEffectPrefab is not null)
+            Pool.Take(HitEffectPrefab, PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal)).PlayEffect(isNeedStoreInPool: true);
+        Vanish();
+        if (shouldExplode)
+        {
+            Explode(Node.Forward, collision.Point);
+            DestroyBullet(bulletDestroyDelay + explodeDelay);
+            return;
+        }
+        var struck = collision.Other.FindAffected();
+        struck?.BulletCollided(owner, hitDamage, isCritical);
+        Node.Position = collision.Point;
+        OnHit?.Invoke(this, struck, collision.Other);
+        DestroyBullet(bulletDestroyDelay);
+    }
+
+    /// <summary>Only a bullet that flies through others is a trigger.</summary>
+    void ITouched.Entered(Collider own, Collider other)
+    {
+        if (!canCollide || !canFlyThrough)
+            return;
+        var struck = other.Get<IAffectedByBullet>();
+        if (struck is not null)
+        {
+            if (HitEffectPrefab is not null)
+                Pool.Take(HitEffectPrefab, Node.Position, Node.Rotation).PlayEffect(isNeedStoreInPool: true);
+            struck.BulletCollided(owner, hitDamage, isCritical);
+        }
+        AddObjectForIgnore(other);
+        OnHit?.Invoke(this, struck, other);
+    }
+
+    /// <summary>It strikes something, and nothing has come of it yet.</summary>
+    protected virtual void OnCollided() { }
+
+    protected override void Wake()
+    {
+        rigidbody ??= Node.Need<Body>();
+        mainCollider ??= Node.Need<Collider>();
+    }
+
+    private bool IsInRange() => owner.Exists() && Vector3.DistanceSquared(owner.Position, rigidbody.Position) <= bulletRange * bulletRange;
+
+    private void Vanish()
+    {
+        model?.IsOn = false;
+        trailEffect?.StopEffect();
+    }
+
+    private void GoBack()
+    {
+        Pool.Return(Node);
+        OnDestroy?.Invoke(this);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>A beam that stays on one target. Each attack strikes at once.</summary>
+public sealed class LaserBullet : BaseBullet, IFrameStep
+{
+    /// <summary>What is seen of it.</summary>
+    public required Node activateLaserObject;
+
+    /// <summary>Metres that it is long at a scale of 1.</summary>
+    public float currentDistanceForOneScale = 1;
+
+    /// <summary>Their pattern repeats along the beam, however long it is.</summary>
+    public List<ModelView> tilingMeshRenderers = [];
+
+    private BaseUnit? attackedUnit;
+    private BaseCharacter? ownerCharacter;
+
+    public override float BulletForwardSpeed => 0;
+    public bool IsLaserActive { get; set; }
+
+    public void AttackLaser(Vector3 startPosition, BaseCharacter owner, BaseUnit? targetUnit, float damage, bool isCritical)
+    {
+        if (!IsLaserActive || targetUnit != attackedUnit)
+        {
+            (IsLaserActive, attackedUnit, ownerCharacter) = (true, targetUnit, owner);
+            Node.Position = startPosition;
+        }
+        if (attackedUnit.Exists())
+            attackedUnit.BulletCollided(owner, damage, isCritical);
+    }
+
+    public void DisableLaser()
+    {
+        attackedUnit = null;
+        IsLaserActive = false;
+    }
+
+    public void ChangeScale(float distance)
+    {
+        var length = distance / currentDistanceForOneScale;
+        Node.LocalScale = Node.LocalScale with { Z = length };
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!IsLaserActive || attackedUnit is not { } target)
+            return;
+        if (!target.Exists() || !target.IsAlive)
+        {
+            DisableLaser(); // its last light stays for a moment
+            return;
+        }
+        var isReady = ownerCharacter!.IsCharacterReadyForAttackByAngle(target, out _);
+        if (isReady)
+            ChangeScale(Vector3.Distance(Node.Position, target.GetCenterUnitPosition(Vector3.Zero)));
+        activateLaserObject.IsOn = isReady;
+    }
+}

@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>Burns everything in a box in front of it, for a while after each order. The flame that is seen is its gun's shot effect.</summary>
+public sealed class FlameController : BaseBulletController, IUpdatableObject
+{
+    private const int MostColliders = 15;
+
+    public Gun? connectedGun;
+
+    /// <summary>Of the burns that it sets; seconds.</summary>
+    public float timeBetweenPoisonFlame = 1;
+    public int poisonsCount = 2;
+    public EffectGenerationInfo poisonEffectGenerationInfo = new();
+
+    /// <summary>The middle of the box, seen from here, and its whole size.</summary>
+    public Vector3 flameOffset, flameSize;
+    public uint flameMask;
+
+    /// <summary>Seconds: of a flame after one order, and between its hits.</summary>
+    public float maxActiveTime, delayForDamage;
+
+    private readonly Burns poisonFlames = new();
+    private BaseCharacter? owner;
+    private float currentActiveTime, currentDelayForDamage;
+
+    /// <summary>It has no bullets.</summary>
+    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
+    public override int BulletsCount => 1;
+    public bool IsInAttack { get; set; }
+
+    public override void Initialize(BaseCharacter character)
+    {
+        base.Initialize(character);
+        owner?.OnIsInFight -= Owner_OnIsInFight;
+        owner = character;
+        owner.OnIsInFight += Owner_OnIsInFight;
+    }
+
+    public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
+    {
+        (currentActiveTime, currentDelayForDamage, IsInAttack) = (0, delayForDamage, true);
+        return true;
+    }
+
+    public void StopAttack()
+    {
+        IsInAttack = false;
+        TryStopAttackEffect();
+    }
+
+    public void TryStopAttackEffect() => connectedGun?.TryStopEffect();
+
+    public void UpdateObject(float deltaTime)
+    {
+        if (IsInAttack)
+            Burn(deltaTime);
+        else
+            TryStopAttackEffect();
+        if (Node.IsActive)
+            poisonFlames.Tidy();
+    }
+
+    protected override void Wake() => UpdateController.AddObject(this);
+
+    protected override void Destroyed()
+    {
+        owner?.OnIsInFight -= Owner_OnIsInFight;
+        UpdateController.RemoveObject(this);
+    }
+
+    private void Burn(float seconds)
+    {
+        currentActiveTime += seconds;
+        if (currentActiveTime > maxActiveTime)
+        {
+            StopAttack();
+            return;
+        }
+        currentDelayForDamage += seconds;
+        if (currentDelayForDamage < delayForDamage)
+            return;
+        currentDelayForDamage = 0;
+        Hit(owner!);
+    }
+
+    /// <summary>Whoever has two colliders inside is hit twice.</summary>
+    private void Hit(BaseCharacter owner)
+    {
+        using var reached = Reached.InBox(Node.ToWorldPoint(flameOffset), flameSize, Node.Rotation, flameMask, MostColliders);
+        foreach (var victim in reached)
+        {
+            if (!victim.Exists())
+                continue;
+            victim.Affected.BulletCollided(owner, owner.GetDamage(out var isCritical), isCritical);
+            if (victim.Affected is BaseUnit unit)
+                poisonFlames.Set(unit, owner, poisonsCount, owner.Damage, timeBetweenPoisonFlame, poisonEffectGenerationInfo);
+        }
+    }
+
+    private void Owner_OnIsInFight(bool isInFight)
+    {
+        if (!isInFight && IsInAttack)
+            StopAttack();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>Several muzzles that fire one after another. A new volley may begin before the last one ends.</summary>
+public sealed class GunBulletController : BulletController, IFrameStep
+{
+    /// <summary>The muzzles: their +z lies along the barrel.</summary>
+    public List<Node> bulletPoints = [];
+
+    /// <summary>Seconds, also before the first one.</summary>
+    public float delayBetweenBullets;
+
+    private readonly List<Volley> volleys = [];
+
+    private BaseCharacter? owner;
+
+    /// <summary>Forced volleys do not count.</summary>
+    public bool IsInAttack => volleys.Exists(static volley => !volley.IsForced);
+    public override int BulletsCount => bulletPoints.Count;
+
+    public override void Initialize(BaseCharacter character)
+    {
+        base.Initialize(character);
+        owner?.OnIsInFight -= Owner_OnIsInFight;
+        owner = character;
+        owner.OnIsInFight += Owner_OnIsInFight;
+    }
+
+    public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
+    {
+        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false));
+        return true;
+    }
+
+    /// <summary>Leaving the fight does not stop it.</summary>
+    public void ForceFire(float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical) =>
+        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: true));
+
+    public void StopAttack() => volleys.RemoveAll(static volley => !volley.IsForced);
+
+    public void ForceStopAttack() => volleys.Clear();
+
+    void IFrameStep.FrameStep()
+    {
+        for (var i = 0; i < volleys.Count; i++)
+        {
+            var volley = volleys[i];
+            volley.Seconds += Clock.FrameSeconds;
+            for (; volley.NextMuzzle < bulletPoints.Count && volley.Seconds >= delayBetweenBullets; volley.NextMuzzle++)
+            {
+                volley.Seconds -= delayBetweenBullets;
+                var muzzle = bulletPoints[volley.NextMuzzle];
+                FireBullet(muzzle.Position, muzzle.Forward, volley.Character, volley.Damage, volley.IsCritical, volley.Range, scatterAngle);
+            }
+            volleys[i] = volley;
+        }
+        volleys.RemoveAll(IsOver);
+    }
+
+    protected override void Destroyed() => owner?.OnIsInFight -= Owner_OnIsInFight;
+
+    private Predicate<Volley> IsOver => field ??= volley => volley.NextMuzzle >= bulletPoints.Count;
+
+    private void Owner_OnIsInFight(bool isInFight)
+    {
+        if (!isInFight)
+            StopAttack();
+    }
+
+    private record struct Volley(BaseCharacter Character, float Damage, float Range, bool IsCritical, bool IsForced)
+    {
+        public int NextMuzzle;
+
+        /// <summary>Since the last bullet.</summary>
+        public float Seconds;
+    }
+}
