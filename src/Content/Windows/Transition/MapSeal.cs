@@ -16,6 +16,9 @@ internal sealed class MapSeal : Piece, ILateStep
         Node.LocalScale = Vector3.Zero;
     }
 
+    /// <summary>The window is switched on for each change of scene.</summary>
+    protected override void Enable() => MomentSounds.Travel.Play();
+
     void ILateStep.LateStep()
     {
         var size = Ease.OutBack.At(Math.Clamp((window.Cover - Appears) / (1 - Appears), 0, 1));
