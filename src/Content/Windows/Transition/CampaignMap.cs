@@ -20,11 +20,18 @@ internal static class CampaignMap
         (Icons.Flag, 620, 560, 150), (Icons.Skull, 540, 230, 210),
     ];
 
-    private static readonly (float X, float Y, Colour Crown)[] trees =
+    private const string
+        Tree = "M-7 36 V16 C-42 18 -42 -20 -20 -22 C-16 -48 20 -48 22 -22 C44 -18 40 18 7 16 V36 Z",
+        Pine = "M0 -50 L26 -10 H15 L34 22 H7 V36 H-7 V22 H-34 L-15 -10 H-26 Z",
+        Cactus = "M-9 36 V12 H-18 C-32 12 -32 0 -32 -14 A7 7 0 0 1 -18 -14 V-4 H-9 V-32 A9 9 0 0 1 9 -32 V4 H18 V-8 A7 7 0 0 1 32 -8 C32 8 30 18 18 18 H9 V36 Z",
+        Mountain = "M-74 40 L-22 -44 L2 -10 L22 -32 L76 40 Z";
+
+    private static readonly (string Shape, float X, float Y, float Size, Colour Colour)[] plants =
     [
-        (170, 1430, 0x5FA832), (250, 1480, 0x6DB83A), (520, 1740, 0x5FA832), (610, 1710, 0x6DB83A), (900, 1640, 0x5FA832), (480, 1440, 0x6DB83A),
-        (180, 900, 0x93A64A), (560, 1080, 0x93A64A), (900, 1080, 0x93A64A), (220, 330, 0x8FC0C6), (290, 390, 0x7FB1B9),
-        (800, 300, 0x8FC0C6), (840, 470, 0x7FB1B9),
+        (Tree, 150, 1420, 1.2f, 0x6DB83A), (Tree, 235, 1465, 1, 0x5FA832), (Tree, 480, 1750, 1.1f, 0x6DB83A), (Tree, 570, 1715, 0.9f, 0x5FA832),
+        (Tree, 900, 1660, 1.2f, 0x6DB83A), (Tree, 470, 1420, 1, 0x5FA832), (Mountain, 230, 920, 1.3f, 0xD98E4A), (Cactus, 160, 1070, 1, 0x6FA84A),
+        (Cactus, 690, 1110, 1.1f, 0x6FA84A), (Mountain, 880, 1090, 1, 0xD98E4A), (Mountain, 270, 300, 1.4f, 0xA9C3D3), (Pine, 180, 420, 1, 0x5D9AA3),
+        (Pine, 250, 460, 1.2f, 0x6FACB4), (Pine, 800, 330, 1.2f, 0x6FACB4), (Pine, 860, 400, 1, 0x5D9AA3),
     ];
 
     public static void Draw(SKCanvas canvas, SKRect room)
@@ -34,8 +41,8 @@ internal static class CampaignMap
         foreach (var (outline, light, dark) in countries)
             DrawCountry(canvas, outline, light, dark, paint);
         DrawTrail(canvas, paint);
-        foreach (var (x, y, crown) in trees)
-            DrawTree(canvas, x, y, crown, paint);
+        foreach (var (shape, x, y, size, colour) in plants)
+            DrawPlant(canvas, shape, x, y, size, colour);
         foreach (var (icon, x, y, size) in places)
             icon.Draw(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
     }
@@ -83,16 +90,13 @@ internal static class CampaignMap
         paint.PathEffect = null;
     }
 
-    private static void DrawTree(SKCanvas canvas, float x, float y, Colour crown, SKPaint paint)
+    private static void DrawPlant(SKCanvas canvas, string outline, float x, float y, float size, Colour colour)
     {
-        paint.Style = SKPaintStyle.Fill;
-        paint.Color = Colours.Ink.Fade(0.18f).ToSk();
-        canvas.DrawOval(x, y + 32, 34, 12, paint);
-        paint.Color = Colours.WoodDark.ToSk();
-        canvas.DrawRect(SKRect.Create(x - 6, y + 8, 12, 26), paint);
-        paint.Color = crown.ToSk();
-        canvas.DrawCircle(x, y - 8, 32, paint);
-        paint.Color = SKColors.White.WithAlpha(60);
-        canvas.DrawCircle(x - 9, y - 18, 14, paint);
+        using var shape = SKPath.ParseSvgPathData(outline);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        Outlined.Draw(canvas, shape, Colours.Ink.Fade(0.7f), colour);
+        canvas.Restore();
     }
 }
