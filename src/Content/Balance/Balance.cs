@@ -13,6 +13,10 @@ public static class Balance
         },
         new PlexaRemoteConfigSerializedValues
         {
+            pregenerated_levels = Campaign.Handmade,
+            pregenerated_random_levels = Campaign.Pool,
             units_upgrades_by_type = SoldierCards.Upgrades,
+            tower_upgrades = TowerCards.Upgrades,
+            cards_spraying_by_type = SoldierCards.Refunds,
         });
 }

@@ -43,6 +43,15 @@ internal static class SoldierCards
         cpFactorBySkillsCount = [0.15f, 0.2f, 0.25f],
     };
 
+    /// <summary>Cards for a soldier who is given up: the same for every rarity, as anything steeper would print cards.</summary>
+    public static List<CardsSprayingModel> Refunds =>
+    [
+        .. firstLevels.Keys.Select(static kind => new CardsSprayingModel
+        {
+            characterType = kind, cardsRefunds = [.. Enum.GetValues<RarityType>().Select(static rarity => new CardsRaritySprayingModel { rarity = rarity, refund = 4 })],
+        }),
+    ];
+
     /// <summary>Damage is that of one bullet.</summary>
     public readonly record struct FirstLevel(float Damage, float ShotsPerSecond, float Health, float CriticalChance = 0.05f);
 

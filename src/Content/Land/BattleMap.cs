@@ -15,4 +15,22 @@ public sealed record BattleMap(string Name)
 
     /// <summary>Where the farthest lane begins.</summary>
     public float End => Lanes.Max(static lane => lane[0].Y);
+
+    /// <summary>Degrees by which a tower turns to face the nearest lane, or along it, towards the enemy.</summary>
+    public float YawTowardsLane(Vector2 from, bool isUpTheLane = false)
+    {
+        var (nearest, up) = (new Vector2(float.MaxValue), Vector2.UnitY);
+        foreach (var lane in Lanes)
+        {
+            for (var i = 1; i < lane.Length; i++)
+            {
+                var way = lane[i - 1] - lane[i];
+                var point = lane[i] + way * Math.Clamp(Vector2.Dot(from - lane[i], way) / way.LengthSquared(), 0, 1);
+                if (Vector2.Distance(point, from) < Vector2.Distance(nearest, from))
+                    (nearest, up) = (point, way);
+            }
+        }
+        var direction = isUpTheLane ? up : nearest - from;
+        return float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Y));
+    }
 }

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>The colours, plants and light that turn the one way of making land into a season or a region.</summary>
 public sealed record Biome(string Name)
 {
+    /// <summary>Whose clothes the soldiers wear.</summary>
+    public WeatherType Weather { get; init; } = WeatherType.Default;
     public required GroundColours Colours { get; init; }
     public required Light Light { get; init; }
 

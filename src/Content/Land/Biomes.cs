@@ -22,6 +22,7 @@ public static class Biomes
 
     public static readonly Biome Winter = new("Winter")
     {
+        Weather = WeatherType.Winter,
         Colours = new GroundColours
         {
             Grass = 0xE6EEF8, GrassLight = 0xF7FAFD, GrassDark = 0xC9DAEE,
@@ -46,6 +47,7 @@ public static class Biomes
 
     public static readonly Biome Desert = new("Desert")
     {
+        Weather = WeatherType.Desert,
         Colours = new GroundColours
         {
             Grass = 0xDC9F55, GrassLight = 0xE7B268, GrassDark = 0xC98945,

@@ -5,6 +5,8 @@ public static class Kinds
 {
     public static readonly CommonObjectsData Shipped = new()
     {
+        unitCardsData = { [PlayerUnitType.Soldier] = new() { unitKey = "unit_soldier" } },
+        upgradedUnitsData = TowerSpots.Catalogue,
         collectableResourcesData =
         {
             [CurrencyType.Money] = new()

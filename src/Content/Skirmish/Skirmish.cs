@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The battlefield on which the game opens as long as it has no levels: everybody fights, and nobody wins.</summary>
+/// <summary>A battlefield of engine parts alone, for pictures and measurements: everybody fights, and nobody wins.</summary>
 public static class Skirmish
 {
     private const float CameraDegrees = 52, CameraMetres = 50;
@@ -10,7 +10,7 @@ public static class Skirmish
     /// <summary>On the build spots of the map, and some more.</summary>
     private static readonly Vector2[] towers = [.. land.Map.Spots, new(-5, 7), new(5.5f, 9.5f), new(-6.5f, 17.5f), new(1.5f, 34), new(-4.5f, 31)];
 
-    public static readonly SceneRecipe Scene = new("Skirmish", 2, Build);
+    public static readonly SceneRecipe Scene = new("Skirmish", -1, Build);
 
     private static IEnumerable<Node> Build()
     {

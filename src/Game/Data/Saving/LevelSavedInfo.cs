@@ -54,6 +54,9 @@ public sealed class LevelSavedInfo
     public int towerResourceBroughtCount;
     public int attemptsCount;
 
+    /// <summary>Steel and stars, while another mode is played.</summary>
+    public List<CurrencyValue>? keptBalances;
+
     public LevelSavedInfo() { }
 
     public LevelSavedInfo(string levelName) => this.levelName = levelName;

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Runs the waves of a level.</summary>
 public class WaveController : Component
 {
+    public List<WaveInfo> waveInfos = [];
     public int nextWaveIndex;
     public int previousWaveIndex = -1;
     public List<BaseUnit> spawnedInWaveUnits = [];
@@ -19,6 +20,7 @@ public class WaveController : Component
     /// <summary>Off, nothing happens here.</summary>
     public bool IsNeedSpawn { get; set; } = true;
 
+    public int WavesCount => waveInfos.Count;
     public int NextWaveIndex => nextWaveIndex;
     public int PreviousWaveIndex => previousWaveIndex;
     public List<BaseUnit> SpawnedInWaveUnits => spawnedInWaveUnits;

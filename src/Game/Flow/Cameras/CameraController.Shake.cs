@@ -34,8 +34,6 @@ public sealed partial class CameraController
         if (!SceneLoader.IsComeFromMap || !mainVirtualCamera.Exists())
             return;
         SceneLoader.IsComeFromMap = false;
-        var zoom = LevelManager.Instance.DefaultLevelZoomInfo;
-        var (camera, info) = (mainVirtualCamera, zoom.zoomInOnMapTransition);
-        info.Setup(Tweens.Value(camera, camera.Lens + zoom.zoomInFovOffset, camera.Lens, info.Duration, static (camera, lens) => camera.Lens = lens), this);
+        LevelManager.Instance.DefaultLevelZoomInfo.ZoomIn(mainVirtualCamera, this);
     }
 }

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>What running a level means in every game mode: the level, the squad, the record of the level in progress, and the squad's return.</summary>
 public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, ILevelManager where TManager : BaseLevelManager<TManager>, new()
 {
-    /// <summary>Seconds of game time between the squad's end and the countdown to its return.</summary>
-    public float reviveStartDelay = 1.5f;
-
     /// <summary>The level in progress, of whichever mode. Change it in place, then call <see cref="SaveCurrentLevelInfo"/>.</summary>
     protected static LevelSavedInfo? currentLevelSavedInfo;
+
+    /// <summary>Time in the level, and the part of it without waves.</summary>
+    protected readonly ForwardTimer gameplayTimer = new(), outOfWaveGameplayTimer = new();
 
     protected PlayerController? playerController;
     protected SaveBaseLevel? currentLevel;
@@ -22,13 +22,54 @@ public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, 
     /// <summary>Where the squad starts, and comes back.</summary>
     public Vector3 CurrentCheckPointPosition => currentLevel!.StartPosition;
 
+    /// <summary>Each mode keeps its own record.</summary>
+    protected virtual ModeType Mode => ModeType.TowerDefenceMode;
+
+    /// <summary>Without a running level, the campaign's record is meant.</summary>
+    protected static ModeType RunningMode => IsInstanceExist ? Instance.Mode : ModeType.TowerDefenceMode;
+
     public abstract void CreateLevel();
     public abstract void SaveAdditionalInfo();
-    public virtual void SaveCurrentInstanceInfo() { }
+
+    public virtual void SaveCurrentInstanceInfo()
+    {
+        SaveManager.GameplayTimerSeconds = gameplayTimer.Current;
+        SaveManager.OutOfWaveTimerSeconds = outOfWaveGameplayTimer.Current;
+    }
 
     /// <summary>Writes the level in progress to the store.</summary>
-    public static void SaveCurrentLevelInfo() { }
+    public static void SaveCurrentLevelInfo()
+    {
+        if (currentLevelSavedInfo is null)
+            return;
+        SaveManager.SetLevelSavedInfo(RunningMode, currentLevelSavedInfo);
+        if (IsInstanceExist)
+        {
+            Instance.SaveCurrentInstanceInfo();
+            Instance.SaveAdditionalInfo();
+        }
+        else
+        {
+            SaveManager.GameplayTimerSeconds = SaveManager.OutOfWaveTimerSeconds = 0;
+        }
+    }
 
     /// <summary>Money, which may be less than none, then gold.</summary>
-    public List<CurrencyValue> GetEarnedCurrencies() => [];
+    public List<CurrencyValue> GetEarnedCurrencies() =>
+    [
+        new(CurrencyType.Money, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) - SaveManager.GetLevelStartMoney(Mode)),
+        new(CurrencyType.Gold, SaveManager.GetLevelCollectedGolds(Mode) + SaveManager.GetLevelCollectedGoldsByAds(Mode)),
+    ];
+
+    protected abstract void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay);
+
+    /// <param name="levelRemoteInfo">what remote configuration changes in this level, if anything</param>
+    protected virtual void InitializeCurrentLevel(string levelPath, BaseLevelRemoteInfo? levelRemoteInfo)
+    {
+        var (squad, level) = (playerController!, currentLevel!);
+        squad.PreInitialize(CameraController, level.WeatherType, PlayerRoot, CurrentCheckPointPosition);
+        level.Initialize(levelPath, levelRemoteInfo, SaveManager.IsLandFromHelicopter, landPosition =>
+            squad.Initialize(CurrentCheckPointPosition, landPosition, shouldLandFromHelicopter: true, level.MoveHelicopterAway));
+        level.OnLevelEnded += CurrentLevel_OnLevelEnded;
+    }
 }

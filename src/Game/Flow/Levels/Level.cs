@@ -18,21 +18,51 @@ public class Level : Component
     public Node? enemiesRoot;
 
     private string levelKey = "";
+    private bool isDecided;
 
-    /// <summary>The level is decided: whether it was won, and whether its windows wait.</summary>
+    /// <summary>The level is over: whether it was won, and whether its windows wait.</summary>
     public event Action<bool, bool>? OnLevelEnded;
 
     public ModeType LevelType => levelModeType;
     public WeatherType WeatherType => weatherType;
     public List<BaseChest> ResourcesBuildings => resourcesBuildings;
     public Node? EnemiesRoot => enemiesRoot;
-    public Vector3 StartPosition => startPoint?.Node.Position ?? Node.Position;
+    public Vector3 StartPosition => (startPoint?.Node ?? Node).Position;
 
     /// <summary>As in meadow_01: saves and reports know the level by it.</summary>
     public string LevelKey => levelKey.Length > 0 ? levelKey : levelKey = Node.Name.ToSnakeCase();
 
+    /// <param name="path">where its template was found</param>
+    /// <param name="onHelicopterLand">hears where the squad gets out</param>
+    public virtual void Initialize(string path, BaseLevelRemoteInfo? levelRemoteInfo, bool shouldLandFromHelicopter, Action<Vector3> onHelicopterLand)
+    {
+        foreach (var chest in resourcesBuildings)
+            chest.Initialize();
+        if (shouldLandFromHelicopter && levelStartHelicopter is not null)
+        {
+            levelStartHelicopter.LandHelicopter(onHelicopterLand);
+            return;
+        }
+        levelStartHelicopter?.Node.IsOn = false;
+        onHelicopterLand(levelStartHelicopter?.Node.Position ?? StartPosition);
+    }
+
+    public void MoveHelicopterAway() => levelStartHelicopter?.MoveHelicopterAway();
+
+    /// <summary>True once: a level is won, lost or given up, and whatever comes later changes nothing.</summary>
+    public bool TryDecide()
+    {
+        var isFirst = !isDecided;
+        isDecided = true;
+        return isFirst;
+    }
+
     /// <summary>For developers.</summary>
-    public void ForceEndLevel(bool isComplete, bool isWithDelay) => LevelEnded(isComplete, isWithDelay);
+    public void ForceEndLevel(bool isComplete, bool isWithDelay)
+    {
+        if (TryDecide())
+            LevelEnded(isComplete, isWithDelay);
+    }
 
     protected virtual void LevelEnded(bool isComplete, bool isWithDelay) => OnLevelEnded?.Invoke(isComplete, isWithDelay);
 }

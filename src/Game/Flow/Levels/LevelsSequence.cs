@@ -1,28 +1,122 @@
 namespace Game;
 
-/// <summary>Which level comes next, and what it takes.</summary>
-public static class LevelsSequence
+/// <summary>
+/// Which level comes next. First come the handmade ones in their order, then those of a pool in mixed order, which is mixed anew after each pass.
+/// </summary>
+public static partial class LevelsSequence
 {
-    private static PregeneratedLevelPathList? levelPrefabPaths;
+    private const int MAX_RANDOM_COMPLETED_LEVELS_SAVE = 10;
 
-    static LevelsSequence() => Caches.AtClear(static () => levelPrefabPaths = null);
+    private static PregeneratedLevelPathList? levelPrefabPaths;
+    private static LevelPathList? randomLevelPrefabPaths;
+    private static List<string>? completedRandomLevelsSequence;
+
+    static LevelsSequence() => Caches.AtClear(static () => (levelPrefabPaths, randomLevelPrefabPaths, completedRandomLevelsSequence) = (null, null, null));
 
     public static PregeneratedLevelPathList? LevelPrefabPathList => levelPrefabPaths ??= AbTestController.PregeneratedLevelPaths;
     public static int LevelsCount => LevelPrefabPathList?.levels?.Count ?? 0;
 
-    /// <summary>Empty where there is none.</summary>
+    /// <summary>The pool, as it was mixed last.</summary>
+    public static LevelPathList RandomLevelPrefabPathsList
+    {
+        get
+        {
+            if (randomLevelPrefabPaths?.levels is not { Count: > 0 })
+                randomLevelPrefabPaths = SaveManager.CurrentRandomLevelPathList;
+            if (randomLevelPrefabPaths.levels is not { Count: > 0 })
+                ShuffleRandomLevels();
+            return randomLevelPrefabPaths;
+        }
+    }
+
+    /// <summary>All handmade levels are done.</summary>
+    public static bool IsRandomChunks => ProgressManager.LastCompletedLevel >= LevelsCount;
+
+    /// <summary>The last levels of the pool that were won, oldest first.</summary>
+    public static List<string> CompletedRandomLevelsSequence
+    {
+        get
+        {
+            if (completedRandomLevelsSequence is null or [])
+                completedRandomLevelsSequence = SaveManager.CompletedRandomLevelsSequence;
+            if (completedRandomLevelsSequence is [])
+                PopulateCompletedRandomLevels(completedRandomLevelsSequence);
+            return completedRandomLevelsSequence;
+        }
+        private set
+        {
+            value.RemoveRange(0, Math.Max(0, value.Count - MAX_RANDOM_COMPLETED_LEVELS_SAVE));
+            SaveManager.CompletedRandomLevelsSequence = completedRandomLevelsSequence = value;
+        }
+    }
+
+    private static int RandomLevelsCount => RandomLevelPrefabPathsList.levels?.Count ?? 0;
+
+    public static void ShuffleRandomLevels()
+    {
+        var pool = AbTestController.PregeneratedRandomLevelPaths ?? new LevelPathList();
+        pool.levels?.Shuffle();
+        SaveManager.CurrentRandomLevelPathList = randomLevelPrefabPaths = pool;
+    }
+
+    /// <summary>With an empty pool the handmade levels come again. Empty where there are none at all.</summary>
     public static string GetPathByLevelIndex(int levelIndex, out bool isRandom)
     {
-        isRandom = levelIndex >= LevelsCount;
-        if (!isRandom)
-            return LevelPrefabPathList![levelIndex].path;
-        var pool = AbTestController.PregeneratedRandomLevelPaths?.levels;
-        return pool is null or [] ? "" : pool[(levelIndex - LevelsCount) % pool.Count].path;
+        isRandom = levelIndex >= LevelsCount && RandomLevelsCount > 0;
+        if (isRandom)
+            return RandomLevelPrefabPathsList.levels![(levelIndex - LevelsCount) % RandomLevelsCount].path;
+        return LevelsCount > 0 ? LevelPrefabPathList![levelIndex % LevelsCount].path : "";
     }
 
     public static string GetCurrentLevelPath() => GetPathByLevelIndex(ProgressManager.LastCompletedLevel, out _);
 
-    public static int GetCurrentLevelCombatPower() =>
-        ProgressManager.LastCompletedLevel < LevelsCount
-            ? LevelPrefabPathList![ProgressManager.LastCompletedLevel].requiredCombatPower + SaveManager.AddedCombatPower : SaveManager.LevelCombatPower;
+    public static string GetPregeneratedLevelPathByIndex(int index) => LevelPrefabPathList![index].path;
+
+    public static void LevelCompleted()
+    {
+        SetCurrentLevelCompleted();
+        ProgressManager.LastCompletedLevel++;
+    }
+
+    /// <summary>Everybody is told who pays for levels. The campaign does not go on yet.</summary>
+    public static void SetCurrentLevelCompleted()
+    {
+        WaveRewardGenerator.UpdateLevelsRewardData();
+        IdleRewardGenerator.UpdateCurrentGiveReward();
+        if (IsRandomChunks)
+            CompletedRandomLevelsSequence = [.. CompletedRandomLevelsSequence, GetCurrentLevelPath()];
+    }
+
+    /// <summary>After the last handmade level, and after each pass through the pool.</summary>
+    public static void TryShuffleRandomLevels()
+    {
+        var beyond = ProgressManager.LastCompletedLevel - LevelsCount;
+        if (beyond == 0 || beyond > 0 && RandomLevelsCount > 0 && beyond % RandomLevelsCount == 0)
+            ShuffleRandomLevels();
+    }
+
+    public static void IncrementLevelIndex() => SaveManager.SavedLevelIndex = TryLimitLevelIndex(SaveManager.SavedLevelIndex + 1);
+
+    /// <summary>Beyond the handmade levels the last one is meant, and no level is in progress any more.</summary>
+    public static int TryLimitLevelIndex(int levelIndex)
+    {
+        if (levelIndex < LevelsCount)
+            return levelIndex;
+        SaveManager.LevelSavedInfo = new LevelSavedInfo("");
+        return LevelsCount - 1;
+    }
+
+    /// <summary>For saves that are older than the list: any levels of the pool, none twice before all were there.</summary>
+    private static void PopulateCompletedRandomLevels(List<string> completed)
+    {
+        if (RandomLevelsCount == 0)
+            return;
+        var left = new List<string>();
+        for (var level = LevelsCount; level < ProgressManager.LastCompletedLevel; level++)
+        {
+            if (left.Count == 0)
+                left.AddRange(RandomLevelPrefabPathsList.levels!.Select(static entry => entry.path));
+            completed.Add(left.RandomValue(isNeedRemoveValue: true)!);
+        }
+    }
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>A level in which a base is defended.</summary>
-public partial class SaveBaseLevel : Level
+public partial class SaveBaseLevel : Level, IPaused, IQuitting
 {
     public LevelPreview? levelPreview;
-    public InGameBase? mainBase;
+    public InGameBase mainBase = null!;
 
     /// <summary>With one, the level is won when it falls.</summary>
     public EnemyBase? enemyBase;
@@ -13,38 +13,15 @@ public partial class SaveBaseLevel : Level
     public float distanceFromBaseForReduceDamage = 15;
     public float baseTakenDamageMultiplayer = 0.5f;
 
-    /// <summary>Real seconds from the last boss's slow motion to its death.</summary>
-    public float delayForKillBossAfterSlowMo = 2;
-    public float bossKilledTimeScale = 0.25f, baseKilledTimeScale = 0.5f;
-
-    /// <summary>Real seconds from a boss's death until play goes on as before.</summary>
-    public float delayReturnTimeScaleOnBossKilled = 2;
-
-    /// <summary>Seconds of game time for which the fall of the enemy's base is watched.</summary>
-    public float enemyBaseBackKillCameraDelay = 1;
-
-    public WaveController? waveController;
+    public WaveController waveController = null!;
     public WaveGatesController? waveGatesController;
 
-    /// <summary>Every main build spot is open from the beginning.</summary>
-    public bool isAllUnitsAvailable;
-
-    /// <summary>The spot meant for the first tower.</summary>
-    public UpgradedTowerController? startUnitForBuild;
-
-    /// <summary>The main build spots, in the order in which they open. Saves know them by their places in this list: append, never insert.</summary>
-    public List<UpgradedTowerController> upgradedUnits = [];
-
-    /// <summary>Build spots that are open from the beginning. Saves know them by their places, too.</summary>
-    public List<UpgradedTowerController> freeUpgradeUnits = [];
-
-    /// <summary>Towers of the enemy.</summary>
-    public List<UpgradedTowerController> enemySpawnUnits = [];
-
-    /// <summary>What opens with a wave, by the wave's number.</summary>
-    public Dictionary<int, OpenedByWaveUnits> openedByWaveUnits = [];
-
     public float distanceFromBaseToShowAlerts = 20;
+
+    private BaseWinConditionHandler? baseWinConditionHandler;
+    private LevelChestsInitializer? levelChestsInitializer;
+    private BaseChest? startChest;
+    private float mainBaseCurrentHealth;
 
     static SaveBaseLevel() => App.AtReset(static () => (OnBossFinallyKilled, OnStartChestOpen) = (null, null));
 
@@ -59,30 +36,90 @@ public partial class SaveBaseLevel : Level
     public float GoldMultiplier { get; private set; } = 1;
 
     public bool IsTutorialLevel { get; private set; }
-    public bool IsTowerDefenceLevel { get; private set; }
+    public bool IsTowerDefenceLevel => levelModeType == ModeType.TowerDefenceMode;
     public bool IsLevelEnded { get; private set; }
 
     /// <summary>Null without one, and for levels of the farm.</summary>
     public LevelRemoteInfo? LevelRemoteInfo { get; private set; }
 
     public LevelPreview? LevelPreview => levelPreview;
-    public InGameBase? MainBase => mainBase;
-    public WaveController? WaveController => waveController;
-    public UpgradedTowerController? StartUnitForBuild => startUnitForBuild;
-    public List<UpgradedTowerController> UpgradedDefenceUnits => upgradedUnits;
+    public InGameBase MainBase => mainBase;
+    public WaveController WaveController => waveController;
     public float DistanceFromBaseToShowAlerts => distanceFromBaseToShowAlerts;
     public bool IsWithGates => waveGatesController is not null;
-    public bool IsBossWaveExists => waveController is { ContainsBosses: true };
+    public bool IsBossWaveExists => waveController.ContainsBosses;
 
-    /// <summary>The stars of all towers that stand.</summary>
-    public int GetEarnedRankPoints() => 0;
+    /// <summary>The level in progress. It is changed in place.</summary>
+    private static LevelSavedInfo Saved => LevelManager.CurrentLevelSavedInfo!;
+
+    public override void Initialize(string path, BaseLevelRemoteInfo? levelRemoteInfo, bool shouldLandFromHelicopter, Action<Vector3> onHelicopterLand)
+    {
+        base.Initialize(path, levelRemoteInfo, shouldLandFromHelicopter, onHelicopterLand);
+        TouchManager.DisableInput(this); // until the squad has landed
+        LevelRemoteInfo = levelRemoteInfo as LevelRemoteInfo;
+        waveController.Initialize(mainBase.Node, out var waveIndex);
+        waveGatesController?.Initialize(waveIndex + 1);
+        TimeManager.Instance.ResumeGame();
+        PlayerController.Instance.CanReceiveDamage = true;
+        Resource.ForceMovePlayer = null;
+        SetDifficulty(levelRemoteInfo);
+        TryOpenUnitsByWaveNumber();
+        InitializeDefenceUnits(upgradedUnits, freeUpgradeUnits);
+        HideUnitsOfLaterWaves(waveIndex + 1);
+        levelChestsInitializer = new LevelChestsInitializer(this, waveController);
+        levelChestsInitializer.Initialize();
+        PrepareStartChest();
+        IsTutorialLevel = !SaveManager.IsGameTutorialCompleted;
+    }
 
     public string GetWaveKeyForAnalytic(int waveNumber) => $"{LevelKey}_wave{waveNumber}";
 
-    public void CreateAllUnitsDebug() { }
+    /// <summary>A stored health of 0 means a whole base.</summary>
+    public void SaveLevelInfoOnPause()
+    {
+        if (LevelManager.CurrentLevelSavedInfo is not { } saved || IsLevelEnded)
+            return;
+        saved.baseHealthPoint = mainBaseCurrentHealth;
+        SaveUnitsCurrentResourceAmount(saved);
+        LevelManager.SaveLevelInfo(saved);
+    }
 
-    public void OneUpgradeForAllUnitsDebug() { }
+    void IPaused.Paused() => SaveLevelInfoOnPause();
 
-    protected static void RaiseBossFinallyKilled() => OnBossFinallyKilled?.Invoke();
-    protected static void RaiseStartChestOpen() => OnStartChestOpen?.Invoke();
+    void IPaused.Resumed() { }
+
+    void IQuitting.Quitting() => SaveLevelInfoOnPause();
+
+    private void SetDifficulty(BaseLevelRemoteInfo? levelRemoteInfo)
+    {
+        var remoteMultiplier = AbTestController.RemoteBaseDefaultSettings.baseTakenDamageMultiplayer;
+        mainBase.SetReduceDamageValues(distanceFromBaseForReduceDamage, remoteMultiplier < 0 ? baseTakenDamageMultiplayer : remoteMultiplier);
+        mainBaseCurrentHealth = Saved.baseHealthPoint;
+        if (levelRemoteInfo is not null)
+        {
+            MoneyMultiplier = levelRemoteInfo.collectedMoneyCoefficient;
+            GoldMultiplier = levelRemoteInfo.collectedGoldCoefficient;
+            mainBase.OverridenHealthPoints = levelRemoteInfo.overridenBaseHealthPoints;
+        }
+        EnemyDifficultyCoefficientController.SetupCoefficients(levelRemoteInfo);
+    }
+
+    /// <summary>It is opened once in a level, however often that is left.</summary>
+    private void PrepareStartChest()
+    {
+        startChest = resourcesBuildings.Find(static chest => chest is StartingChest);
+        if (startChest is null)
+            return;
+        if (Saved.wasStartChestSpawned)
+            startChest.Node.Destroy();
+        else
+            startChest.OnResourcesDropped += StartChest_OnResourcesDropped;
+    }
+
+    private void StartChest_OnResourcesDropped(BaseChest chest)
+    {
+        Saved.wasStartChestSpawned = true;
+        LevelManager.SaveCurrentLevelInfo();
+        OnStartChestOpen?.Invoke();
+    }
 }

@@ -1,8 +1,15 @@
 namespace Game;
 
-/// <summary>Knows the game modes that the menu offers.</summary>
+/// <summary>Knows the game modes that the menu offers, and opens the window in which the player chooses one.</summary>
 public sealed class ModesController : Singleton<ModesController>
 {
+    public ModeSharedInfo sharedInfo = new();
+    public FarmModeMenuInfo farmModeMenuInfo = new();
+    public TowerDefenceModeMenuInfo towerDefenceModeMenuInfo = new();
+
+    private GameMenuController? gameMenuController;
+    private List<IInitializable> initializableStates = [];
+
     static ModesController() => App.AtReset(static () => OnTimerEnded = null);
 
     /// <summary>A mode's attempts have been refilled.</summary>
@@ -11,7 +18,42 @@ public sealed class ModesController : Singleton<ModesController>
     /// <summary>The player chose a mode.</summary>
     public event Action<ModeType>? OnModeSelected;
 
-    private void State_OnModeSelected(ModeType mode) => OnModeSelected?.Invoke(mode);
+    protected override void Wake()
+    {
+        initializableStates =
+        [
+            new TowerDefenceModeMenuState(towerDefenceModeMenuInfo, sharedInfo),
+            new FarmModeMenuState(farmModeMenuInfo, sharedInfo),
+            new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo),
+            new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo),
+        ];
+        foreach (var state in initializableStates)
+        {
+            state.Initialize();
+            state.OnModeSelected += mode => OnModeSelected?.Invoke(mode);
+            if (state is IRefreshableState refreshable)
+                refreshable.OnTimerEnded += static () => OnTimerEnded?.Invoke();
+        }
+    }
 
-    private void State_OnTimerEnded() => OnTimerEnded?.Invoke();
+    protected override void Start()
+    {
+        gameMenuController = sharedInfo.mainMenuManager.GetMenuPartController<GameMenuController>();
+        gameMenuController?.OnModesClicked += GameMenuController_OnModesClicked;
+    }
+
+    protected override void Destroyed()
+    {
+        gameMenuController?.OnModesClicked -= GameMenuController_OnModesClicked;
+        foreach (var state in initializableStates)
+            state.Dispose();
+    }
+
+    private void GameMenuController_OnModesClicked()
+    {
+        if (WindowManager.Instance.ShowWindow(WindowType.ModesWindow) is not ModesWindow window)
+            return;
+        foreach (var state in initializableStates.OfType<IDisplayable>())
+            state.Display(window);
+    }
 }

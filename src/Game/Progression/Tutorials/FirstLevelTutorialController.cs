@@ -4,4 +4,7 @@ namespace Game;
 public class FirstLevelTutorialController : Component
 {
     public static bool IsTutorialCompleted => SaveManager.IsGameTutorialCompleted;
+
+    /// <summary>There are no lessons yet.</summary>
+    protected override void Wake() => SaveManager.IsGameTutorialCompleted = true;
 }

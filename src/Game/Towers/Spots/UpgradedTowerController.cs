@@ -6,6 +6,9 @@ public class UpgradedTowerController : BaseResourceCollectorController
     public TowerUnitType upgradedUnitType;
     public DefenceUnitUpgrades defenceUnitUpgrades = null!;
 
+    /// <summary>Degrees by which the tower is turned on its spot.</summary>
+    public float localYEulerAnglesForUnit;
+
     /// <summary>Factors of the price of each step; set by the level.</summary>
     public List<float>? priceCoefficients;
 

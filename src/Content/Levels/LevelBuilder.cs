@@ -1,0 +1,57 @@
+namespace Content;
+
+/// <summary>Makes a level's template from its plan.</summary>
+internal sealed class LevelBuilder(LevelPlan plan)
+{
+    /// <summary>Beside the start point, out of the squad's way.</summary>
+    private static readonly Vector3 landing = new(-4.2f, 0, -1.5f);
+
+    private readonly BattleMap map = plan.Land.Map;
+    private readonly Node root = new();
+
+    public Node Build()
+    {
+        var lanes = map.Lanes.Select(BuildLane).ToArray();
+        var spots = plan.Towers.Select(BuildSpot).ToList();
+        var level = new SaveBaseLevel
+        {
+            levelModeType = plan.Mode,
+            weatherType = plan.Land.Biome.Weather,
+            startPoint = Put(new Node("StartPoint") { Components = { new CheckPoint() } }, BattleMap.Start).Need<CheckPoint>(),
+            levelStartHelicopter = Put(SquadHelicopter.Template.Build(), BattleMap.Start, landing).Need<Helicopter>(),
+            mainBase = Put(HomeBase.Template.Build(), BattleMap.Base).Need<InGameBase>(),
+            enemiesRoot = Put(new Node("Enemies"), default),
+            waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes))] },
+            upgradedUnits = spots,
+            startUnitForBuild = spots.FirstOrDefault(),
+            resourcesBuildings = [.. plan.Chests.Select(Build)],
+        };
+        root.Components.Add(new Land(plan.Land));
+        root.Components.Add(level);
+        root.Components.Add(level.waveController);
+        return root;
+    }
+
+    private Node Put(Node node, Vector2 at, Vector3 beside = default, float yaw = 0)
+    {
+        node.LocalPosition = new Vector3(at.X, 0, at.Y) + beside;
+        node.LocalRotation *= Turning.FromYaw(yaw);
+        root.Children.Add(node);
+        return node;
+    }
+
+    /// <summary>It ends in the base itself: whoever wants to fight stops when he sees it.</summary>
+    private List<Node> BuildLane(Vector2[] points, int number) =>
+        [.. points.Append(BattleMap.Base).Select((point, index) => Put(new Node($"Lane {number}.{index}"), point))];
+
+    private UpgradedTowerController BuildSpot(TowerUnitType tower, int number)
+    {
+        var at = map.Spots[number];
+        var spot = Put(Assets.Get<ITemplate<UpgradedTowerController>>($"Spots/{tower}").Build(), at).Need<UpgradedTowerController>();
+        spot.Node.Name = $"Spot {number}";
+        spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, isUpTheLane: tower == TowerUnitType.HowitzerCannon);
+        return spot;
+    }
+
+    private BaseChest Build(Chest chest) => Put(chest.What.Build(), new Vector2(chest.X, chest.Z), yaw: chest.Yaw).Need<BaseChest>();
+}

@@ -1,0 +1,32 @@
+namespace Content;
+
+/// <summary>
+/// A level as its author thinks of it. The land gives lanes and build spots; what every level has, comes by itself: base, start point, helicopter.
+/// </summary>
+public sealed record LevelPlan(LandPlan Land)
+{
+    public ModeType Mode { get; init; } = ModeType.TowerDefenceMode;
+
+    /// <summary>One for each build spot, in the order in which they open.</summary>
+    public required TowerUnitType[] Towers { get; init; }
+    public required Wave[] Waves { get; init; }
+
+    /// <summary>Append, never insert: saves know them by their numbers.</summary>
+    public Chest[] Chests { get; init; } = [];
+
+    /// <summary>Called after its land, which is what saves know it by: never rename a level.</summary>
+    public string Name => Land.Name;
+
+    /// <summary>As lists and saves have it.</summary>
+    public string Path => $"{PrefabLoader.CHUNK_PRE_PATH}{TemplateName}{PrefabLoader.PREFAB_EXTENSION}";
+
+    /// <summary>What menus must know of it.</summary>
+    public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length };
+
+    private string TemplateName => $"Levels/{Name}";
+
+    public Template<SaveBaseLevel> ToTemplate() => new(TemplateName, () => new LevelBuilder(this).Build());
+}
+
+/// <summary>A chest on the map, turned by so many degrees.</summary>
+public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z, float Yaw = 160);

@@ -1,0 +1,33 @@
+namespace Content;
+
+/// <summary>
+/// All who come at the same time: <c>new([12 * Riflemen], [8 * Riflemen, 2 * Kamikazes])</c>. Each list takes the next lane; when there are more lists than lanes,
+/// the lanes are used again.
+/// </summary>
+public sealed class Wave(params Party[][] columns)
+{
+    private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
+
+    /// <param name="lanes">way points from the enemy's end to the base</param>
+    public WaveInfo Build(IReadOnlyList<List<Node>> lanes) => new()
+    {
+        miniWaves = [.. columns.Select((column, number) => Build(column, lanes[number % lanes.Count]))],
+    };
+
+    private static MiniWave Build(Party[] column, List<Node> lane)
+    {
+        var wave = new MiniWave { pointsForEnemyMove = lane };
+        foreach (var (count, foe) in column)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var entry = new SpawnInfo { unit = foe.Template, spawnPosition = lane[0] };
+                entry.delay = i > 0 ? foe.Gap : wave.spawnSequence.Count > 0 ? BeforeNextParty : BeforeFirst;
+                if (foe.Sides.Length > 0)
+                    entry.customMoveXOffset = foe.Sides[i % foe.Sides.Length];
+                wave.spawnSequence.Add(entry);
+            }
+        }
+        return wave;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Content;
+
+/// <summary>What all game modes share: view, squad, interface and the managers of a battle. The level comes with the mode's own scene.</summary>
+public static class GameScene
+{
+    public static readonly SceneRecipe Scene = new(ScenesNames.MAIN_SCENE_NAME, 2, Build);
+
+    private static IEnumerable<Node> Build()
+    {
+        var (cameras, squad) = (ViewRig.Build(), new Node("Squad"));
+        return
+        [
+            new("Game") { Components = { new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } } } },
+            cameras.Node,
+            squad,
+            new("Managers")
+            {
+                Components =
+                {
+                    new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
+                    new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), new SceneMusic(Tunes.Battle),
+                },
+            },
+            .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),
+            Stick.Field(),
+            Signs(),
+        ];
+    }
+
+    /// <summary>Under everything that can be pressed.</summary>
+    private static Canvas Signs()
+    {
+        var canvas = new Canvas { Order = -2, Name = "Signs" };
+        foreach (var manager in FloatingSigns.Managers())
+            canvas.Children.Add(manager);
+        return canvas;
+    }
+}

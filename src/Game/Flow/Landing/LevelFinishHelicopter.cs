@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>Waits at the end of a map, and takes the squad away.</summary>
+public sealed class LevelFinishHelicopter : Helicopter, ITouched
+{
+    /// <summary>The squad boards here. Closed until the helicopter has landed.</summary>
+    public required Collider collider;
+
+    /// <summary>The way into the helicopter.</summary>
+    public List<Node> transformToMove = [];
+
+    /// <summary>Seconds of game time before each soldier.</summary>
+    public float soldierMoveDelay = 0.5f;
+
+    /// <summary>Points at the helicopter while it waits.</summary>
+    public required ModelView arrowSprite;
+    public float arrowFadeDuration = 0.3f;
+
+    private float startArrowFade;
+
+    public event Action? OnHelicopterEnter;
+    public event Action? OnHelicopterFlyAway;
+
+    protected override void Wake()
+    {
+        startArrowFade = arrowSprite.Look.Alpha;
+        arrowSprite.Look.Alpha = 0;
+        collider.IsOn = false;
+    }
+
+    protected override void OnLandPathComplete()
+    {
+        base.OnLandPathComplete();
+        collider.IsOn = true;
+        FadeArrow(startArrowFade);
+    }
+
+    protected override void OnFlyAwayPathComplete()
+    {
+        base.OnFlyAwayPathComplete();
+        OnHelicopterFlyAway?.Invoke();
+    }
+
+    /// <summary>The lead point has two colliders, so the way is closed behind the first.</summary>
+    void ITouched.Entered(Collider own, Collider other)
+    {
+        if (!collider.IsOn || other.Node.Get<PointToFollow>() is not { } lead)
+            return;
+        collider.IsOn = false;
+        FlyAway(lead);
+    }
+
+    void ITouched.Left(Collider own, Collider other) { }
+
+    private void FlyAway(PointToFollow lead)
+    {
+        FadeArrow(0);
+        OnHelicopterEnter?.Invoke();
+        lead.CanMove = false;
+        PlayerController.Instance.SetFriendlyRespawnEnabled(false);
+        var path = transformToMove.ConvertAll(static point => point.Position);
+        var boarding = Tweens.Sequence().SetId(this).OnDone(this, static helicopter => helicopter.MoveHelicopterAway());
+        foreach (var soldier in PlayerController.Instance.AliveFriendlyCharacters.OfType<FollowerPlayer>())
+        {
+            boarding.Interval(soldierMoveDelay);
+            boarding.Call((soldier, path), static one => one.soldier.SetFollowerPath(one.path, static soldier => soldier.SetFollowerActive(false)));
+        }
+    }
+
+    private void FadeArrow(float alpha) =>
+        Tweens.To(arrowSprite, static arrow => arrow.Look.Alpha, static (arrow, alpha) => arrow.Look.Alpha = alpha, alpha, arrowFadeDuration).SetId(this);
+}

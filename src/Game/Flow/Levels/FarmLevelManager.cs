@@ -1,0 +1,91 @@
+namespace Game;
+
+/// <summary>
+/// Runs a level of the farm. It has a record of its own and begins afresh each time, but for a revive; the campaign's level in progress stays as it was.
+/// </summary>
+public sealed class FarmLevelManager : LevelManager
+{
+    private int campaignWave;
+
+    protected override ModeType Mode => ModeType.FarmMode;
+
+    /// <summary>Timers and rewards of waves belong to the campaign.</summary>
+    public override void SaveCurrentInstanceInfo() { }
+
+    public override void SaveAdditionalInfo() { }
+
+    public override void CreateLevel()
+    {
+        PrepareScene();
+        var remoteInfo = ModesUtility.GetCurrentModeLevel<FarmModeLevelRemoteInfo>(Mode);
+        var levelPath = ChoosePath(remoteInfo?.levelPath ?? "");
+        if (levelPath.Length == 0)
+        {
+            ReturnToCampaign();
+            return;
+        }
+        campaignWave = SaveManager.LastWaveSavedInfo.wave;
+        InstantiateCurrentLevel(levelPath);
+        if (isNewLevel)
+        {
+            LevelBalances.Keep();
+            StartEarnings();
+            AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: true);
+        }
+        CreatePlayerController();
+        UpdateWaveCurrency();
+        InitializeCurrentLevel(levelPath, remoteInfo);
+        FinishCreation();
+    }
+
+    protected override LevelSavedInfo GetLevelSavedInfo(string levelName, out bool isNewLevel)
+    {
+        if (!SaveManager.IsLandFromHelicopter) // a revive
+            return base.GetLevelSavedInfo(levelName, out isNewLevel);
+        isNewLevel = true;
+        return new LevelSavedInfo(levelName);
+    }
+
+    protected override void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay)
+    {
+        StopFight(isWithDelay);
+        if (isWin)
+        {
+            ModesUtility.IncreaseModeLevelIndex(Mode);
+            AnalyticsManager.TrackLevelCompleted((int)levelTimingController.LevelTime, currentLevel!, isFarmLevel: true);
+            AddLevelRankPoints();
+            ShowWinWindowsLater(static () =>
+            {
+                SceneLoader.Instance.LoadMenuScene();
+                RaiseLevelEnded();
+            });
+        }
+        else
+        {
+            AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.BaseDestroyed, isFarmLevel: true);
+            KeepForRevive();
+            OfferReviveLater();
+        }
+        RaiseLevelPrepareEnd(isWin);
+    }
+
+    /// <summary>No advertisement.</summary>
+    protected override void FinishWin() { }
+
+    /// <summary>Nothing that the farm brought counts as earned in the campaign's last wave.</summary>
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = campaignWave };
+        currentLevelSavedInfo = SaveManager.LevelSavedInfo;
+    }
+
+    /// <summary>The farm has no levels any more.</summary>
+    private static void ReturnToCampaign()
+    {
+        var modes = SaveManager.ModeSavedInfos;
+        modes.modeType = ModeType.TowerDefenceMode;
+        SaveManager.ModeSavedInfos = modes;
+        SceneLoader.Instance.LoadMenuScene();
+    }
+}

@@ -1,0 +1,93 @@
+namespace Game;
+
+/// <summary>Puts the level up, with all that a save brings back.</summary>
+public partial class LevelManager
+{
+    private const float DELAY_FOR_SHOW_BANNER = 1.5f;
+
+    protected bool isNewLevel;
+
+    public override void CreateLevel()
+    {
+        StartTimer(gameplayTimer, SaveManager.GameplayTimerSeconds);
+        StartTimer(outOfWaveGameplayTimer, SaveManager.OutOfWaveTimerSeconds);
+        PrepareScene();
+        var levelPath = ChoosePath(LevelsSequence.GetCurrentLevelPath());
+        InstantiateCurrentLevel(levelPath);
+        if (isNewLevel)
+            BeginNewLevel();
+        else
+            LevelBalances.Return(currentLevelSavedInfo!);
+        CreatePlayerController();
+        SaveManager.LevelSessionsCount++;
+        InitializeCurrentLevel(levelPath, AbTestController.LevelRemoteInfos?.Find(info => info.levelPath == levelPath));
+        foreach (var spot in currentLevel!.UpgradedDefenceUnits)
+            CountPurchases(spot);
+        FinishCreation();
+    }
+
+    protected static string ChoosePath(string usual) => DebugLevelController.TestLevelPath.Length > 0 ? DebugLevelController.TestLevelPath : usual;
+
+    protected void PrepareScene()
+    {
+        Tweens.Delay(DELAY_FOR_SHOW_BANNER, static () => PlexaController.ShowBanner()).SetClock(TweenClock.Real).SetId(this);
+        CameraController.CanChangeCamera = true;
+    }
+
+    /// <summary>The record is known by the template's name.</summary>
+    protected void InstantiateCurrentLevel(string levelPath)
+    {
+        var template = PrefabLoader.LoadObject<ITemplate<SaveBaseLevel>>(levelPath)
+            ?? throw new InvalidOperationException($"There is no level called {levelPath}.");
+        currentLevel = template.Create(Node);
+        currentLevelSavedInfo = GetLevelSavedInfo(template.ShortName.ToSnakeCase(), out isNewLevel);
+        ConstantCurrentLevelSavedInfo = Mode == ModeType.TowerDefenceMode ? SaveManager.ConstantLevelSavedData : new ConstantLevelSavedInfo();
+    }
+
+    /// <summary>The next level lands from the helicopter again, whatever this one did.</summary>
+    protected void FinishCreation()
+    {
+        RaiseLevelCreated(isNewLevel);
+        SaveManager.IsLandFromHelicopter = true;
+    }
+
+    protected void StartEarnings()
+    {
+        SaveManager.SetLevelStartMoney(Mode, Stored(CurrencyType.Money));
+        ForgetGolds();
+    }
+
+    private void BeginNewLevel()
+    {
+        StartEarnings();
+        currentLevelSavedInfo!.towerHealthPercent = 100;
+        SaveManager.LevelFpsDropsCount = 0;
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
+        AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: false);
+        SaveCurrentLevelInfo();
+        UpdateWaveCurrency();
+    }
+
+    private static void StartTimer(ForwardTimer timer, float seconds)
+    {
+        timer.Start(float.MaxValue, null);
+        timer.Current = seconds;
+    }
+
+    private static void CountPurchases(UpgradedTowerController spot)
+    {
+        spot.OnSpawned += static (_, _) =>
+        {
+            currentLevelSavedInfo!.towerResourceBroughtCount++;
+            SaveCurrentLevelInfo();
+        };
+        spot.OnUpgraded += _ =>
+        {
+            if (spot.isRewarded)
+                currentLevelSavedInfo!.fullUpgradeTowersCount++;
+            currentLevelSavedInfo!.towerUpgradesCount++;
+            currentLevelSavedInfo.towerResourceBroughtCount++;
+            SaveCurrentLevelInfo();
+        };
+    }
+}

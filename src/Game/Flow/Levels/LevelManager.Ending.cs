@@ -1,0 +1,152 @@
+namespace Game;
+
+/// <summary>From the decision to the last window.</summary>
+public partial class LevelManager
+{
+    /// <summary>Real seconds from a win to its first window. Longer than <see cref="delayToShowWinAnimation"/>, or the player could press nothing any more.</summary>
+    public float endWinLevelDelay = 10;
+
+    /// <summary>Real seconds from a loss to the offer to go on.</summary>
+    public float delayToShowReviveScreen = 5;
+
+    /// <summary>Real seconds from a win to the squad's dance.</summary>
+    public float delayToShowWinAnimation = 3;
+
+    /// <summary>Seconds of each dance, and of the rest after it.</summary>
+    public float winDanceDuration = 3, winDanceBreakDuration = 3;
+
+    private readonly object endLevelDelayId = new();
+
+    public float DelayToShowWinAnimation => delayToShowWinAnimation;
+    public float WinDanceDuration => winDanceDuration;
+    public float WinDanceBreakDuration => winDanceBreakDuration;
+
+    protected override void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay)
+    {
+        StopFight(isWithDelay);
+        StopTimers();
+        DefendUnitsDamageController.SaveCurrentDefenceInfo();
+        if (isWin)
+            CountWin();
+        else
+            CountLoss();
+        SaveManager.LevelSessionsCount = 0;
+        RaiseLevelPrepareEnd(isWin);
+    }
+
+    protected void StopFight(bool isWithDelay)
+    {
+        RespawnTimerUiController.Instance.ForceHide();
+        Joystick.Instance.OnPointerUp();
+        playerController!.CanShot = false;
+        if (!isWithDelay)
+            endWinLevelDelay = delayToShowReviveScreen = -1;
+    }
+
+    /// <summary>What was earned, then the rank, then the menu.</summary>
+    protected void ShowWinWindowsLater(Action onRankHided) =>
+        Tweens.Delay(endWinLevelDelay, () => ShowWinWindow(onRankHided)).SetClock(TweenClock.Real).SetId(endLevelDelayId);
+
+    /// <summary>Nothing can be pressed until then.</summary>
+    protected void OfferReviveLater()
+    {
+        TouchManager.DisableInput(this);
+        Tweens.Delay(delayToShowReviveScreen, this, static manager => manager.OfferRevive()).SetClock(TweenClock.Real).SetId(this);
+    }
+
+    protected void ShowRankWindow(Action onHided) => ShowAndGoOn(WindowType.Rank, new RankWindowInfo
+    {
+        rankPointsEarned = currentLevel!.GetEarnedRankPoints(),
+        onHided = _ => onHided(),
+    });
+
+    /// <summary>What follows a window also follows when it cannot be shown.</summary>
+    protected static void ShowAndGoOn(WindowType type, BaseWindowInfo info)
+    {
+        if (WindowManager.Instance.ShowWindow(type, info) is null)
+            info.onHided?.Invoke(true);
+    }
+
+    protected void AddLevelRankPoints() => RankManager.AddRankPoints(currentLevel!.GetEarnedRankPoints());
+
+    protected void ForgetGolds()
+    {
+        SaveManager.SetLevelCollectedGolds(Mode, 0);
+        SaveManager.SetLevelCollectedGoldsByAds(Mode, 0);
+    }
+
+    private void OfferRevive()
+    {
+        TouchManager.EnableInput(this);
+        PlexaController.ShowInterstitial("ad_interstitial_level_lose");
+        WindowManager.Instance.Hide(WindowType.Game);
+        TimeManager.Instance.ChangeTimeScaleToNormal();
+        if (WindowManager.Instance.ShowWindow(WindowType.Revive) is null)
+            ReviveWindow_OnReviveRejected();
+    }
+
+    /// <summary>The campaign goes on at once, so that nothing is lost if the game is closed during the celebration.</summary>
+    private void CountWin()
+    {
+        PlexaController.TrackChunkCompleted([]);
+        AnalyticsManager.TrackLevelCompleted((int)levelTimingController.LevelTime, currentLevel!, isFarmLevel: false);
+        LevelsSequence.LevelCompleted();
+        LevelsSequence.TryShuffleRandomLevels();
+        AddLevelRankPoints();
+        SaveManager.SavedLevelIndex++;
+        DynamicCombatPowerCalculator.Recalculate();
+        ClearLevelSavedInfo();
+        ShowWinWindowsLater(() =>
+        {
+            ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: true);
+            RaiseLevelEnded();
+        });
+    }
+
+    private void CountLoss()
+    {
+        TryResetTutorial();
+        ReportSquadPosition("base_destroyed");
+        PlexaController.TrackChunkFailed([]);
+        AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.BaseDestroyed, isFarmLevel: false);
+        KeepForRevive();
+        ClearLevelSavedInfo();
+        OfferReviveLater();
+    }
+
+    private void ShowWinWindow(Action onRankHided)
+    {
+        TouchManager.EnableInput(this);
+        WindowManager.Instance.Hide(WindowType.Game);
+        var info = new CardsWinWindowInfo
+        {
+            defendUnitInfos = GetDamageShares(DefendUnitsDamageController.DefendUnitDamageInfos),
+            earnedCurrencies = GetEarnedCurrencies(),
+            onHided = _ => ShowRankWindow(onRankHided),
+        };
+        ForgetGolds();
+        ShowAndGoOn(WindowType.CardsWinWindow, info);
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.Prefs);
+        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.Prefs);
+        FinishWin();
+    }
+
+    protected virtual void FinishWin()
+    {
+        ClearLevelSavedInfo();
+        ClearConstantLevelSavedInfo();
+        PlexaController.ShowInterstitial("ad_interstitial_level_win");
+    }
+
+    /// <summary>One for each kind of tower, in the order in which they first appear.</summary>
+    private static List<DefendUnitUiInfo> GetDamageShares(IReadOnlyList<DefendUnitDamageInfo> damages)
+    {
+        var total = damages.Sum(static info => info.damage);
+        return
+        [
+            .. from info in damages
+               group info.damage by info.type into kind
+               select new DefendUnitUiInfo { upgradedUnitType = kind.Key, damageFactor = total > 0 ? kind.Sum() / total : 0 },
+        ];
+    }
+}

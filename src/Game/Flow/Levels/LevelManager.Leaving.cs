@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>The ways out of a level.</summary>
+public partial class LevelManager
+{
+    /// <summary>Gives the level up. Once it is decided it cannot be given up any more, only left.</summary>
+    public void GoHome()
+    {
+        if (currentLevel!.TryDecide())
+            GiveUp();
+        Tweens.Kill(endLevelDelayId);
+        TimeManager.Instance.ChangeTimeScaleToNormal();
+        PlexaController.ShowInterstitial("ad_interstitial_go_home");
+        SceneLoader.Instance.LoadMenuScene();
+    }
+
+    /// <summary>Leaves the level, after the question for a rating if that is due.</summary>
+    /// <param name="shouldLoadMenuScene">else a level follows</param>
+    public void ChangeLevel(bool shouldIncreaseLevel, bool shouldLoadMenuScene)
+    {
+        if (IsRatingDue)
+            WindowManager.Instance.ShowRateUs(_ => Leave(shouldIncreaseLevel, shouldLoadMenuScene));
+        else
+            Leave(shouldIncreaseLevel, shouldLoadMenuScene);
+    }
+
+    /// <summary>Into the menu at once, without a cover.</summary>
+    public void LoadMenuScene()
+    {
+        TryResetTutorial();
+        Scenes.Load(ScenesNames.MENU_SCENE_NAME);
+    }
+
+    /// <summary>A first level that is not finished begins with its first step.</summary>
+    protected static void TryResetTutorial()
+    {
+        if (FirstLevelTutorialController.IsTutorialCompleted)
+            return;
+        SaveManager.GameTutorialStateIndex = 0;
+        LevelCurrenciesSaveLoader.Clear();
+    }
+
+    private static void LoadMenu()
+    {
+        SceneLoader.Instance.LoadMenuScene();
+        PlexaController.ShowInterstitial("ad_interstitial_load_menu_scene");
+    }
+
+    private void Leave(bool shouldIncreaseLevel, bool shouldLoadMenuScene)
+    {
+        if (shouldIncreaseLevel)
+            LevelsSequence.IncrementLevelIndex();
+        DefaultLevelZoomInfo.ZoomOut(this, shouldLoadMenuScene ? LoadMenu : SceneLoader.Instance.LoadMap);
+    }
+
+    private void GiveUp()
+    {
+        StopTimers();
+        PlexaController.TrackChunkFailed([]);
+        SaveManager.SetCurrency(CurrencyType.Steel, 0);
+        SaveManager.SetCurrency(CurrencyType.RankPoint, 0);
+        ForgetGolds();
+        AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.GoHome, Mode == ModeType.FarmMode);
+        ClearLevelSavedInfo();
+        SaveManager.LevelSessionsCount = 0;
+    }
+}

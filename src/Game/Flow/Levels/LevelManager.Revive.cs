@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>The player's answer when his base has fallen.</summary>
+public partial class LevelManager
+{
+    /// <summary>Seconds of game time from the window of a loss to the rank.</summary>
+    public float delayToShowRankWindow;
+
+    /// <summary>The level as it was when it was lost.</summary>
+    private LevelSavedInfo? tempLeveSavedInfo;
+
+    /// <summary>In memory only: closing the game counts as a refusal.</summary>
+    protected void KeepForRevive() => tempLeveSavedInfo = SaveManager.GetLevelSavedInfo(Mode);
+
+    /// <summary>The same wave again, with a new base. The level is stored after its scene was asked for, and that is soon enough.</summary>
+    private void ReviveWindow_OnRevive()
+    {
+        WindowManager.Instance.Hide(WindowType.Revive);
+        SaveManager.IsLandFromHelicopter = false;
+        ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: false);
+        tempLeveSavedInfo!.reviveAfterBaseDestroyCount++;
+        SaveLevelInfo(tempLeveSavedInfo);
+    }
+
+    private void ReviveWindow_OnReviveRejected()
+    {
+        SaveManager.SetCurrency(CurrencyType.Steel, 0);
+        SaveManager.SetCurrency(CurrencyType.RankPoint, 0);
+        AddLevelRankPoints();
+        CurrencyItemsController.Instance.HideCurrencies();
+        ShowAndGoOn(WindowType.CardsLoseWindow, new CardsLoseWindowInfo
+        {
+            earnedCurrencies = GetEarnedCurrencies(),
+            onHided = _ => Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node),
+        });
+        ForgetGolds();
+        if (AbTestController.IsDecreaseWaveAfterLose)
+            StepBack(tempLeveSavedInfo!);
+        else
+            ClearLevelSavedInfo();
+    }
+
+    /// <summary>The menu can offer to go on one wave earlier.</summary>
+    private static void StepBack(LevelSavedInfo lost)
+    {
+        lost.waveIndex = Math.Max(0, lost.waveIndex - 1);
+        SaveLevelInfo(lost);
+    }
+}

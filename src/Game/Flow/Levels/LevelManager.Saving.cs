@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>The record of the level in progress, by which the player goes on where he left.</summary>
+public partial class LevelManager
+{
+    public static LevelSavedInfo? CurrentLevelSavedInfo { get => currentLevelSavedInfo; set => currentLevelSavedInfo = value; }
+
+    /// <summary>What the level keeps when it is tried again.</summary>
+    public static ConstantLevelSavedInfo? ConstantCurrentLevelSavedInfo { get; private set; }
+
+    public static void SaveLevelInfo(LevelSavedInfo info)
+    {
+        currentLevelSavedInfo = info;
+        SaveCurrentLevelInfo();
+    }
+
+    /// <summary>Only the campaign remembers these.</summary>
+    public static void SaveLevelInfo(ConstantLevelSavedInfo info)
+    {
+        ConstantCurrentLevelSavedInfo = info;
+        if (RunningMode == ModeType.TowerDefenceMode)
+            SaveManager.ConstantLevelSavedData = info;
+    }
+
+    /// <summary>No level is in progress any more.</summary>
+    public static void ClearLevelSavedInfo() => SaveLevelInfo(new LevelSavedInfo());
+
+    public static void ClearConstantLevelSavedInfo() => SaveLevelInfo(new ConstantLevelSavedInfo());
+
+    public override void SaveCurrentInstanceInfo()
+    {
+        base.SaveCurrentInstanceInfo();
+        SaveAdditionalInfo();
+    }
+
+    public override void SaveAdditionalInfo()
+    {
+        var rewards = WaveRewardGenerator.SaveLevelsRewardInfo;
+        rewards.TrySetNewLevelInfo(ProgressManager.CurrentLevelNumber, currentLevelSavedInfo!.waveIndex);
+        WaveRewardGenerator.SaveLevelsRewardInfo = rewards;
+    }
+
+    /// <summary>The stored record, if it is this level's; else a new one, which is not stored yet.</summary>
+    protected virtual LevelSavedInfo GetLevelSavedInfo(string levelName, out bool isNewLevel)
+    {
+        var saved = SaveManager.GetLevelSavedInfo(Mode);
+        isNewLevel = saved.levelName.Length == 0 || saved.levelName != levelName;
+        return isNewLevel ? new LevelSavedInfo(levelName) : saved;
+    }
+
+    /// <summary>Remembers what the player owned as the wave began.</summary>
+    protected void UpdateWaveCurrency()
+    {
+        var info = SaveManager.LastWaveSavedInfo;
+        info.SetInfo(currentLevel!.WaveController!.PreviousWaveIndex, Stored(CurrencyType.Money), Stored(CurrencyType.Gold));
+        SaveManager.LastWaveSavedInfo = info;
+    }
+
+    /// <summary>And stores the level as it stands. Before there is one, there is nothing to store.</summary>
+    protected void StopTimers()
+    {
+        if (currentLevel?.MainBase is not { } mainBase || currentLevelSavedInfo is not { } info)
+            return;
+        gameplayTimer.Stop();
+        outOfWaveGameplayTimer.Stop();
+        info.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
+        info.levelGameplayTime = gameplayTimer.Current;
+        info.outOfWaveGameplayTime = outOfWaveGameplayTimer.Current;
+        SaveCurrentLevelInfo();
+    }
+
+    private static int Stored(CurrencyType type) => CurrencyManager.GetCurrency(type, AddingType.Prefs);
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>The death of the last boss is watched in slow motion.</summary>
+public partial class SaveBaseLevel
+{
+    private const float AlmostDead = 0.1f;
+
+    /// <summary>Real seconds from the last boss's slow motion to its death.</summary>
+    public float delayForKillBossAfterSlowMo = 2;
+    public float bossKilledTimeScale = 0.25f;
+
+    /// <summary>Real seconds from a boss's death until play goes on as before.</summary>
+    public float delayReturnTimeScaleOnBossKilled = 2;
+
+    protected static void RaiseBossFinallyKilled() => OnBossFinallyKilled?.Invoke();
+
+    private void BossEnemyComponent_OnPrepareToDie(BossEnemyComponent component)
+    {
+        var boss = component.ConnectedEnemy;
+        if (IsAnotherBossAlive(boss))
+            return;
+        DisableJoystickInput();
+        TimeManager.Instance.ChangeTimeScale(bossKilledTimeScale);
+        PlayerController.Instance.CanReceiveDamage = false;
+        boss.SetCurrentHealth(AlmostDead);
+        component.EnableBossCamera();
+        Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => boss.Value?.KillInstant()).SetClock(TweenClock.Real).SetId(this);
+        WindowManager.Instance.HideUiViaFade(false);
+        UiNotifications.Instance.StopAllNotifications();
+    }
+
+    private void BossEnemyComponent_OnBossKill(BossEnemyComponent component) =>
+        Tweens.Delay(delayReturnTimeScaleOnBossKilled, (this, component), static end => end.Item1.FinishBoss(end.component)).SetClock(TweenClock.Real).SetId(this);
+
+    private void FinishBoss(BossEnemyComponent component)
+    {
+        if (!IsLevelEnded)
+        {
+            EnableJoystickInput();
+            PlayerController.Instance.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = true;
+        }
+        TimeManager.Instance.ChangeTimeScaleToNormal();
+        component.DisableBossCamera();
+        WindowManager.Instance.ShowUiViaFade();
+        UiNotifications.Instance.ContinueAllNotifications();
+        RaiseBossFinallyKilled();
+    }
+
+    private bool IsAnotherBossAlive(Enemy boss)
+    {
+        foreach (var unit in waveController.SpawnedInWaveUnits)
+        {
+            if (unit != boss && unit.Exists() && unit.Get<BossEnemyComponent>() is not null)
+                return true;
+        }
+        return false;
+    }
+}

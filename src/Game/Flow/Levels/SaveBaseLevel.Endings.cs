@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>Victory and defeat, as the player sees them.</summary>
+public partial class SaveBaseLevel
+{
+    public float baseKilledTimeScale = 0.5f;
+
+    /// <summary>Seconds of game time for which the fall of the enemy's base is watched.</summary>
+    public float enemyBaseBackKillCameraDelay = 1;
+
+    /// <summary>In the first level the joystick belongs to its lessons.</summary>
+    public void DisableJoystickInput() => ShowJoystick(false);
+
+    public void EnableJoystickInput() => ShowJoystick(true);
+
+    protected override void LevelEnded(bool isComplete, bool isWithDelay)
+    {
+        base.LevelEnded(isComplete, isWithDelay);
+        FpsDropCounter.Instance.StopCounting();
+        IsLevelEnded = true;
+        waveController.IsNeedSpawn = false;
+    }
+
+    private static void ShowJoystick(bool isShown)
+    {
+        if (!SaveManager.IsGameTutorialCompleted)
+            return;
+        Joystick.Instance.OnPointerUp();
+        Joystick.Instance.Node.IsOn = isShown;
+    }
+
+    private void WinConditionHandler_OnWin()
+    {
+        if (!TryDecide())
+            return;
+        PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveController.NextWaveIndex));
+        DisableJoystickInput();
+        PlayerController.Instance.CanReceiveDamage = false;
+        Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Real).SetId(this);
+        if (PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
+            Resource.ForceMovePlayer = first;
+        Saved.endedWavesCount++;
+        LevelManager.SaveCurrentLevelInfo();
+        if (enemyBase is null)
+            LevelEnded(isComplete: true, isWithDelay: true);
+        else
+            WatchEnemyBaseFall();
+    }
+
+    private static void Celebrate()
+    {
+        PlayerController.Instance.Win();
+        TouchManager.DisableInput(LevelManager.Instance);
+    }
+
+    private void WatchEnemyBaseFall()
+    {
+        TimeManager.Instance.ChangeTimeScale(baseKilledTimeScale, 0);
+        enemyBase?.killVirtualCamera?.IsOn = true;
+        Tweens.Delay(enemyBaseBackKillCameraDelay, this, static level =>
+        {
+            level.enemyBase?.killVirtualCamera?.IsOn = false;
+            TimeManager.Instance.ChangeTimeScaleToNormal();
+            level.LevelEnded(isComplete: true, isWithDelay: true);
+        }).LinkTo(Node);
+    }
+
+    /// <summary>Time stays slow, and the view on the base, until the player is offered to go on.</summary>
+    private void WinConditionHandler_OnLose()
+    {
+        if (!TryDecide())
+            return;
+        PlayerController.Instance.CanReceiveDamage = false;
+        TimeManager.Instance.ChangeTimeScale(baseKilledTimeScale, 0);
+        var cameras = CameraController.Instance;
+        cameras.SetBossVirtualCamera(mainBase.BaseKillCamera, isNeedChangeTarget: false);
+        cameras.SetBossFightEnabled(true);
+        WindowManager.Instance.Hide(WindowType.Game);
+        Saved.baseHealthPoint = 0;
+        Saved.attemptsCount++;
+        LevelManager.SaveCurrentLevelInfo();
+        cameras.CanChangeCamera = false;
+        LevelEnded(isComplete: false, isWithDelay: true);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>What the level hears while it runs.</summary>
+public partial class SaveBaseLevel
+{
+    protected override void Wake()
+    {
+        baseWinConditionHandler = enemyBase is null ? new WaveWinConditionHandler(mainBase) : new EnemyBaseWinConditionHandler(mainBase, enemyBase);
+        baseWinConditionHandler.OnWin += WinConditionHandler_OnWin;
+        baseWinConditionHandler.OnLose += WinConditionHandler_OnLose;
+        mainBase.OnHealthChanged += MainBase_OnHealthChanged;
+        mainBase.OnRecovered += MainBase_OnRecovered;
+        WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+        BossEnemyComponent.OnPrepareToDie += BossEnemyComponent_OnPrepareToDie;
+        BossEnemyComponent.OnBossKill += BossEnemyComponent_OnBossKill;
+        PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+        if (SaveManager.IsGameTutorialCompleted)
+            waveController.IsNeedSpawn = true;
+        FpsDropCounter.Instance.StartCounting();
+    }
+
+    protected override void Destroyed()
+    {
+        baseWinConditionHandler?.Dispose();
+        WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+        BossEnemyComponent.OnPrepareToDie -= BossEnemyComponent_OnPrepareToDie;
+        BossEnemyComponent.OnBossKill -= BossEnemyComponent_OnBossKill;
+        PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
+        Tweens.Kill(this);
+        levelChestsInitializer?.ReleaseResources();
+        if (FpsDropCounter.IsInstanceExist)
+            FpsDropCounter.Instance.StopCounting();
+    }
+
+    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
+    {
+        var number = waveIndex + 1;
+        Saved.startedWavesCount++;
+        PlexaController.TrackChunkStarted($"Wave{number}", number);
+        PlexaController.StartFpsTag(GetWaveKeyForAnalytic(number));
+    }
+
+    private void WaveController_OnWaveCompleted(int waveNumber)
+    {
+        PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveNumber));
+        Saved.waveIndex = waveNumber;
+        Saved.endedWavesCount++;
+        PlexaController.TrackChunkCompleted([]);
+        TryOpenUnitsByWaveNumber();
+        LevelManager.SaveCurrentLevelInfo();
+    }
+
+    private void MainBase_OnHealthChanged(float health) => mainBaseCurrentHealth = health;
+
+    private void MainBase_OnRecovered()
+    {
+        Saved.baseRestoreHeathCount++;
+        LevelManager.SaveCurrentLevelInfo();
+    }
+
+    private void PlayerController_OnCharactersLanded()
+    {
+        TouchManager.EnableInput(this);
+        PlayerController.Instance.MainPointToFollow?.CanMove = true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class ComingSoonModeUICard : ModeUICard
+{
+    public override void UpdateCard() { }
+}
