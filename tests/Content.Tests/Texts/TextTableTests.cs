@@ -5,7 +5,7 @@ namespace Content.Tests;
 public partial class TextTableTests
 {
     /// <summary>Languages whose column must be complete: the others fall back to English.</summary>
-    private static readonly QanLanguage[] complete = [QanLanguage.English, QanLanguage.German, QanLanguage.French];
+    private static readonly QanLanguage[] complete = [QanLanguage.English, QanLanguage.German, QanLanguage.French, QanLanguage.Spanish];
 
     [Fact]
     public void EveryTextIsThereInEveryFinishedLanguage() =>
