@@ -8,10 +8,14 @@ public sealed class Fighter
 {
     private const float BoneMass = 0.4f, GunMass = 0.5f;
 
+    /// <summary>Levels of its card at which a soldier is better dressed.</summary>
+    private static readonly int[] skinLevels = [1, 4, 7, 10];
+
     private readonly ArmedPerson person;
     private readonly ObjectRagdoll ragdoll;
     private readonly Gun gun;
     private readonly GlowComponent glow;
+    private readonly UpgradedSkinComponent skins;
 
     /// <param name="flash">when it fires</param>
     /// <param name="healthBar">null for somebody who is never hurt</param>
@@ -22,6 +26,9 @@ public sealed class Fighter
         var (hips, weapon) = (Hips(size), Weapon());
         ragdoll = new ObjectRagdoll { bones = { hips.Need<ObjectBone>() }, mainBone = hips.Need<ObjectBone>(), limp = person.Limp };
         glow = new GlowComponent { renderer = person.View };
+        skins = new UpgradedSkinComponent();
+        for (var i = 0; i < figure.Skins.Count; i++)
+            skins.skinsByUpgradeInfo[skinLevels[i]] = new SkinsList { skins = { new SkinInfo { renderer = person.View, skinMesh = figure.Skins[i] } } };
         gun = new Gun
         {
             rigidbody = weapon.Need<Body>(), collider = weapon.Need<Collider>(), isResetLocalTransform = false,
@@ -35,7 +42,7 @@ public sealed class Fighter
             healthbarPositionTransform = Place("HealthBar", 2.1f), damageNotificationTransform = Place("Damage", 2.2f),
             effectPositionTransform = Place("Effects", 1), notificationsTransform = Place("Notifications", 2.4f),
         };
-        foreach (var component in (Component[])[Data, ragdoll, glow])
+        foreach (var component in (Component[])[Data, ragdoll, glow, skins])
             Model.Components.Add(component);
         Model.Children.Add(hips);
         Model.Children.Add(weapon);
@@ -61,7 +68,7 @@ public sealed class Fighter
     public T Lead<T>(T unit) where T : BaseCharacter
     {
         (unit.model, unit.ragdoll, unit.weapon, unit.glowComponent, unit.unitDataBehaviour) = (Model, ragdoll, gun, glow, Data);
-        unit.rotationTransform = person.Spine;
+        (unit.rotationTransform, unit.upgradedSkinComponent) = (person.Spine, skins);
         unit.bulletController = Muzzle.Get<BaseBulletController>();
         (unit.checkYPositionForRange, unit.isNeedRotateByXAxis) = (true, true);
         (unit.rotationSpeed, unit.bodyRotationSpeed) = (12, 14);

@@ -54,6 +54,8 @@ public class LifeTests
         Assert.False(unit.Node.IsActive); // back in the pool
         Assert.Equal(first, Live(out var again));
         Assert.Same(unit, again);
+        Field.Run(4.1f);
+        Assert.False(unit.Node.IsActive);
 
         static List<string> Live(out BasePlayer unit)
         {

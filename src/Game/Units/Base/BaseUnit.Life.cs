@@ -65,7 +65,8 @@ public abstract partial class BaseUnit
         killTween.Pause();
         deathEffect.Value?.StopEffect();
         deathEffect = default;
-        Animator?.IsOn = true;
+        if (Animator is { } animator)
+            (animator.IsOn, animator.Speed) = (true, 1);
         collider?.IsOn = false;
         isAlive = true;
         ClimbState = ClimbState.None;

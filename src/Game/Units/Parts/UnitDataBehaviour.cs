@@ -77,4 +77,9 @@ public sealed class UnitDataBehaviour : Component
         mainBoneTransform?.IsOn = isEnable;
         IsVisualEnabled = isEnable;
     }
+
+    /// <summary>Whoever is hidden with his model shows no bar.</summary>
+    protected override void Enable() => EnableHealthBar(true);
+
+    protected override void Disable() => EnableHealthBar(false);
 }

@@ -14,8 +14,6 @@ public abstract class AngledCharacterActivator : CharacterActivator
     private bool IsInFront(BaseUnit unit)
     {
         var way = (unit.Position - connectedCharacter!.Position) with { Y = 0 };
-        var forward = connectedCharacter.Node.Forward;
-        var lengths = way.Length() * forward.Length();
-        return lengths < 1e-15f || Vector3.Dot(way, forward) / lengths >= MathF.Cos(float.DegreesToRadians(MathF.Min(DeactivateAngle, 180)));
+        return way.AngleTo(connectedCharacter.Node.Forward) <= DeactivateAngle;
     }
 }
