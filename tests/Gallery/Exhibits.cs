@@ -4,7 +4,10 @@ namespace Gallery;
 internal static class Exhibits
 {
     public static IReadOnlyList<Exhibit> All { get; } =
-        [.. Assets.All<IAsset>().SelectMany(Show).Concat(Trials.All).OrderBy(static exhibit => exhibit.Kind).ThenBy(static exhibit => exhibit.Name, StringComparer.Ordinal)];
+    [
+        .. Assets.All<IAsset>().SelectMany(Show).Concat(Trials.All).Append(DrillGround.Exhibit)
+            .OrderBy(static exhibit => exhibit.Kind).ThenBy(static exhibit => exhibit.Name, StringComparer.Ordinal),
+    ];
 
     /// <summary>By its name, else by the last part of it, else by any words in it. A kind before the name helps where two are called alike.</summary>
     public static Exhibit[] Find(string words)

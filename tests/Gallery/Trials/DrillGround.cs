@@ -37,7 +37,7 @@ internal static class DrillGround
         return new Node("Soldier")
         {
             Layer = Layer.Squad,
-            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), unit, new Drill(unit) },
+            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), unit, new Drill(unit), new FootRing(unit) },
             Children = { fighter.Model, Sight(Layer.SquadSight, 8, sight) },
         };
     }
@@ -70,7 +70,7 @@ internal static class DrillGround
     }
 
     /// <summary>Drops in, walks up and down, and is hurt from time to time.</summary>
-    private sealed class Drill(BaseCharacter unit) : Component, IPhysicsStep
+    private sealed class Drill(BasePlayer unit) : Component, IPhysicsStep
     {
         private const float Reach = 1.5f, StepSeconds = 4, HurtSeconds = 2.3f, Harm = 30;
 
@@ -81,7 +81,7 @@ internal static class DrillGround
             time += Clock.PhysicsStep;
             hurt += Clock.PhysicsStep;
             if (time == Clock.PhysicsStep)
-                unit.Respawn(false);
+                DropIn();
             if (!unit.IsAlive || !unit.CanShoot)
                 return;
             var goal = new Vector3((int)(time / StepSeconds) % 2 == 0 ? Reach : -Reach, 0, 0);
@@ -93,6 +93,13 @@ internal static class DrillGround
                 return;
             hurt = 0;
             unit.Hit(null, Harm, false);
+        }
+
+        private void DropIn()
+        {
+            unit.DisableShoot();
+            unit.PlayerActivator.KillPlayer();
+            unit.Respawn(false);
         }
     }
 

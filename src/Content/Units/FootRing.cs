@@ -1,0 +1,15 @@
+namespace Content;
+
+/// <summary>Marks the player's own on the ground, so that they are found in any crowd; also where one is about to land.</summary>
+public sealed class FootRing(BaseUnit unit) : FlatThing
+{
+    private const float Radius = 0.52f;
+
+    private static readonly Colour colour = new(0.45f, 0.72f, 1, 0.75f);
+
+    protected override void AddTo(Puffs puffs)
+    {
+        if (unit.IsAlive)
+            puffs.Mark(Puff.Circle, Node.Position, Radius, colour);
+    }
+}
