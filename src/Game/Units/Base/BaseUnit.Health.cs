@@ -88,7 +88,7 @@ public abstract partial class BaseUnit
         }
         if (canShowDamageNotifications)
             ShowHit(owner, damage, isCritical);
-        if (currentHealth < 0)
+        if (isAlive && currentHealth < 0)
             Kill(owner);
     }
 
