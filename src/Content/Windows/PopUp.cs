@@ -15,10 +15,10 @@ public sealed class PopUp : Piece
     /// <summary>For those that are no windows, and play the <see cref="Animations"/> themselves.</summary>
     public PopUp(Piece frame)
     {
-        var (shade, pop, fade) = (Appearing.Shade(), Appearing.Pop(), Appearing.Fade());
+        var (shade, pop, fade) = (Appearing.Fade(seconds: 0.2f), Appearing.Pop(), Appearing.Fade());
         Animations = [shade, pop, fade];
         Rect = new Rect();
-        Children.Add(new Dimmer { Components = { shade, Outside } });
+        Children.Add(new Dimmer { Components = { new Group(), shade, Outside } });
         Children.Add(frame);
         frame.Components.Add(new Group());
         frame.Components.Add(pop);

@@ -19,14 +19,6 @@ public static class Appearing
         hideUiAnimationInfo = new(0.15f, 0) { isNeedIgnoreTimeScale = true },
     };
 
-    /// <summary>For the <see cref="Dimmer"/> behind a window.</summary>
-    public static FadeAnimation Shade() => new()
-    {
-        setInBegin = true,
-        showUiAnimationInfo = new(0.2f, 0) { isNeedIgnoreTimeScale = true },
-        hideUiAnimationInfo = new(0.15f, 0) { isNeedIgnoreTimeScale = true },
-    };
-
     /// <summary>Comes in from beside its place, and goes back there.</summary>
     public static LocalMoveAnimation Slide(Vector2 from, float delay = 0, float seconds = 0.42f) => new()
     {

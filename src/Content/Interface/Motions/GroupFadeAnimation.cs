@@ -1,15 +1,27 @@
 namespace Content;
 
-/// <summary>Fades its node with all that lies on it.</summary>
+/// <summary>Fades its node with all that lies on it. Hidden, it lets presses through to what lies behind.</summary>
 public sealed class GroupFadeAnimation : BaseAnimation
 {
     public float beginAlpha;
 
     private Group Group => Node.Need<Group>();
 
-    public override void SetInBegin() => Group.Alpha = beginAlpha;
-    protected override void SetShowImmediately() => Group.Alpha = 1;
-    protected override void SetHideImmediately() => Group.Alpha = beginAlpha;
-    protected override Tween CreateShowTween() => Group.FadeTo(1, ShowDuration);
-    protected override Tween CreateHideTween() => Group.FadeTo(beginAlpha, HideDuration);
+    public override void SetInBegin() => Set(isShown: false);
+    protected override void SetShowImmediately() => Set(isShown: true);
+    protected override void SetHideImmediately() => Set(isShown: false);
+    protected override Tween CreateShowTween() => Fade(isShown: true, ShowDuration);
+    protected override Tween CreateHideTween() => Fade(isShown: false, HideDuration);
+
+    private void Set(bool isShown)
+    {
+        Group.CatchesPresses = isShown;
+        Group.Alpha = isShown ? 1 : beginAlpha;
+    }
+
+    private Tween Fade(bool isShown, float seconds)
+    {
+        Group.CatchesPresses = isShown;
+        return Group.FadeTo(isShown ? 1 : beginAlpha, seconds);
+    }
 }

@@ -1,0 +1,39 @@
+namespace Content.Tests;
+
+public class PopUpTests
+{
+    /// <summary>A window that is only hidden must not lie invisibly over the others.</summary>
+    [Fact]
+    public void AHiddenOneLetsPressesThrough()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        var clicks = 0;
+        var below = new Button { Action = () => clicks++, Rect = new Rect() };
+        var window = new Plain();
+        Scenes.Active.Add(new Node { Components = { new Pointers(), new TouchManager() } });
+        Scenes.Active.Add(new Canvas { Children = { below, new PopUp(window, new WindowFrame("", 600)) } });
+        window.Show(new BaseWindowInfo());
+        Tap();
+        Assert.Equal(0, clicks);
+        window.Hide(isNeedDestroy: false);
+        Tap();
+        Assert.Equal(1, clicks);
+    }
+
+    private static void Tap()
+    {
+        Pass(0.5f);
+        Touches.Press(1, new Vector2(20));
+        Pass(0.05f);
+        Touches.Release(1, new Vector2(20));
+        Pass(0.05f);
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (var passed = 0f; passed < seconds; passed += 0.02f)
+            App.Frame(0.02f);
+    }
+
+    private sealed class Plain : BaseWindow;
+}
