@@ -18,5 +18,9 @@ internal static partial class Trials
         Trial.Of("Title in two lines", Title),
         Trial.Of("Praise", Praise),
         Trial.Of("Loops", Loops),
+        DrillGround.Exhibit,
+        SquadGround.Of(1),
+        SquadGround.Of(4),
+        SquadGround.Of(9),
     ];
 }
