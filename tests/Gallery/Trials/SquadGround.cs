@@ -68,14 +68,17 @@ internal static class SquadGround
             if (time < way[next].From)
                 return;
             var stick = way[next++].Stick;
-            if (stick == Vector2.Zero)
-                Touches.Release(Finger, thumb);
-            else
-                Steer(stick);
+            App.Post(() => Steer(stick));
         }
 
+        /// <summary>A finger comes down in one frame, and moves in a later one.</summary>
         private static void Steer(Vector2 stick)
         {
+            if (stick == Vector2.Zero)
+            {
+                Touches.Release(Finger, thumb);
+                return;
+            }
             if (Touches.All.Count == 0)
                 Touches.Press(Finger, thumb);
             App.Post(() => Touches.Move(Finger, thumb + Vector2.Normalize(stick) * 150));
