@@ -70,8 +70,7 @@ public sealed class CoinAnimation : Component, IFrameStep, ILateStep
         currentTime += Clock.FrameSeconds * CurrentMultiply;
         var flight = info.moveAnimationInfo;
         var share = flight.Duration > 0 ? Math.Clamp(currentTime / flight.Duration, 0, 1) : 0;
-        var way = flight.curve.At(share);
-        place = Vector3.Lerp(Vector3.Lerp(points[0], points[1], way), Vector3.Lerp(points[1], points[2], way), way);
+        place = BezierCurveHelper.GetBezierPositionForTime(flight.curve.At(share), points);
         if (currentTime < flight.Duration)
             return;
         IsMoveAvailable = false;
