@@ -56,7 +56,7 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
         return new Node
         {
             Layer = Layer.Squad,
-            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier },
+            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier) },
             Children =
             {
                 fighter.Model,
