@@ -67,10 +67,11 @@ internal sealed class TitleCast : Component
         public Node Enter(float delay) => new("Hero")
         {
             Rect = new Rect(Height * 480 / 560, Height) { At = Spot.Bottom, Pivot = Spot.Bottom, X = Foot.X, Y = Foot.Y },
+            Components = { new Popping(delay) },
             Children =
             {
                 Shadow(Height * 0.66f, Height * 0.13f, Height * 0.045f),
-                new Image(Picture) { Rect = new Rect { Pivot = Spot.Bottom }, Components = { new Popping(delay) } },
+                new Image(Picture),
             },
         };
     }
