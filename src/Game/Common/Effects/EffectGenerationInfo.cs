@@ -72,11 +72,12 @@ public sealed class EffectGenerationInfo
     private static EffectHandler? TakeFromPool(ITemplate<EffectHandler> effect, Vector3 position, Quaternion rotation) =>
         MayBeMade(effect, position) ? Pool.Take(effect, position, rotation) : null;
 
+    /// <summary>What only counts when it is seen is not made in a game that nobody watches.</summary>
     private static bool MayBeMade(ITemplate<EffectHandler> effect, Vector3 position)
     {
         var authored = effect.Authored;
         if (authored.poolCapacity > 0)
             Pool.Limit(effect, authored.poolCapacity);
-        return !authored.shouldSpawnOnlyInScreenBounds || Cameras.IsOnScreen(position);
+        return !authored.shouldSpawnOnlyInScreenBounds || App.IsDrawn && Cameras.IsOnScreen(position);
     }
 }

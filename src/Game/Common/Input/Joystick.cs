@@ -15,7 +15,7 @@ public class Joystick : Singleton<Joystick>, IPressed
     /// <summary>Only -1, 0 and 1 are told.</summary>
     public bool snapX, snapY;
 
-    /// <summary>The ring, and the knob that lies in it.</summary>
+    /// <summary>The ring, and the knob that lies in it. Only one that was never placed has none: it can be let go, and no more.</summary>
     public Rect background = null!, handle = null!;
 
     protected Vector2 input;
@@ -85,7 +85,7 @@ public class Joystick : Singleton<Joystick>, IPressed
     public virtual void OnPointerUp()
     {
         input = Vector2.Zero;
-        handle.AnchoredPosition = Vector2.Zero;
+        handle?.AnchoredPosition = Vector2.Zero;
         IsInputActive = false;
     }
 
@@ -102,7 +102,10 @@ public class Joystick : Singleton<Joystick>, IPressed
     {
         (HandleRange, DeadZone) = (handleRange, deadZone);
         if (Node.GetAbove<Canvas>() is null)
+        {
             Log.Error("The Joystick is not placed inside a canvas");
+            return;
+        }
         handle.At = Spot.Centre;
         handle.AnchoredPosition = Vector2.Zero;
     }
