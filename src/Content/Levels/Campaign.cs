@@ -3,15 +3,17 @@ namespace Content;
 /// <summary>All levels, in the order in which they are played.</summary>
 public static class Campaign
 {
-    /// <summary>With the combat power that each recommends.</summary>
-    private static readonly (LevelPlan Level, int Power)[] handmade = [(Levels.Meadow01, 0)];
+    private static readonly LevelPlan[] handmade = [Levels.Meadow01];
+
+    /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
+    private static readonly int[] powers = [0, 0, 110, 140, 205, 230, 260, 325, 375, 410, 435, 460, 500, 570, 610];
 
     /// <summary>Come in mixed order when the others are done.</summary>
     private static readonly LevelPlan[] pool = [];
 
     private static readonly LevelPlan[] farm = [];
 
-    private static readonly LevelPlan[] all = [.. handmade.Select(static entry => entry.Level), .. pool, .. farm];
+    private static readonly LevelPlan[] all = [.. handmade, .. pool, .. farm];
 
     public static readonly Template<SaveBaseLevel>[] Templates = [.. all.Select(static level => level.ToTemplate())];
 
@@ -20,7 +22,7 @@ public static class Campaign
     public static LevelPlan? Find(string path) => Array.Find(all, level => level.Path == path);
 
     public static PregeneratedLevelPathList Handmade =>
-        new() { levels = [.. handmade.Select(static entry => new PregeneratedLevelPath { path = entry.Level.Path, requiredCombatPower = entry.Power })] };
+        new() { levels = [.. handmade.Zip(powers, static (level, power) => new PregeneratedLevelPath { path = level.Path, requiredCombatPower = power })] };
 
     public static LevelPathList Pool => new() { levels = [.. pool.Select(static level => new LevelPath { path = level.Path })] };
 

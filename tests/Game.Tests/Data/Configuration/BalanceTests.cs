@@ -107,15 +107,31 @@ public class BalanceTests : DataTest, IDisposable
     [Fact]
     public void TheCheckNamesKeyAndEntry()
     {
+        Config.is_separated_shop_packs = 1;
         Config.cards_spraying_by_type = """[{"characterType":1,"cardsRefunds":[{"rarity":1},{"rarity":2},{"rarity":4}]}]""";
         Config.units_upgrades_by_type = """
-            {"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{}],"price":5}],"cardLevelInfos":[{"upgradeLevelNumber":1}]}
+            {"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{"upgradedParameterInfos":[{"characterParameterType":1},{"characterParameterType":2},
+            {"characterParameterType":3}]}],"price":5}],"cardLevelInfos":[{"upgradeLevelNumber":1},{"upgradeLevelNumber":1}]}
+            """;
+        Config.locked_character_by_rank = "{1:2,2:2,3:2}";
+        Config.locked_places_settings = """[{"neededRank":2}]""";
+        Config.pregenerated_levels = """{"levels":[{"path":"Nowhere"}]}""";
+        Config.separated_shop_packages_infos = """{6:{"hiddenRewardList":{}}}""";
+        Config.remote_wave_reward_settings = """
+            {"isEnableWaveRewards":true,"rewardsByWave":[{"waveRewardInfos":[{"waveRewardInfos":[{"isPackageReward":true,"packageType":1}]}]}]}
             """;
         Assert.Equal(
         [
-            "units_upgrades_by_type: At letter 70, UnitUpgrades has no price.",
+            "units_upgrades_by_type: At letter 184, UnitUpgrades has no price.",
+            "units_upgrades_by_type: there are 2 rows for level 1. Soldier needs it.",
+            "units_upgrades_by_type: level 1 sets no FireRate. Soldier needs it.",
             "cards_spraying_by_type: Soldier has no refund for Legendary.",
             "units_upgrades_by_type: Sniper has no levels.",
+            "locked_places_settings: rank 2 opens 4 things, but its screen shows 3.",
+            "pregenerated_levels: the list of levels knows no Nowhere.",
+            "pregenerated_levels: there is no level Nowhere.",
+            "separated_shop_packages_infos: Squad is empty when it is first opened.",
+            "remote_wave_reward_settings: the shop has no package Regular.",
         ], BalanceCheck.FindFaults());
     }
 

@@ -21,12 +21,12 @@ public sealed class TowerUpgrades
     private Dictionary<int, CardLevelInfo>? overridenCardLevelsInfoDict;
 
     /// <summary>In the list of its kind.</summary>
-    public int StarsCount => towerUnitType switch
+    public IReadOnlyList<RemoteUpgradeInfo> Stars => towerUnitType switch
     {
-        TowerUnitType.GrenadeLauncher => grenadeLauncherUpgradeInfos.upgrades.Count,
-        TowerUnitType.SoldierBarrack => soldierBarrackUpgradeInfos.upgrades.Count,
-        TowerUnitType.TeslaGun => teslaGunUpgradeInfos.upgrades.Count,
-        _ => towerUpgradeInfos.upgrades.Count,
+        TowerUnitType.GrenadeLauncher => grenadeLauncherUpgradeInfos.upgrades,
+        TowerUnitType.SoldierBarrack => soldierBarrackUpgradeInfos.upgrades,
+        TowerUnitType.TeslaGun => teslaGunUpgradeInfos.upgrades,
+        _ => towerUpgradeInfos.upgrades,
     };
 
     public Dictionary<int, CardLevelInfo> OverridenCardLevelsInfoDict => overridenCardLevelsInfoDict ??= CardLevels.ByLevel(overridenCardLevelsInfo);

@@ -36,10 +36,7 @@ internal static class SoldierCards
         {
             unitType = kind.Key, cardUpgradesInfos = [.. levels.Select((_, i) => LevelOf(kind.Value, i + 1))],
         })],
-        cardLevelInfos = [.. levels.Select(static (row, i) => new CardLevelInfo
-        {
-            upgradeLevelNumber = i + 1, cardsCount = row.Cards, moneyCount = row.Money, combatPower = row.Power,
-        })],
+        cardLevelInfos = levels.ToLevels(),
         cpFactorBySkillsCount = [0.15f, 0.2f, 0.25f],
     };
 
@@ -48,9 +45,18 @@ internal static class SoldierCards
     [
         .. firstLevels.Keys.Select(static kind => new CardsSprayingModel
         {
-            characterType = kind, cardsRefunds = [.. Enum.GetValues<RarityType>().Select(static rarity => new CardsRaritySprayingModel { rarity = rarity, refund = 4 })],
+            characterType = kind,
+            cardsRefunds = [.. Enum.GetValues<RarityType>()[1..].Select(static rarity => new CardsRaritySprayingModel { rarity = rarity, refund = 4 })],
         }),
     ];
+
+    /// <summary>Two advertisements give money and two give cards, each time that much. Then the offer rests for an hour.</summary>
+    public static UpgradePopUpButtonsInfo Offers => new()
+    {
+        isNeedShowPoUpButtons = true,
+        moneyButtonInfo = new() { reuseAmount = 2, secondsToReuseAmountUpdate = 3600, currencyAddAmount = 100 },
+        cardsButtonInfo = new() { reuseAmount = 2, secondsToReuseAmountUpdate = 3600, currencyAddAmount = 3 },
+    };
 
     /// <summary>Damage is that of one bullet.</summary>
     public readonly record struct FirstLevel(float Damage, float ShotsPerSecond, float Health, float CriticalChance = 0.05f);

@@ -1,0 +1,15 @@
+namespace Content;
+
+/// <summary>
+/// Parts of the game that wait for their screens. All their tables are complete: turn a line to true when its screen stands, and they ship.
+/// </summary>
+internal static class OpenParts
+{
+    public static readonly bool
+        Tutorials = false,
+        LevelRow = false,
+        TowersMenu = false,
+        WaveRewards = false,
+        IdleEarnings = false,
+        Tasks = false;
+}

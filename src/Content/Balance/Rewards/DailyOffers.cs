@@ -1,0 +1,24 @@
+using static Game.CurrencyType;
+
+namespace Content;
+
+/// <summary>Three slots in the shop. Each day one of its offers comes up in each.</summary>
+internal static class DailyOffers
+{
+    private const float Day = 86400;
+
+    public static DailyRewardPanelInfo Table => new()
+    {
+        timeToRefresh = Day,
+        giveFreeRewardInfos =
+        [
+            Slot(Free(100, Money), Free(150, Money), Free(1, RewardTicket)),
+            Slot(Free(50, Money), Free(1, RewardTicket)),
+            Slot(new DailyRewardInfo { amount = 10, giveCurrencyType = Gold, price = 250, priceCurrencyType = Money }),
+        ],
+    };
+
+    private static DailyRewardInfoList Slot(params DailyRewardInfo[] offers) => new() { dailyRewardInfos = [.. offers] };
+
+    private static DailyRewardInfo Free(int amount, CurrencyType currency) => new() { amount = amount, giveCurrencyType = currency };
+}

@@ -1,0 +1,85 @@
+using static Content.Prizes;
+
+namespace Content;
+
+/// <summary>The packages of the shop: what they cost, when they are free, and what is in them.</summary>
+internal static class Packages
+{
+    private const int Hour = 3600;
+
+    private static readonly PackageObjectInfo squad = new()
+    {
+        priceValue = new(CurrencyType.Money, 250),
+        freeOpenings = [1], isFreeAfterTime = true, delayForFreePackage = 8 * Hour,
+        packageRewardInfoOnConcreteOpening = From(1, [Soldier(PlayerUnitType.Sniper), Cards(5, PlayerUnitType.Soldier), Money(100)]),
+        packageRewardInfoByOpensCount = From(1, [Cards(4), Cards(4), ScarceCards(3).Sometimes(0.5f), Soldier().Sometimes(0.25f)]),
+        hasGuaranteedReward = true, openingsCountForReward = 4, isNeedResetCounterAfterGettingReward = true,
+        guaranteedRewardList = [NewSoldier, Cards(4), Cards(4)],
+        hiddenRewardList = [],
+    };
+
+    private static readonly PackageObjectInfo eliteSquad = new()
+    {
+        priceValue = new(CurrencyType.Gold, 60),
+        packLabelInfo = new() { multiplayerText = "×3" },
+        packageRewardInfoByOpensCount = From(1, [Cards(10), Cards(10), Cards(10), Soldier().Sometimes(0.4f)]),
+        hasGuaranteedReward = true, openingsCountForReward = 4, isNeedResetCounterAfterGettingReward = true,
+        guaranteedRewardList = [NewSoldier, Cards(10), Cards(10), Cards(10)],
+        hiddenRewardList = [],
+    };
+
+    private static readonly PackageObjectInfo gift = new()
+    {
+        priceValue = new(CurrencyType.Ads, 1),
+        isSpecial = true, delayTimeBetweenOffer = new(0, 30, 0),
+        packageRewardInfoByOpensCount = From(1, [Money(60), Cards(3), Gold(3).Sometimes(0.5f)]),
+        hiddenRewardList = [],
+    };
+
+    public static Dictionary<PackageType, PackageObjectInfo> Shop => new()
+    {
+        [PackageType.Squad] = squad,
+        [PackageType.Tower] = new()
+        {
+            isTowerPackage = true,
+            priceValue = new(CurrencyType.Money, 250),
+            isFreeAfterTime = true, delayForFreePackage = 12 * Hour,
+            packageRewardInfoOnConcreteOpening = From(1, [TowerCards(5, TowerUnitType.MachineGun), Money(100)]),
+            packageRewardInfoByOpensCount = From(1, [TowerCards(4), TowerCards(4), Money(30), AnySkill.Sometimes(0.1f)]),
+            hasGuaranteedReward = true, openingsCountForReward = 8,
+            guaranteedRewardList = [AnySkill, TowerCards(4), TowerCards(4), Money(30)],
+            hiddenRewardList = [],
+        },
+        [PackageType.SquadVip] = eliteSquad,
+        [PackageType.TowerVip] = new()
+        {
+            isTowerPackage = true,
+            priceValue = new(CurrencyType.Gold, 60),
+            packLabelInfo = new() { multiplayerText = "×3" },
+            packageRewardInfoByOpensCount = From(1, [TowerCards(10), TowerCards(10), TowerCards(10), AnySkill.Sometimes(0.4f)]),
+            hasGuaranteedReward = true, openingsCountForReward = 4,
+            guaranteedRewardList = [AnySkill, TowerCards(10), TowerCards(10), TowerCards(10)],
+            hiddenRewardList = [],
+        },
+        [PackageType.SeparatedThankU] = gift,
+        [PackageType.Regular] = Hidden([Cards(4), Cards(4), Money(40)]),
+        [PackageType.Gold] = Hidden([Cards(8), Cards(8), Cards(8), Gold(5), Soldier().Sometimes(0.2f)]),
+    };
+
+    /// <summary>For a shop that does not part squad and towers.</summary>
+    public static Dictionary<PackageType, PackageObjectInfo> PlainShop => new()
+    {
+        [PackageType.Regular] = squad, [PackageType.Gold] = eliteSquad, [PackageType.ThankU] = gift,
+    };
+
+    /// <summary>An advertisement doubles what was in a package.</summary>
+    public static PackageBoostSettings Boost => new() { isBoostAvailable = true, boostMultiplayer = 2 };
+
+    /// <summary>Never sold: levels and tasks give it.</summary>
+    private static PackageObjectInfo Hidden(RewardInfoList<PackageRewardInfo> prizes) => new()
+    {
+        isVisibleInShop = false, packageRewardInfoByOpensCount = From(1, prizes), hiddenRewardList = [],
+    };
+
+    private static List<RewardInfoListByOpens> From(int opening, RewardInfoList<PackageRewardInfo> prizes) => [new() { opensCount = opening, rewardInfoList = prizes }];
+}

@@ -1,0 +1,28 @@
+using static Content.Prizes;
+
+namespace Content;
+
+/// <summary>What each cleared wave earns in the menu. Levels with more waves pay more, and the last wave always brings a package.</summary>
+internal static class WaveRewards
+{
+    private static readonly WaveRewardInfo package = new() { isPackageReward = true, packageType = PackageType.Regular };
+
+    public static RemoteWaveRewardSettings Table => new()
+    {
+        isEnableWaveRewards = true,
+        rewardsByWave =
+        [
+            Level(Money(60), package),
+            Level(Money(60), Cards(4), package),
+            Level(Money(60), Cards(4), Gold(5), package),
+            Level(MoneyOf(hours: 1), Cards(5), Gold(5), TowerCards(5), package),
+            Level(MoneyOf(hours: 2), Cards(6), Gold(10), TowerCards(6), Tickets(1), package),
+        ],
+    };
+
+    private static RewardInfoByWaveCount Level(params WaveRewardInfo[] waves) =>
+        new() { waveRewardInfos = [.. waves.Select(static wave => new WaveRewardInfoList { waveRewardInfos = [wave] })] };
+
+    /// <summary>As much as the player earns while away in that time.</summary>
+    private static WaveRewardInfo MoneyOf(int hours) => new() { isFromIdleReward = true, idleRewardHourMultiplier = hours, rewardInfo = Money(0) };
+}
