@@ -48,6 +48,9 @@ internal static class Effect
         copy.Node.Components.Add(new EffectHandlerQualityOptimiser { effectHandler = copy });
     });
 
+    /// <summary>The same for so many seconds, if nobody ends it before.</summary>
+    public static Template<EffectHandler> For(this Template<EffectHandler> effect, float seconds) => effect.Change(copy => copy.destroyDelay = seconds);
+
     /// <summary>A copy that nobody needs to play: for scenery.</summary>
     public static Node Alive(this Template<EffectHandler> effect, Vector3 place = default)
     {

@@ -69,6 +69,17 @@ public static class FireEffects
                 Colours = [0x2A1C18], Alphas = [0, 0.3f, 0],
             }),
 
+        /// <summary>The same for radius 2.</summary>
+        WideFire = Effect.Of("WideFire",
+            tongues with { Rate = 130, Most = 120, Radius = 1.8f, Size = (0.2f, 0.36f) }, warmth with { Size = 2.8f }, soot with { Radius = 1.4f, Rate = 14 },
+            embers with { Radius = 1.7f, Rate = 16 },
+            new ParticleRecipe
+            {
+                Picture = Puff.Blot, Facing = ParticleFacing.Ground, Loops = true, Rate = 3,
+                Life = 1, Size = 2.2f,
+                Colours = [0x2A1C18], Alphas = [0, 0.3f, 0],
+            }).For(5.5f),
+
         Torch = Effect.Of("Torch", 0.6f, tongues with { Radius = 0.08f }, warmth, embers),
         BlackSmoke = Effect.Of("BlackSmoke", soot with { Rate = 7, Size = (0.22f, 0.34f), Life = (1.4f, 2.1f) }),
         WhiteSmoke = Effect.Of("WhiteSmoke", soot with { Colours = [0xD8D2CE, 0xF2EEEA], Alphas = [0, 0.6f, 0.3f, 0] }),

@@ -9,7 +9,8 @@ public static class MuzzleEffects
         Sniper = Of("Sniper", ShotEffects.MuzzleLarge, GunSounds.Sniper),
         Shotgun = Of("Shotgun", ShotEffects.MuzzleLarge, GunSounds.Shotgun),
         Rocket = Of("Rocket", ShotEffects.MuzzleLarge, GunSounds.Rocket),
-        Grenade = Of("Grenade", ShotEffects.Muzzle, GunSounds.Grenade),
+        Grenade = Of("Grenade", ShotEffects.Toss, GunSounds.Grenade),
+        Boomerang = Of("Boomerang", ShotEffects.Toss, GunSounds.Boomerang),
         Minigun = Of("Minigun", ShotEffects.Muzzle, GunSounds.Minigun),
         Plasma = Of("Plasma", ShotEffects.MuzzlePlasma, GunSounds.Plasma),
         TwinCannon = Of("TwinCannon", ShotEffects.MuzzleLarge, GunSounds.TwinCannon);
@@ -30,6 +31,8 @@ public static class MuzzleEffects
         EnemySniper = Of("EnemySniper", ShotEffects.MuzzleLarge, EnemyGunSounds.Sniper),
         EnemyShotgun = Of("EnemyShotgun", ShotEffects.MuzzleLarge, EnemyGunSounds.Shotgun),
         EnemyRattle = Of("EnemyRattle", ShotEffects.Muzzle, EnemyGunSounds.Rattle),
+        EnemyThrow = Of("EnemyThrow", ShotEffects.Toss, EnemyGunSounds.Throw),
+        EnemyHarpoon = Of("EnemyHarpoon", ShotEffects.Muzzle, EnemyGunSounds.Harpoon),
         EnemyRocket = Of("EnemyRocket", ShotEffects.MuzzleLarge, EnemyGunSounds.Rocket),
         EnemyCannon = Of("EnemyCannon", ShotEffects.MuzzleLarge, EnemyGunSounds.Cannon),
         EnemyVolley = Of("EnemyVolley", ShotEffects.MuzzleLarge, EnemyGunSounds.Volley),

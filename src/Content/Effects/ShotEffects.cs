@@ -41,6 +41,8 @@ public static class ShotEffects
             star with { Colours = [0x27C46B] }, heart with { Colours = [0x9CFFB8] }, shine with { Colours = [0x38E08A], Alphas = [0.7f, 0] }),
         MuzzleLaser = Effect.Of("MuzzleLaser",
             star with { Colours = [0xE8264F] }, heart with { Colours = [0xFFA0B0] }, shine with { Colours = [0xFF3058], Alphas = [0.7f, 0] }),
+        /// <summary>Out of the hand.</summary>
+        Toss = Effect.Of("Toss", wisp with { Burst = 3, Speed = (0.8f, 1.8f), Alphas = [0.4f, 0] }),
         MuzzleTesla = Effect.Of("MuzzleTesla",
             star with { Colours = [0x3C9CFF] }, heart with { Colours = [0xD8F6FF], Brightness = 2.6f },
             shine with { Colours = [0x46B4FF], Size = 1.5f, Alphas = [0.8f, 0] }),
@@ -81,6 +83,11 @@ public static class ShotEffects
                 Colours = [0xD8F6FF], Brightness = 3,
             }).Often(),
 
+        /// <summary>A moment before a mine blows up.</summary>
+        MineArmed = Effect.Of("MineArmed",
+            shine with { Offset = new Vector3(0, 0.25f, 0), Size = 1.2f, Life = 0.2f, Colours = [0xFF5030], Alphas = [1, 0] },
+            pop with { Offset = new Vector3(0, 0.3f, 0), Colours = [0xFFE0A0] }).With(TrapSounds.MineArmed).Often(),
+
         /// <summary>A shot or a body meets water.</summary>
         Splash = Effect.Of("Splash",
             new ParticleRecipe
@@ -99,15 +106,50 @@ public static class ShotEffects
             wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] })
                 .With(HitSounds.Water).Often();
 
-    /// <summary>To hang below whatever flies: the node looks the way it goes.</summary>
-    public static readonly Template<Tracer>
-        Tracer = new("Effects/Tracer", static () => new Node { Components = { new Tracer() } }),
-        SniperTracer = new("Effects/SniperTracer", static () => new Node { Components = { new Tracer { Length = 4, Width = 0.06f, Colour = 0x9CF0FF } } }),
-        HeavyTracer = new("Effects/HeavyTracer", static () => new Node { Components = { new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFFA020 } } }),
-        EnemyTracer = new("Effects/EnemyTracer", static () => new Node { Components = { new Tracer { Length = 1.1f, Colour = 0xFF5A3C } } }),
-        PlasmaTracer = new("Effects/PlasmaTracer", static () => new Node { Components = { new Tracer { Length = 0.9f, Width = 0.14f, Colour = 0x48E890 } } });
+    private static readonly ParticleRecipe
+        smoke = new()
+        {
+            Picture = Puff.Smoke, Loops = true, RatePerMetre = 4.5f, Most = 80,
+            Speed = (-0.6f, -0.1f), Drift = new Vector3(0, 0.25f, 0),
+            Life = (0.45f, 0.75f), Size = (0.11f, 0.16f), Sizes = [0.5f, 1, 1.35f, 1.5f],
+            Colours = [0xFFE0B0, 0xF6F0EA, 0xE6E0DC], Alphas = [1, 1, 0.8f, 0],
+        },
+        jet = new()
+        {
+            Picture = Puff.Fire, Loops = true, Rate = 60, Most = 12,
+            Offset = new Vector3(0, 0, -0.36f), Speed = (-3, -2),
+            Life = (0.06f, 0.1f), Size = (0.09f, 0.13f), Sizes = [1, 0.5f], Alphas = [1, 0.8f], Brightness = 1.6f, Follows = true,
+        },
+        place = new()
+        {
+            Picture = Puff.Circle, Facing = ParticleFacing.Ground, Loops = true, Rate = 2.5f,
+            Life = 0.6f, Size = 0.75f, Sizes = [1.5f, 1, 0.75f], Alphas = [0, 0.75f, 0.9f, 0], Brightness = 1.2f,
+        };
 
-    /// <summary>From its node to wherever somebody points it.</summary>
-    public static readonly Template<Lightning> TeslaArc = new("Effects/TeslaArc",
-        static () => new Node { Components = { new Lightning { To = new Vector3(0, 0.8f, 3) } } });
+    /// <summary>Behind whatever flies, until somebody stops them.</summary>
+    public static readonly Template<EffectHandler>
+        RocketSmoke = Effect.Of("RocketSmoke", smoke, jet),
+        ShellSmoke = Effect.Of("ShellSmoke", smoke with { RatePerMetre = 5, Size = (0.06f, 0.09f), Life = (0.25f, 0.4f), Colours = [0xF0E8E0] });
+
+    /// <summary>Of a great ball of plasma.</summary>
+    public static readonly Template<EffectHandler>
+        PlasmaWake = Effect.Of("PlasmaWake", smoke with
+        {
+            Picture = Puff.Bubble, RatePerMetre = 5, Size = (0.06f, 0.12f), Life = (0.3f, 0.6f),
+            Colours = [0xC58CFF], Alphas = [1, 0.9f, 0], Brightness = 1.4f,
+        }),
+        PlasmaBurst = Effect.Of("PlasmaBurst",
+            pop with { Size = 1.3f, Life = 0.16f, Colours = [0xB060FF] }, shine with { Colours = [0xA050FF], Size = 3, Life = 0.4f, Alphas = [0.9f, 0] },
+            chips with { Colours = [0xF0DCFF, 0xB060FF], Burst = 24, Speed = (6, 12) },
+            new ParticleRecipe
+            {
+                Picture = Puff.Ring, Facing = ParticleFacing.Ground, Burst = 2,
+                Life = (0.3f, 0.45f), Size = 1.3f, Sizes = [0.3f, 1, 1.2f],
+                Colours = [0xC58CFF], Alphas = [1, 0.5f, 0], Brightness = 1.6f,
+            }).With(BlastSounds.Small).Often();
+
+    /// <summary>Where a grenade will come down.</summary>
+    public static readonly Template<EffectHandler>
+        LandingPlace = Effect.Of("LandingPlace", place with { Colours = [0x58B8FF] }),
+        EnemyLandingPlace = Effect.Of("EnemyLandingPlace", place with { Colours = [0xFF4A32] });
 }

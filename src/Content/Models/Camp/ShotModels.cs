@@ -13,7 +13,7 @@ public static class ShotModels
         .Capsule(new(0, 0, -0.55f), new(0, 0, 0.25f), 0.025f, 0.055f, 8));
     public static readonly Model EnemyBullet = Shot("EnemyBullet", static m => m.Use(((Paint)0xFF6A3A).Lit(1))
         .Capsule(new(0, 0, -0.16f), new(0, 0, 0.12f), 0.05f, 0.075f, 8));
-    public static readonly Model Plasma = Shot("Plasma", static m => m.Use(Spark).Ball(Vector3.Zero, 0.17f, 3)
+    public static readonly Model Plasma = Shot("Plasma", static m => m.Use(((Paint)0x7CFFB0).Lit(1)).Ball(Vector3.Zero, 0.17f, 3)
         .Capsule(new(0, 0, -0.42f), new(0, 0, -0.08f), 0.03f, 0.12f, 8));
     public static readonly Model EnemyPlasma = Shot("EnemyPlasma", static m => m.Use(((Paint)0xC58CFF).Lit(1)).Ball(Vector3.Zero, 0.24f, 3)
         .Capsule(new(0, 0, -0.60f), new(0, 0, -0.10f), 0.04f, 0.17f, 8));
@@ -38,6 +38,8 @@ public static class ShotModels
         Fins(m, Blue, 0.22f, -0.38f);
     });
     public static readonly Model Boomerang = Shot("Boomerang", static m => Weapons.ThrownBoomerang(m, Wood, Blue));
+    public static readonly Model SteelBoomerang = Shot("SteelBoomerang", static m => Weapons.ThrownBoomerang(m, SteelLight, Blue));
+    public static readonly Model GoldBoomerang = Shot("GoldBoomerang", static m => Weapons.ThrownBoomerang(m, Gold, White));
     public static readonly Model Harpoon = Shot("Harpoon", static m => m.Use(Steel).Rod(new(0, 0, -0.55f), new(0, 0, 0.40f), 0.04f)
         .Lathe(new(0, 0, 0.36f), [(0.13f, 0), (0, 0.32f)], 4, 0.01f, flat).Use(Copper).Drum(new(0, 0, -0.55f), 0.07f, 0.08f, turn: flat));
     public static readonly Model Arrow = Shot("Arrow", static m => m.Use(Wood).Rod(new(0, 0, -0.5f), new(0, 0, 0.4f), 0.025f, sides: 6)

@@ -42,10 +42,13 @@ void main()
     alpha = pow(max(0.0, 1.0 - r), 2.0);
     solid = 0.0;
   }
-  else if (kind == 2) // tracer
+  else if (kind == 2) // tracer: a thin tail behind a hot head
   {
-    alpha = within(1.0, 0.8, abs(p.x)) * within(1.0, 0.4, abs(p.y)) * (0.2 + 0.8 * smoothstep(-1.0, 0.8, p.y));
-    solid = 0.8;
+    float along = p.y * 0.5 + 0.5, across = abs(p.x) / (0.3 + 0.7 * along);
+    alpha = within(1.0, 0.7, across) * within(1.0, 0.25, p.y) * smoothstep(0.0, 0.7, along);
+    float light = max(max(colour.r, colour.g), max(colour.b, 0.001));
+    colour = mix(colour, pow(colour / light, vec3(0.4)) * light * 1.3, within(0.7, 0.5, across) * smoothstep(0.3, 0.8, along));
+    solid = 0.95;
   }
   else if (kind == 3) // ring
   {

@@ -14,8 +14,6 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     /// <summary>Seconds between the end of the flight and the return to the pool.</summary>
     public float bulletDestroyDelay;
 
-    /// <summary>What flies. It is gone as soon as the flight ends, while the trail fades.</summary>
-    public Node? model;
     public EffectHandler? trailEffect;
 
     protected BaseUnit? owner;
@@ -65,7 +63,6 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         (Shooter, this.isCritical, this.isNeedHaptic) = (shooter, isCritical, isNeedHaptic);
         CanFlyThrough = isNeedAddForce = false;
         mainCollider.IsOn = canCollide = true;
-        model?.IsOn = true;
         trailEffect?.Clear();
         ReadyToExplode();
     }
@@ -96,7 +93,6 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
             if (HitEffectPrefab is not null)
                 Pool.Take(HitEffectPrefab, Node.Position, Node.LocalRotation).PlayEffect(isNeedStoreInPool: true);
         }
-        Vanish();
         DestroyBullet(shouldExplode ? explodeDelay + bulletDestroyDelay : bulletDestroyDelay);
     }
 
@@ -133,7 +129,6 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         canCollide = false;
         if (HitEffectPrefab is not null)
             Pool.Take(HitEffectPrefab, PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal)).PlayEffect(isNeedStoreInPool: true);
-        Vanish();
         if (shouldExplode)
         {
             Explode(Node.Forward, collision.Point);
@@ -173,12 +168,6 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     }
 
     private bool IsInRange() => owner.Exists() && Vector3.DistanceSquared(owner.Position, rigidbody.Position) <= bulletRange * bulletRange;
-
-    private void Vanish()
-    {
-        model?.IsOn = false;
-        trailEffect?.StopEffect();
-    }
 
     private void GoBack()
     {

@@ -9,8 +9,8 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
     /// <summary>Metres that it is long at a scale of 1.</summary>
     public float currentDistanceForOneScale = 1;
 
-    /// <summary>Their pattern repeats along the beam, however long it is.</summary>
-    public List<ModelView> tilingMeshRenderers = [];
+    /// <summary>Their pattern repeats along the way, however long it is.</summary>
+    public List<Beam> tilingMeshRenderers = [];
 
     private BaseUnit? attackedUnit;
     private BaseCharacter? ownerCharacter;
@@ -39,6 +39,8 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
     {
         var length = distance / currentDistanceForOneScale;
         Node.LocalScale = Node.LocalScale with { Z = length };
+        foreach (var beam in tilingMeshRenderers)
+            beam.Tiling = length;
     }
 
     void IFrameStep.FrameStep()

@@ -5,7 +5,7 @@ public sealed class BoomerangController : BaseBulletController
 {
     public ITemplate<BaseBoomerang>? boomerangPrefab;
 
-    /// <summary>Where it is caught.</summary>
+    /// <summary>Where it is caught: here, unless said otherwise.</summary>
     public Node? catchTransform;
 
     /// <summary>Real seconds between the order and the throw.</summary>
@@ -56,7 +56,7 @@ public sealed class BoomerangController : BaseBulletController
             return null;
         currentBoomerang = (BaseBoomerang)Pool.Take(prefab, Node.Position, Node.Rotation);
         currentBoomerang.Fire(targetUnit, bulletDamage, owner);
-        currentBoomerang.Initialize(isCritical, catchTransform);
+        currentBoomerang.Initialize(isCritical, catchTransform ?? Node);
         currentBoomerang.OnFlownBack += onFlownBack;
         fakeBoomerangView?.IsOn = false;
         return currentBoomerang;

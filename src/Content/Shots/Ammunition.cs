@@ -1,0 +1,45 @@
+namespace Content;
+
+/// <summary>Puts together whatever weapons send through the world. Sides differ by their layer, and by whom their blasts look for.</summary>
+internal static class Ammunition
+{
+    private const float Thickness = 0.08f;
+
+    /// <summary>Flies straight and is hardly seen: its streak is.</summary>
+    public static Node Straight(Bullet bullet, int layer, params ReadOnlySpan<Component> looks)
+    {
+        var node = new Node { Layer = layer, Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(Thickness), bullet } };
+        foreach (var look in looks)
+            node.Components.Add(look);
+        return node;
+    }
+
+    /// <summary>Flies straight and explodes.</summary>
+    public static Node Exploding(Bullet shell, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
+    {
+        shell.shouldExplode = true;
+        (shell.explosionRadius, shell.explosionLayerMask, shell.damageCurve) = (radius, WhomBlastsReach(layer), Curve.Line(1, 0.4f));
+        shell.explodeEffectGenerateInfo = Pooled(explosion);
+        return Straight(shell, layer, new ModelView { Model = model }, new SmokeTrail(smoke));
+    }
+
+    /// <summary>Flies in a bow and bursts where it lands.</summary>
+    public static Node Thrown(BaseGrenade grenade, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
+    {
+        (grenade.explosionRadius, grenade.explosionLayerMask) = (radius, WhomBlastsReach(layer));
+        grenade.explodeEffectGenerateInfo = Pooled(explosion);
+        grenade.timerEffect = Pooled(layer == Layer.SquadShot ? ShotEffects.LandingPlace : ShotEffects.EnemyLandingPlace);
+        return new Node
+        {
+            Layer = layer,
+            Components = { new Body { Turns = Axes.All, SpinDrag = 0 }, grenade, new ModelView { Model = model }, new SmokeTrail(smoke) },
+        };
+    }
+
+    public static EffectGenerationInfo Pooled(Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isStoreInPool = true };
+
+    /// <summary>Until somebody ends it.</summary>
+    public static EffectGenerationInfo Looping(Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
+
+    private static uint WhomBlastsReach(int layer) => layer == Layer.SquadShot ? LayerMask.FoesAndScenery : LayerMask.FriendsAndScenery;
+}

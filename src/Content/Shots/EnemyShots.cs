@@ -1,0 +1,105 @@
+namespace Content;
+
+/// <summary>What comes back. Red, all of it, so that the player sees what he must not meet.</summary>
+public static class EnemyShots
+{
+    private const int Theirs = Layer.EnemyShot;
+
+    public static readonly Template<Bullet>
+        Bullet = new("Shots/EnemyBullet", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.Hit }, Theirs,
+            new Tracer { Length = 1, Width = 0.1f, Colour = 0xFF3A24 })),
+
+        SniperBullet = new("Shots/EnemySniperBullet", static () => Ammunition.Straight(new Bullet { force = 2000, hitEffectPrefab = ShotEffects.CriticalHit }, Theirs,
+            new Tracer { Length = 4, Width = 0.08f, Colour = 0xFF4A4A, Brightness = 2.4f })),
+
+        /// <summary>Of cars, drones and robots.</summary>
+        HeavyBullet = new("Shots/EnemyHeavyBullet", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.Spark }, Theirs,
+            new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFF3A24 })),
+
+        Tesla = new("Shots/EnemyTeslaBolt", static () =>
+        {
+            var bolt = new Lightning { Wildness = 0.35f, Halo = 0xB03CFF, Core = 0xF0D8FF };
+            return Ammunition.Straight(new Bullet { force = 3000, bulletDestroyDelay = 0.14f, hitEffectPrefab = ShotEffects.TeslaHit }, Theirs, bolt, new Tether(bolt));
+        }),
+
+        Plasma = new("Shots/EnemyPlasma", static () => Ammunition.Exploding(
+            new Bullet { force = 450, explosionForce = 600, shouldShakeCamera = true },
+            Theirs, 1.5f, ShotModels.EnemyPlasma, ShotEffects.PlasmaWake, ShotEffects.PlasmaBurst)),
+
+        Rocket = new("Shots/EnemyRocket", static () => Ammunition.Exploding(
+            new Bullet { force = 500, explosionForce = 600 },
+            Theirs, 1.5f, ShotModels.EnemyRocket, ShotEffects.RocketSmoke, BlastEffects.ExplosionSmall)),
+
+        Shell = new("Shots/EnemyShell", static () => Ammunition.Exploding(
+            new Bullet { force = 600, explosionForce = 600, shouldShakeCamera = true },
+            Theirs, 2, ShotModels.Shell, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall)),
+
+        /// <summary>Goes up out of the barrel without harm, and another one comes down.</summary>
+        BossShell = new("Shots/BossShell", static () => Ammunition.Exploding(
+            new Bullet { force = 600, bulletDestroyDelay = 1.5f, explosionForce = 900, shouldShakeCamera = true, shakeTime = 0.2f, shakeAmplitude = 2.5f },
+            Theirs, 2.5f, ShotModels.BossShell, ShotEffects.RocketSmoke, BlastEffects.ExplosionLarge));
+
+    public static readonly Template<Grenade> Grenade = new("Shots/EnemyGrenade", static () => Ammunition.Thrown(
+        new Grenade
+        {
+            isFlyByTime = false, flySpeed = 6, maxAngularVelocity = 14, torqueRandomVector = new(new(-12, -4, -4), new(-7, 4, 4)),
+            isNeedExplosivePush = true, explosionForce = 600,
+        },
+        Theirs, 1.5f, ShotModels.EnemyGrenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
+
+    /// <summary>Rolls about until its time is up, or until somebody comes near.</summary>
+    public static readonly Template<TriggeredByUnitsBullet> Bomb = new("Shots/TimedBomb", static () => new Node
+    {
+        Layer = Theirs,
+        Components =
+        {
+            new Body { HasGravity = true, Turns = Axes.All, Drag = 0.4f, SpinDrag = 0.5f, IsBlended = true }, new SphereCollider(0.2f),
+            new TriggeredByUnitsBullet
+            {
+                torqueRandomVector = new(new(-7), new(7)), explosionRadius = 1.8f, explosionForce = 600, explosionLayerMask = LayerMask.FriendsAndScenery,
+                damageCurve = Curve.Line(1, 0.4f), explodeEffectGenerateInfo = Ammunition.Pooled(BlastEffects.ExplosionSmall),
+            },
+            new ModelView { Model = ShotModels.EnemyGrenade }, new SmokeTrail(ShotEffects.ShellSmoke),
+        },
+    });
+
+    public static readonly Template<HarpoonBoomerang> Harpoon = new("Shots/Harpoon", static () =>
+    {
+        var rope = new Line { Colour = 0xC8A878, Width = 0.05f };
+        return new Node
+        {
+            Layer = Theirs,
+            Components =
+            {
+                new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, rope, new ModelView { Model = ShotModels.Harpoon },
+                new HarpoonBoomerang
+                {
+                    lineRenderer = rope, startSpeed = 16, acceleration = 8, minMaxSpeed = new(6, 14), flyTime = 0.6f, hitEffectPrefab = ShotEffects.Hit,
+                    ignoreLayerMask = ~LayerMask.Harpoon & ~(1u << Layer.Obstacle | 1u << Layer.Scenery),
+                },
+            },
+        };
+    });
+
+    /// <summary>A sapper's. Sooner or later it blows up by itself.</summary>
+    public static readonly Template<Mine> Mine = new("Shots/EnemyMine", static () => Mines.Lay(
+        new Mine { damage = 50, explosionRadius = 2, explosionLayerMask = LayerMask.FriendsAndScenery, shouldDestroyAfterTime = true },
+        Layer.SquadZone, TrapFigures.EnemyMine));
+
+    public static readonly Template<FireZone> BurningGround = new("Shots/BurningGround", static () => new Node
+    {
+        Components =
+        {
+            new FireZone
+            {
+                explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 8, delayBetweenHits = 0.5f, duration = 4, poisonsCount = 3, timeBetweenPoisonFlame = 0.5f,
+                groundEffectGenerationInfo = Ammunition.Pooled(FireEffects.WideFire), poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
+            },
+        },
+    });
+
+    /// <summary>Of planes: the ground burns where it comes down.</summary>
+    public static readonly Template<FireBullet> FireBomb = new("Shots/FireBomb", static () => Ammunition.Exploding(
+        new FireBullet { force = 600, explosionForce = 300, shouldShakeCamera = true, fireZonePrefab = BurningGround },
+        Theirs, 2, ShotModels.BossShell, ShotEffects.RocketSmoke, BlastEffects.ExplosionSmall));
+}

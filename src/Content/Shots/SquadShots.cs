@@ -1,0 +1,65 @@
+namespace Content;
+
+/// <summary>What soldiers fire, throw and swing. Towers have <see cref="TowerShots"/>.</summary>
+public static class SquadShots
+{
+    private const int Ours = Layer.SquadShot;
+
+    public static readonly Template<Bullet>
+        Bullet = new("Shots/Bullet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Hit }, Ours, new Tracer())),
+
+        SniperBullet = new("Shots/SniperBullet", static () => Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Ours,
+            new Tracer { Length = 4.5f, Width = 0.07f, Colour = 0x9CF0FF, Brightness = 2.8f })),
+
+        /// <summary>One of several that fly together.</summary>
+        Pellet = new("Shots/Pellet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Hit }, Ours,
+            new Tracer { Length = 0.7f, Width = 0.1f })),
+
+        MinigunBullet = new("Shots/MinigunBullet", static () => Ammunition.Straight(new Bullet { force = 1400, hitEffectPrefab = ShotEffects.Hit }, Ours,
+            new Tracer { Length = 0.9f, Width = 0.08f, Colour = 0xFFA02A })),
+
+        /// <summary>Of a robot's arms and of vehicles.</summary>
+        HeavyBullet = new("Shots/HeavyBullet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Spark }, Ours,
+            new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFFA020 })),
+
+        Plasma = new("Shots/Plasma", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.PlasmaHit }, Ours,
+            new ModelView { Model = ShotModels.Plasma }, new Trail { Seconds = 0.16f, Width = 0.16f, Colour = 0x48E890, Brightness = 1.8f })),
+
+        Rocket = new("Shots/Rocket", static () => Ammunition.Exploding(
+            new Bullet { force = 800, explosionForce = 600, shouldShakeCamera = true, shakeAmplitude = 0.5f },
+            Ours, 1.8f, ShotModels.Rocket, ShotEffects.RocketSmoke, BlastEffects.ExplosionSmall)),
+
+        Shell = new("Shots/Shell", static () => Ammunition.Exploding(new Bullet { force = 1000, explosionForce = 600, shouldShakeCamera = true },
+            Ours, 2, ShotModels.Shell, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
+
+    public static readonly Template<Grenade> Grenade = new("Shots/Grenade", static () => Ammunition.Thrown(
+        new Grenade
+        {
+            isFlyByTime = false, flySpeed = 9, maxAngularVelocity = 14, torqueRandomVector = new(new(-12, -4, -4), new(-7, 4, 4)),
+            isNeedExplosivePush = true, explosionForce = 600,
+        },
+        Ours, 1.8f, ShotModels.Grenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
+
+    /// <summary>Better ones come with the thrower's level: they hit harder only because he does, but fly farther.</summary>
+    public static readonly Template<Boomerang>
+        Boomerang = Returning("Boomerang", ShotModels.Boomerang, 0.8f),
+        SteelBoomerang = Returning("SteelBoomerang", ShotModels.SteelBoomerang, 0.9f),
+        GoldBoomerang = Returning("GoldBoomerang", ShotModels.GoldBoomerang, 1);
+
+    private static Template<Boomerang> Returning(string name, Model model, float secondsOut) => new($"Shots/{name}", () =>
+    {
+        var (trail, ribbon) = (new EffectHandler(), new Trail { Seconds = 0.25f, Width = 0.12f, Colour = Colour.White.Fade(0.6f) });
+        trail.trailsRenderer.Add(ribbon);
+        var boomerang = new Boomerang
+        {
+            startSpeed = 14, acceleration = 12, minMaxSpeed = new(3, 18), flyTime = secondsOut, rotateSpeed = 20,
+            hitEffectPrefab = ShotEffects.Hit, trailEffect = trail,
+        };
+        boomerang.OnFlownBack += () => GunSounds.BoomerangCaught.PlayAt(boomerang.Node.Position);
+        return new Node
+        {
+            Layer = Ours,
+            Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang, trail, ribbon, new ModelView { Model = model } },
+        };
+    });
+}
