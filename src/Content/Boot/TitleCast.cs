@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Brings the base and the squad onto the title, one after the other, as soon as their pictures are taken.</summary>
 internal sealed class TitleCast : Component
 {
-    private const float BetweenEntries = 0.09f;
+    private const float EntrySeconds = 0.42f, BetweenEntries = 0.09f;
 
     private static readonly Portrait home = new("Title/Base", static () => new Node
     {
@@ -39,14 +39,22 @@ internal sealed class TitleCast : Component
         yield return Wait.Until(() => preparation.IsCompleted);
         home.Take();
         Node.Children.Add(Shadow(1060, 60, 768));
-        Node.Children.Add(new Image(home) { Rect = new Rect(1060, 550) { At = Spot.Bottom, Pivot = Spot.Bottom, Y = 690 }, Components = { new Popping() } });
+        Enter(new Image(home) { Rect = new Rect(1060, 550) { At = Spot.Bottom, Pivot = Spot.Bottom, Y = 690 } }, 0);
         foreach (var hero in squad)
         {
             yield return Wait.Frame;
             hero.Picture.Take();
         }
         for (var i = 0; i < squad.Length; i++)
-            Node.Children.Add(squad[i].Enter(i * BetweenEntries));
+            Enter(squad[i].Build(), i * BetweenEntries);
+    }
+
+    /// <summary>Springs up from its foot. The battle that begins beneath ends all tweens but those of the splash screen.</summary>
+    private void Enter(Node one, float delay)
+    {
+        one.LocalScale = Vector3.Zero;
+        Node.Children.Add(one);
+        one.ScaleTo(1, EntrySeconds).SetDelay(delay).SetEase(Springs.Overshoot).SetClock(TweenClock.Real).SetId(SplashScreen.HIDE_CANVAS_TWEEN_ID);
     }
 
     private static Glow Shadow(float width, float height, float y) =>
@@ -64,10 +72,9 @@ internal sealed class TitleCast : Component
         public Portrait Picture { get; } = new($"Title/{Figure.Name}", Figure, Figure.Moves.Clips.First(clip => clip.Name == Move), Phase,
             new Shot(480, 560) { Yaw = Yaw, Pitch = 8 });
 
-        public Node Enter(float delay) => new("Hero")
+        public Node Build() => new("Hero")
         {
             Rect = new Rect(Height * 480 / 560, Height) { At = Spot.Bottom, Pivot = Spot.Bottom, X = Foot.X, Y = Foot.Y },
-            Components = { new Popping(delay) },
             Children =
             {
                 Shadow(Height * 0.66f, Height * 0.13f, Height * 0.045f),

@@ -19,6 +19,7 @@ public static class GameScene
                 {
                     new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
                     new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), new SceneMusic(Tunes.Battle),
+                    new GlobalPlayerPositionShaderSetter(),
                 },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),

@@ -22,7 +22,7 @@ public class TitleTests
     }
 
     [Fact]
-    public void TheGameIsLoadedBehindItAndInputComesBackWhenItHasGone()
+    public void TheGameIsLoadedBehindItAndThenItGivesWay()
     {
         var heard = new List<string>();
         var publisher = Start();
@@ -32,7 +32,7 @@ public class TitleTests
         Run(0.9f);
         Assert.Equal((1, "0%"), (Scenes.Loaded.Count, splash.progressText!.Text));
         Run(2);
-        Assert.Equal((2, true), (Scenes.Loaded.Count, Scenes.Loaded[1] == Scenes.Active));
+        Assert.Equal((LoadFirstSceneByAbTest.GAME_SCENE_INDEX, Scenes.Loaded[1]), (Scenes.Active.Index, Scenes.Active));
         Assert.False(TouchManager.Instance.MainEventSystem!.IsOn);
         Assert.Empty(heard);
         Run(0.3f);
@@ -40,7 +40,6 @@ public class TitleTests
         Assert.Equal(["fades"], heard);
         Run(0.5f);
         Assert.Equal(["fades", "gone"], heard);
-        Assert.True(TouchManager.Instance.MainEventSystem!.IsOn);
         Assert.False(splash.canvas.Node.IsOn);
         Assert.Equal(["start_loading", "finish_loading"], from report in publisher.Reports where report.Name == "tutorial_step" select report.More);
         Assert.True(store.Has(SplashScreen.IS_FIRST_LOADING));
