@@ -13,7 +13,7 @@ internal static class LayerTable
         (Scenery, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
         (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
-        (Squad, [EnemyShot]),
+        (Squad, [Squad, EnemyShot]),
         (Layer.Enemy, [Layer.Enemy, Layer.EnemyVehicle, SquadShot]),
         (Layer.EnemyVehicle, [Layer.EnemyVehicle, SquadShot]),
         (BulletCollision, [SquadShot]),

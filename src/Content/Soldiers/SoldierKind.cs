@@ -3,7 +3,7 @@ using System.Collections;
 namespace Content;
 
 /// <summary>
-/// One kind of soldier: what makes him special, and his template for each weather. Damage, health and the rest of his values come from his card.
+/// One kind of soldier: what makes him special, and his template for each weather. What he can do at which level stands on his card.
 /// </summary>
 public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
 {
@@ -13,55 +13,43 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
 
     public required Func<WeatherType, Figure> Figure { get; init; }
 
+    /// <summary>Goes on the muzzle, whose node it is given.</summary>
+    public required Func<Node, BaseBulletController> Weapon { get; init; }
+
     /// <summary>Seen and heard at each shot.</summary>
     public required Template<EffectHandler> Flash { get; init; }
 
     /// <summary>Metres.</summary>
-    public required float SightRadius { get; init; }
+    public required float Sight { get; init; }
 
     /// <summary>Metres from where he stands when he fires: a third more than he sees, as targets run away.</summary>
     public float BulletRange { get; init; }
 
-    /// <summary>Shots a second in a rush: three times as many, unless said otherwise.</summary>
-    public float RushFireRate { get; init; }
+    /// <summary>Shots a second, far more than his card gives him.</summary>
+    public required float RushFireRate { get; init; }
 
-    /// <summary>Takes the one he has begun to shoot at down before he turns to another.</summary>
+    /// <summary>Degrees by which a shot may miss to either side.</summary>
+    public float Scatter { get; init; } = 3;
+
+    /// <summary>Takes down the one he has begun to shoot at before he turns to another.</summary>
     public bool IsStubborn { get; init; }
-    public float RespawnSeconds { get; init; } = 6;
+
+    /// <summary>Blasts hardly move him, and ice breaks under him.</summary>
+    public bool IsHeavy { get; init; }
+
+    /// <summary>His body, if it is a special one.</summary>
+    public Func<FollowerPlayer> Unit { get; init; } = static () => new FollowerPlayer();
+
+    /// <summary>Whatever else is different about him.</summary>
+    public Action<FollowerPlayer> Trait { get; init; } = static _ => { };
 
     public Template<FollowerPlayer> In(WeatherType weather)
     {
         if (!templates.TryGetValue(weather, out var template))
-            templates[weather] = template = new Template<FollowerPlayer>($"Soldiers/{weather}/{Type}", () => Build(weather));
+            templates[weather] = template = new Template<FollowerPlayer>($"Soldiers/{weather}/{Type}", () => SoldierTemplate.Build(this, weather));
         return template;
     }
 
     public IEnumerator<IAsset> GetEnumerator() => Weathers.Select(In).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
-
-    private Node Build(WeatherType weather)
-    {
-        var figure = Figure(weather);
-        var first = SoldierCards.FirstOf(Type);
-        var fighter = new Fighter(figure, Flash, HealthBars.Squad);
-        var sight = new PlayerActivator { dontChangeEnemyBeforeKill = IsStubborn };
-        var soldier = fighter.Lead(new FollowerPlayer
-        {
-            characterType = Type, weatherType = weather, playerActivator = sight, parachutePrefab = Parachutes.Squad,
-            speed = 500, distanceToMove = 0.15f, maxGravityApplyDistance = 0.1f,
-            healthSettings = new HealthSettings { healthPoints = first.Health, healDelay = 3, healingTime = 5, respawnTime = RespawnSeconds },
-            fireRate = first.ShotsPerSecond, fireVariation = 0.15f, bulletDamage = first.Damage, bulletRange = BulletRange,
-            criticalChance = first.CriticalChance, criticalDamageCoefficient = 2,
-        });
-        return new Node
-        {
-            Layer = Layer.Squad,
-            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier) },
-            Children =
-            {
-                fighter.Model,
-                new Node("Targeting") { Layer = Layer.SquadSight, Components = { new SphereCollider(SightRadius) { IsTrigger = true }, sight } },
-            },
-        };
-    }
 }

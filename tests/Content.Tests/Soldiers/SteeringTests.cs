@@ -1,36 +1,90 @@
-using Xunit.Abstractions;
-
 namespace Content.Tests;
 
-public class SteeringTests(ITestOutputHelper output)
+public class SteeringTests
 {
+    private const float Full = 6, Still = 0.3f;
+
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(4, -1, 0)]
+    [InlineData(9, 1, -1)]
+    public void TheSquadStartsAndStopsAtOnce(int members, float x, float y)
+    {
+        var squad = SquadField.Land(members);
+        SquadField.Push(x, y);
+        Assert.InRange(SecondsUntil(squad, static speed => speed > Still), 0, 0.1f);
+        Assert.InRange(SecondsUntil(squad, static speed => speed > 0.9f * Full), 0, 0.3f);
+        SquadField.Run(0.5f);
+        var course = Turning.Towards(new Vector3(x, 0, y));
+        Assert.All(squad.AllCharacters, member => Assert.True(Quaternion.Dot(course, member.Node.Rotation) is > 0.999f or < -0.999f));
+        SquadField.Release();
+        Assert.InRange(SecondsUntil(squad, static speed => speed < Still), 0, 0.2f);
+
+        var places = squad.AllCharacters.ConvertAll(static member => member.Position);
+        SquadField.Run(0.3f);
+        Assert.All(squad.AllCharacters.Zip(places), static pair => Assert.InRange(Vector3.Distance(pair.First.Position, pair.Second), 0, 0.02f));
+    }
+
     [Fact]
-    public void Show()
+    public void LegsRunOnceForEachRun()
     {
         var squad = SquadField.Land(9);
-        var members = squad.AllCharacters;
+        var changes = 0;
+        var wasRunning = new bool[9];
         SquadField.Push(0, 1);
-        for (var i = 0; i < 15; i++) Line(i);
+        Watch(1);
         SquadField.Release();
-        output.WriteLine("released");
-        for (var i = 0; i < 20; i++) Line(i);
-        output.WriteLine("back");
-        SquadField.Push(0, -1);
-        for (var i = 0; i < 30; i++) Line(i);
-        output.WriteLine("right");
-        SquadField.Push(1, 0);
-        for (var i = 0; i < 30; i++) Line(i);
-        SquadField.Release();
-        output.WriteLine("released");
-        for (var i = 0; i < 20; i++) Line(i);
+        Watch(1);
+        Assert.Equal(18, changes);
 
-        void Line(int i)
+        void Watch(float seconds)
         {
-            var before = members[0].Position;
-            var lead = squad.MainPointToFollow!.Position;
-            SquadField.Run(0.02f);
-            var l = squad.MainPointToFollow!.Position;
-            output.WriteLine($"{i} lead {Vector3.Distance(lead, l) / 0.02f:0.000} v {(members[0].Position-before) / 0.02f:0.00} run {string.Concat(members.Select(m=>m.Animator!.GetBool("IsRunning") ? 1 : 0))} off {Vector3.Distance(members[0].Position, l + members[0].FollowOffset):0.00} yaw {members[0].Node.Angles.Y:0}");
+            for (var time = 0f; time < seconds; time += Clock.PhysicsStep)
+            {
+                SquadField.Run(Clock.PhysicsStep);
+                for (var i = 0; i < 9; i++)
+                {
+                    var isRunning = squad.AllCharacters[i].Animator!.GetBool("IsRunning");
+                    changes += isRunning == wasRunning[i] ? 0 : 1;
+                    wasRunning[i] = isRunning;
+                }
+            }
         }
+    }
+
+    /// <summary>Round a rock, through a gate that lets two of them pass, and up against a wall.</summary>
+    [Fact]
+    public void NobodyStaysBehindARock()
+    {
+        var squad = SquadField.Land(9);
+        Put(1.6f, 14, 1.6f, 1.6f);
+        Put(-5.8f, 20, 10, 0.4f);
+        Put(5.8f, 20, 10, 0.4f);
+        Put(0, 30, 20, 0.4f);
+        SquadField.Push(0, 1);
+        SquadField.Run(2.6f);
+        Assert.All(squad.AllCharacters, member => Assert.InRange(DistanceFromPlace(member), 0, 0.6f));
+        SquadField.Run(2);
+        Assert.All(squad.AllCharacters, static member => Assert.False(member.Animator!.GetBool("IsRunning")));
+        Assert.All(squad.AllCharacters, one => Assert.All(squad.AllCharacters, other =>
+            Assert.True(one == other || Vector3.Distance(one.Position, other.Position) > 0.6f, "Two stand in one place.")));
+
+        void Put(float x, float z, float width, float depth) =>
+            SquadField.Place(Layer.Obstacle, new BoxCollider(width, 2, depth)).LocalPosition = new Vector3(x, 1, z);
+
+        float DistanceFromPlace(FollowerPlayer member) => Vector3.Distance(member.Position, squad.MainPointToFollow!.Position + member.FollowOffset);
+    }
+
+    /// <summary>For all members.</summary>
+    private static float SecondsUntil(PlayerController squad, Predicate<float> reached)
+    {
+        for (var steps = 1; steps < 50; steps++)
+        {
+            var before = squad.AllCharacters.ConvertAll(static member => member.Position);
+            SquadField.Run(Clock.PhysicsStep);
+            if (squad.AllCharacters.Zip(before).All(pair => reached(Vector3.Distance(pair.First.Position, pair.Second) / Clock.PhysicsStep)))
+                return steps * Clock.PhysicsStep;
+        }
+        return float.MaxValue;
     }
 }

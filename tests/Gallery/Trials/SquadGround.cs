@@ -9,9 +9,15 @@ internal static class SquadGround
         PlayerUnitType.GrenadeBomber, PlayerUnitType.PlasmaGun, PlayerUnitType.Robot, PlayerUnitType.BoomerangThrower,
     ];
 
-    public static Exhibit Of(int members) => new("trial", $"Squad of {members}", () => Build(members)) { BestMoment = 6 };
+    private const float NearLens = 9;
 
-    private static IEnumerable<Node> Build(int members)
+    public static readonly Exhibit[] Exhibits = [Of(1), Of(4), Of(9), Of(1, NearLens), Of(4, NearLens)];
+
+    /// <param name="lens">a narrow one comes nearer, to see whether feet slide</param>
+    private static Exhibit Of(int members, float lens = 30) =>
+        new("trial", lens == NearLens ? $"Squad of {members}, near" : $"Squad of {members}", () => Build(members, lens)) { BestMoment = 6 };
+
+    private static IEnumerable<Node> Build(int members, float lens)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {
@@ -29,12 +35,12 @@ internal static class SquadGround
             new("Input") { Components = { new Pointers(), new TouchManager() } },
             Stick.Field(),
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
-            new("Squad") { Components = { new Leader() } },
+            new("Squad") { Components = { new Leader(lens) } },
         ];
     }
 
     /// <summary>Lands the squad and leads it for the first seconds.</summary>
-    private sealed class Leader : Component, IFrameStep
+    private sealed class Leader(float lens) : Component, IFrameStep
     {
         private const int Finger = 9;
 
@@ -55,6 +61,8 @@ internal static class SquadGround
             var start = new Vector3(BattleMap.Start.X, 0, BattleMap.Start.Y);
             var squad = SquadTemplate.Controller.Create();
             squad.canReceiveDamage = true;
+            foreach (var camera in squad.Node.GetAllBelow<VirtualCamera>())
+                camera.Lens = lens;
             squad.PreInitialize(CameraController.Instance, WeatherType.Default, Node, start);
             PlayerController.OnCharactersLanded += () => isLanded = true;
             squad.Initialize(start, start + new Vector3(4, 0, -2), true, null);

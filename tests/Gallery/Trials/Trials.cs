@@ -19,8 +19,6 @@ internal static partial class Trials
         Trial.Of("Praise", Praise),
         Trial.Of("Loops", Loops),
         DrillGround.Exhibit,
-        SquadGround.Of(1),
-        SquadGround.Of(4),
-        SquadGround.Of(9),
+        .. SquadGround.Exhibits,
     ];
 }

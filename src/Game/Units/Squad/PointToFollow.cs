@@ -9,6 +9,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     private Body rigidbody = null!;
     private BoxCollider boxCollider = null!;
     private SphereCollider sphereCollider = null!;
+    private readonly Footprints footprints = new();
     private Vector3 startBoxSize;
     private Node? currentVehicleTransform;
 
@@ -43,9 +44,13 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     {
         if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
             return;
+        footprints.Leave(Position);
         rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
         TryToApplyGravity(direction, false, 0);
     }
+
+    /// <summary>Where to go from a place to get here.</summary>
+    public Vector3 FindWayFrom(Vector3 place) => Barriers.IsWayFree(place, Position) ? Position : footprints.FindFrom(place);
 
     /// <summary>Stands still at once.</summary>
     public void Respawn(bool isInstance) => rigidbody.Velocity = Vector3.Zero;

@@ -1,0 +1,77 @@
+namespace Game;
+
+/// <summary>On the way: to his place beside the lead point, or along a path of his own.</summary>
+public partial class FollowerPlayer
+{
+    /// <summary>Metres from his place within which nothing is worth turning for, and beyond which he is on a way of his own.</summary>
+    private const float TurnDistance = 0.05f, OwnWayDistance = 1;
+
+    /// <summary>Metres from his place at which he has arrived, unless the squad goes on.</summary>
+    public float distanceToMove = 0.5f;
+
+    /// <summary>Metres from his place beyond which he is brought there: with a parachute, or at once.</summary>
+    public float distanceForTeleport = 10;
+    public bool isNeedTeleportViaRespawn = true;
+
+    private readonly List<Vector3> targetPositions = [];
+    private Action<FollowerPlayer>? onPathComplete;
+    private bool canControlFollower = true;
+
+    /// <summary>Barriers mean nothing to him: he flies, or walks where he was told to.</summary>
+    private bool IsFree => FollowOffset.Y > 0 || !canControlFollower;
+
+    public override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        if (!isAlive || !isInitialized || !followPoint.Exists())
+            return;
+        var place = FindPlace();
+        var way = place - Position;
+        var distance = way.Length();
+        var isLed = canControlFollower && Vector3.Dot(way, followPoint.Direction) > 0;
+        if (distance <= distanceToMove && !isLed)
+            Arrive();
+        else if (distance <= distanceForTeleport)
+            MoveCharacter(FindWay(place), FollowOffset.Y, false, distance > (followPoint.IsMoving ? TurnDistance : OwnWayDistance));
+        else if (isNeedTeleportViaRespawn)
+            Respawn(false);
+        else
+            TeleportToPostion(place);
+    }
+
+    /// <summary>Walks through points of the world, while the lead point stands still. Then he follows it again.</summary>
+    public virtual void SetFollowerPath(List<Vector3> path, Action<FollowerPlayer>? onComplete)
+    {
+        canControlFollower = false;
+        targetPositions.Clear();
+        targetPositions.AddRange(path);
+        onPathComplete = onComplete;
+    }
+
+    /// <summary>As near to his place as he can stand: the squad closes up between walls.</summary>
+    private Vector3 FindPlace()
+    {
+        var (lead, place) = (followPoint!.Position, followPoint.Position + FollowOffset);
+        return IsFree ? place : Barriers.Reach(lead, place);
+    }
+
+    /// <summary>Straight on, or behind the lead point round a corner.</summary>
+    private Vector3 FindWay(Vector3 place) => IsFree || Barriers.IsWayFree(Position, place) ? place : followPoint!.FindWayFrom(Position);
+
+    private void Arrive()
+    {
+        if (canControlFollower)
+        {
+            StopMoveAnimation();
+            return;
+        }
+        if (targetPositions.Count == 0)
+        {
+            canControlFollower = true;
+            onPathComplete?.Invoke(this);
+            return;
+        }
+        FollowOffset = targetPositions[0] - followPoint!.Position;
+        targetPositions.RemoveAt(0);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>Where somebody has walked of late. Whoever lost him behind a corner follows them.</summary>
+internal sealed class Footprints
+{
+    private const int Most = 32;
+
+    /// <summary>Metres.</summary>
+    private const float Stride = 0.5f, Jump = 3;
+
+    private readonly Vector3[] prints = new Vector3[Most];
+    private int count, last;
+
+    public void Leave(Vector3 place)
+    {
+        var step = count == 0 ? float.MaxValue : Vector3.Distance(place, prints[last]);
+        if (step < Stride)
+            return;
+        if (step > Jump)
+            count = 0;
+        last = (last + 1) % Most;
+        prints[last] = place;
+        count = Math.Min(count + 1, Most);
+    }
+
+    /// <summary>The latest to which the way is free; else the oldest.</summary>
+    public Vector3 FindFrom(Vector3 place)
+    {
+        for (var age = 0; age < count; age++)
+        {
+            var print = prints[(last - age + Most) % Most];
+            if (age == count - 1 || Barriers.IsWayFree(place, print))
+                return print;
+        }
+        return place;
+    }
+}
