@@ -62,7 +62,10 @@ public static class SoldierKinds
         {
             Figure = SoldierFigures.BoomerangThrower.In, Flash = MuzzleEffects.Grenade,
             Weapon = static muzzle => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, catchTransform = muzzle },
-            Unit = static () => new BoomerangThrower(),
+            Unit = static () => new BoomerangThrower
+            {
+                boomerangByUpgrade = { [1] = SquadShots.Boomerang, [4] = SquadShots.SteelBoomerang, [7] = SquadShots.GoldBoomerang },
+            },
             Sight = 7, RushFireRate = 2.4f,
         },
 
