@@ -5,21 +5,22 @@ using Desktop;
 namespace Benchmarks;
 
 /// <summary>
-/// How long a player waits: from the start of the process to the first picture, and from there to a full battle, without the time
-/// that a title takes for its own sake. Each run is a process of its own.
+/// How long a player waits: from the start of the process to the first picture, from there to a level, without the time that a title takes for its
+/// own sake, and behind the map that covers the way from the menu into a level. Each run is a process of its own.
 /// </summary>
 internal sealed class Start : IBenchmark
 {
     /// <summary>The word with which this program is started for one run.</summary>
     public const string OneRun = "one-start";
 
-    private const int Runs = 7;
+    private const int Runs = 7, FramesInMenu = 10;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => Run()).ToArray();
         yield return ("splash_seconds", runs.Select(static run => run.Splash).Median());
         yield return ("playable_seconds", runs.Select(static run => run.Playable).Median());
+        yield return ("covered_seconds", runs.Select(static run => run.Covered).Median());
     }
 
     /// <summary>Does what the game's own program does, and prints both times.</summary>
@@ -34,18 +35,35 @@ internal sealed class Start : IBenchmark
         var splash = DateTime.Now - process.StartTime;
         var begin = Stopwatch.GetTimestamp();
         Preparation.Begin();
-        Scenes.Load(Skirmish.Scene);
-        game.Step();
-        Console.WriteLine($"{OneRun} {splash.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");
+        LoadLevel(game);
+        var playable = Stopwatch.GetElapsedTime(begin);
+        Scenes.Load(MenuScene.Scene);
+        for (var frame = 0; frame < FramesInMenu; frame++)
+            game.Step();
+        begin = Stopwatch.GetTimestamp();
+        LoadLevel(game);
+        Console.WriteLine($"{OneRun} {splash.TotalSeconds} {playable.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");
     }
 
-    private static (double Splash, double Playable) Run()
+    /// <summary>Until its first picture.</summary>
+    private static void LoadLevel(WindowedGame game)
+    {
+        var isCreated = false;
+        LevelManager.OnLevelCreated += _ => isCreated = true;
+        Scenes.Load(GameScene.Scene);
+        while (!isCreated)
+            game.Step(Clock.PhysicsStep);
+    }
+
+    private static (double Splash, double Playable, double Covered) Run()
     {
         using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, OneRun) { RedirectStandardOutput = true })!;
         var lines = process.StandardOutput.ReadToEnd().Split('\n');
         process.WaitForExit();
-        return lines.FirstOrDefault(static line => line.StartsWith(OneRun))?.Split(' ') is [_, var splash, var playable]
-            ? (double.Parse(splash, CultureInfo.InvariantCulture), double.Parse(playable, CultureInfo.InvariantCulture))
+        return lines.FirstOrDefault(static line => line.StartsWith(OneRun))?.Split(' ') is [_, var splash, var playable, var covered]
+            ? (Read(splash), Read(playable), Read(covered))
             : throw new InvalidOperationException("The game did not start.");
     }
+
+    private static double Read(string seconds) => double.Parse(seconds, CultureInfo.InvariantCulture);
 }

@@ -5,7 +5,7 @@ public static class Title
 {
     private const float LogoWidth = 1000, BarWidth = 640;
 
-    public static readonly SceneRecipe Scene = new("Boot", 0, static () => [new("Boot") { Components = { new SplashScreenController() } }]);
+    public static readonly SceneRecipe Scene = new("Boot", 0, static () => [new("Boot") { Components = { new SplashScreenController(), new LevelAhead() } }]);
 
     public static readonly Template<SplashScreen> Splash = new(SplashScreenController.SPLASH_SCREEN_PATH, static () =>
     {

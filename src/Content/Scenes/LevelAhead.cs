@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Has the next level's land made in the background while the player is in the menu.</summary>
+/// <summary>Has the next level's land made in the background while the player looks at the title or the menu.</summary>
 internal sealed class LevelAhead : Component
 {
     protected override void Start()
