@@ -5,7 +5,14 @@ internal sealed class LevelAhead : Component
 {
     protected override void Start()
     {
-        if (App.IsDrawn && Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is { } level)
+        if (App.IsDrawn)
+            Run(Prepare());
+    }
+
+    private static IEnumerator<Wait> Prepare()
+    {
+        yield return Wait.Frame; // the first picture comes first
+        if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is { } level)
             Country.Prepare(level.Land);
     }
 }
