@@ -24,7 +24,7 @@ internal static class Effect
         effect.Change(copy => copy.OnPlay += () => sound.PlayAt(copy.Node.Position), name);
 
     /// <summary>The same with a sound that goes on as long as it does.</summary>
-    public static Template<EffectHandler> WithLoop(this Template<EffectHandler> effect, Sound sound) => effect.Change(copy =>
+    public static Template<EffectHandler> WithLoop(this Template<EffectHandler> effect, Sound sound, string? name = null) => effect.Change(copy =>
     {
         var speaker = new Speaker { Sound = sound, Loops = true, InWorld = 1 };
         copy.Node.Components.Add(speaker);
@@ -34,7 +34,7 @@ internal static class Effect
                 speaker.Play();
         };
         copy.OnStop += speaker.Stop;
-    });
+    }, name);
 
     /// <summary>The same where a battle asks for many at a time: only those that are seen, and the oldest give way to new ones.</summary>
     public static Template<EffectHandler> Often(this Template<EffectHandler> effect, int most = 40) =>

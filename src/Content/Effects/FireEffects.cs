@@ -58,6 +58,9 @@ public static class FireEffects
                 Colours = [0xFF7A20], Alphas = [0, 0.25f, 0], Follows = true,
             }).WithLoop(GunSounds.FlameLoop),
 
+        /// <summary>The same from a great mouth: 8 m.</summary>
+        DragonFire = Effect.Of("DragonFire", 1.8f, [.. FlameJet.Sample.GetAllBelow<Particles>().Select(static one => one.Recipe)]).WithLoop(GunSounds.FlameLoop),
+
         /// <summary>Burning ground, for radius 1.</summary>
         GroundFire = Effect.Of("GroundFire",
             tongues with { Rate = 60, Radius = 0.85f, Size = (0.16f, 0.3f) }, warmth with { Size = 1.7f }, soot with { Radius = 0.6f, Rate = 8 },

@@ -79,7 +79,7 @@ public sealed class Fighter
     }
 
     /// <summary>The one bone that falls; the rest of the figure hangs on it.</summary>
-    private static Node Hips(float size) => new("Hips")
+    internal static Node Hips(float size) => new("Hips")
     {
         Layer = Layer.Debris,
         LocalPosition = new Vector3(0, 0.5f * size, 0),

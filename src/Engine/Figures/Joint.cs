@@ -11,6 +11,9 @@ public enum JointMode
 
     /// <summary>The bone goes where the node goes: a body that has fallen limp, a piece that breaks off.</summary>
     LeadsBone,
+
+    /// <summary>The bone goes along with the node, and still makes its own moves: the gun of a turret.</summary>
+    CarriesBone,
 }
 
 /// <summary>
@@ -71,6 +74,8 @@ public sealed class Joint : BoneGuide
         }
         var led = Matrix4x4.CreateFromQuaternion(turn);
         led.Translation = Animator.Node.ToLocalPoint(Node.Position) - Vector3.TransformNormal(restPosition, led);
+        if (mode == JointMode.CarriesBone)
+            led = bone * led;
         bone = Weight == 1 ? led : Matrix4x4.Lerp(bone, led, Weight);
     }
 

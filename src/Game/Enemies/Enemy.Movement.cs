@@ -6,7 +6,7 @@ public partial class Enemy
     /// <summary>What is added to its velocity in a step, for each unit of speed. With the drag of enemies' bodies it walks 50 times its coefficient a second.</summary>
     private const float VelocityMultiplier = 22;
 
-    private const float X_OFFSET_LIMIT = 10, UsualThreshHold = 0.8f;
+    private const float X_OFFSET_LIMIT = 10, UsualThreshHold = 0.8f, LeastWayToLookAlong = 3;
 
     /// <summary>A 50th of its metres a second, until something changes <see cref="SpeedCoefficient"/>.</summary>
     public float speedCoefficient;
@@ -52,8 +52,8 @@ public partial class Enemy
             nextPointThreshHold = UsualThreshHold,
             customXOffset = shouldPreserveOffset && moveByPointsInfo is { } old ? old.customXOffset : customXOffset,
         };
-        if (!isLanded && points[0].Exists()) // on the way down it looks to where it will go
-            Node.Forward = (points[0].Position - Position) with { Y = 0 };
+        if (!isLanded)
+            LookAlong(points);
     }
 
     public virtual void ChangeThreshHoldForNextCurrentPoint(float threshHold) => moveByPointsInfo?.threshHold = threshHold;
@@ -114,6 +114,19 @@ public partial class Enemy
             Walk(route);
         else if (IsInFight)
             TryToApplyGravity(-Vector3.UnitY, false, 0);
+    }
+
+    /// <summary>On the way down it looks to where it will go. It may come down on its first point.</summary>
+    private void LookAlong(List<Node> points)
+    {
+        foreach (var point in points)
+        {
+            var way = point.Exists() ? (point.Position - Position) with { Y = 0 } : default;
+            if (way.Length() < LeastWayToLookAlong)
+                continue;
+            Node.Forward = way;
+            return;
+        }
     }
 
     private void Walk(MoveByPointsInfo route)

@@ -44,6 +44,16 @@ public class JointTests : EngineTest
     }
 
     [Fact]
+    public void AGunGoesAroundWithItsTurret()
+    {
+        muzzle.SetParent(turret);
+        muzzle.Need<Joint>().Mode = JointMode.CarriesBone;
+        turret.LocalAngles = new Vector3(0, 90, 0);
+        Frame();
+        Near(new Vector3(1, 2, -5), Vector3.Transform(new Vector3(0, 2, 1), animator.BoneAt(1))); // its own move takes it 5 to what was its right
+    }
+
+    [Fact]
     public void ANodeThatIsOffTakesItsBoneAway()
     {
         muzzle.IsOn = false;

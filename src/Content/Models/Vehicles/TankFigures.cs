@@ -43,6 +43,7 @@ public static class TankFigures
         Lean = -2,
         Body =
         [
+            new Move(new Clip("Explode", 0.8f, Explode)) { On = "Explode", Stays = true, Blend = 0 },
             new Move(new Clip("Fire", 0.6f, (float phase, ref Pose pose) =>
             {
                 var kick = Beat.Knock(phase, 0, 5) * (1 - phase);
@@ -52,6 +53,16 @@ public static class TankFigures
             .. Moves.Still.Body,
         ],
     };
+
+    /// <summary>The turret is blown off, comes down again and lies askew.</summary>
+    private static void Explode(float phase, ref Pose pose)
+    {
+        var (up, lies) = (1.5f * Beat.Arc(phase, 0, 0.7f), Beat.Ramp(phase, 0.1f, 0.7f));
+        pose[Hull].At = new Vector3(0, -0.08f * lies, 0);
+        pose[Turret].At = pose[Barrel].At = new Vector3(0.12f * lies, up - 0.06f * lies, 0);
+        pose[Turret].Turn = Beat.Lean(-3 * lies, 0, -9 * lies);
+        pose[Barrel].Turn = Beat.Lean(11 * lies);
+    }
 
     private static void Chassis(MeshBuilder m, Coat coat)
     {

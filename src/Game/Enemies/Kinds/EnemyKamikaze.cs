@@ -8,6 +8,9 @@ public sealed class EnemyKamikaze : Enemy
     public float explosionRadius, explosionForce;
     public uint explosionLayerMask = LayerMask.FriendsAndScenery;
 
+    /// <summary>Goes up with the blast.</summary>
+    public Node? bomb;
+
     /// <summary>With which its own body is thrown up.</summary>
     public float bodyForce;
     public float shakeTime = 0.1f, shakeAmplitude = 1.5f;
@@ -28,6 +31,7 @@ public sealed class EnemyKamikaze : Enemy
     public override void Respawn(bool isInstance)
     {
         isExploded = false;
+        bomb?.IsOn = true;
         base.Respawn(isInstance);
     }
 
@@ -49,6 +53,7 @@ public sealed class EnemyKamikaze : Enemy
         isExploded = true;
         Explode();
         base.Kill(killer);
+        bomb?.IsOn = false;
         ragdoll?.AddForce(Vector3.UnitY * bodyForce);
     }
 

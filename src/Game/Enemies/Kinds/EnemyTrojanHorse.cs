@@ -13,7 +13,6 @@ public sealed class EnemyTrojanHorse : Enemy
     /// <summary>In its belly, and where they land.</summary>
     public Node spawnPlace = null!, leftDoorTargetSpawnPoint = null!, rightDoorTargetSpawnPoint = null!;
     public TweenAnimationInfo scaleUnitsAnimationInfo = new(), moveUnitAnimation = new();
-    public TweenPlayer? leftDoorAnimation, rightDoorAnimation;
 
     /// <summary>How high they jump.</summary>
     public float yControlPointOffset;
@@ -43,9 +42,8 @@ public sealed class EnemyTrojanHorse : Enemy
             return;
         spawnTimer = 0;
         currentSpawnInterval = spawnInterval.RandomValue();
-        var isLeft = Dice.Game.Hits(0.5f);
-        LetOut(Dice.Game.Pick(randomEnemiesToSpawn), (isLeft ? leftDoorTargetSpawnPoint : rightDoorTargetSpawnPoint).Position);
-        (isLeft ? leftDoorAnimation : rightDoorAnimation)?.Restart();
+        LetOut(Dice.Game.Pick(randomEnemiesToSpawn), (Dice.Game.Hits(0.5f) ? leftDoorTargetSpawnPoint : rightDoorTargetSpawnPoint).Position);
+        SetAttackAnimation(); // its flap opens
     }
 
     public override void Activate(BaseUnit characterToAttack)

@@ -1,0 +1,107 @@
+namespace Content;
+
+/// <summary>What is seen and heard of enemies besides their shots.</summary>
+public static class EnemyEffects
+{
+    private static readonly ParticleRecipe sparks = new()
+    {
+        Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Loops = true, Rate = 26, Most = 16,
+        Shape = ParticleShape.Fountain, Angle = 60, Speed = (1.2f, 2.6f), Gravity = 6,
+        Life = (0.18f, 0.34f), Size = 0.035f, Stretch = 0.05f,
+        Colours = [0xFFF2B0, 0xFF9A30], Alphas = [1, 1, 0], Brightness = 2.4f, Nearer = 0.4f,
+    };
+
+    private static readonly ParticleRecipe shell = new()
+    {
+        Picture = Puff.Bubble, Loops = true, Rate = 2.5f, Most = 4,
+        Life = 0.8f, Size = 1.05f, Sizes = [0.94f, 1, 0.96f], Turn = 0,
+        Colours = [0xC58CFF], Alphas = [0, 0.75f, 0], Brightness = 1.5f, Nearer = 0.6f, Follows = true,
+    };
+
+    private static readonly ParticleRecipe earth = new()
+    {
+        Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Loops = true, Most = 70,
+        Shape = ParticleShape.Fountain, Radius = 0.4f, Angle = 35, Speed = (2, 4), Gravity = 11,
+        Life = (0.4f, 0.7f), Size = (0.07f, 0.16f), Spin = (-600, 600),
+        Kinds = [0x7A5436, 0x5E4028, 0x96704A], Alphas = [1, 1, 0],
+    };
+
+    /// <summary>For radius 3.</summary>
+    private static readonly Template<EffectHandler> quake = Effect.Of("Quake",
+        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 40, Speed = (0.3f, 0.8f), Drift = new Vector3(0, 2.4f, 0) },
+        new ParticleRecipe
+        {
+            Picture = Puff.Ring, Facing = ParticleFacing.Ground, Loops = true, Rate = 2, Most = 6,
+            Offset = new Vector3(0, 0.06f, 0), Life = 0.7f, Size = 3, Sizes = [0.2f, 1], Turn = 0,
+            Colours = [0xE8C49A], Alphas = [0.9f, 0], Follows = true,
+        }).WithLoop(EnemySounds.Quake);
+
+    private static readonly ParticleRecipe mound = new()
+    {
+        Picture = Puff.Smoke, Loops = true, RatePerMetre = 5, Most = 60,
+        Radius = 0.2f, Life = 1.6f, Size = (0.3f, 0.42f), Sizes = [0.5f, 1, 1],
+        Colours = [0x6B4A30], Alphas = [0, 1, 1, 0],
+    };
+
+    private static readonly ParticleRecipe mark = new()
+    {
+        Picture = Puff.Circle, Facing = ParticleFacing.Ground, Burst = 1,
+        Life = 2.2f, Size = 1.5f, Turn = 0,
+        Colours = [0xFF3A28], Alphas = [0, 0.95f, 0.95f, 0.6f], Brightness = 1.3f,
+    };
+
+    public static readonly Template<EffectHandler>
+        /// <summary>A tin soldier falls over.</summary>
+        Fall = DustEffects.Landing.With(EnemySounds.Falls, "Effects/Enemies/Fall").Often(20),
+
+        /// <summary>Of whoever drives or flies.</summary>
+        Engine = DustEffects.Wheels.WithLoop(MachineSounds.Car, "Effects/Enemies/Engine"),
+        Bike = DustEffects.Wheels.WithLoop(MachineSounds.Motorcycle, "Effects/Enemies/Bike"),
+        Treads = DustEffects.Wheels.WithLoop(MachineSounds.Tank, "Effects/Enemies/Treads"),
+        Creak = DustEffects.Wheels.WithLoop(EnemySounds.Creak, "Effects/Enemies/Creak"),
+        Rotors = DustEffects.Feet.WithLoop(MachineSounds.Drone, "Effects/Enemies/Rotors"),
+
+        /// <summary>It burns down while he runs at somebody.</summary>
+        Fuse = Effect.Of("Fuse", sparks, sparks with { Picture = Puff.Glow, Rate = 12, Speed = 0, Gravity = 0, Size = 0.35f, Colours = [0xFF6A20], Follows = true })
+            .WithLoop(EnemySounds.FuseLoop),
+
+        /// <summary>A great hammer or paw meets the ground.</summary>
+        Slam = DustEffects.Built.With(EnemySounds.Slam, "Effects/Enemies/Slam"),
+        BearDies = DustEffects.Landing.With(EnemySounds.BearRoars, "Effects/Enemies/BearDies"),
+
+        /// <summary>Earth that a miner throws up on his way below the ground, and where he goes in and out.</summary>
+        Burrow = Effect.Of("Burrow", earth with { Rate = 0, RatePerMetre = 16 }, mound),
+        Hole = Effect.Of("Hole", earth with { Rate = 34 }).WithLoop(EnemySounds.Digging),
+
+        /// <summary>A shell will fall here.</summary>
+        ShellMark = Effect.Of("ShellMark", mark, mark with { Size = 0.7f, Sizes = [2.4f, 1], Alphas = [0, 1, 1, 0] }),
+
+        /// <summary>Who stands in this circle gets well again. For radius 3.</summary>
+        HealArea = Effect.Of("HealArea",
+            new ParticleRecipe
+            {
+                Picture = Puff.Circle, Facing = ParticleFacing.Ground, Loops = true, Rate = 1, Most = 3,
+                Offset = new Vector3(0, 0.05f, 0), Life = 1.6f, Size = 3, Sizes = [0.3f, 0.85f, 1], Turn = 0,
+                Colours = [0xFF5A6E], Alphas = [0, 0.7f, 0], Brightness = 1.2f, Follows = true,
+            },
+            new ParticleRecipe
+            {
+                Picture = Puff.Plus, Loops = true, Rate = 5, Most = 12,
+                Shape = ParticleShape.Sector, Radius = 2.6f, Offset = new Vector3(0, 0.2f, 0), Drift = new Vector3(0, 0.9f, 0),
+                Life = (0.8f, 1.2f), Size = (0.12f, 0.18f), Turn = 0,
+                Colours = [0xFF5A6E], Alphas = [0, 1, 0], Brightness = 1.3f, Nearer = 0.3f, Follows = true,
+            }),
+
+        /// <summary>Nothing gets through.</summary>
+        Bubble = Effect.Of("Bubble", shell, shell with { Picture = Puff.Circle, Facing = ParticleFacing.Ground, Offset = new Vector3(0, -0.85f, 0), Size = 0.8f })
+            .With(EnemySounds.ShieldUp);
+
+    /// <summary>The ground that an earth shaker moves.</summary>
+    public static DamagedZoneEffect QuakeZone()
+    {
+        var effect = Foe.Attached(quake);
+        var zone = new DamagedZoneEffect { effectHandler = effect };
+        effect.Node.Components.Add(zone);
+        return zone;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Content;
+
+/// <summary>Makes enemies of a figure, a weapon and their strength.</summary>
+internal static class Foe
+{
+    private const float Drag = 15.3f; // speeds, and the aim of whoever shoots at them, rest on it
+    private const int MostSteelInOne = 50;
+
+    /// <summary>Somebody on two legs.</summary>
+    /// <param name="weapon">stands at the muzzle</param>
+    public static Node OnFoot(Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null,
+        params ReadOnlySpan<EnemyComponent> addOns)
+    {
+        var fighter = new Fighter(figure, flash, HealthBars.Enemy);
+        if (weapon is not null)
+            fighter.Muzzle.Components.Add(weapon);
+        fighter.Lead(enemy);
+        (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
+        enemy.shouldResourcesIgnoreRagdoll = true;
+        var size = figure.Skeleton.Size / Troop.Tall;
+        return Enlist(enemy, strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
+    }
+
+    /// <summary>What all enemies have in common.</summary>
+    public static Node Enlist(Enemy enemy, Strength strength, Node model, int layer, CapsuleCollider collider, params ReadOnlySpan<EnemyComponent> addOns)
+    {
+        var sight = new EnemyActivator();
+        enemy.enemyActivator = sight;
+        enemy.healthSettings = new HealthSettings { healthPoints = strength.Health, canHeal = false, canRespawn = false };
+        (enemy.speedCoefficient, enemy.bulletDamage, enemy.bulletRange) = (strength.Speed, strength.Damage, strength.Sight + 2);
+        (enemy.fireRate, enemy.fireVariation) = (strength.Rate, 0.2f);
+        (enemy.deadBodyHideTime, enemy.deadBodyFallTime, enemy.additionalDestroyDelay) = (4, 2, 2.5f);
+        (enemy.delayToDropResources, enemy.dropUpForce, enemy.dropSideForce) = (0.2f, 250, 50 + 100 * collider.Radius);
+        enemy.resources = Drops(strength);
+        var node = new Node
+        {
+            Layer = layer,
+            Components = { new Body { Drag = Drag, IsBlended = true }, collider, enemy },
+            Children =
+            {
+                model,
+                new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(strength.Sight) { IsTrigger = true }, sight } },
+            },
+        };
+        foreach (var addOn in addOns)
+            node.Components.Add(addOn);
+        return node;
+    }
+
+    /// <summary>Turns as a whole to whom he fights, and strikes.</summary>
+    public static Node Striking(Node node)
+    {
+        var (enemy, blow) = (node.Need<Enemy>(), new AreaMeleeBulletController { attackMask = LayerMask.Friends });
+        node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
+        (enemy.bulletController, enemy.rotationTransform) = (blow, null);
+        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.attackAngleVariation) = (false, false, 0.4f);
+        return node;
+    }
+
+    /// <summary>Where the shots of a machine leave it.</summary>
+    public static Node Muzzle(Node above, Vector3 at, BaseBulletController weapon, ITemplate<EffectHandler>? flash)
+    {
+        var muzzle = new Node("Muzzle") { LocalPosition = at };
+        above.Children.Add(muzzle);
+        return Arm(muzzle, weapon, flash);
+    }
+
+    public static Node Arm(Node muzzle, BaseBulletController weapon, ITemplate<EffectHandler>? flash)
+    {
+        muzzle.Components.Add(new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = flash });
+        muzzle.Components.Add(weapon);
+        return muzzle;
+    }
+
+    /// <summary>An effect that an enemy carries and plays when he needs it. It remains to be hung on him.</summary>
+    public static EffectHandler Attached(Template<EffectHandler> effect, Vector3 at = default)
+    {
+        var node = effect.Build();
+        node.LocalPosition = at;
+        return node.Need<EffectHandler>();
+    }
+
+    /// <summary>Steel in as few pieces as it takes, and one coin for the rest.</summary>
+    private static List<Enemy.ResourceSettings> Drops(Strength strength)
+    {
+        var drops = new List<Enemy.ResourceSettings>();
+        for (var left = strength.Steel; left > 0; left -= MostSteelInOne)
+            drops.Add(Drop(Pickups.Steel, Math.Min(left, MostSteelInOne)));
+        drops.Add(Drop(Pickups.Money, strength.Coins));
+        return drops;
+    }
+
+    public static Enemy.ResourceSettings Drop(ITemplate<Resource> pickup, int amount) =>
+        new() { resource = pickup, resourceAmount = new MinMaxInt(amount, amount + 1), dropChance = 1.01f };
+}
