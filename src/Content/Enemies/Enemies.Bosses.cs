@@ -18,7 +18,7 @@ public static partial class Enemies
         {
             LocalPosition = BossTankFigure.MortarsAt - BossTankFigure.TurretAt, Components = { new Joint { Bone = BossTankFigure.Mortars, Mode = JointMode.CarriesBone } },
         });
-        var flash = Foe.Attached(MuzzleEffects.EnemyVolley);
+        var flash = Recruit.Attached(MuzzleEffects.EnemyVolley);
         mortars.Children.Add(flash.Node);
         var boss = machine.Lead(new BossTank
         {
@@ -34,7 +34,7 @@ public static partial class Enemies
             },
         });
         boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
-        return Boss(Foe.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f), new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()), 11);
+        return Boss(Recruit.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f), new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()), 11);
     });
 
     /// <summary>Fire in front, a tail behind, and never still.</summary>
@@ -48,7 +48,7 @@ public static partial class Enemies
             flameMask = LayerMask.Friends, flameOffset = new Vector3(0, -1, 3.2f), flameSize = new Vector3(2.4f, 4, 7), maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
             poisonEffectGenerationInfo = Ammunition.Pooled(FireEffects.Burning),
         };
-        var mouth = Foe.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
+        var mouth = Recruit.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
         flame.connectedGun = mouth.Need<Gun>();
         var (tail, near, look) = (new AreaMeleeBulletController { attackMask = LayerMask.Friends, damageDelay = 0.6f, radius = 3, offset = new Vector3(0, 0, 2.5f) },
             new TriggerEventsTracker(), new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) });
@@ -66,7 +66,7 @@ public static partial class Enemies
             comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = mouth },
         }, gaze, mouth);
         (dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (BlastEffects.ExplosionBoss, 2.5f);
-        var node = Foe.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4));
+        var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4));
         node.Children.Add(blow);
         node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
         return Boss(node, 13);

@@ -9,16 +9,16 @@ public static partial class Enemies
         const float Size = 1.5f;
         var machine = new Machine(SpiderRobotFigure.Figure, 1.6f, 1);
         var turret = machine.SideTurret(SpiderRobotFigure.Gun, new Vector3(0, 0.80f, 0.16f) * Size);
-        var muzzle = Foe.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
         var spider = machine.Lead(new Enemy { characterType = EnemyUnitType.SpiderRobot, ragdoll = machine.FallingBody(0.5f) }, turret, muzzle);
-        return Foe.Enlist(spider, Strength.SpiderRobot, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 1.7f));
+        return Recruit.Enlist(spider, Strength.SpiderRobot, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 1.7f));
     });
 
     /// <summary>Fires four guns at once.</summary>
     public static readonly Template<Enemy> Robot = new("Enemies/Robot", static () =>
     {
         var robot = new EnemyRobot { characterType = EnemyUnitType.Robot };
-        var node = Foe.OnFoot(robot, RobotFigures.Enemy, Strength.Robot, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var node = Recruit.OnFoot(robot, RobotFigures.Enemy, Strength.Robot, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.Enemy.Skeleton.Size;
         robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunR, new Vector3(0.30f, 1.16f, -0.10f) * size, 0.5f * size));
@@ -39,7 +39,7 @@ public static partial class Enemies
                 new() { attackType = EnemyHammer.AttackType.SideAttack, damage = 30, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f, offset = Before },
             },
         };
-        return Foe.Striking(Foe.OnFoot(hammer, BruteFigures.Hammer, Strength.Hammer));
+        return Recruit.Striking(Recruit.OnFoot(hammer, BruteFigures.Hammer, Strength.Hammer));
     });
 
     public static readonly Template<Enemy> PolarBear = new("Enemies/PolarBear", static () =>
@@ -56,7 +56,7 @@ public static partial class Enemies
             },
         });
         bear.deathEffectPrefab = EnemyEffects.BearDies;
-        return Foe.Striking(Foe.Enlist(bear, Strength.PolarBear, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 2)));
+        return Recruit.Striking(Recruit.Enlist(bear, Strength.PolarBear, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 2)));
     });
 
     /// <summary>Steals a soldier every few seconds. It turns slowly: get behind it.</summary>
@@ -64,7 +64,7 @@ public static partial class Enemies
     {
         var back = new TriggerEventsTracker();
         var harpoon = new EnemyHarpoon { characterType = EnemyUnitType.HarpoonSoldier, backLocalTrigger = back };
-        var node = Foe.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier, new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
+        var node = Recruit.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier, new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
             MuzzleEffects.EnemyRocket);
         node.Children.Add(new Node("Back")
         {
@@ -76,13 +76,13 @@ public static partial class Enemies
     /// <summary>Digs in when he is hit, and comes up behind your line.</summary>
     public static readonly Template<Enemy> Miner = new("Enemies/Miner", static () =>
     {
-        var (trail, hole) = (Foe.Attached(EnemyEffects.Burrow), Foe.Attached(EnemyEffects.Hole));
+        var (trail, hole) = (Recruit.Attached(EnemyEffects.Burrow), Recruit.Attached(EnemyEffects.Hole));
         var miner = new EnemyMiner
         {
             characterType = EnemyUnitType.Miner, buriedSpeedMultiplayer = 1.6f, minMaxPathAdditionalFactor = new MinMaxValue(0.3f, 0.5f), digTrail = trail, digVfx = hole,
             showGunAnimation = new TweenAnimationInfo(0.3f, 0) { ease = Ease.OutBack },
         };
-        var node = Foe.OnFoot(miner, BruteFigures.Miner, Strength.Miner, new BulletController { bulletPrefab = EnemyShots.Bullet });
+        var node = Recruit.OnFoot(miner, BruteFigures.Miner, Strength.Miner, new BulletController { bulletPrefab = EnemyShots.Bullet });
         miner.drill = miner.weapon!;
         var pistol = new Node("Pistol")
         {
@@ -109,7 +109,7 @@ public static partial class Enemies
             characterType = EnemyUnitType.SpinningRobot, specialAttackChance = 0.25f, attacksPerSpin = 4, spinsCount = 2, specialAttackBulletDamage = 10,
             specialAttackBulletPrefab = EnemyShots.Plasma, specialAttackRotateAnimation = new TweenAnimationInfo(2, 0),
         };
-        var node = Foe.OnFoot(robot, RobotFigures.SpinningEnemy, Strength.SpinningRobot with { Damage = Strength.SpinningRobot.Damage / Guns }, guns, MuzzleEffects.EnemyRattle);
+        var node = Recruit.OnFoot(robot, RobotFigures.SpinningEnemy, Strength.SpinningRobot with { Damage = Strength.SpinningRobot.Damage / Guns }, guns, MuzzleEffects.EnemyRattle);
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.SpinningEnemy.Skeleton.Size;
         for (var i = 0; i < Guns; i++)
@@ -128,7 +128,7 @@ public static partial class Enemies
             characterType = EnemyUnitType.EarthShaker, earthShakingDamage = Strength.EarthShaker.Damage, earthShakingDamageInterval = 0.5f, earthShakingDuration = 3,
             rechargingTime = 4, earthShakingRadius = new MinMaxValue(2, 5), earthShakingRadiusIncreaseStep = 1, damagedZoneEffect = zone,
         });
-        return Foe.Enlist(shaker, Strength.EarthShaker, machine.Model, Layer.Enemy, new CapsuleCollider(1.4f, 3),
+        return Recruit.Enlist(shaker, Strength.EarthShaker, machine.Model, Layer.Enemy, new CapsuleCollider(1.4f, 3),
             new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
     });
 
@@ -152,7 +152,7 @@ public static partial class Enemies
                 new(Soldier, new Vector3(-1.6f, 0, 0)), new(Soldier, new Vector3(1.6f, 0, 0)), new(Soldier, new Vector3(-0.8f, 0, -2.2f)), new(Soldier, new Vector3(0.8f, 0, -2.2f)),
             },
         });
-        return Foe.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f), new LoopOfLife { loop = EnemyEffects.Creak });
+        return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f), new LoopOfLife { loop = EnemyEffects.Creak });
 
         Node Place(string name, Vector3 at)
         {

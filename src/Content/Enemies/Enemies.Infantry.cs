@@ -5,38 +5,38 @@ public static partial class Enemies
 {
     /// <summary>Walks on while he shoots.</summary>
     public static readonly Template<Enemy> Soldier = new("Enemies/Soldier", static () =>
-        Foe.OnFoot(new Enemy { characterType = EnemyUnitType.Soldier }, EnemyFigures.Soldier, Strength.Soldier,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Soldier }, EnemyFigures.Soldier, Strength.Soldier,
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle));
 
     /// <summary>Stops far away, and must be sought out.</summary>
     public static readonly Template<Enemy> Sniper = new("Enemies/Sniper", static () =>
-        Foe.OnFoot(new Enemy { characterType = EnemyUnitType.Sniper, isNeedStopOnFight = true }, EnemyFigures.Sniper, Strength.Sniper,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Sniper, isNeedStopOnFight = true }, EnemyFigures.Sniper, Strength.Sniper,
             new BulletController { bulletPrefab = EnemyShots.SniperBullet }, MuzzleEffects.EnemySniper));
 
     /// <summary>Harmless from afar.</summary>
     public static readonly Template<Enemy> Shotgun = new("Enemies/Shotgun", static () =>
-        Foe.OnFoot(new Enemy { characterType = EnemyUnitType.Shotgun }, EnemyFigures.Shotgun, Strength.Shotgun,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Shotgun }, EnemyFigures.Shotgun, Strength.Shotgun,
             new BulletController { bulletPrefab = EnemyShots.Bullet, bulletsCount = 3, scatterAngle = 30 }, MuzzleEffects.EnemyShotgun));
 
     /// <summary>Throws where the squad stands: keep moving.</summary>
     public static readonly Template<Enemy> GrenadeThrower = new("Enemies/GrenadeThrower", static () =>
-        Foe.OnFoot(new Enemy { characterType = EnemyUnitType.GrenadeThrower, isNeedStopOnFight = true }, EnemyFigures.GrenadeThrower, Strength.GrenadeThrower,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.GrenadeThrower, isNeedStopOnFight = true }, EnemyFigures.GrenadeThrower, Strength.GrenadeThrower,
             new GrenadeController { grenadePrefab = EnemyShots.Grenade, yControlPointsOffset = 0.45f, delayToThrow = 0.25f }));
 
     public static readonly Template<Enemy> RocketBomber = new("Enemies/RocketBomber", static () =>
-        Foe.OnFoot(new Enemy { characterType = EnemyUnitType.RocketBomber, isNeedStopOnFight = true }, EnemyFigures.RocketBomber, Strength.RocketBomber,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.RocketBomber, isNeedStopOnFight = true }, EnemyFigures.RocketBomber, Strength.RocketBomber,
             new BulletController { bulletPrefab = EnemyShots.Rocket }, MuzzleEffects.EnemyRocket));
 
     /// <summary>Runs past everybody to the base, and bursts. Shoot him down before he is among you.</summary>
     public static readonly Template<Enemy> Kamikaze = new("Enemies/Kamikaze", static () =>
     {
-        var fuse = Foe.Attached(EnemyEffects.Fuse, new Vector3(0, 2.2f, 0));
+        var fuse = Recruit.Attached(EnemyEffects.Fuse, new Vector3(0, 2.2f, 0));
         var kamikaze = new EnemyKamikaze
         {
             characterType = EnemyUnitType.Kamikaze, minDistanceToStop = 0.8f, isNeedStopWhenAttackBase = false,
             explosionRadius = 2, explosionForce = 3000, blastEffect = BlastEffects.ExplosionSmall, bodyForce = 110, notificationEffect = fuse,
         };
-        var node = Foe.OnFoot(kamikaze, EnemyFigures.Kamikaze, Strength.Kamikaze);
+        var node = Recruit.OnFoot(kamikaze, EnemyFigures.Kamikaze, Strength.Kamikaze);
         kamikaze.bomb = kamikaze.weapon!.rigidbody!.Node;
         kamikaze.model!.Children.Add(fuse.Node);
         return node;
@@ -45,9 +45,9 @@ public static partial class Enemies
     /// <summary>Heals the others: the first one to go for.</summary>
     public static readonly Template<Enemy> Medic = new("Enemies/Medic", static () =>
     {
-        var (reach, ring) = (new TriggerCollisionChecker(), Foe.Attached(EnemyEffects.HealArea));
+        var (reach, ring) = (new TriggerCollisionChecker(), Recruit.Attached(EnemyEffects.HealArea));
         var medic = new EnemyMedic { characterType = EnemyUnitType.Medic, healEnemyTrigger = reach, healAreaEffect = ring };
-        var node = Foe.OnFoot(medic, EnemyFigures.Medic, Strength.Medic, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle);
+        var node = Recruit.OnFoot(medic, EnemyFigures.Medic, Strength.Medic, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle);
         medic.gunInHandRoot = medic.weapon!.rigidbody!.Node;
         node.Children.Add(new Node("HealArea") { Layer = Layer.EnemyZone, Components = { new SphereCollider(3) { IsTrigger = true }, reach } });
         medic.model!.Children.Add(ring.Node);
@@ -57,7 +57,7 @@ public static partial class Enemies
     /// <summary>Leaves mines on the road.</summary>
     public static readonly Template<Enemy> Sapper = new("Enemies/Sapper", static () =>
     {
-        var node = Foe.OnFoot(new Enemy { characterType = EnemyUnitType.Sapper }, EnemyFigures.Sapper, Strength.Sapper,
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Sapper }, EnemyFigures.Sapper, Strength.Sapper,
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
             new EnemySapperComponent
             {
@@ -73,8 +73,8 @@ public static partial class Enemies
     /// <summary>Glows and can't be hurt, then can: time your fire.</summary>
     public static readonly Template<Enemy> ShieldAbilitySoldier = new("Enemies/ShieldAbilitySoldier", static () =>
     {
-        var bubble = Foe.Attached(EnemyEffects.Bubble, new Vector3(0, 0.9f, 0));
-        var node = Foe.OnFoot(new Enemy { characterType = EnemyUnitType.ShieldAbilitySoldier }, EnemyFigures.ShieldAbilitySoldier, Strength.ShieldAbilitySoldier,
+        var bubble = Recruit.Attached(EnemyEffects.Bubble, new Vector3(0, 0.9f, 0));
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.ShieldAbilitySoldier }, EnemyFigures.ShieldAbilitySoldier, Strength.ShieldAbilitySoldier,
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
             new EnemyShieldAbilityComponent
             {
@@ -88,7 +88,7 @@ public static partial class Enemies
     public static readonly Template<Enemy> ShieldBearer = new("Enemies/ShieldBearer", static () =>
     {
         var shield = Shield();
-        var node = Foe.OnFoot(new Enemy { characterType = EnemyUnitType.Soldier }, EnemyFigures.ShieldBearer, Strength.ShieldBearer,
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Soldier }, EnemyFigures.ShieldBearer, Strength.ShieldBearer,
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
             new EnemyWithDefendEquipmentComponent
             {
@@ -107,7 +107,7 @@ public static partial class Enemies
             flameMask = LayerMask.Friends, flameOffset = new Vector3(0, 0, 1.6f), flameSize = new Vector3(1, 1.4f, 3.2f), maxActiveTime = 1.3f, delayForDamage = 0.25f,
             poisonsCount = 1, poisonEffectGenerationInfo = new EffectGenerationInfo { effect = FireEffects.Burning, isLoop = true, loopAll = true, isFromPool = true },
         };
-        var node = Foe.OnFoot(new Enemy { characterType = EnemyUnitType.FlameThrower }, EnemyFigures.FlameThrower, Strength.FlameThrower, flame, FireEffects.FlameJet);
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.FlameThrower }, EnemyFigures.FlameThrower, Strength.FlameThrower, flame, FireEffects.FlameJet);
         flame.connectedGun = node.Need<Enemy>().weapon!;
         return node;
     });

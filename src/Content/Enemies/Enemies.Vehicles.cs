@@ -9,10 +9,10 @@ public static partial class Enemies
         const float Hover = 2;
         var machine = new Machine(AircraftFigures.EnemyDrone, 0.5f, 0.5f, Hover);
         var turret = machine.SideTurret(AircraftFigures.DroneGun, new Vector3(0, -0.16f, 0.22f));
-        var muzzle = Foe.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
         var drone = machine.Lead(new EnemyDrone { characterType = EnemyUnitType.DroneUnit, ragdoll = machine.FallingBody(0.3f) }, turret, muzzle);
         (drone.respawnOffset, drone.respawnFlyDuration, drone.deathEffectPrefab) = (5, 3, BlastEffects.ExplosionSmall);
-        return Foe.Enlist(drone, Strength.Drone, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f), new LoopOfLife { loop = EnemyEffects.Rotors });
+        return Recruit.Enlist(drone, Strength.Drone, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f), new LoopOfLife { loop = EnemyEffects.Rotors });
     });
 
     /// <summary>Past you before you have turned round.</summary>
@@ -20,7 +20,7 @@ public static partial class Enemies
     {
         var machine = new Machine(BikeFigures.Motorcycle, 1.6f, 0.6f);
         var (driver, gunner) = (new ArmedPerson(EnemyFigures.Soldier), new ArmedPerson(EnemyFigures.Soldier));
-        var muzzle = Foe.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Recruit.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
         var bike = machine.Lead(new EnemyMotorcycle
         {
             characterType = EnemyUnitType.Motorcycle, soldierDieForce = new Vector3(0, 160, 120),
@@ -30,7 +30,7 @@ public static partial class Enemies
             maxWheelAngle = 25, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 6, canBreakObjectsOnCollision = true,
         }, gunner.Spine, muzzle);
         bike.ragdoll = machine.FallingBody(0.35f);
-        return Foe.Enlist(bike, Strength.Motorcycle, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(0.6f, 1.7f), new LoopOfLife { loop = EnemyEffects.Bike });
+        return Recruit.Enlist(bike, Strength.Motorcycle, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(0.6f, 1.7f), new LoopOfLife { loop = EnemyEffects.Bike });
     });
 
     /// <summary>Breaks fences, and sprays everybody beside its road.</summary>
@@ -38,7 +38,7 @@ public static partial class Enemies
     {
         var machine = new Machine(CarFigures.Enemy, 1.8f, 1.2f);
         var turret = machine.SideTurret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
-        var muzzle = Foe.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
         var car = machine.Lead(new EnemyMachine
         {
             characterType = EnemyUnitType.Car, soldierDieForce = new Vector3(0, 220, 40), canBreakObjectsOnCollision = true,
@@ -46,7 +46,7 @@ public static partial class Enemies
             forwardWheels = [machine.SteeredWheel(CarFigures.FrontLeft, new Vector3(-0.64f, 0.37f, 0.86f)), machine.SteeredWheel(CarFigures.FrontRight, new Vector3(0.64f, 0.37f, 0.86f))],
             maxWheelAngle = 25, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 6,
         }, turret, muzzle);
-        return Foe.Enlist(car, Strength.Car, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.1f, 2.2f),
+        return Recruit.Enlist(car, Strength.Car, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.1f, 2.2f),
             new LoopOfLife { loop = EnemyEffects.Engine }, new BurntWreck());
     });
 
@@ -76,13 +76,13 @@ public static partial class Enemies
             machine.Body.Children.Add(mortar);
             burst.firePlaces.Add(mortar);
         }
-        var muzzle = Foe.Muzzle(machine.Body, new Vector3(0, 1.5f, 0), burst, null);
+        var muzzle = Recruit.Muzzle(machine.Body, new Vector3(0, 1.5f, 0), burst, null);
         var tank = machine.Lead(new EnemyShootingAround
         {
             characterType = EnemyUnitType.TankShootingAround, fireInterval = new MinMaxValue(3, 5),
             fireEffect = new EffectGenerationInfo { effect = MuzzleEffects.EnemyCannon, isFromPool = true, isStoreInPool = true },
         }, null, muzzle);
-        return Foe.Enlist(tank, Strength.TankShootingAround, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
+        return Recruit.Enlist(tank, Strength.TankShootingAround, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
             new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
     });
 
@@ -95,10 +95,10 @@ public static partial class Enemies
             LocalPosition = TankFigures.BarrelAt - TankFigures.TurretAt, Components = { new Joint { Bone = TankFigures.Barrel, Mode = JointMode.CarriesBone } },
         };
         turret.Children.Add(gun);
-        var muzzle = Foe.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
+        var muzzle = Recruit.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
         machine.Lead(tank, turret, muzzle);
         (tank.gunTransform, tank.towerCenterTransform, tank.gunRotationSpeed) = (gun, turret, 5);
-        return Foe.Enlist(tank, strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
+        return Recruit.Enlist(tank, strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
             new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
     }
 }

@@ -99,7 +99,7 @@ public static class EnemyEffects
     /// <summary>The ground that an earth shaker moves.</summary>
     public static DamagedZoneEffect QuakeZone()
     {
-        var effect = Foe.Attached(quake);
+        var effect = Recruit.Attached(quake);
         var zone = new DamagedZoneEffect { effectHandler = effect };
         effect.Node.Components.Add(zone);
         return zone;

@@ -46,8 +46,8 @@ public class JointTests : EngineTest
     [Fact]
     public void AGunGoesAroundWithItsTurret()
     {
-        muzzle.SetParent(turret);
-        muzzle.Need<Joint>().Mode = JointMode.CarriesBone;
+        turret.Need<Joint>().Destroy();
+        turret.Children.Add(new Node { LocalPosition = Vector3.UnitZ, Components = { new Joint { Bone = 1, Mode = JointMode.CarriesBone } } });
         turret.LocalAngles = new Vector3(0, 90, 0);
         Frame();
         Near(new Vector3(1, 2, -5), Vector3.Transform(new Vector3(0, 2, 1), animator.BoneAt(1))); // its own move takes it 5 to what was its right

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Makes enemies of a figure, a weapon and their strength.</summary>
-internal static class Foe
+internal static class Recruit
 {
     private const float Drag = 15.3f; // speeds, and the aim of whoever shoots at them, rest on it
     private const int MostSteelInOne = 50;
