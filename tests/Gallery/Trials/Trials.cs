@@ -20,9 +20,6 @@ internal static partial class Trials
         Trial.Of("Loops", Loops),
         DrillGround.Exhibit,
         .. SquadGround.Exhibits,
-        SquadGround.Of(1),
-        SquadGround.Of(4),
-        SquadGround.Of(9),
         .. March.Exhibits,
     ];
 }
