@@ -13,6 +13,9 @@ public static class DefaultObjects
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
             new DefaultObjectInfo { componentTemplate = GroundRays.Manager },
         },
-        settingsAssets = [Texts.Table, Balance.Shipped, Kinds.Shipped, QualityLevels.Shipped, Campaign.Infos, EnemyRoads.Shipped],
+        settingsAssets =
+        [
+            Texts.Table, Balance.Shipped, Kinds.Shipped, QualityLevels.Shipped, Campaign.Infos, LevelSettings.Shared, LevelSettings.Pickups, EnemyRoads.Shipped,
+        ],
     };
 }

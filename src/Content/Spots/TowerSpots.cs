@@ -10,12 +10,7 @@ public static class TowerSpots
            select new Template<UpgradedTowerController>($"Spots/{tower}", () => Build(tower)),
     ];
 
-    /// <summary>In the order of the screens.</summary>
-    public static OrderedDictionary<TowerUnitType, CommonUpgradedUnitData> Catalogue => new(All.Select(static spot =>
-    {
-        var tower = spot.Authored.upgradedUnitType;
-        return KeyValuePair.Create(tower, new CommonUpgradedUnitData { unitKey = $"tower_{tower.ToSnakeCase()}", upgradedTowerController = spot });
-    }));
+    public static Template<UpgradedTowerController> Of(TowerUnitType tower) => All[(int)tower - 1];
 
     private static Node Build(TowerUnitType tower)
     {

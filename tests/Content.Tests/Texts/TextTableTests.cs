@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Content.Tests;
@@ -21,6 +22,14 @@ public partial class TextTableTests
                      from translation in text.Value
                      where translation.Value != "" && !Marks(text.Value[QanLanguage.English]).SequenceEqual(Marks(translation.Value))
                      select $"{text.Key} in {translation.Key}");
+
+    /// <summary>A brace too many would only be found by the player who is to read it.</summary>
+    [Fact]
+    public void EveryTextCanBeFilledIn()
+    {
+        foreach (var text in Texts.Table.editorLanguages.Values.SelectMany(static texts => texts.Values))
+            Assert.DoesNotContain("{", string.Format(CultureInfo.InvariantCulture, text, 1, 2, 3, 4, 5));
+    }
 
     [Theory]
     [InlineData("de", QanLanguage.German)]

@@ -62,6 +62,8 @@ public static class PlexaApp
         try
         {
             PlexaDefaultConfigImporter.ImportCsv(path);
+            foreach (var fault in BalanceCheck.FindFaults())
+                Log.Error($"{ChangedBalance}: {fault}");
         }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {

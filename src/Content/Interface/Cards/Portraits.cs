@@ -1,0 +1,71 @@
+namespace Content;
+
+/// <summary>Whom and what cards show, photographed as they fight.</summary>
+public static class Portraits
+{
+    private const int Side = 512;
+
+    private static readonly Dictionary<PlayerUnitType, Portrait> soldiers = SoldierKinds.All.ToDictionary(static kind => kind.Type, static kind =>
+    {
+        var figure = kind.Figure(WeatherType.Default);
+        return new Portrait($"Portraits/{kind.Type}", () => Posed(figure), new Shot(Side, Side) { Yaw = 26, Pitch = 6, Zoom = 1.45f, Aim = 0.62f });
+    });
+
+    private static readonly Dictionary<TowerUnitType, Portrait> towers = new()
+    {
+        [TowerUnitType.MachineGun] = Of(TowerFigures.MachineGun),
+        [TowerUnitType.WatcherTower] = Of(TowerFigures.WatcherTower),
+        [TowerUnitType.PillBox] = Of(TowerFigures.PillBox),
+        [TowerUnitType.GrenadeLauncher] = Of(TowerFigures.GrenadeLauncher),
+        [TowerUnitType.HowitzerCannon] = Of(TowerFigures.HowitzerCannon),
+        [TowerUnitType.FlameThrower] = Of(TowerFigures.FlameThrower),
+        [TowerUnitType.DroneGun] = Of(TowerFigures.DroneGun),
+        [TowerUnitType.TeslaGun] = Of(TowerFigures.TeslaGun),
+        [TowerUnitType.SoldierBarrack] = Of(TowerFigures.SoldierBarrack),
+        [TowerUnitType.MissileLauncher] = Of(TowerFigures.MissileLauncher),
+        [TowerUnitType.LaserGun] = Of(TowerFigures.LaserGun),
+        [TowerUnitType.KnockBackTower] = Of(TowerFigures.KnockBackTower),
+    };
+
+    public static readonly Portrait SteelChest = Closed(ChestFigures.Steel), GoldChest = Closed(ChestFigures.Gold), RewardChest = Closed(ChestFigures.Reward);
+
+    private static readonly CardFrame
+        soldierFrame = new("ForSoldiers", new RarityLook(Colours.BlueLight, Colours.Blue, Colours.BlueDark)),
+        towerFrame = new("ForTowers", new RarityLook(Colours.OrangeLight, Colours.Orange, Colours.OrangeDark));
+
+    private static readonly Dictionary<PlayerUnitType, UpgradeCard> soldierCards =
+        soldiers.ToDictionary(static entry => entry.Key, static entry => new UpgradeCard($"{entry.Key}", soldierFrame, entry.Value));
+
+    private static readonly Dictionary<TowerUnitType, UpgradeCard> towerCards =
+        towers.ToDictionary(static entry => entry.Key, static entry => new UpgradeCard($"Towers/{entry.Key}", towerFrame, entry.Value));
+
+    public static readonly IPicture[] All = [.. soldiers.Values, .. towers.Values, .. soldierCards.Values, .. towerCards.Values];
+
+    public static Portrait Of(PlayerUnitType soldier) => soldiers[soldier];
+    public static Portrait Of(TowerUnitType tower) => towers[tower];
+    public static UpgradeCard CardFor(PlayerUnitType soldier) => soldierCards[soldier];
+    public static UpgradeCard CardFor(TowerUnitType tower) => towerCards[tower];
+
+    private static Portrait Closed(Figure chest) => new($"Portraits/{chest.Name}", chest.Model, new Shot(Side, Side) { Yaw = 28, Pitch = 20 });
+
+    /// <summary>With three stars, as a player hopes to see it. Somebody keeps watch.</summary>
+    private static Portrait Of(Figure tower) => new($"Portraits/{tower.Name}", () =>
+    {
+        var node = new Node(tower.Name) { Components = { new ModelView { Model = tower.Skins[2] } } };
+        if (tower == TowerFigures.WatcherTower)
+        {
+            var guard = Posed(SoldierFigures.Sniper);
+            guard.LocalPosition = HighTowers.WatcherAt;
+            node.Children.Add(guard);
+        }
+        return node;
+    }, new Shot(Side, Side) { Yaw = 30, Pitch = 14 });
+
+    private static Node Posed(Figure figure) => new(figure.Name)
+    {
+        Components =
+        {
+            new ModelView { Model = figure.Model, Poser = new StillPose(figure, figure.Moves.Clips.First(static clip => clip.Name == "Guard"), 0.1f) },
+        },
+    };
+}

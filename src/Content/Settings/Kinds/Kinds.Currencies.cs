@@ -1,0 +1,23 @@
+using static Game.CurrencyType;
+
+namespace Content;
+
+public static partial class Kinds
+{
+    private static OrderedDictionary<CurrencyType, CommonCollectableResourceData> Currencies => new()
+    {
+        [Money] = Currency(Money, Icons.Money, 0xFFD23F, FlyingPieces.Money),
+        [Steel] = Currency(Steel, Icons.Steel, 0xB8C4D0, FlyingPieces.Steel),
+        [Gold] = Currency(Gold, Icons.Gold, 0xFFA51E, FlyingPieces.Gold, hides: true),
+        [RankPoint] = Currency(RankPoint, Icons.RankPoint, 0x7FD4FF, FlyingPieces.RankPoint, hides: true),
+        [RewardTicket] = Currency(RewardTicket, Icons.Ticket, 0xE56CFF, FlyingPieces.Ticket),
+        [Ads] = Currency(Ads, Icons.Film, Colour.White),
+    };
+
+    /// <param name="hides">its balance goes when nothing happens to it for a while</param>
+    private static CommonCollectableResourceData Currency(CurrencyType type, Icon icon, Colour colour, Template<BaseAnimation>? flying = null, bool hides = false) => new()
+    {
+        resourceKey = Key("resource", type), mainIcon = icon, highQualityMainIcon = icon, iconForRewardItem = icon, notificationColor = colour,
+        flyUiObjectPrefab = flying, shouldHideCurrencyBar = hides,
+    };
+}

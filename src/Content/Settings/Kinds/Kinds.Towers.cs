@@ -1,0 +1,45 @@
+using static Game.UpgradeUnitParameterType;
+
+namespace Content;
+
+public static partial class Kinds
+{
+    private static OrderedDictionary<TowerUnitType, CommonUpgradedUnitData> Towers =>
+        new(Enum.GetValues<TowerUnitType>()[1..].Select(static kind => KeyValuePair.Create(kind, Tower(kind))));
+
+    private static OrderedDictionary<UpgradeUnitParameterType, CommonUpgradeUnitParameterData> TowerParameters => new()
+    {
+        [Health] = Parameter(Health, Icons.Heart),
+        [Damage] = Parameter(Damage, Icons.Damage),
+        [RadiusScale] = Parameter(RadiusScale, Icons.Range),
+        [RadiusAngle] = Parameter(RadiusAngle, Icons.Angle),
+        [BulletCount] = Parameter(BulletCount, Icons.Burst, (TowerUnitType.TeslaGun, Icons.Bolt), (TowerUnitType.GrenadeLauncher, Icons.Blast)),
+        [SoldiersCount] = Parameter(SoldiersCount, Icons.Soldier),
+        [SoldiersLevel] = Parameter(SoldiersLevel, Icons.Star),
+        [FireRate] = Parameter(FireRate, Icons.Rate),
+        [CriticalChance] = Parameter(CriticalChance, Icons.Skull),
+    };
+
+    private static CommonUpgradedUnitData Tower(TowerUnitType kind)
+    {
+        var (portrait, card) = (Portraits.Of(kind), Portraits.CardFor(kind));
+        return new CommonUpgradedUnitData
+        {
+            unitKey = Key("tower", kind), unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card, upgradedTowerController = TowerSpots.Of(kind),
+        };
+    }
+
+    /// <param name="special">towers that count something else</param>
+    private static CommonUpgradeUnitParameterData Parameter(UpgradeUnitParameterType type, Icon icon, params (TowerUnitType Tower, Icon Icon)[] special)
+    {
+        var key = Key("tower_parameter", type);
+        return new CommonUpgradeUnitParameterData
+        {
+            postfix = key, mainSprite = icon, isDifferentInfoByUnitType = special.Length > 0,
+            upgradeParameterInfoByUpgradedUnitTypeList = new()
+            {
+                infos = [.. special.Select(own => new UpgradeParameterInfoByUpgradedUnitType { upgradedUnitType = own.Tower, sprite = own.Icon, postfix = Key(key, own.Tower) })],
+            },
+        };
+    }
+}
