@@ -14,7 +14,18 @@ public static class LevelCurrenciesSaveLoader
         SaveManager.GameCurrencySpawned = saved;
     }
 
-    public static void Load() { }
+    public static void Load()
+    {
+        foreach (var (type, amount, place) in SaveManager.GameCurrencySpawned.Select(static saved => (saved.currencyType, saved.amount, saved.transformInfo)))
+        {
+            if (CommonObjectsData.GetCurrencyData(type).resourcePrefab is not { } template || place is null)
+                continue;
+            var resource = Pool.Take(template, place.position, place.rotation);
+            resource.Node.LocalScale = place.localScale;
+            resource.Initialize(amount, isFromEnemy: false);
+            ResourcesStorage.Instance.AddResource(resource);
+        }
+    }
 
     public static void Clear() => SaveManager.GameCurrencySpawned = null;
 }

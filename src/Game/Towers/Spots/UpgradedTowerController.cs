@@ -29,10 +29,10 @@ public class UpgradedTowerController : BaseResourceCollectorController
     public virtual void Activate() => Node.IsOn = true;
 
     /// <param name="isByInitialize">a save brings it back: no event, no effect</param>
-    public virtual void SpawnUnit(bool isByInitialize) { }
+    public virtual void SpawnUnit(bool isByInitialize) => nextUpgradeIndex = 1;
 
     /// <param name="isByInitialize">a save brings it back: no event, no effect</param>
-    public virtual void UpgradeUnit(bool isByInitialize) { }
+    public virtual void UpgradeUnit(bool isByInitialize) => nextUpgradeIndex++;
 
     public virtual void CreateMaxUnitDebug() { }
 

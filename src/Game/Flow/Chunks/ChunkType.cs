@@ -1,0 +1,7 @@
+namespace Game;
+
+public enum ChunkType
+{
+    Game = 0,
+    Bonus = 1,
+}

@@ -1,0 +1,69 @@
+namespace Game.Tests;
+
+public class CampaignTests : DataTest
+{
+    public CampaignTests()
+    {
+        Config.pregenerated_levels = QanJson.ToJson(new PregeneratedLevelPathList { levels = [new() { path = "A", requiredCombatPower = 40 }, new() { path = "B" }] });
+        Config.pregenerated_random_levels = QanJson.ToJson(Pool("1", "2", "3", "4", "5"));
+    }
+
+    private static string[] Next => [.. Enumerable.Range(ProgressManager.LastCompletedLevel, 5).Select(static i => LevelsSequence.GetPathByLevelIndex(i, out _))];
+
+    /// <summary>Also after a restart: a level in progress must be found again.</summary>
+    [Fact]
+    public void HandmadeLevelsComeFirstAndThenThePoolInAnOrderThatChangesWithEachPass()
+    {
+        Assert.Equal(["A", "B"], Next[..2]);
+        Win(2);
+        var firstPass = Next;
+        Assert.Equal(["1", "2", "3", "4", "5"], firstPass.Order());
+        Win(4);
+        Assert.Equal(firstPass[4], LevelsSequence.GetCurrentLevelPath());
+        Win(1);
+        var secondPass = Next;
+        Assert.NotEqual(firstPass, secondPass);
+        Caches.Clear();
+        Assert.Equal(secondPass, Next);
+        Assert.Equal(firstPass, LevelsSequence.CompletedRandomLevelsSequence);
+        Win(7);
+        Assert.Equal(10, LevelsSequence.CompletedRandomLevelsSequence.Count);
+    }
+
+    [Fact]
+    public void WithoutAPoolTheHandmadeLevelsComeAgain()
+    {
+        Config.pregenerated_random_levels = "";
+        Win(3);
+        Assert.Equal(["B", "A"], Next[..2]);
+    }
+
+    /// <summary>Half a point goes to the even neighbour, and asking again changes nothing.</summary>
+    [Theory]
+    [InlineData(1000, 1300)]
+    [InlineData(1002, 1302)]
+    public void ALevelOfThePoolAsksForMoreThanTheOneBefore(int before, int expected)
+    {
+        Config.combat_power_remote_info = """
+            {"maxLevelCombatPowerValue":2000,"randomLevelCombatPowerInfos":[
+            {"targetRandomLevelIndex":5,"requiredCombatPowerFactor":1.25},{"targetRandomLevelIndex":3,"requiredCombatPowerFactor":9},
+            {"targetRandomLevelIndex":9,"requiredCombatPowerFactor":9}]}
+            """;
+        SaveManager.AddedCombatPower = 50;
+        Assert.Equal(90, LevelsSequence.GetCurrentLevelCombatPower());
+        ProgressManager.LastCompletedLevel = 3;
+        SaveManager.LevelCombatPower = before;
+        Assert.Equal((expected, expected), (LevelsSequence.GetCurrentLevelCombatPower(), LevelsSequence.GetCurrentLevelCombatPower()));
+    }
+
+    private static LevelPathList Pool(params string[] paths) => new() { levels = [.. paths.Select(static path => new LevelPath { path = path })] };
+
+    private static void Win(int levels)
+    {
+        for (; levels > 0; levels--)
+        {
+            LevelsSequence.LevelCompleted();
+            LevelsSequence.TryShuffleRandomLevels();
+        }
+    }
+}
