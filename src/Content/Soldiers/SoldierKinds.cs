@@ -60,8 +60,8 @@ public static class SoldierKinds
 
         BoomerangThrower = new(PlayerUnitType.BoomerangThrower)
         {
-            Figure = SoldierFigures.BoomerangThrower.In, Flash = MuzzleEffects.Grenade,
-            Weapon = static muzzle => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, catchTransform = muzzle },
+            Figure = SoldierFigures.BoomerangThrower.In, Flash = MuzzleEffects.Boomerang,
+            Weapon = static muzzle => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, catchTransform = muzzle, fireDelay = 0.1f },
             Unit = static () => new BoomerangThrower
             {
                 boomerangByUpgrade = { [1] = SquadShots.Boomerang, [4] = SquadShots.SteelBoomerang, [7] = SquadShots.GoldBoomerang },

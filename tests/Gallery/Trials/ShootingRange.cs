@@ -72,7 +72,7 @@ internal static class ShootingRange
         };
     }
 
-    private static Node Target(Vector3 place)
+    public static Node Target(Vector3 place)
     {
         var fighter = new Fighter(EnemyFigures.Soldier, null, HealthBars.Enemy);
         var sight = new EnemyActivator();

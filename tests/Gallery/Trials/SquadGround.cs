@@ -11,6 +11,9 @@ internal static class SquadGround
 
     private const float NearLens = 9;
 
+    private static readonly Vector3[] targets =
+        [new(-1, 0, 19), new(0.5f, 0, 19.6f), new(2, 0, 19), new(3.4f, 0, 19.8f), new(1.2f, 0, 21), new(6, 0, 15.5f), new(7, 0, 16.3f)];
+
     public static readonly Exhibit[] Exhibits = [Of(1), Of(4), Of(9), Of(1, NearLens), Of(4, NearLens)];
 
     /// <param name="lens">a narrow one comes nearer, to see whether feet slide</param>
@@ -35,6 +38,7 @@ internal static class SquadGround
             new("Input") { Components = { new Pointers(), new TouchManager() } },
             Stick.Field(),
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
+            .. targets.Select(ShootingRange.Target),
             new("Squad") { Components = { new Leader(lens) } },
         ];
     }
