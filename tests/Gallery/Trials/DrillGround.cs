@@ -64,11 +64,6 @@ internal static class DrillGround
     private static Node Sight(int layer, float radius, CharacterActivator activator) =>
         new("Sight") { Layer = layer, Components = { new SphereCollider(radius) { IsTrigger = true }, activator } };
 
-    private sealed class Ready(BaseUnit unit) : Component
-    {
-        protected override void Start() => unit.Initialize();
-    }
-
     /// <summary>Drops in, walks up and down, and is hurt from time to time.</summary>
     private sealed class Drill(BasePlayer unit) : Component, IPhysicsStep
     {

@@ -90,9 +90,4 @@ internal static class ShootingRange
             Children = { fighter.Model, new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(1) { IsTrigger = true }, sight } } },
         };
     }
-
-    private sealed class Ready(BaseUnit unit) : Component
-    {
-        protected override void Start() => unit.Initialize();
-    }
 }
