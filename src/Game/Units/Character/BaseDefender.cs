@@ -21,8 +21,6 @@ public abstract class BaseDefender : BaseCharacter, IPlayerActivatable, IPhysics
     /// <summary>Moves away from its target, and faces it.</summary>
     protected bool isBackward;
 
-    private float previousRange;
-
     public BaseUnit? Enemy => enemy;
     public override BaseUnit? TargetUnit => enemy;
     public override bool IsDamageable => isNeedOverrideIsDamageable || isDamagable;
@@ -101,11 +99,7 @@ public abstract class BaseDefender : BaseCharacter, IPlayerActivatable, IPhysics
     private void AimAt(BaseUnit target)
     {
         var aim = GetCenterPositionForUnit(target);
-        var way = GetCenterUnitPosition(Vector3.Zero) - aim;
-        var range = way.Length();
-        isBackward = previousRange < range;
-        previousRange = range;
-        SetBodyRotation(way with { Y = 0 }, false);
+        SetBodyRotation((GetCenterUnitPosition(Vector3.Zero) - aim) with { Y = 0 }, false);
         TryAimVerticalTo(aim);
     }
 

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Fights for the player and moves with the squad.</summary>
 public class BasePlayer : BaseDefender
 {
+    /// <summary>Degrees between legs and chest.</summary>
+    private const float MostTwist = 110, TwistSlack = 25;
+
     private static readonly Parameter BackwardHashKey = "IsBackward";
 
     public PlayerUnitType characterType;
@@ -39,12 +42,11 @@ public class BasePlayer : BaseDefender
 
     public override void MoveCharacter(Vector3 point, float yOffset, bool isConstantSpeed, bool isNeedChangeRotation)
     {
+        if (enemy is not null && isNeedChangeRotation)
+            isBackward = IsAwayFrom(enemy, point);
         base.MoveCharacter(point, yOffset, isConstantSpeed, isNeedChangeRotation);
-        if (enemy is null)
-            return;
-        var way = Position - enemy.Position;
-        isBackward = way.Z > 0;
-        SetBodyRotation(way with { Y = 0 }, false);
+        if (enemy is not null)
+            SetBodyRotation((Position - enemy.Position) with { Y = 0 }, false);
     }
 
     public override void SetMovementAnimation(float distance)
@@ -89,5 +91,12 @@ public class BasePlayer : BaseDefender
     {
         base.OnParachuteLand();
         playerActivator.RespawnPlayer();
+    }
+
+    /// <summary>His legs turn round when his chest could not follow them any more, and turn back a little later, or he would dance on the border.</summary>
+    private bool IsAwayFrom(BaseUnit target, Vector3 point)
+    {
+        var (way, aim) = (point - Position, target.Position - Position);
+        return (way with { Y = 0 }).AngleTo(aim with { Y = 0 }) > (isBackward ? MostTwist - TwistSlack : MostTwist);
     }
 }
