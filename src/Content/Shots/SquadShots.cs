@@ -48,8 +48,8 @@ public static class SquadShots
 
     private static Template<Boomerang> Returning(string name, Model model, float secondsOut) => new($"Shots/{name}", () =>
     {
-        var (trail, ribbon) = (new EffectHandler(), new Trail { Seconds = 0.25f, Width = 0.12f, Colour = Colour.White.Fade(0.6f) });
-        trail.trailsRenderer.Add(ribbon);
+        var ribbon = new Trail { Seconds = 0.25f, Width = 0.12f, Colour = Colour.White.Fade(0.6f) };
+        var trail = new EffectHandler { trailsRenderer = { ribbon } };
         var boomerang = new Boomerang
         {
             startSpeed = 14, acceleration = 12, minMaxSpeed = new(3, 18), flyTime = secondsOut, rotateSpeed = 20,
@@ -59,7 +59,8 @@ public static class SquadShots
         return new Node
         {
             Layer = Ours,
-            Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang, trail, ribbon, new ModelView { Model = model } },
+            Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang, new ModelView { Model = model } },
+            Children = { new Node("Trail") { Components = { ribbon, trail } } },
         };
     });
 }

@@ -1,93 +1,123 @@
 namespace Gallery;
 
-/// <summary>One shooter and a row of targets who do not mind: each weapon alone.</summary>
+/// <summary>One shooter and a row of targets who do not shoot back: each weapon alone.</summary>
 internal static class ShootingRange
 {
-    private const float TargetDistance = 5;
+    private const float FarAway = 8;
+
+    private static readonly EffectGenerationInfo burning = new() { effect = FireEffects.Burning, isFromPool = true, isLoop = true, loopAll = true };
 
     public static IEnumerable<Exhibit> All { get; } =
     [
-        Of("rifle", SoldierFigures.Soldier.In, MuzzleEffects.Rifle, 2, static _ => new BulletController { bulletPrefab = SquadShots.Bullet }),
-        Of("sniper", SoldierFigures.Sniper.In, MuzzleEffects.Sniper, 0.7f, static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet }),
-        Of("shotgun", SoldierFigures.Shotgun.In, MuzzleEffects.Shotgun, 1,
-            static _ => new BulletController { bulletPrefab = SquadShots.Pellet, bulletsCount = 5, scatterAngle = 30 }),
-        Of("minigun", SoldierFigures.MiniGun.In, MuzzleEffects.Minigun, 7, static _ => new BulletController { bulletPrefab = SquadShots.MinigunBullet }),
-        Of("rocket", SoldierFigures.RocketBomber.In, MuzzleEffects.Rocket, 0.5f, static _ => new BulletController { bulletPrefab = SquadShots.Rocket }),
-        Of("plasma", SoldierFigures.PlasmaGun.In, MuzzleEffects.Plasma, 1, static _ => new BulletController { bulletPrefab = SquadShots.Plasma }),
-        Of("grenade", SoldierFigures.GrenadeBomber.In, MuzzleEffects.Grenade, 0.5f,
-            static _ => new GrenadeController { grenadePrefab = SquadShots.Grenade, yControlPointsOffset = 0.35f, defaultGrenadesOffsets = { Vector3.Zero } }),
-        Of("tesla", SoldierFigures.PlasmaGun.In, MuzzleEffects.Tesla, 0.9f, static _ => new TeslaBulletController
+        Squad("rifle", SoldierFigures.Soldier, MuzzleEffects.Rifle, 2, static _ => new BulletController { bulletPrefab = SquadShots.Bullet }),
+        Squad("sniper", SoldierFigures.Sniper, MuzzleEffects.Sniper, 0.7f, static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet }),
+        Squad("shotgun", SoldierFigures.Shotgun, MuzzleEffects.Shotgun, 1,
+            static _ => new BulletController { bulletPrefab = SquadShots.Pellet, bulletsCount = 5, scatterAngle = 30 }, 5),
+        Squad("minigun", SoldierFigures.MiniGun, MuzzleEffects.Minigun, 7, static _ => new BulletController { bulletPrefab = SquadShots.MinigunBullet }),
+        Squad("rocket", SoldierFigures.RocketBomber, MuzzleEffects.Rocket, 0.5f, static _ => new BulletController { bulletPrefab = SquadShots.Rocket }),
+        Squad("plasma", SoldierFigures.PlasmaGun, MuzzleEffects.Plasma, 1, static _ => new BulletController { bulletPrefab = SquadShots.Plasma }),
+        Squad("grenade", SoldierFigures.GrenadeBomber, MuzzleEffects.Grenade, 0.5f, static _ => Mortar(SquadShots.Grenade, Vector3.Zero)),
+        Squad("boomerang", SoldierFigures.BoomerangThrower, MuzzleEffects.Boomerang, 0.8f,
+            static _ => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, fireDelay = 0.1f }, 6),
+        Squad("tesla", SoldierFigures.PlasmaGun, MuzzleEffects.Tesla, 0.9f, static _ => new TeslaBulletController
         {
-            bulletPrefab = TowerShots.Tesla, chainsCount = 3, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
+            bulletPrefab = TowerShots.Tesla, chainsCount = 4, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
         }),
-        Of("missiles", SoldierFigures.RocketBomber.In, MuzzleEffects.Missile, 0.5f, static _ => new GrenadeController
-        {
-            grenadePrefab = TowerShots.Missile, yControlPointsOffset = 0.35f, defaultGrenadesCount = 4, delayBetweenGrenades = 0.12f,
-            defaultGrenadesOffsets = { new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2) },
-        }),
-        Of("howitzer", SoldierFigures.RocketBomber.In, MuzzleEffects.Howitzer, 0.4f,
-            static _ => new GrenadeController { grenadePrefab = TowerShots.Howitzer, yControlPointsOffset = 0.5f, defaultGrenadesOffsets = { Vector3.Zero } }),
-        Of("boomerang", SoldierFigures.BoomerangThrower.In, MuzzleEffects.Boomerang, 0.8f,
-            static muzzle => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, catchTransform = muzzle, fireDelay = 0.1f }),
-        Of("laser", SoldierFigures.PlasmaGun.In, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerShots.Laser }),
-        Of("flame", SoldierFigures.PlasmaGun.In, FireEffects.FlameJet, 1, static muzzle => new FlameController
+        Squad("missiles", SoldierFigures.RocketBomber, MuzzleEffects.Missile, 0.5f,
+            static _ => Mortar(TowerShots.Missile, new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2))),
+        Squad("howitzer", SoldierFigures.RocketBomber, MuzzleEffects.Howitzer, 0.4f, static _ => Mortar(TowerShots.Howitzer, Vector3.Zero)),
+        Squad("laser", SoldierFigures.PlasmaGun, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerShots.Laser }),
+        Squad("flame", SoldierFigures.PlasmaGun, FireEffects.FlameJet, 1, static muzzle => new FlameController
         {
             connectedGun = muzzle.Get<Gun>(), flameOffset = new(0, 0, 2.5f), flameSize = new(1.6f, 1.5f, 4.5f), flameMask = LayerMask.Foes,
-            maxActiveTime = 1.4f, delayForDamage = 0.25f, poisonEffectGenerationInfo = new EffectGenerationInfo { effect = FireEffects.Burning, isFromPool = true, isLoop = true, loopAll = true },
-        }),
+            maxActiveTime = 1.4f, delayForDamage = 0.25f, poisonEffectGenerationInfo = burning,
+        }, 4),
+
+        Enemies("rifle", EnemyFigures.Soldier, MuzzleEffects.EnemyRifle, 1, static _ => new BulletController { bulletPrefab = EnemyShots.Bullet }),
+        Enemies("sniper", EnemyFigures.Sniper, MuzzleEffects.EnemySniper, 0.7f, static _ => new BulletController { bulletPrefab = EnemyShots.SniperBullet }),
+        Enemies("rocket", EnemyFigures.RocketBomber, MuzzleEffects.EnemyRocket, 0.5f, static _ => new BulletController { bulletPrefab = EnemyShots.Rocket }),
+        Enemies("grenade", EnemyFigures.GrenadeThrower, MuzzleEffects.EnemyThrow, 0.5f, static _ => Mortar(EnemyShots.Grenade, Vector3.Zero)),
+        Enemies("plasma", EnemyFigures.Soldier, MuzzleEffects.EnemyPlasma, 0.5f, static _ => new BulletController { bulletPrefab = EnemyShots.Plasma }),
+        Enemies("fire bomb", EnemyFigures.Soldier, MuzzleEffects.EnemyCannon, 0.2f, static _ => new BulletController { bulletPrefab = EnemyShots.FireBomb }),
+        Enemies("harpoon", EnemyFigures.HarpoonSoldier, MuzzleEffects.EnemyHarpoon, 0.4f,
+            static _ => new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f }, 7),
+        Enemies("timed bombs", EnemyFigures.Soldier, MuzzleEffects.EnemyThrow, 0.4f, static muzzle =>
+        {
+            var mortars = Enumerable.Range(-1, 3).Select(static side => new Node("Mortar") { LocalAngles = new Vector3(-35, side * 25, 0) }).ToList();
+            mortars.ForEach(muzzle.Children.Add);
+            return new BurstBulletController { bulletPrefab = EnemyShots.Bomb, firePlaces = mortars, fireForce = 350, bulletLifeTime = 1.6f };
+        }, 6),
     ];
 
-    /// <param name="arm">gets the node of the muzzle, for whatever hangs there besides the weapon</param>
-    private static Exhibit Of(string weapon, Func<WeatherType, Figure> figure, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm) =>
-        new("trial", $"Range, {weapon}", () => Build(figure(WeatherType.Default), flash, shotsPerSecond, arm)) { BestMoment = 1.2f };
-
-    private static IEnumerable<Node> Build(Figure figure, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm)
+    private static GrenadeController Mortar(ITemplate<Grenade> grenade, params Vector3[] places) => new()
     {
-        yield return new Node("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(60, 2, 60) { Centre = new Vector3(0, -1, 0) } } };
-        yield return new Node("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } };
-        yield return new Node("Camera") { LocalPosition = new Vector3(0, 17, -12.5f), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } } };
-        yield return new Node("Squad") { Components = { new PlayerController { canReceiveDamage = true } } };
-        yield return new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } };
-        yield return Shooter(figure, flash, shotsPerSecond, arm);
-        for (var i = -2; i <= 2; i++)
-            yield return Target(new Vector3(i * 1.4f, 0, TargetDistance + Math.Abs(i) * 0.5f));
-    }
+        grenadePrefab = grenade, yControlPointsOffset = 0.35f, defaultGrenadesCount = places.Length, delayBetweenGrenades = 0.12f, defaultGrenadesOffsets = [.. places],
+    };
 
-    private static Node Shooter(Figure figure, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm)
+    private static Exhibit Squad(string weapon, WeatherFigures shooter, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm, float metres = FarAway) =>
+        Of($"Range, {weapon}", metres, () => Soldier(shooter.In(WeatherType.Default), flash, shotsPerSecond, arm), static () => Enemy(EnemyFigures.Soldier, null, 0, null));
+
+    private static Exhibit Enemies(string weapon, Figure shooter, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm, float metres = FarAway) =>
+        Of($"Range, enemy {weapon}", metres, () => Enemy(shooter, flash, shotsPerSecond, arm), static () => Soldier(SoldierFigures.Soldier.In(WeatherType.Default), null, 0, null));
+
+    private static Exhibit Of(string name, float metres, Func<Node> shooter, Func<Node> target) => new("trial", name, () =>
     {
-        var fighter = new Fighter(figure, flash, null);
-        fighter.Muzzle.Components.Add(arm(fighter.Muzzle));
-        var sight = new PlayerActivator();
-        var unit = fighter.Lead(new BasePlayer
-        {
-            playerActivator = sight, isInitializeOnStart = true, maxGravityApplyDistance = 0.1f, healthSettings = new HealthSettings { healthPoints = 100 },
-            fireRate = shotsPerSecond, bulletDamage = 12, bulletRange = 16, criticalChance = 0.1f, criticalDamageCoefficient = 2,
-        });
-        return new Node("Shooter")
-        {
-            Layer = Layer.Squad,
-            LocalPosition = new Vector3(0, 0, -3),
-            Components = { new Body { Drag = 20 }, new CapsuleCollider(0.35f, 1.8f), unit },
-            Children = { fighter.Model, new Node("Sight") { Layer = Layer.SquadSight, Components = { new SphereCollider(12) { IsTrigger = true }, sight } } },
-        };
-    }
+        var first = shooter();
+        first.LocalPosition = new Vector3(0, 0, -3);
+        return
+        [
+            new Node("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(60, 2, 60) { Centre = new Vector3(0, -1, 0) } } },
+            new Node("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
+            new Node("Camera") { LocalPosition = new Vector3(0, 17, -12.5f), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } } },
+            new Node("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
+            first,
+            .. Enumerable.Range(-2, 5).Select(place =>
+            {
+                var one = target();
+                one.LocalPosition = new Vector3(place * 1.4f, 0, metres - 3 + Math.Abs(place) * 0.5f);
+                one.LocalRotation = Turning.FromYaw(180);
+                return one;
+            }),
+        ];
+    }) { BestMoment = 1.2f };
 
+    /// <summary>He does not mind.</summary>
     public static Node Target(Vector3 place)
     {
-        var fighter = new Fighter(EnemyFigures.Soldier, null, HealthBars.Enemy);
+        var target = Enemy(EnemyFigures.Soldier, null, 0, null);
+        (target.LocalPosition, target.LocalRotation) = (place, Turning.FromYaw(180));
+        return target;
+    }
+
+    /// <param name="arm">gets the node of the muzzle, for whatever hangs there besides the weapon</param>
+    private static Node Soldier(Figure figure, Template<EffectHandler>? flash, float shotsPerSecond, Func<Node, BaseBulletController>? arm)
+    {
+        var sight = new PlayerActivator();
+        return Stand(new BasePlayer { playerActivator = sight }, figure, flash, shotsPerSecond, arm, HealthBars.Squad, Layer.Squad, sight, Layer.SquadSight);
+    }
+
+    private static Node Enemy(Figure figure, Template<EffectHandler>? flash, float shotsPerSecond, Func<Node, BaseBulletController>? arm)
+    {
         var sight = new EnemyActivator();
-        var unit = fighter.Lead(new Enemy
+        return Stand(new Enemy { enemyActivator = sight }, figure, flash, shotsPerSecond, arm, HealthBars.Enemy, Layer.Enemy, sight, Layer.EnemySight);
+    }
+
+    private static Node Stand(BaseCharacter unit, Figure figure, Template<EffectHandler>? flash, float shotsPerSecond, Func<Node, BaseBulletController>? arm,
+        ITemplate<UiHealthBar> healthBar, int layer, CharacterActivator sight, int sightLayer)
+    {
+        var fighter = new Fighter(figure, flash, healthBar);
+        if (arm?.Invoke(fighter.Muzzle) is { } weapon)
+            fighter.Muzzle.Components.Add(weapon);
+        fighter.Lead(unit);
+        unit.healthSettings = new HealthSettings { healthPoints = 400, canHeal = false, respawnTime = 3 };
+        (unit.maxGravityApplyDistance, unit.fireRate, unit.bulletDamage, unit.bulletRange) = (0.1f, shotsPerSecond, 12, 16);
+        (unit.criticalChance, unit.criticalDamageCoefficient) = (0.1f, 2);
+        return new Node(unit.GetType().Name)
         {
-            enemyActivator = sight, parachutePrefab = Parachutes.Enemy,
-            healthSettings = new HealthSettings { healthPoints = 400, canHeal = false, respawnTime = 3 },
-        });
-        return new Node("Target")
-        {
-            Layer = Layer.Enemy,
-            LocalPosition = place,
-            LocalRotation = Turning.FromYaw(180),
-            Components = { new Body { Drag = 15.3f, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), unit, new Ready(unit) },
-            Children = { fighter.Model, new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(1) { IsTrigger = true }, sight } } },
+            Layer = layer,
+            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), unit, new Ready(unit) },
+            Children = { fighter.Model, new Node("Sight") { Layer = sightLayer, Components = { new SphereCollider(arm is null ? 0.1f : 12) { IsTrigger = true }, sight } } },
         };
     }
 }

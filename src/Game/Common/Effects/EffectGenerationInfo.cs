@@ -69,7 +69,8 @@ public sealed class EffectGenerationInfo
     private static EffectHandler? TakeFromPool(ITemplate<EffectHandler> effect, Node parent) =>
         MayBeMade(effect, parent.ToWorldPoint(effect.Sample.LocalPosition)) ? Pool.Take(effect, parent) : null;
 
-    private static EffectHandler? TakeFromPool(ITemplate<EffectHandler> effect, Vector3 position, Quaternion rotation) =>
+    /// <summary>Null when nobody would see it.</summary>
+    internal static EffectHandler? TakeFromPool(ITemplate<EffectHandler> effect, Vector3 position, Quaternion rotation) =>
         MayBeMade(effect, position) ? Pool.Take(effect, position, rotation) : null;
 
     /// <summary>What only counts when it is seen is not made in a game that nobody watches.</summary>

@@ -90,8 +90,7 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         if (shouldExplode)
         {
             Explode(Node.Forward, Node.Position);
-            if (HitEffectPrefab is not null)
-                Pool.Take(HitEffectPrefab, Node.Position, Node.LocalRotation).PlayEffect(isNeedStoreInPool: true);
+            HitEffectPrefab.ShowHit(Node.Position, Node.LocalRotation);
         }
         DestroyBullet(shouldExplode ? explodeDelay + bulletDestroyDelay : bulletDestroyDelay);
     }
@@ -127,8 +126,7 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
             return;
         OnCollided();
         canCollide = false;
-        if (HitEffectPrefab is not null)
-            Pool.Take(HitEffectPrefab, PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal)).PlayEffect(isNeedStoreInPool: true);
+        HitEffectPrefab.ShowHit(PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal));
         if (shouldExplode)
         {
             Explode(Node.Forward, collision.Point);
@@ -150,8 +148,7 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         var struck = other.Get<IAffectedByBullet>();
         if (struck is not null)
         {
-            if (HitEffectPrefab is not null)
-                Pool.Take(HitEffectPrefab, Node.Position, Node.Rotation).PlayEffect(isNeedStoreInPool: true);
+            HitEffectPrefab.ShowHit(Node.Position, Node.Rotation);
             struck.BulletCollided(owner, hitDamage, isCritical);
         }
         AddObjectForIgnore(other);

@@ -54,7 +54,11 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
         }
         var isReady = ownerCharacter!.IsCharacterReadyForAttackByAngle(target, out _);
         if (isReady)
-            ChangeScale(Vector3.Distance(Node.Position, target.GetCenterUnitPosition(Vector3.Zero)));
+        {
+            var way = target.GetCenterUnitPosition(Vector3.Zero) - Node.Position;
+            Node.Forward = way; // the barrel may point a little beside him
+            ChangeScale(way.Length());
+        }
         activateLaserObject.IsOn = isReady;
     }
 }

@@ -96,8 +96,7 @@ public sealed class Arrow : BaseBullet, IFrameStep, IPhysicsStep, ICollided
         if (!canCollide)
             return;
         canCollide = canFly = false;
-        if (hitEffectPrefab is not null)
-            Pool.Take(hitEffectPrefab, collision.Point, Turning.FromAngles(collision.Normal)).PlayEffect(isNeedStoreInPool: true);
+        hitEffectPrefab.ShowHit(collision.Point, Turning.FromAngles(collision.Normal));
         if (collision.Other.FindAffected() is { } struck)
         {
             struck.BulletCollided(owner, hitDamage, isCritical);

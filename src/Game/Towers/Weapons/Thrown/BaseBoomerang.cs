@@ -82,11 +82,7 @@ public abstract class BaseBoomerang : BaseBullet, IFrameStep
         mainCollider ??= Node.Need<Collider>();
     }
 
-    protected void PlayHitEffect()
-    {
-        if (hitEffectPrefab is not null)
-            Pool.Take(hitEffectPrefab, Node.Position, Node.Rotation).PlayEffect(isNeedStoreInPool: true);
-    }
+    protected void PlayHitEffect() => hitEffectPrefab.ShowHit(Node.Position, Node.Rotation);
 
     private void FlyAway()
     {
