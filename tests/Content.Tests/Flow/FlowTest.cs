@@ -1,0 +1,68 @@
+namespace Content.Tests;
+
+/// <summary>Plays the real scenes without a window. No error may be logged on the way.</summary>
+public abstract class FlowTest : IDisposable
+{
+    private readonly int errorsBefore = Log.ErrorCount;
+
+    protected FlowTest() => AllContent.Register();
+
+    public void Dispose()
+    {
+        Assert.Equal(errorsBefore, Log.ErrorCount);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
+
+    /// <summary>The level in progress.</summary>
+    protected static LevelSavedInfo Saved => LevelManager.CurrentLevelSavedInfo!;
+
+    /// <summary>How much of the screen the map covers.</summary>
+    protected static float Cover => Scenes.Find<MapTransitionWindow>()?.Cover ?? 0;
+
+    /// <summary>It has landed, and the joystick steers it.</summary>
+    protected static bool IsSquadFree => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true } && Pointers.Work;
+
+    protected static void Start(SceneRecipe scene, Store? store = null)
+    {
+        App.Start(new AppOptions { Seed = 1, Store = store ?? new Store() }, scene);
+        PlexaApp.init(new OwnSdk());
+    }
+
+    protected static void StartLevel(Store? store = null)
+    {
+        Start(GameScene.Scene, store);
+        Until(static () => IsSquadFree, 10);
+    }
+
+    protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
+
+    protected static void PressPlay() => Scenes.Find<GameMenuController>()!.LoadScene();
+
+    protected static void Frames(int count)
+    {
+        for (; count > 0; count--)
+            App.Frame(Clock.PhysicsStep);
+    }
+
+    protected static void Until(Func<bool> isReached, float seconds)
+    {
+        for (var frames = seconds / Clock.PhysicsStep; !isReached(); frames--)
+        {
+            Assert.True(frames > 0, $"Nothing came of it. Loaded: {string.Join(", ", Scenes.Loaded)}; covered: {Cover}; touches work: {Pointers.Work}.");
+            App.Frame(Clock.PhysicsStep);
+            CloseWindows();
+        }
+    }
+
+    /// <summary>The player closes whatever opens over the game.</summary>
+    private static void CloseWindows()
+    {
+        foreach (var window in Scenes.FindAll<BaseWindow>())
+        {
+            if (window.WindowType is not (WindowType.Game or WindowType.GameMenu or WindowType.MainMenu) && window is not MapTransitionWindow)
+                WindowManager.Instance.Hide(window.WindowType);
+        }
+    }
+}

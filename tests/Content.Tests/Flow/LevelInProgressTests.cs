@@ -1,0 +1,87 @@
+namespace Content.Tests;
+
+/// <summary>What a player finds when he comes back to a level.</summary>
+public class LevelInProgressTests : FlowTest
+{
+    private readonly Store store = new();
+
+    [Fact]
+    public void AClosedGameGoesOnWithItsWaveItsTowersAndItsBase()
+    {
+        StartLevel(store);
+        (Saved.waveIndex, Saved.baseHealthPoint) = (1, 400);
+        (Saved.spawnedUpgradedUnitsIndexes, Saved.spawnedUpgradedUnitsLevels) = ([true], [3]);
+        LevelManager.SaveCurrentLevelInfo();
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
+
+        for (var visit = 0; visit < 2; visit++) // closed again before anything happened
+        {
+            StartLevel(store);
+            Assert.Equal([3, 0], Level!.UpgradedDefenceUnits.Select(static spot => spot.UpgradeLevel));
+            Assert.All(Level.UpgradedDefenceUnits, static spot => Assert.True(spot.Node.IsOn));
+            Assert.Equal((1, 400, 70), (Level.WaveController.NextWaveIndex, Saved.baseHealthPoint, SaveManager.GetCurrency(CurrencyType.Steel)));
+            App.Quit();
+        }
+    }
+
+    [Fact]
+    public void ASaveOfAnotherLevelIsOfNoUse()
+    {
+        StartLevel(store);
+        Saved.levelName = "meadow_02";
+        Saved.waveIndex = 1;
+        LevelManager.SaveCurrentLevelInfo();
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
+        StartLevel(store);
+        Assert.Equal(("meadow_01", 0, 0), (Saved.levelName, Saved.waveIndex, SaveManager.GetCurrency(CurrencyType.Steel)));
+        Assert.Equal([true, false], Level!.UpgradedDefenceUnits.Select(static spot => spot.Node.IsOn));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(20)]
+    public void TheGameCanBeClosedWhileALevelIsOnItsWay(int frames)
+    {
+        Start(GameScene.Scene, store);
+        Frames(frames);
+        App.Pause();
+        App.Resume();
+        App.Quit();
+        StartLevel(store);
+    }
+
+    [Fact]
+    public void OnlyTheFirstDecisionCounts()
+    {
+        StartLevel(store);
+        Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Level.MainBase.KillInstant();
+        LevelManager.Instance.GoHome();
+        Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 3);
+        Frames(600);
+        Assert.Equal((1, 1), (ProgressManager.LastCompletedLevel, SaveManager.SavedLevelIndex));
+    }
+
+    [Fact]
+    public void ARevivedSquadStandsInTheSameWaveWithAWholeBase()
+    {
+        StartLevel(store);
+        Saved.waveIndex = 1;
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
+        var lost = Level;
+        lost!.MainBase.KillInstant();
+        Revival.Accept();
+        Until(() => Level is not null && Level != lost, 5);
+        Assert.False(Level!.levelStartHelicopter!.Node.IsOn);
+        Until(() => IsSquadFree, 3);
+        Assert.Equal((1, 0, 1), (Saved.waveIndex, Saved.baseHealthPoint, Saved.reviveAfterBaseDestroyCount));
+        Assert.Equal(70, SaveManager.GetCurrency(CurrencyType.Steel));
+        Assert.True(SaveManager.IsLandFromHelicopter);
+    }
+
+    private sealed class Revival : ReviveWindow
+    {
+        public static void Accept() => RaiseRevive();
+    }
+}
