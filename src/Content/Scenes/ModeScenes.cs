@@ -4,12 +4,13 @@ namespace Content;
 public static class ModeScenes
 {
     public static readonly SceneRecipe
-        Campaign = new(ScenesNames.PLAY_MODE_SCENE_NAME, -1, static () => [Hold(new LevelManager())]),
-        Farm = new(ScenesNames.FARM_MODE_SCENE_NAME, -1, static () => [Hold(new FarmLevelManager())]);
+        Campaign = new(ScenesNames.PLAY_MODE_SCENE_NAME, -1, static () => [Hold(new LevelManager(), new LevelTimingController())]),
+        Farm = new(ScenesNames.FARM_MODE_SCENE_NAME, -1, static () => [Hold(new FarmLevelManager(), new LevelTimingController { isStored = false })]);
 
-    private static Node Hold(LevelManager manager)
+    private static Node Hold(LevelManager manager, LevelTimingController timing)
     {
-        (manager.levelTimingController, manager.defendUnitsDamageController) = (new LevelTimingController(), new DefendUnitsDamageController());
-        return new Node("Level") { Components = { manager, manager.levelTimingController, manager.defendUnitsDamageController } };
+        var damage = new DefendUnitsDamageController();
+        (manager.levelTimingController, manager.defendUnitsDamageController) = (timing, damage);
+        return new Node("Level") { Components = { manager, timing, damage } };
     }
 }

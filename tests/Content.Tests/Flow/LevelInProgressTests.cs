@@ -54,13 +54,16 @@ public class LevelInProgressTests : FlowTest
     [Fact]
     public void OnlyTheFirstDecisionCounts()
     {
+        var decisions = new List<bool>();
         StartLevel(store);
+        LevelManager.OnLevelPrepareEnd += decisions.Add;
         Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
         Level.MainBase.KillInstant();
         LevelManager.Instance.GoHome();
         Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 3);
         Frames(600);
-        Assert.Equal((1, 1), (ProgressManager.LastCompletedLevel, SaveManager.SavedLevelIndex));
+        Assert.Equal([true], decisions);
+        Assert.DoesNotContain(((OwnSdk)PlexaApp.Sdk).Reports, static report => report.Name == "level_failed");
     }
 
     [Fact]

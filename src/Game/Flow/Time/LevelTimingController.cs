@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>How long the running level has been played, in seconds of game time.</summary>
 public sealed class LevelTimingController : Component, IFrameStep, IPaused, IQuitting
 {
+    /// <summary>Off, the time ends with the scene, and the campaign's is left alone.</summary>
+    public bool isStored = true;
+
     private float savedLevelTime, addedLevelTime;
 
     static LevelTimingController() => App.AtReset(static () => OnTimeTick = null);
@@ -15,8 +18,13 @@ public sealed class LevelTimingController : Component, IFrameStep, IPaused, IQui
     /// <summary>The stored one.</summary>
     public float SavedLevelTime
     {
-        get => SaveManager.SavedLevelTime;
-        set => SaveManager.SavedLevelTime = savedLevelTime = value;
+        get => isStored ? SaveManager.SavedLevelTime : savedLevelTime;
+        set
+        {
+            savedLevelTime = value;
+            if (isStored)
+                SaveManager.SavedLevelTime = value;
+        }
     }
 
     public void SaveLevelTime()

@@ -1,0 +1,91 @@
+namespace Content.Tests;
+
+/// <summary>A level of the farm while one of the campaign is in progress.</summary>
+public class FarmTests : FlowTest
+{
+    private readonly Store store = new();
+
+    public FarmTests()
+    {
+        StartLevel(store);
+        App.Quit();
+        var campaign = SaveManager.LevelSavedInfo;
+        (campaign.waveIndex, campaign.baseHealthPoint) = (1, 400);
+        SaveManager.LevelSavedInfo = campaign;
+        SaveManager.SetCurrency(CurrencyType.Steel, 70);
+        Start(MenuScene.Scene, store);
+        Frames(2);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = ModeType.FarmMode };
+    }
+
+    [Fact]
+    public void ItBeginsAfreshAndLeavesTheCampaignAsItWas()
+    {
+        var campaign = ReadCampaign();
+        StartFarm(Levels.Meadow01.Path);
+        Assert.Equal((0, 0, 0), (Level!.WaveController.NextWaveIndex, Saved.baseHealthPoint, SaveManager.GetCurrency(CurrencyType.Steel)));
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 999, AddingType.Prefs);
+        Saved.waveIndex = 2;
+        LevelManager.SaveCurrentLevelInfo();
+        App.Pause();
+        App.Resume();
+        Level.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 20);
+        Assert.Equal(campaign, ReadCampaign());
+
+        Until(() => Cover == 0, 2);
+        PressPlay();
+        Until(() => Level is not null, 5);
+        Assert.Equal((1, 400, 70), (Saved.waveIndex, Saved.baseHealthPoint, SaveManager.GetCurrency(CurrencyType.Steel)));
+    }
+
+    [Fact]
+    public void ARevivedFarmGoesOnOnceAndTheNextOneBeginsAfresh()
+    {
+        StartFarm(Levels.Meadow01.Path);
+        Saved.waveIndex = 1;
+        Level!.MainBase.KillInstant();
+        Revival.Accept();
+        var lost = Level;
+        Until(() => Level is not null && Level != lost, 5);
+        Assert.Equal(1, Level!.WaveController.NextWaveIndex);
+        StartFarm(Levels.Meadow01.Path);
+        Assert.Equal(0, Level.WaveController.NextWaveIndex);
+    }
+
+    [Fact]
+    public void WithoutAnyLevelsItLeadsBackToTheMenuAndTheCampaign()
+    {
+        StartFarm();
+        Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
+        Until(() => Cover == 0, 2);
+        Assert.Equal(ModeType.TowerDefenceMode, ModesUtility.CurrentMode);
+    }
+
+    private void StartFarm(params string[] levels)
+    {
+        PlexaDefaultConfig.Config.mode_remote_infos = QanJson.ToJson(new ModeRemoteInfos
+        {
+            farmModeRemoteInfo = new() { levelPathInfos = [.. levels.Select(static path => new FarmModeLevelRemoteInfo { levelPath = path })] },
+        });
+        AbTestController.ResetCachedValues();
+        SceneLoader.Instance.LoadMainScene();
+        Until(static () => IsOnlyLoaded(ScenesNames.MAIN_SCENE_NAME), 2);
+        if (levels.Length > 0)
+            Until(static () => IsSquadFree, 10);
+    }
+
+    /// <summary>But for the steel, which waits in the record.</summary>
+    private static string ReadCampaign()
+    {
+        var level = SaveManager.LevelSavedInfo;
+        level.keptBalances = null;
+        return string.Join('\n', QanJson.ToJson(level), SaveManager.SavedLevelTime, SaveManager.GameplayTimerSeconds, ProgressManager.LastCompletedLevel,
+            SaveManager.SavedLevelIndex, QanJson.ToJson(SaveManager.SaveLevelsRewardInfo), SaveManager.LevelSessionsCount);
+    }
+
+    private sealed class Revival : ReviveWindow
+    {
+        public static void Accept() => RaiseRevive();
+    }
+}
