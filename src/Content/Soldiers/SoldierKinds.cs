@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Everybody who can stand on the squad field, each with a touch of his own.</summary>
 public static class SoldierKinds
 {
-    /// <summary>Metres between a robot's hands.</summary>
-    private const float RobotHands = 0.9f;
+    /// <summary>Metres between a robot's hands, and the metres ahead where their shots meet.</summary>
+    private const float RobotHands = 0.9f, RobotFocus = 6;
 
     public static readonly SoldierKind
 
@@ -91,7 +91,8 @@ public static class SoldierKinds
         var guns = new GunBulletController { bulletPrefab = SquadShots.HeavyBullet, delayBetweenBullets = 0.12f };
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {
-            var hand = new Node("Hand") { LocalPosition = new Vector3(side * RobotHands / 2, 0, 0) };
+            var place = new Vector3(side * RobotHands / 2, 0, 0);
+            var hand = new Node("Hand") { LocalPosition = place, LocalRotation = Turning.Towards(new Vector3(0, 0, RobotFocus) - place) };
             muzzle.Children.Add(hand);
             guns.bulletPoints.Add(hand);
         }

@@ -5,16 +5,37 @@ internal static class SquadField
 {
     private static readonly Vector2 thumb = new(540, 420);
 
+    private static readonly Vector3 start = new(0, 0, 9);
+
     /// <summary>Out of the helicopter and in their places.</summary>
-    public static PlayerController Land(int members)
+    public static PlayerController Land(int members, PlayerUnitType kind = PlayerUnitType.Soldier)
+    {
+        NewGame();
+        for (var place = 0; place < members; place++)
+            Equip(kind, place);
+        var squad = Open();
+        squad.Initialize(start, start + new Vector3(4, 0, -3), true, null);
+        Run(members * 0.35f + 2);
+        return squad;
+    }
+
+    /// <summary>Without the first soldier, whom the game gives away.</summary>
+    public static void NewGame()
     {
         AllContent.Register();
         App.Reset(new AppOptions { Seed = 1 });
-        for (var place = 0; place < members; place++)
-        {
-            var card = UnitCardsStorage.AddUnitCard(PlayerUnitType.Soldier, 1, null, false, null, false, UsualSourceType.Free);
-            (card.isEquipped, card.fieldPlaceIndex) = (true, place);
-        }
+        UnitCardsStorage.UnitsCards.Clear();
+    }
+
+    public static void Equip(PlayerUnitType kind, int place, int level = 1)
+    {
+        var card = UnitCardsStorage.AddUnitCard(kind, level, null, false, null, false, UsualSourceType.Free);
+        (card.isEquipped, card.fieldPlaceIndex) = (true, place);
+    }
+
+    /// <summary>The lead point stands, and nobody is there yet.</summary>
+    public static PlayerController Open()
+    {
         var (cameras, root) = (new CameraController(), new Node("Squad"));
         Place(Layer.Ground, new BoxCollider(200, 2, 200) { Centre = new Vector3(0, -1, 0) }, new BatchRaycastManager());
         Place(Layer.Default, cameras, new Pointers());
@@ -22,11 +43,25 @@ internal static class SquadField
         Scenes.Active.Add(Stick.Field());
         var squad = SquadTemplate.Controller.Create();
         squad.canReceiveDamage = true;
-        squad.PreInitialize(cameras, WeatherType.Default, root, new Vector3(0, 0, 9));
+        squad.PreInitialize(cameras, WeatherType.Default, root, start);
         Run(0.1f);
-        squad.Initialize(new Vector3(0, 0, 9), new Vector3(4, 0, 6), true, null);
-        Run(members * 0.35f + 2);
         return squad;
+    }
+
+    /// <summary>Stands still and bears it.</summary>
+    public static Enemy Target(Vector3 place, float health = 10000)
+    {
+        var (fighter, sight) = (new Fighter(EnemyFigures.Soldier, null, null), new EnemyActivator());
+        var unit = fighter.Lead(new Enemy { enemyActivator = sight, healthSettings = new HealthSettings { healthPoints = health, canHeal = false } });
+        Scenes.Active.Add(new Node
+        {
+            Layer = Layer.Enemy,
+            LocalPosition = place,
+            Components = { new Body { IsKinematic = true }, new CapsuleCollider(0.35f, 1.8f), unit },
+            Children = { fighter.Model, new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(1) { IsTrigger = true }, sight } } },
+        });
+        unit.Initialize();
+        return unit;
     }
 
     /// <summary>Puts the thumb down, unless it is there, and pushes the stick in the next frame.</summary>
