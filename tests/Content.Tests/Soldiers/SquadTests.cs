@@ -1,0 +1,116 @@
+namespace Content.Tests;
+
+public class SquadTests
+{
+    private static readonly Vector3 start = new(0, 0, 9), helicopter = new(0, 0, 4);
+
+    [Fact]
+    public void TheFarthestStepOutFirstAndEverybodyRunsToHisPlace()
+    {
+        SquadField.NewGame();
+        foreach (var place in (int[])[8, 3, 0])
+            SquadField.Equip(PlayerUnitType.Soldier, place);
+        SquadField.Equip(PlayerUnitType.Sniper, -1); // as old saves have it
+        SquadField.Equip(PlayerUnitType.None, 5); // a kind that this weather does not have
+        var squad = SquadField.Open();
+        var isLanded = false;
+        PlayerController.OnCharactersLanded += () => isLanded = true;
+        squad.Initialize(start, helicopter, true, () => Assert.False(isLanded));
+        SquadField.Run(0.3f);
+        Assert.Empty(squad.AllCharacters);
+        SquadField.Run(1.4f);
+        Assert.False(isLanded || squad.MainPointToFollow!.CanMove);
+        SquadField.Run(1);
+        Assert.True(isLanded && squad.MainPointToFollow!.CanMove);
+        Assert.Equal([3, 1, 0, 8], squad.AllCharacters.Select(static member => member.Card!.fieldPlaceIndex));
+        Assert.All(squad.AllCharacters, member => Assert.InRange(Vector3.Distance(member.Position, start + member.FollowOffset), 0, 0.25f));
+        Assert.True(squad.TryAddCharacter(PlayerUnitType.None, false) is false && squad.TryAddCharacter(PlayerUnitType.Sniper, false) is false);
+    }
+
+    [Fact]
+    public void TheLastDeathEndsItAndARevivedSquadRushes()
+    {
+        var squad = SquadField.Land(3);
+        var news = new List<string>();
+        squad.OnPlayerKilled += _ => news.Add("killed");
+        squad.OnAllDied += () => news.Add("all");
+        var rate = squad.AllCharacters[0].FireRate;
+        var speed = squad.MainPointSpeed;
+        squad.AllCharacters[1].KillInstant();
+        SquadField.Run(10);
+        Assert.Equal(3, squad.AliveFriendlyCharacters.Count);
+
+        squad.KillAllPlayers();
+        Assert.Equal(["killed", "killed", "killed", "killed", "all"], news);
+        SquadField.Run(10);
+        Assert.Empty(squad.AliveFriendlyCharacters);
+        squad.RespawnAllPlayers(start);
+        SquadField.Run(3.2f);
+        Assert.True(squad.MainPointSpeed > speed && squad.AllCharacters.TrueForAll(member => member.FireRate > rate && !member.CanReceiveDamage));
+        SquadField.Run(4);
+        Assert.Equal(speed, squad.MainPointSpeed, 0.01f);
+        Assert.True(squad.AllCharacters.TrueForAll(member => member is { CanReceiveDamage: true, CanShoot: true } && MathF.Abs(member.FireRate - rate) < 0.001f));
+    }
+
+    [Fact]
+    public void AWreckGivesTheSoldiersBackWithTheirCards()
+    {
+        SquadField.NewGame();
+        SquadField.Equip(PlayerUnitType.Sniper, 1, level: 4);
+        SquadField.Equip(PlayerUnitType.Soldier, 2, level: 7);
+        var squad = SquadField.Open();
+        squad.Initialize(start, helicopter, true, null);
+        SquadField.Run(3);
+        var health = squad.AllCharacters.ToDictionary(static member => member.CharacterType, static member => member.MaxHealthPoints);
+        var (sight, gun) = (new PlayerActivator(), new BulletController());
+        var car = new VehicleUnit { playerActivator = sight, bulletController = gun, healthSettings = new HealthSettings { healthPoints = 500 } };
+        Scenes.Active.Add(new Node("Car") { Components = { new Body { Drag = 20 }, car, gun }, Children = { new Node("Sight") { Components = { sight } } } });
+        squad.MainPointToFollow!.SetColliderSize(1.5f);
+        squad.GetIntoVehicle(car);
+        SquadField.Run(0.1f);
+        Assert.True(squad.IsInVehicle);
+        Assert.Equal([car], squad.AliveFriendlyCharacters);
+        squad.GetFromVehicle();
+        SquadField.Run(0.1f);
+        Assert.Equal(health, squad.AllCharacters.ToDictionary(static member => member.CharacterType, static member => member.MaxHealthPoints));
+        Assert.Equal([1, 2], squad.AllCharacters.Select(static member => member.Card!.fieldPlaceIndex));
+    }
+
+    /// <summary>Thrown up, brought back and flying, in any order, everybody ends on the ground.</summary>
+    [Fact]
+    public void WhateverGoesUpComesDown()
+    {
+        var squad = SquadField.Land(4);
+        squad.ApplyJetpack(2);
+        SquadField.Run(1.5f);
+        Assert.All(squad.AllCharacters, static member => Assert.Equal(3.5f, member.Node.Position.Y, 0.1f));
+        squad.ApplyJetpack(2);
+        squad.AllCharacters[0].Climb(1);
+        squad.AllCharacters[0].Climb(0);
+        squad.AllCharacters[1].Respawn(false);
+        SquadField.Run(1.5f);
+        Assert.All(squad.AllCharacters, static member => Assert.Equal(3.5f, member.Node.Position.Y, 0.1f));
+        SquadField.Run(4);
+        squad.AllCharacters[2].Climb(2);
+        squad.AllCharacters[2].KillInstant();
+        SquadField.Run(10);
+        SquadField.Push(0, 1);
+        SquadField.Run(0.5f);
+        Assert.All(squad.AllCharacters, static member => Assert.Equal(0, member.Node.Position.Y, 0.05f));
+        Assert.All(squad.AllCharacters, static member => Assert.True(member.IsShootingEnabled && member.CanClimb));
+    }
+
+    [Fact]
+    public void AMemberWalksHisPathAndFollowsAgain()
+    {
+        var squad = SquadField.Land(1);
+        var soldier = squad.AllCharacters[0];
+        var arrivals = 0;
+        soldier.SetFollowerPath([new(2, 0, 10), new(2, 0, 13), new(0, 0, 14)], _ => arrivals++);
+        SquadField.Run(0.5f);
+        Assert.Equal(0, arrivals);
+        SquadField.Run(2);
+        Assert.Equal(1, arrivals);
+        Assert.InRange(Vector3.Distance(soldier.Position, new Vector3(0, 0, 14)), 0, 0.25f);
+    }
+}
