@@ -10,4 +10,29 @@ public class ShippedBalanceTests
 
     [Fact]
     public void NothingOfItFailsInTheMiddleOfAGame() => Assert.Empty(BalanceCheck.FindFaults());
+
+    [Fact]
+    public void NothingThatStillWaitsForItsScreenFails()
+    {
+        var config = PlexaDefaultConfig.Config;
+        config.remote_wave_reward_settings = QanJson.ToJson(WaveRewards.Table);
+        config.remote_idle_reward_info = QanJson.ToJson(IdleEarnings.Table);
+        config.tasks_remote_info = QanJson.ToJson(Tasks.Table);
+        Caches.Clear();
+        Assert.Empty(BalanceCheck.FindFaults());
+    }
+
+    /// <summary>The last one sells everything for 1.</summary>
+    [Fact]
+    public void NothingOfThePresetsFailsEither()
+    {
+        var shipped = PlexaController.PlexaVersion;
+        for (var preset = 2; preset <= Presets.All.Length; preset++)
+        {
+            PlexaController.RequestConfigMigration($"{shipped[..^1]}{preset}");
+            Assert.EndsWith($".{preset}", PlexaController.PlexaVersion);
+            Assert.Empty(BalanceCheck.FindFaults());
+        }
+        Assert.Equal(1, AbTestController.SeparatedShopPackagesInfos[PackageType.Squad].priceValue?.currencyValue);
+    }
 }

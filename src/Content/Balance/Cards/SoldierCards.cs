@@ -30,7 +30,7 @@ internal static class SoldierCards
         [PlayerUnitType.Robot] = new(Damage: 22, ShotsPerSecond: 1, Health: 300),
     };
 
-    public static UnitsRemoteInfo Upgrades { get; } = new()
+    public static UnitsRemoteInfo Upgrades => new()
     {
         unitsUpgradesList = [.. firstLevels.Select(static kind => new UnitUpgrades
         {

@@ -7,7 +7,7 @@ internal static class Packages
 {
     private const int Hour = 3600;
 
-    private static readonly PackageObjectInfo squad = new()
+    private static PackageObjectInfo SquadPack => new()
     {
         priceValue = new(CurrencyType.Money, 250),
         freeOpenings = [1], isFreeAfterTime = true, delayForFreePackage = 8 * Hour,
@@ -18,7 +18,7 @@ internal static class Packages
         hiddenRewardList = [],
     };
 
-    private static readonly PackageObjectInfo eliteSquad = new()
+    private static PackageObjectInfo EliteSquadPack => new()
     {
         priceValue = new(CurrencyType.Gold, 60),
         packLabelInfo = new() { multiplayerText = "×3" },
@@ -28,7 +28,7 @@ internal static class Packages
         hiddenRewardList = [],
     };
 
-    private static readonly PackageObjectInfo gift = new()
+    private static PackageObjectInfo Gift => new()
     {
         priceValue = new(CurrencyType.Ads, 1),
         isSpecial = true, delayTimeBetweenOffer = new(0, 30, 0),
@@ -38,7 +38,7 @@ internal static class Packages
 
     public static Dictionary<PackageType, PackageObjectInfo> Shop => new()
     {
-        [PackageType.Squad] = squad,
+        [PackageType.Squad] = SquadPack,
         [PackageType.Tower] = new()
         {
             isTowerPackage = true,
@@ -50,7 +50,7 @@ internal static class Packages
             guaranteedRewardList = [AnySkill, TowerCards(4), TowerCards(4), Money(30)],
             hiddenRewardList = [],
         },
-        [PackageType.SquadVip] = eliteSquad,
+        [PackageType.SquadVip] = EliteSquadPack,
         [PackageType.TowerVip] = new()
         {
             isTowerPackage = true,
@@ -61,7 +61,7 @@ internal static class Packages
             guaranteedRewardList = [AnySkill, TowerCards(10), TowerCards(10), TowerCards(10)],
             hiddenRewardList = [],
         },
-        [PackageType.SeparatedThankU] = gift,
+        [PackageType.SeparatedThankU] = Gift,
         [PackageType.Regular] = Hidden([Cards(4), Cards(4), Money(40)]),
         [PackageType.Gold] = Hidden([Cards(8), Cards(8), Cards(8), Gold(5), Soldier().Sometimes(0.2f)]),
     };
@@ -69,7 +69,7 @@ internal static class Packages
     /// <summary>For a shop that does not part squad and towers.</summary>
     public static Dictionary<PackageType, PackageObjectInfo> PlainShop => new()
     {
-        [PackageType.Regular] = squad, [PackageType.Gold] = eliteSquad, [PackageType.ThankU] = gift,
+        [PackageType.Regular] = SquadPack, [PackageType.Gold] = EliteSquadPack, [PackageType.ThankU] = Gift,
     };
 
     /// <summary>An advertisement doubles what was in a package.</summary>
