@@ -5,7 +5,7 @@ internal static class Exhibits
 {
     public static IReadOnlyList<Exhibit> All { get; } =
     [
-        .. Assets.All<IAsset>().SelectMany(Show).Concat(Trials.All).Append(DrillGround.Exhibit).Concat(ShootingRange.All)
+        .. Assets.All<IAsset>().SelectMany(Show).Concat(Trials.All)
             .OrderBy(static exhibit => exhibit.Kind).ThenBy(static exhibit => exhibit.Name, StringComparer.Ordinal),
     ];
 

@@ -74,7 +74,7 @@ public static class FireEffects
 
         /// <summary>The same for radius 2.</summary>
         WideFire = Effect.Of("WideFire",
-            tongues with { Rate = 130, Most = 120, Radius = 1.8f, Size = (0.2f, 0.36f) }, warmth with { Size = 2.8f }, soot with { Radius = 1.4f, Rate = 14 },
+            tongues with { Rate = 110, Most = 120, Radius = 1.7f, Size = (0.3f, 0.5f), Sizes = [0.5f, 1, 0.7f, 0.15f], Gravity = -4 }, warmth with { Size = 2.8f }, soot with { Radius = 1.4f, Rate = 14 },
             embers with { Radius = 1.7f, Rate = 16 },
             new ParticleRecipe
             {

@@ -8,6 +8,8 @@ internal static class Ammunition
     /// <summary>Flies straight and is hardly seen: its streak is.</summary>
     public static Node Straight(Bullet bullet, int layer, params ReadOnlySpan<Component> looks)
     {
+        if (bullet is { hitEffectPrefab: null, shouldExplode: false })
+            (bullet.hitEffectPrefab, bullet.hardHitEffectPrefab) = (ShotEffects.Hit, ShotEffects.Spark);
         var node = new Node { Layer = layer, Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(Thickness), bullet } };
         foreach (var look in looks)
             node.Components.Add(look);

@@ -6,14 +6,14 @@ public static class EnemyShots
     private const int Theirs = Layer.EnemyShot;
 
     public static readonly Template<Bullet>
-        Bullet = new("Shots/EnemyBullet", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.Hit }, Theirs,
+        Bullet = new("Shots/EnemyBullet", static () => Ammunition.Straight(new Bullet { force = 900 }, Theirs,
             new Tracer { Length = 1, Width = 0.1f, Colour = 0xFF3A24 })),
 
         SniperBullet = new("Shots/EnemySniperBullet", static () => Ammunition.Straight(new Bullet { force = 2000, hitEffectPrefab = ShotEffects.CriticalHit }, Theirs,
             new Tracer { Length = 4, Width = 0.08f, Colour = 0xFF4A4A, Brightness = 2.4f })),
 
         /// <summary>Of cars, drones and robots.</summary>
-        HeavyBullet = new("Shots/EnemyHeavyBullet", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.Spark }, Theirs,
+        HeavyBullet = new("Shots/EnemyHeavyBullet", static () => Ammunition.Straight(new Bullet { force = 900 }, Theirs,
             new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFF3A24 })),
 
         Tesla = new("Shots/EnemyTeslaBolt", static () =>
@@ -36,7 +36,7 @@ public static class EnemyShots
 
         /// <summary>Goes up out of the barrel without harm, and another one comes down.</summary>
         BossShell = new("Shots/BossShell", static () => Ammunition.Exploding(
-            new Bullet { force = 600, bulletDestroyDelay = 1.5f, explosionForce = 900, shouldShakeCamera = true, shakeTime = 0.2f, shakeAmplitude = 2.5f },
+            new Bullet { force = 600, explosionForce = 900, shouldShakeCamera = true, shakeTime = 0.2f, shakeAmplitude = 2.5f },
             Theirs, 2.5f, ShotModels.BossShell, ShotEffects.RocketSmoke, BlastEffects.ExplosionLarge));
 
     public static readonly Template<Grenade> Grenade = new("Shots/EnemyGrenade", static () => Ammunition.Thrown(

@@ -6,20 +6,20 @@ public static class SquadShots
     private const int Ours = Layer.SquadShot;
 
     public static readonly Template<Bullet>
-        Bullet = new("Shots/Bullet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Hit }, Ours, new Tracer())),
+        Bullet = new("Shots/Bullet", static () => Ammunition.Straight(new Bullet { force = 1250 }, Ours, new Tracer())),
 
         SniperBullet = new("Shots/SniperBullet", static () => Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Ours,
             new Tracer { Length = 4.5f, Width = 0.07f, Colour = 0x9CF0FF, Brightness = 2.8f })),
 
         /// <summary>One of several that fly together.</summary>
-        Pellet = new("Shots/Pellet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Hit }, Ours,
+        Pellet = new("Shots/Pellet", static () => Ammunition.Straight(new Bullet { force = 1250 }, Ours,
             new Tracer { Length = 0.7f, Width = 0.1f })),
 
-        MinigunBullet = new("Shots/MinigunBullet", static () => Ammunition.Straight(new Bullet { force = 1400, hitEffectPrefab = ShotEffects.Hit }, Ours,
+        MinigunBullet = new("Shots/MinigunBullet", static () => Ammunition.Straight(new Bullet { force = 1400 }, Ours,
             new Tracer { Length = 0.9f, Width = 0.08f, Colour = 0xFFA02A })),
 
         /// <summary>Of a robot's arms and of vehicles.</summary>
-        HeavyBullet = new("Shots/HeavyBullet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Spark }, Ours,
+        HeavyBullet = new("Shots/HeavyBullet", static () => Ammunition.Straight(new Bullet { force = 1250 }, Ours,
             new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFFA020 })),
 
         Plasma = new("Shots/Plasma", static () => Ammunition.Straight(new Bullet { force = 900, hitEffectPrefab = ShotEffects.PlasmaHit }, Ours,

@@ -6,16 +6,16 @@ public static class TowerShots
     private const int Ours = Layer.SquadShot;
 
     public static readonly Template<Bullet>
-        MachineGun = new("Shots/TowerBullet", static () => Ammunition.Straight(new Bullet { force = 1400, hitEffectPrefab = ShotEffects.Spark }, Ours,
+        MachineGun = new("Shots/TowerBullet", static () => Ammunition.Straight(new Bullet { force = 1400 }, Ours,
             new Tracer { Length = 1.5f, Width = 0.07f, Colour = 0xFFB030 })),
 
         Watcher = new("Shots/WatcherBullet", static () => Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Ours,
             new Tracer { Length = 6, Width = 0.1f, Colour = 0x9CF0FF, Brightness = 3 })),
 
-        PillBox = new("Shots/PillBoxBullet", static () => Ammunition.Straight(new Bullet { force = 1250, hitEffectPrefab = ShotEffects.Spark }, Ours,
+        PillBox = new("Shots/PillBoxBullet", static () => Ammunition.Straight(new Bullet { force = 1250 }, Ours,
             new Tracer { Length = 0.9f, Width = 0.1f, Colour = 0xFF8A20 })),
 
-        Drone = new("Shots/DroneBullet", static () => Ammunition.Straight(new Bullet { force = 1500, hitEffectPrefab = ShotEffects.Spark }, Ours,
+        Drone = new("Shots/DroneBullet", static () => Ammunition.Straight(new Bullet { force = 1500 }, Ours,
             new Tracer { Length = 1.1f, Width = 0.05f, Colour = 0x6CD0FF })),
 
         /// <summary>Its bolt stands for a moment between the two whom it joins.</summary>

@@ -11,6 +11,7 @@ public static class LayerMask
         Friends = 1u << Layer.Squad | 1u << Layer.Vehicle | 1u << Layer.Defence,
         FoesAndScenery = Foes | 1u << Layer.Scenery,
         FriendsAndScenery = Friends | 1u << Layer.Scenery,
+        Soldiers = 1u << Layer.Squad | 1u << Layer.Enemy | 1u << Layer.BulletCollision,
         Wounded = 1u << Layer.Enemy | 1u << Layer.EnemyVehicle,
         Harpoon = 1u << Layer.Squad | 1u << Layer.Vehicle,
         Menu = 1u << Layer.MenuPlace | 1u << Layer.MenuUnit | 1u << Layer.Ground;

@@ -7,7 +7,7 @@ internal static class ShootingRange
 
     private static readonly EffectGenerationInfo burning = new() { effect = FireEffects.Burning, isFromPool = true, isLoop = true, loopAll = true };
 
-    public static IEnumerable<Exhibit> All { get; } =
+    public static IEnumerable<Exhibit> Exhibits { get; } =
     [
         Squad("rifle", SoldierFigures.Soldier, MuzzleEffects.Rifle, 2, static _ => new BulletController { bulletPrefab = SquadShots.Bullet }),
         Squad("sniper", SoldierFigures.Sniper, MuzzleEffects.Sniper, 0.7f, static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet }),

@@ -19,6 +19,8 @@ internal static partial class Trials
         Trial.Of("Praise", Praise),
         Trial.Of("Loops", Loops),
         DrillGround.Exhibit,
+        .. ShootingRange.Exhibits,
+        MinedRoad.Exhibit,
         .. SquadGround.Exhibits,
         .. March.Exhibits,
     ];

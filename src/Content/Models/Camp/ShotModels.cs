@@ -69,6 +69,6 @@ public static class ShotModels
         }
     }
 
-    private static void Egg(MeshBuilder m, Paint paint) => m.Use(paint).Ball(Vector3.Zero, new Vector3(0.135f, 0.16f, 0.135f))
-        .Use(IronDark).Drum(new(0, 0.13f, 0), 0.06f, 0.07f, sides: 8).Use(Gold).Drum(new(0, -0.02f, 0), 0.141f, 0.045f, sides: 12, bevel: 0.01f);
+    private static void Egg(MeshBuilder m, Paint paint) => m.Use(paint).Ball(Vector3.Zero, new Vector3(0.17f, 0.20f, 0.17f))
+        .Use(IronDark).Drum(new(0, 0.16f, 0), 0.075f, 0.09f, sides: 8).Use(Gold).Drum(new(0, -0.025f, 0), 0.177f, 0.055f, sides: 12, bevel: 0.012f);
 }

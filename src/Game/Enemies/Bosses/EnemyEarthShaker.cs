@@ -15,8 +15,6 @@ public sealed class EnemyEarthShaker : Enemy
     public uint earthShakingMask = LayerMask.Friends;
     public DamagedZoneEffect damagedZoneEffect = null!;
 
-    private readonly Collider[] hitAfterDamageColliders = new Collider[20];
-    private readonly HashSet<IAffectedByBullet> alreadyAffected = new(10);
     private EarthShakingState earthShakingState;
     private float timer, dealDamageTimer, currentEarthShakingRadius;
 
@@ -61,17 +59,10 @@ public sealed class EnemyEarthShaker : Enemy
     }
 
     /// <summary>Each one once, however many colliders he has.</summary>
-    public void DealAreaDamage()
+    public void DealAreaDamage() => new Blast
     {
-        alreadyAffected.Clear();
-        var count = Physics.Overlap(Position, currentEarthShakingRadius, earthShakingMask, hitAfterDamageColliders);
-        foreach (var collider in hitAfterDamageColliders.AsSpan(0, count))
-        {
-            var affected = (collider.Body?.Node ?? collider.Node).Get<IAffectedByBullet>();
-            if (affected is not null && alreadyAffected.Add(affected))
-                affected.BulletCollided(this, GrownDamage(earthShakingDamage), false);
-        }
-    }
+        Centre = Position, Radius = currentEarthShakingRadius, Mask = earthShakingMask, ByBody = true, Owner = this, Damage = GrownDamage(earthShakingDamage),
+    }.Strike();
 
     protected override void OnParachuteLand()
     {

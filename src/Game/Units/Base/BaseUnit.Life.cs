@@ -97,16 +97,7 @@ public abstract partial class BaseUnit
         var delay = DESTROY_DELAY + additionalDestroyDelay + AddToDestroyDelay;
         AddToDestroyDelay = 0;
         if (killTween.IsActive || healthSettings.isNeedDestroy)
-            Rearm(ref killTween, delay, this, static unit => unit.PutAway());
-    }
-
-    /// <summary>A delayed call that one unit needs again and again. It goes on while the unit is off, and ends with it.</summary>
-    protected void Rearm<T>(ref Tween call, float seconds, T state, Action<T> action)
-    {
-        if (call.IsActive)
-            call.SetDelay(seconds).Restart();
-        else
-            call = Tweens.Delay(seconds, state, action).LinkTo(Node).Keep();
+            Node.Rearm(ref killTween, delay, this, static unit => unit.PutAway());
     }
 
     private void PutAway()

@@ -11,6 +11,9 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     public float force;
     public ITemplate<EffectHandler>? hitEffectPrefab;
 
+    /// <summary>On armour, stone and wood, if it differs.</summary>
+    public ITemplate<EffectHandler>? hardHitEffectPrefab;
+
     /// <summary>Seconds between the end of the flight and the return to the pool.</summary>
     public float bulletDestroyDelay;
 
@@ -126,7 +129,8 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
             return;
         OnCollided();
         canCollide = false;
-        HitEffectPrefab.ShowHit(PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal));
+        var isSoft = collision.Other.Node.IsInLayerMask(LayerMask.Soldiers);
+        (isSoft ? HitEffectPrefab : hardHitEffectPrefab ?? HitEffectPrefab).ShowHit(PlaceForEffect(collision.Point), Turning.FromAngles(collision.Normal));
         if (shouldExplode)
         {
             Explode(Node.Forward, collision.Point);
