@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Other ways to play, as tables of changed values. They show what the shipped balance leaves out. The version that ends in 2 is the first, and so on.</summary>
+/// <summary>Other ways to play, as tables of changed values: they show what the shipped balance leaves out. Version 2 is the first of them.</summary>
 public static class Presets
 {
     private const string Folder = "DefaultConfigVersions/";

@@ -23,7 +23,8 @@ public class KindsTests
                      where IsMissing(field, field.GetValue(entry))
                      select $"{entry.GetType().Name}.{field.Name} {field.GetValue(entry)}");
 
-    private static IEnumerable<IDictionary> Tables() => typeof(CommonObjectsData).GetFields().Select(static field => (IDictionary)field.GetValue(Kinds.Shipped)!);
+    private static IEnumerable<IDictionary> Tables() =>
+        typeof(CommonObjectsData).GetFields().Select(static field => (IDictionary)field.GetValue(Kinds.Shipped)!);
 
     private static bool IsMissing(FieldInfo field, object? value) => value switch
     {

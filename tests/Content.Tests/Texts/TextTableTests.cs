@@ -15,6 +15,14 @@ public partial class TextTableTests
                      where Texts.Table.Find(key, language) is null
                      select $"{key} in {language}");
 
+    [Fact]
+    public void EveryTextThatIsPutTogetherIsThere() =>
+        Assert.Empty(from field in typeof(LocalizedTexts).GetFields()
+                     where field.Name.EndsWith("_KEY") || field.Name.EndsWith("_KAY")
+                     let key = (string)field.GetRawConstantValue()!
+                     where Texts.Table.Find(key, QanLanguage.English) is null
+                     select key);
+
     /// <summary>A number that a translation forgets, or a tag that it leaves open.</summary>
     [Fact]
     public void TranslationsKeepTheMarksOfTheEnglishText() =>

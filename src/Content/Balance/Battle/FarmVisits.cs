@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>How often the player may visit the farm.</summary>
+/// <summary>When the farm opens, and how often the player may visit it. Without levels it stays closed.</summary>
 internal static class FarmVisits
 {
     public static ModeRemoteInfos Table => new()
     {
-        isModesAvailable = true,
+        isModesAvailable = Campaign.Farm.Count > 0,
         modesAvailableLevel = 5,
         farmModeRemoteInfo = new()
         {

@@ -16,7 +16,10 @@ internal sealed record NewTower(int[] Steel, float Damage, float ShotsPerSecond,
     {
         [MachineGun] = new([100, 150, 250], Damage: 14, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
         [WatcherTower] = new([120, 160, 260], Damage: 130, ShotsPerSecond: 0.6f, Health: 250, Radius: 12) { BlindRadius = 2 },
-        [GrenadeLauncher] = new([150, 200, 320], Damage: 60, ShotsPerSecond: 0.5f, Health: 350, Radius: 9, HalfAngle: 90) { BlindRadius = 2.5f, GainsShots = true },
+        [GrenadeLauncher] = new([150, 200, 320], Damage: 60, ShotsPerSecond: 0.5f, Health: 350, Radius: 9, HalfAngle: 90)
+        {
+            BlindRadius = 2.5f, GainsShots = true,
+        },
         [FlameThrower] = new([150, 200, 320], Damage: 11, ShotsPerSecond: 1, Health: 450, Radius: 4.5f, HalfAngle: 70),
         [SoldierBarrack] = new([180, 230, 370], Damage: 14, ShotsPerSecond: 2, Health: 600) { GainsShots = true },
         [PillBox] = new([180, 230, 370], Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),

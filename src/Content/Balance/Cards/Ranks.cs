@@ -10,7 +10,10 @@ internal static class Ranks
 
     public static RanksDataList Thresholds => new()
     {
-        ranksData = [.. points.Select(static (needed, i) => new RankData { level = i + 1, rankInfo = new() { pointsNeededForNextRank = needed, rankKey = $"rank_{i + 1}" } })],
+        ranksData = [.. points.Select(static (needed, i) => new RankData
+        {
+            level = i + 1, rankInfo = new() { pointsNeededForNextRank = needed, rankKey = $"rank_{i + 1}" },
+        })],
     };
 
     /// <summary>The rank from which packages give each kind; the others come from the beginning.</summary>

@@ -81,5 +81,6 @@ internal static class Packages
         isVisibleInShop = false, packageRewardInfoByOpensCount = From(1, prizes), hiddenRewardList = [],
     };
 
-    private static List<RewardInfoListByOpens> From(int opening, RewardInfoList<PackageRewardInfo> prizes) => [new() { opensCount = opening, rewardInfoList = prizes }];
+    private static List<RewardInfoListByOpens> From(int opening, RewardInfoList<PackageRewardInfo> prizes) =>
+        [new() { opensCount = opening, rewardInfoList = prizes }];
 }

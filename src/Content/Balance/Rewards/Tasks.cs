@@ -42,7 +42,8 @@ internal static class Tasks
             Group(TaskGroupType.Daily, [.. Infos(easy, TaskComplexity.Easy), .. Infos(medium, TaskComplexity.Medium), .. Infos(hard, TaskComplexity.Hard)]),
             Group(TaskGroupType.Weekly,
             [
-                .. Infos(easy, TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork), .. Infos(hard, TaskComplexity.Hard, WeeklyWork),
+                .. Infos(easy, TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork),
+                .. Infos(hard, TaskComplexity.Hard, WeeklyWork),
                 .. Infos(mediumForAWeek, TaskComplexity.Medium), .. Infos(hardForAWeek, TaskComplexity.Hard),
             ], WeeklyPay),
         ],

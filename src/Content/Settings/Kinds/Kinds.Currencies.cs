@@ -14,10 +14,12 @@ public static partial class Kinds
         [Ads] = Currency(Ads, Icons.Film, Colour.White),
     };
 
+    /// <param name="piece">flies to its balance</param>
     /// <param name="hides">its balance goes when nothing happens to it for a while</param>
-    private static CommonCollectableResourceData Currency(CurrencyType type, Icon icon, Colour colour, Template<BaseAnimation>? flying = null, bool hides = false) => new()
+    private static CommonCollectableResourceData Currency(
+        CurrencyType type, Icon icon, Colour colour, Template<BaseAnimation>? piece = null, bool hides = false) => new()
     {
         resourceKey = Key("resource", type), mainIcon = icon, highQualityMainIcon = icon, iconForRewardItem = icon, notificationColor = colour,
-        flyUiObjectPrefab = flying, shouldHideCurrencyBar = hides,
+        flyUiObjectPrefab = piece, shouldHideCurrencyBar = hides,
     };
 }

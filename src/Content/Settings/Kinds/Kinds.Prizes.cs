@@ -33,7 +33,8 @@ public static partial class Kinds
     };
 
     private static OrderedDictionary<TaskType, CommonTasksData> Tasks =>
-        new(Enum.GetValues<TaskType>()[1..].Select(static task => KeyValuePair.Create(task, new CommonTasksData { descriptionPatternKey = Key("task", task) })));
+        new(Enum.GetValues<TaskType>().Where(static task => task != TaskType.None)
+            .Select(static task => KeyValuePair.Create(task, new CommonTasksData { descriptionPatternKey = Key("task", task) })));
 
     private static CommonShopPackageData Package(PackageType type, Portrait chest, PanelStyle style)
     {

@@ -45,5 +45,6 @@ public static partial class Kinds
         };
     }
 
-    private static CommonCharacterParameterData Parameter(CharacterParameterType type, Icon icon) => new() { nameKey = Key("parameter", type), upgradeIconSprite = icon };
+    private static CommonCharacterParameterData Parameter(CharacterParameterType type, Icon icon) =>
+        new() { nameKey = Key("parameter", type), upgradeIconSprite = icon };
 }

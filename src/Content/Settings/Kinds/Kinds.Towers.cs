@@ -25,7 +25,8 @@ public static partial class Kinds
         var (portrait, card) = (Portraits.Of(kind), Portraits.CardFor(kind));
         return new CommonUpgradedUnitData
         {
-            unitKey = Key("tower", kind), unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card, upgradedTowerController = TowerSpots.Of(kind),
+            unitKey = Key("tower", kind), upgradedTowerController = TowerSpots.Of(kind),
+            unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card,
         };
     }
 
@@ -38,7 +39,10 @@ public static partial class Kinds
             postfix = key, mainSprite = icon, isDifferentInfoByUnitType = special.Length > 0,
             upgradeParameterInfoByUpgradedUnitTypeList = new()
             {
-                infos = [.. special.Select(own => new UpgradeParameterInfoByUpgradedUnitType { upgradedUnitType = own.Tower, sprite = own.Icon, postfix = Key(key, own.Tower) })],
+                infos = [.. special.Select(own => new UpgradeParameterInfoByUpgradedUnitType
+                {
+                    upgradedUnitType = own.Tower, sprite = own.Icon, postfix = Key(key, own.Tower),
+                })],
             },
         };
     }

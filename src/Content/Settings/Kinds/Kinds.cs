@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>How each kind in the game is shown, in the order of the screens. A kind's name leads to its texts: "unit_rocket_bomber", "task_game_entry".</summary>
+/// <summary>How each kind in the game is shown, in the order of the screens. Its name leads to its texts: "unit_rocket_bomber", "task_game_entry".</summary>
 public static partial class Kinds
 {
     public static readonly CommonObjectsData Shipped = new()

@@ -13,8 +13,10 @@ public static partial class BalanceCheck
                 yield return $"{Key}: {type} has no levels.";
                 continue;
             }
-            foreach (var fault in Rows(Key, table.cardLevelInfos, upgrades.cardUpgradesInfos.Count).Concat(FirstValues(upgrades.cardUpgradesInfos[0].upgradedParameterInfos)))
+            foreach (var fault in Rows(Key, table.cardLevelInfos, upgrades.cardUpgradesInfos.Count))
                 yield return $"{fault} {type} needs it.";
+            foreach (var value in Missing(upgrades.cardUpgradesInfos[0].upgradedParameterInfos))
+                yield return $"{Key}: the first level of {type} sets no {value}.";
             var refunds = AbTestController.CardsSprayingByType?.Find(model => model.characterType == type)?.cardsRefunds ?? [];
             foreach (var rarity in CommonObjectsData.GetUnitCardData(type)!.skillsByRarity.Keys.Prepend(RarityType.Common))
             {
@@ -27,8 +29,6 @@ public static partial class BalanceCheck
                     yield return $"{Key}: there is no {type} for the weather {weather.weatherType}.";
             }
         }
-
-        static IEnumerable<string> FirstValues(List<UpgradedParameterInfo> first) => Missing(first).Select(static value => $"{Key}: level 1 sets no {value}.");
     }
 
     private static IEnumerable<string> Towers()

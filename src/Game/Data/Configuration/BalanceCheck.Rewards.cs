@@ -14,7 +14,8 @@ public static partial class BalanceCheck
             if (rank.rankInfo.pointsNeededForNextRank <= 0)
                 yield return $"ranks_data_list: nothing leads beyond rank {rank.level}.";
         }
-        var places = (AbTestController.LockedPlacesSettings ?? []).Where(static place => place.isUnlockByRank && place.neededRank > 1).Select(static place => place.neededRank);
+        var places = (AbTestController.LockedPlacesSettings ?? []).Where(static place => place.isUnlockByRank && place.neededRank > 1)
+            .Select(static place => place.neededRank);
         foreach (var rank in (AbTestController.LockedCharactersByRank ?? []).Values.Concat(places).CountBy(static rank => rank))
         {
             if (rank.Value > MostUnlocksOfARank)

@@ -10,7 +10,8 @@ public static partial class BalanceCheck
 
     private static Dictionary<string, LevelsInfo.LevelInfo> KnownLevels => LevelsInfo.Instance?.levelInfos ?? [];
 
-    public static IEnumerable<string> FindFaults() => [.. Texts(), .. Soldiers(), .. Towers(), .. Ranks(), .. Places(), .. Levels(), .. Packages(), .. WaveRewards()];
+    public static IEnumerable<string> FindFaults() =>
+        [.. Texts(), .. Soldiers(), .. Towers(), .. Ranks(), .. Places(), .. Levels(), .. Packages(), .. WaveRewards()];
 
     private static IEnumerable<string> Texts()
     {
@@ -26,7 +27,8 @@ public static partial class BalanceCheck
     {
         var campaign = (AbTestController.PregeneratedLevelPaths?.levels ?? []).Select(static level => ("pregenerated_levels", level.path));
         var pool = (AbTestController.PregeneratedRandomLevelPaths?.levels ?? []).Select(static level => ("pregenerated_random_levels", level.path));
-        var farm = (AbTestController.ModeRemoteInfos.farmModeRemoteInfo?.levelPathInfos ?? []).Select(static level => ("mode_remote_infos", level.levelPath ?? ""));
+        var farm = (AbTestController.ModeRemoteInfos.farmModeRemoteInfo?.levelPathInfos ?? [])
+            .Select(static level => ("mode_remote_infos", level.levelPath ?? ""));
         var seen = new HashSet<string>();
         foreach (var (key, path) in campaign.Concat(pool).Concat(farm))
         {

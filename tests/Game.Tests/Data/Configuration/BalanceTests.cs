@@ -124,7 +124,7 @@ public class BalanceTests : DataTest, IDisposable
         [
             "units_upgrades_by_type: At letter 184, UnitUpgrades has no price.",
             "units_upgrades_by_type: there are 2 rows for level 1. Soldier needs it.",
-            "units_upgrades_by_type: level 1 sets no FireRate. Soldier needs it.",
+            "units_upgrades_by_type: the first level of Soldier sets no FireRate.",
             "cards_spraying_by_type: Soldier has no refund for Legendary.",
             "units_upgrades_by_type: Sniper has no levels.",
             "locked_places_settings: rank 2 opens 4 things, but its screen shows 3.",
