@@ -1,37 +1,73 @@
 namespace Content;
 
-/// <summary>Flies in from behind the player, sets the squad down, and leaves over the hills. It looks along +x when it stands.</summary>
+/// <summary>Sets the squad down beside its start point, and leaves over the hills. Another one takes it away from the end of a map.</summary>
 public static class SquadHelicopter
 {
-    private const float Seconds = 2.5f, Yaw = 70;
+    private const float Seconds = 2.5f;
+
+    /// <summary>Headings in degrees: as it stands, and on its way.</summary>
+    private const float Standing = 70, Coming = 35, Leaving = 30;
 
     /// <summary>From its landing place.</summary>
     private static readonly Vector3[]
         arrival = [new(-16, 9, -18), new(-8, 6.5f, -9), new(-1.4f, 3, -1.6f), Vector3.Zero],
         departure = [Vector3.Zero, new(0.6f, 3.2f, 0.4f), new(6, 7, 8), new(18, 13, 26)];
 
-    public static readonly Template<Helicopter> Template = new("Vehicles/SquadHelicopter", static () =>
+    public static readonly Template<Helicopter> Template = new("Vehicles/SquadHelicopter", static () => Build(new Helicopter { landPath = Land, flyAwayPath = Leave }));
+
+    public static readonly Template<LevelFinishHelicopter> Finish = new("Vehicles/FinishHelicopter", static () =>
     {
-        var animator = new Animator { Figure = AircraftFigures.Helicopter };
-        var body = new Node("Body")
+        var door = new Node("Door") { LocalPosition = new Vector3(1.6f, 0, -0.3f) };
+        var seat = new Node("Seat") { LocalPosition = new Vector3(0.6f, 0, -0.3f) };
+        var arrow = new ModelView { Model = MarkerModels.GreenDown };
+        var entrance = new SphereCollider(2.6f) { IsTrigger = true };
+        var helicopter = Build(new LevelFinishHelicopter
         {
-            Components =
-            {
-                new ModelView { Model = AircraftFigures.Helicopter.Model }, animator,
-                new Speaker { Sound = MachineSounds.Helicopter, Loops = true, InWorld = 1, StartsByItself = true },
-            },
-        };
-        return new Node
-        {
-            LocalAngles = new Vector3(0, Yaw, 0),
-            Components = { new Helicopter { animator = animator, landPath = node => Fly(node, arrival, Ease.OutQuad), flyAwayPath = node => Fly(node, departure, Ease.InQuad) } },
-            Children = { body },
-        };
+            landPath = Land, flyAwayPath = Leave, collider = entrance, transformToMove = { door, seat }, arrowSprite = arrow,
+        });
+        helicopter.Layer = Layer.LeadZone;
+        helicopter.Components.Add(entrance);
+        helicopter.Children.Add(door);
+        helicopter.Children.Add(seat);
+        helicopter.Children.Add(new Node("Arrow") { LocalPosition = new Vector3(0, 3.6f, 0), Components = { arrow } });
+        return helicopter;
     });
 
-    private static Tween Fly(Node node, Vector3[] way, Ease ease)
+    private static Node Build(Helicopter helicopter)
+    {
+        var figure = AircraftFigures.Helicopter;
+        helicopter.animator = new Animator { Figure = figure };
+        return new Node
+        {
+            LocalAngles = new Vector3(0, Standing, 0),
+            Components = { helicopter },
+            Children =
+            {
+                new Node("Body")
+                {
+                    Components =
+                    {
+                        new ModelView { Model = figure.Model }, helicopter.animator,
+                        new Speaker { Sound = MachineSounds.Helicopter, Loops = true, InWorld = 1, StartsByItself = true },
+                    },
+                },
+            },
+        };
+    }
+
+    private static Tween Land(Node node)
+    {
+        node.LocalAngles = new Vector3(0, Coming, 0);
+        return Fly(node, arrival, Standing, Ease.OutQuad);
+    }
+
+    private static Tween Leave(Node node) => Fly(node, departure, Leaving, Ease.InQuad);
+
+    private static Tween Fly(Node node, Vector3[] way, float heading, Ease ease)
     {
         var place = node.LocalPosition;
-        return node.FollowLocally(new Engine.Path().Smooth([.. way.Select(point => place + point)]), Seconds).SetEase(ease);
+        return Tweens.Sequence()
+            .Append(node.FollowLocally(new Engine.Path().Smooth([.. way.Select(point => place + point)]), Seconds).SetEase(ease))
+            .Join(node.TurnLocallyTo(new Vector3(0, heading, 0), Seconds).SetEase(ease));
     }
 }

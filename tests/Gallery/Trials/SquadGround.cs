@@ -20,7 +20,7 @@ internal static class SquadGround
     private static Exhibit Of(int members, float lens = 30) =>
         new("trial", lens == NearLens ? $"Squad of {members}, near" : $"Squad of {members}", () => Build(members, lens)) { BestMoment = 6 };
 
-    private static IEnumerable<Node> Build(int members, float lens)
+    public static IEnumerable<Node> Build(int members, float lens)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {

@@ -13,6 +13,7 @@ internal static partial class Trials
         Trial.Of("Level lost", () => Claim(new BaseLoseWindow())),
         Trial.Of("Page to follow", Follow),
         Trial.Of("Level complete", Complete),
+        Trial.Of("Game modes", Modes) with { BestMoment = 2 },
         Trial.Of("Buttons", Buttons),
         Trial.Of("Typewriter", Typewriter),
         Trial.Of("Title in two lines", Title),
@@ -22,6 +23,8 @@ internal static partial class Trials
         .. ShootingRange.Exhibits,
         MinedRoad.Exhibit,
         .. SquadGround.Exhibits,
+        Departure.Exhibit,
+        GroundPieces.Exhibit,
         .. March.Exhibits,
     ];
 }

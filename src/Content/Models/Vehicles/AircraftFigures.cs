@@ -10,7 +10,7 @@ public static class AircraftFigures
     /// <summary>Bones of the four rotors of a drone, after its body and its gun.</summary>
     public const int DroneGun = 1, FirstPropeller = 2;
 
-    private const float RotorsASecond = 3.2f;
+    private const float RotorsASecond = 3.2f, IdlingRotorsASecond = 1.4f;
 
     private static readonly Vector3 hub = new(0, 2.42f, 0.10f), tail = new(0.22f, 1.72f, -4.30f);
 
@@ -18,12 +18,23 @@ public static class AircraftFigures
     public static readonly Figure Helicopter = new("Vehicles/Helicopter", Rig.Of(hub, tail),
         new Model("Vehicles/Helicopter", m => BuildHelicopter(m, Blue, BlueDark, White)) { Bones = 3 })
     {
-        Moves = Rig.Always(new Clip("Spin", 1 / RotorsASecond, static (float phase, ref Pose pose) =>
+        Moves = new Moves
         {
-            pose[Rotor].Turn = Turning.FromYaw(360 * phase);
-            pose[TailRotor].Turn = Turning.FromAngles(new Vector3(720 * phase, 0, 0));
-        }) { Loops = true }, lean: 1),
+            Body =
+            [
+                new Move(Rotors("Idle", IdlingRotorsASecond)) { On = Game.Helicopter.LAND_KEY, Stays = true },
+                new Move(Rotors("Leave", RotorsASecond)) { On = Game.Helicopter.FINISH_KEY, Stays = true },
+                new Move(Rotors("Spin", RotorsASecond)),
+            ],
+            Lean = 1,
+        },
     };
+
+    private static Clip Rotors(string name, float turnsASecond) => new(name, 1 / turnsASecond, static (float phase, ref Pose pose) =>
+    {
+        pose[Rotor].Turn = Turning.FromYaw(360 * phase);
+        pose[TailRotor].Turn = Turning.FromAngles(new Vector3(720 * phase, 0, 0));
+    }) { Loops = true };
 
     private static readonly Vector3 droneGun = new(0, -0.16f, 0.22f);
 
