@@ -9,16 +9,8 @@ internal static class ShootingRange
 
     public static IEnumerable<Exhibit> Exhibits { get; } =
     [
-        Squad("rifle", SoldierFigures.Soldier, MuzzleEffects.Rifle, 2, static _ => new BulletController { bulletPrefab = SquadShots.Bullet }),
-        Squad("sniper", SoldierFigures.Sniper, MuzzleEffects.Sniper, 0.7f, static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet }),
-        Squad("shotgun", SoldierFigures.Shotgun, MuzzleEffects.Shotgun, 1,
-            static _ => new BulletController { bulletPrefab = SquadShots.Pellet, bulletsCount = 5, scatterAngle = 30 }, 5),
-        Squad("minigun", SoldierFigures.MiniGun, MuzzleEffects.Minigun, 7, static _ => new BulletController { bulletPrefab = SquadShots.MinigunBullet }),
-        Squad("rocket", SoldierFigures.RocketBomber, MuzzleEffects.Rocket, 0.5f, static _ => new BulletController { bulletPrefab = SquadShots.Rocket }),
-        Squad("plasma", SoldierFigures.PlasmaGun, MuzzleEffects.Plasma, 1, static _ => new BulletController { bulletPrefab = SquadShots.Plasma }),
-        Squad("grenade", SoldierFigures.GrenadeBomber, MuzzleEffects.Grenade, 0.5f, static _ => Mortar(SquadShots.Grenade, Vector3.Zero)),
-        Squad("boomerang", SoldierFigures.BoomerangThrower, MuzzleEffects.Boomerang, 0.8f,
-            static _ => new BoomerangController { boomerangPrefab = SquadShots.Boomerang, fireDelay = 0.1f }, 6),
+        .. Assets.All<ITemplate<BaseDefender>>().Where(static kind => kind is not ITemplate<FollowerPlayer> || kind.Name.StartsWith("Soldiers/Default/"))
+            .Select(static kind => Of(kind.ShortName, FarAway - 2, () => Ready(kind.Build()), static () => Enemy(EnemyFigures.Soldier, null, 0, null))),
         Squad("tesla", SoldierFigures.PlasmaGun, MuzzleEffects.Tesla, 0.9f, static _ => new TeslaBulletController
         {
             bulletPrefab = TowerShots.Tesla, chainsCount = 4, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
@@ -33,20 +25,7 @@ internal static class ShootingRange
             maxActiveTime = 1.4f, delayForDamage = 0.25f, poisonEffectGenerationInfo = burning,
         }, 4),
 
-        Enemies("rifle", EnemyFigures.Soldier, MuzzleEffects.EnemyRifle, 1, static _ => new BulletController { bulletPrefab = EnemyShots.Bullet }),
-        Enemies("sniper", EnemyFigures.Sniper, MuzzleEffects.EnemySniper, 0.7f, static _ => new BulletController { bulletPrefab = EnemyShots.SniperBullet }),
-        Enemies("rocket", EnemyFigures.RocketBomber, MuzzleEffects.EnemyRocket, 0.5f, static _ => new BulletController { bulletPrefab = EnemyShots.Rocket }),
-        Enemies("grenade", EnemyFigures.GrenadeThrower, MuzzleEffects.EnemyThrow, 0.5f, static _ => Mortar(EnemyShots.Grenade, Vector3.Zero)),
-        Enemies("plasma", EnemyFigures.Soldier, MuzzleEffects.EnemyPlasma, 0.5f, static _ => new BulletController { bulletPrefab = EnemyShots.Plasma }),
         Enemies("fire bomb", EnemyFigures.Soldier, MuzzleEffects.EnemyCannon, 0.2f, static _ => new BulletController { bulletPrefab = EnemyShots.FireBomb }),
-        Enemies("harpoon", EnemyFigures.HarpoonSoldier, MuzzleEffects.EnemyHarpoon, 0.4f,
-            static _ => new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f }, 7),
-        Enemies("timed bombs", EnemyFigures.Soldier, MuzzleEffects.EnemyThrow, 0.4f, static muzzle =>
-        {
-            var mortars = Enumerable.Range(-1, 3).Select(static side => new Node("Mortar") { LocalAngles = new Vector3(-35, side * 25, 0) }).ToList();
-            mortars.ForEach(muzzle.Children.Add);
-            return new BurstBulletController { bulletPrefab = EnemyShots.Bomb, firePlaces = mortars, fireForce = 350, bulletLifeTime = 1.6f };
-        }, 6),
     ];
 
     private static GrenadeController Mortar(ITemplate<Grenade> grenade, params Vector3[] places) => new()
@@ -55,12 +34,12 @@ internal static class ShootingRange
     };
 
     private static Exhibit Squad(string weapon, WeatherFigures shooter, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm, float metres = FarAway) =>
-        Of($"Range, {weapon}", metres, () => Soldier(shooter.In(WeatherType.Default), flash, shotsPerSecond, arm), static () => Enemy(EnemyFigures.Soldier, null, 0, null));
+        Of(weapon, metres, () => Soldier(shooter.In(WeatherType.Default), flash, shotsPerSecond, arm), static () => Enemy(EnemyFigures.Soldier, null, 0, null));
 
     private static Exhibit Enemies(string weapon, Figure shooter, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm, float metres = FarAway) =>
-        Of($"Range, enemy {weapon}", metres, () => Enemy(shooter, flash, shotsPerSecond, arm), static () => Soldier(SoldierFigures.Soldier.In(WeatherType.Default), null, 0, null));
+        Of(weapon, metres, () => Enemy(shooter, flash, shotsPerSecond, arm), static () => Soldier(SoldierFigures.Soldier.In(WeatherType.Default), null, 0, null));
 
-    private static Exhibit Of(string name, float metres, Func<Node> shooter, Func<Node> target) => new("trial", name, () =>
+    private static Exhibit Of(string name, float metres, Func<Node> shooter, Func<Node> target) => new("trial", $"Range/{name}", () =>
     {
         var first = shooter();
         first.LocalPosition = new Vector3(0, 0, -3);
@@ -81,6 +60,12 @@ internal static class ShootingRange
             }),
         ];
     }) { BestMoment = 1.2f };
+
+    private static Node Ready(Node one)
+    {
+        one.Components.Add(new Ready(one.Need<BaseUnit>()));
+        return one;
+    }
 
     /// <summary>He does not mind.</summary>
     public static Node Target(Vector3 place)
