@@ -16,6 +16,10 @@ internal static class Ammunition
         return node;
     }
 
+    /// <summary>Strikes almost at once. The bolt stands for a moment between the two whom it joins.</summary>
+    public static Node Bolt(int layer, Lightning bolt) => Straight(
+        new Bullet { force = 3000, bulletDestroyDelay = 0.14f, hitEffectPrefab = ShotEffects.TeslaHit }, layer, bolt, new Tether(bolt));
+
     /// <summary>Flies straight and explodes.</summary>
     public static Node Exploding(Bullet shell, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
     {

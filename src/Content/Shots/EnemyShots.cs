@@ -9,7 +9,8 @@ public static class EnemyShots
         Bullet = new("Shots/EnemyBullet", static () => Ammunition.Straight(new Bullet { force = 900 }, Theirs,
             new Tracer { Length = 1, Width = 0.1f, Colour = 0xFF3A24 })),
 
-        SniperBullet = new("Shots/EnemySniperBullet", static () => Ammunition.Straight(new Bullet { force = 2000, hitEffectPrefab = ShotEffects.CriticalHit }, Theirs,
+        SniperBullet = new("Shots/EnemySniperBullet", static () => Ammunition.Straight(
+            new Bullet { force = 2000, hitEffectPrefab = ShotEffects.CriticalHit }, Theirs,
             new Tracer { Length = 4, Width = 0.08f, Colour = 0xFF4A4A, Brightness = 2.4f })),
 
         /// <summary>Of cars, drones and robots.</summary>
@@ -17,10 +18,7 @@ public static class EnemyShots
             new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFF3A24 })),
 
         Tesla = new("Shots/EnemyTeslaBolt", static () =>
-        {
-            var bolt = new Lightning { Wildness = 0.35f, Halo = 0xB03CFF, Core = 0xF0D8FF };
-            return Ammunition.Straight(new Bullet { force = 3000, bulletDestroyDelay = 0.14f, hitEffectPrefab = ShotEffects.TeslaHit }, Theirs, bolt, new Tether(bolt));
-        }),
+            Ammunition.Bolt(Theirs, new Lightning { Wildness = 0.35f, Halo = 0xB03CFF, Core = 0xF0D8FF })),
 
         Plasma = new("Shots/EnemyPlasma", static () => Ammunition.Exploding(
             new Bullet { force = 450, explosionForce = 600, shouldShakeCamera = true },
@@ -71,7 +69,8 @@ public static class EnemyShots
             Layer = Theirs,
             Components =
             {
-                new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, rope, new ModelView { Model = ShotModels.Harpoon },
+                new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true },
+                rope, new ModelView { Model = ShotModels.Harpoon },
                 new HarpoonBoomerang
                 {
                     lineRenderer = rope, startSpeed = 16, acceleration = 8, minMaxSpeed = new(6, 14), flyTime = 0.6f, hitEffectPrefab = ShotEffects.Hit,
@@ -92,7 +91,8 @@ public static class EnemyShots
         {
             new FireZone
             {
-                explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 8, delayBetweenHits = 0.5f, duration = 4, poisonsCount = 3, timeBetweenPoisonFlame = 0.5f,
+                explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 8, delayBetweenHits = 0.5f, duration = 4,
+                poisonsCount = 3, timeBetweenPoisonFlame = 0.5f,
                 groundEffectGenerationInfo = Ammunition.Pooled(FireEffects.WideFire), poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
             },
         },

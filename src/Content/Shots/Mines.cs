@@ -9,7 +9,14 @@ public static class Mines
     /// <summary>Four around one.</summary>
     public static readonly Template<MineField> Field = new("Traps/MineField", static () => new Node
     {
-        Components = { new MineField { minePrefab = Mine, positionForMines = { new(-1.2f, 0, -0.8f), new(1.2f, 0, -0.8f), new(0, 0, 0), new(-1.2f, 0, 0.8f), new(1.2f, 0, 0.8f) } } },
+        Components =
+        {
+            new MineField
+            {
+                minePrefab = Mine,
+                positionForMines = { new(-1.2f, 0, -0.8f), new(1.2f, 0, -0.8f), new(0, 0, 0), new(-1.2f, 0, 0.8f), new(1.2f, 0, 0.8f) },
+            },
+        },
     });
 
     /// <param name="zone">the layer that feels those whom it waits for</param>

@@ -59,7 +59,10 @@ public static class SquadShots
         return new Node
         {
             Layer = Ours,
-            Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang, new ModelView { Model = model } },
+            Components =
+            {
+                new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang, new ModelView { Model = model },
+            },
             Children = { new Node("Trail") { Components = { ribbon, trail } } },
         };
     });

@@ -18,12 +18,7 @@ public static class TowerShots
         Drone = new("Shots/DroneBullet", static () => Ammunition.Straight(new Bullet { force = 1500 }, Ours,
             new Tracer { Length = 1.1f, Width = 0.05f, Colour = 0x6CD0FF })),
 
-        /// <summary>Its bolt stands for a moment between the two whom it joins.</summary>
-        Tesla = new("Shots/TeslaBolt", static () =>
-        {
-            var bolt = new Lightning { Wildness = 0.35f };
-            return Ammunition.Straight(new Bullet { force = 3000, bulletDestroyDelay = 0.14f, hitEffectPrefab = ShotEffects.TeslaHit }, Ours, bolt, new Tether(bolt));
-        });
+        Tesla = new("Shots/TeslaBolt", static () => Ammunition.Bolt(Ours, new Lightning { Wildness = 0.35f }));
 
     public static readonly Template<Grenade>
         GrenadeLauncher = new("Shots/LauncherGrenade", static () => Ammunition.Thrown(

@@ -12,7 +12,10 @@ internal static class MinedRoad
         return
         [
             new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Camera") { LocalPosition = new Vector3(0, 14, -9), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } } },
+            new("Camera")
+            {
+                LocalPosition = new Vector3(0, 14, -9), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
+            },
             new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
             field,

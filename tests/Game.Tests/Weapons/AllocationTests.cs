@@ -2,29 +2,39 @@ namespace Game.Tests;
 
 public class AllocationTests
 {
-    /// <summary>From the trigger to the damage.</summary>
-    [Fact]
-    public void ShotsCostNoMemory()
+    private static readonly Template<Bullet> shell = Range.Shot("Shell", static () => new Bullet
     {
-        var shell = Range.Shot("Shell", static () => new Bullet { force = 1000, shouldExplode = true, explosionRadius = 2, explosionLayerMask = LayerMask.Foes });
-        var grenade = new Template<Grenade>("Tests/Grenade", static () => new Node
+        force = 1000, shouldExplode = true, explosionRadius = 2, explosionLayerMask = LayerMask.Foes,
+    });
+
+    private static readonly Template<Grenade> grenade = new("Tests/Grenade", static () => new Node
+    {
+        Components = { new Body(), new Grenade { flyTime = 0.5f, explosionRadius = 2, explosionLayerMask = LayerMask.Foes } },
+    });
+
+    private static readonly Func<BaseBulletController>[] weapons =
+    [
+        static () => new BulletController { bulletPrefab = Range.Bullet, bulletsCount = 5, scatterAngle = 20 },
+        static () => new BulletController { bulletPrefab = shell, delayForShot = 0.1f },
+        static () => new TeslaBulletController
         {
-            Components = { new Body(), new Grenade { flyTime = 0.5f, explosionRadius = 2, explosionLayerMask = LayerMask.Foes } },
-        });
-        foreach (var weapon in new BaseBulletController[]
+            bulletPrefab = Range.Bullet, chainsCount = 2, delayToFire = 0.05f, checkNextUnitRadius = 3, percentOfDamageInChain = 0.5f,
+        },
+        static () => new GrenadeController { grenadePrefab = grenade },
+        static () => new FlameController
         {
-            new BulletController { bulletPrefab = Range.Bullet, bulletsCount = 5, scatterAngle = 20 },
-            new BulletController { bulletPrefab = shell, delayForShot = 0.1f },
-            new TeslaBulletController { bulletPrefab = Range.Bullet, chainsCount = 2, delayToFire = 0.05f, checkNextUnitRadius = 3, percentOfDamageInChain = 0.5f },
-            new GrenadeController { grenadePrefab = grenade },
-            new FlameController
-            {
-                flameOffset = new Vector3(0, 0, 2.5f), flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameMask = LayerMask.Foes, maxActiveTime = 0.5f, delayForDamage = 0.25f,
-            },
-            new AreaMeleeBulletController { damageDelay = 0.1f, radius = 5, attackMask = LayerMask.Foes },
-        })
+            flameOffset = new Vector3(0, 0, 2.5f), flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameMask = LayerMask.Foes,
+            maxActiveTime = 0.5f, delayForDamage = 0.25f,
+        },
+        static () => new AreaMeleeBulletController { damageDelay = 0.1f, radius = 5, attackMask = LayerMask.Foes },
+    ];
+
+    [Fact]
+    public void FromTheTriggerToTheDamageAShotCostsNoMemory()
+    {
+        foreach (var make in weapons)
         {
-            var range = new Range(weapon);
+            var range = new Range(make());
             var targets = new[] { Range.Target(0, 3, 1e6f), Range.Target(1, 3, 1e6f), Range.Target(-1, 4, 1e6f) };
             void Shoot(int times)
             {
@@ -37,7 +47,8 @@ public class AllocationTests
             Shoot(40);
             var before = GC.GetAllocatedBytesForCurrentThread();
             Shoot(20);
-            Assert.True(GC.GetAllocatedBytesForCurrentThread() - before < 100, $"{weapon.GetType().Name} costs {GC.GetAllocatedBytesForCurrentThread() - before} bytes");
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            Assert.True(bytes < 100, $"20 shots of {range.Weapon.GetType().Name} cost {bytes} bytes.");
             Assert.True(Range.Lost(targets[0]) > 0);
         }
     }

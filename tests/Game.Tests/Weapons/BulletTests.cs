@@ -102,7 +102,8 @@ public class BulletTests
     {
         var range = Open(Range.Shot("Shell", () => new Bullet
         {
-            force = 1000, shouldExplode = true, explosionRadius = 2, explosionLayerMask = LayerMask.Foes, bulletDestroyDelay = returnDelay, explodeDelay = explodeDelay,
+            force = 1000, shouldExplode = true, explosionRadius = 2, explosionLayerMask = LayerMask.Foes,
+            bulletDestroyDelay = returnDelay, explodeDelay = explodeDelay,
         }));
         var target = Range.Target(1, 4);
         var returns = 0;

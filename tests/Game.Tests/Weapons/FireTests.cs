@@ -32,7 +32,8 @@ public class FireTests
                 new FireZone
                 {
                     explosionRadius = 1, damageLayerMask = LayerMask.Foes, hitDamage = 10, delayBetweenHits = 0.5f, duration = 1.2f,
-                    poisonsCount = 1, timeBetweenPoisonFlame = 1, poisonEffectGenerationInfo = new EffectGenerationInfo { effect = burning, isLoop = true, isFromPool = true },
+                    poisonsCount = 1, timeBetweenPoisonFlame = 1,
+                    poisonEffectGenerationInfo = new EffectGenerationInfo { effect = burning, isLoop = true, isFromPool = true },
                 },
             },
         });

@@ -55,7 +55,11 @@ public class ThrownTests
         var template = new Template<Molotov>("Tests/Molotov", static () =>
         {
             var bottle = new Node();
-            return new Node { Components = { new Body(), new Molotov { model = bottle, flyTime = 0.5f, explosionRadius = 1, explosionLayerMask = LayerMask.Foes } }, Children = { bottle } };
+            return new Node
+            {
+                Components = { new Body(), new Molotov { model = bottle, flyTime = 0.5f, explosionRadius = 1, explosionLayerMask = LayerMask.Foes } },
+                Children = { bottle },
+            };
         });
         var range = new Range(new MolotovController
         {

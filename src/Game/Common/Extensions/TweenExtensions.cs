@@ -2,7 +2,9 @@ namespace Game;
 
 public static class TweenExtensions
 {
-    /// <summary>A delayed call that is needed again and again. A new order takes the place of a waiting one. It goes on while the node is off, and ends with it.</summary>
+    /// <summary>
+    /// A delayed call that is needed again and again: a new order takes the place of a waiting one. It goes on while the node is off, and ends with it.
+    /// </summary>
     public static void Rearm<T>(this Node node, ref Tween call, float seconds, T state, Action<T> action, TweenClock clock = TweenClock.Game)
     {
         if (call.IsActive)

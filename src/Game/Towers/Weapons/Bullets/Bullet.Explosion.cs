@@ -49,7 +49,8 @@ public partial class Bullet
             return;
         }
         preExplodeEffect?.Create(Node.Position, Quaternion.Identity);
-        Tweens.Delay(explodeDelay, (this, direction, contactPoint), static late => late.Item1.ExplosionDamage(late.direction, late.contactPoint)).LinkToLife(Node);
+        Tweens.Delay(explodeDelay, (shell: this, direction, contactPoint), static late => late.shell.ExplosionDamage(late.direction, late.contactPoint))
+            .LinkToLife(Node);
     }
 
     public void ExplosionDamage(Vector3 direction, Vector3 contactPoint)

@@ -37,8 +37,8 @@ public sealed class PlasmaBulletController : BulletController
             StopPlasmaEffect();
     }
 
-    private void PlayPlasmaEffect() =>
-        Node.Rearm(ref playPlasmaEffectTween, delayForShowPlasmaEffect, this, static gun => gun.collectPlasmaEffect?.PlayEffectWithoutDestroy(), TweenClock.Real);
+    private void PlayPlasmaEffect() => Node.Rearm(
+        ref playPlasmaEffectTween, delayForShowPlasmaEffect, this, static gun => gun.collectPlasmaEffect?.PlayEffectWithoutDestroy(), TweenClock.Real);
 
     private void StopPlasmaEffect()
     {
