@@ -34,6 +34,14 @@ public class CharacterSkillsComponent : UnitComponent, IFrameStep
             ApplySkill(settings);
     }
 
+    /// <summary>In place of all that it had, in former lives, too.</summary>
+    public void ReplaceSkills(List<BaseSkillSettings> skills)
+    {
+        Release();
+        appliedSkillSettings.Clear();
+        ApplySkills(skills);
+    }
+
     public void FrameStep()
     {
         if (connectedCharacter is not { IsAlive: true })

@@ -1,0 +1,19 @@
+namespace Game;
+
+public class HowitzerCannonUnit : AngledTower
+{
+    /// <summary>Its barrel lies along the +z of what turns it.</summary>
+    private new const float BODY_ROTATION_ANGLE = 180;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        bodyRotationAngle = BODY_ROTATION_ANGLE;
+    }
+
+    public override void SetBodyRotation(Vector3 direction, bool isInstance)
+    {
+        if (IsInSector(-direction))
+            base.SetBodyRotation(direction, isInstance);
+    }
+}

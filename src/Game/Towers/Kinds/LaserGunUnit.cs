@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>Spins its blades up as long as it has a target. They stop only at a whole turn.</summary>
+public class LaserGunUnit : AngledTower
+{
+    /// <summary>Its barrel lies along the +z of what turns it.</summary>
+    private new const float BODY_ROTATION_ANGLE = 180;
+    private const float EPSILON_FOR_ANGLE_EQUAL = 3;
+
+    /// <summary>Pitches the laser.</summary>
+    public Node transformForXRotation = null!;
+
+    /// <summary>They turn about their +z.</summary>
+    public Node bladesTransform = null!;
+
+    /// <summary>Degrees a second: at full spin, and in the last round.</summary>
+    public float rotateBladesSpeed, speedForStartBladesTwist = 20;
+    public TweenAnimationInfo startStopRotateBladesInfo = new();
+
+    private LaserBulletController? laserBulletController;
+    private Vector3 bladesLocalAngles;
+    private float currentBladesSpeed;
+
+    /// <summary>Twisting is the last round, until they stand straight.</summary>
+    private bool isBladesRotating, isBladesTwisting;
+    private Tween changeBladesSpeedTween;
+
+    public Node LauncherTransformForXRotation { get; set; } = null!;
+
+    public override void Initialize()
+    {
+        LauncherTransformForXRotation = transformForXRotation;
+        base.Initialize();
+        bodyRotationAngle = BODY_ROTATION_ANGLE;
+    }
+
+    public override void FrameStep()
+    {
+        base.FrameStep();
+        if (enemy is not null)
+        {
+            TryStartRotateBlades();
+        }
+        else
+        {
+            TryStopRotateBlades();
+            laserBulletController?.TryRemoveLaserBullet();
+        }
+        if (currentBladesSpeed > 0)
+            TurnBlades();
+    }
+
+    public override void SetBodyRotation(Vector3 direction, bool isInstance)
+    {
+        base.SetBodyRotation(direction, isInstance);
+        if (IsInFight && enemy is not null && BulletController is { } laser)
+            GunAim.Pitch(LauncherTransformForXRotation, GetCenterPositionForUnit(enemy) - laser.Node.Position);
+    }
+
+    public override void ChangeBulletController(BaseBulletController? newBulletController)
+    {
+        base.ChangeBulletController(newBulletController);
+        laserBulletController = newBulletController as LaserBulletController;
+    }
+
+    public override void ApplyUpgradeOverrides(UnitOverridesInfo? unitOverridesInfo)
+    {
+        var aim = new GunAim(RotationTransform, LauncherTransformForXRotation);
+        base.ApplyUpgradeOverrides(unitOverridesInfo);
+        LauncherTransformForXRotation = (unitOverridesInfo as MissileLauncherOverridesInfo)?.NewLauncherTransformForXRotation ?? LauncherTransformForXRotation;
+        aim.Restore(RotationTransform, LauncherTransformForXRotation);
+    }
+
+    public void TryStartRotateBlades()
+    {
+        if (isBladesRotating)
+            return;
+        (isBladesRotating, isBladesTwisting, currentBladesSpeed) = (true, false, 0);
+        bladesLocalAngles = bladesTransform.LocalAngles;
+        ChangeSpeed(rotateBladesSpeed);
+    }
+
+    public void TryStopRotateBlades()
+    {
+        if (!isBladesRotating)
+            return;
+        isBladesRotating = false;
+        ChangeSpeed(speedForStartBladesTwist).OnDone(this, static tower => tower.isBladesTwisting = true);
+    }
+
+    private Tween ChangeSpeed(float speed)
+    {
+        changeBladesSpeedTween.Kill();
+        var change = Tweens.Value(this, currentBladesSpeed, speed, startStopRotateBladesInfo.Duration, static (tower, speed) => tower.currentBladesSpeed = speed);
+        return changeBladesSpeedTween = startStopRotateBladesInfo.Setup(change, Node);
+    }
+
+    private void TurnBlades()
+    {
+        bladesLocalAngles.Z += currentBladesSpeed * Clock.FrameSeconds;
+        if (isBladesTwisting && bladesLocalAngles.Z - 360 * MathF.Truncate(MathF.Truncate(bladesLocalAngles.Z) / 360) <= EPSILON_FOR_ANGLE_EQUAL)
+            (bladesLocalAngles, isBladesTwisting, currentBladesSpeed) = (Vector3.Zero, false, 0);
+        bladesTransform.LocalAngles = bladesLocalAngles;
+    }
+}

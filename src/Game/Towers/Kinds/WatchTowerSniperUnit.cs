@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Turns all round.</summary>
+public class WatchTowerSniperUnit : AngledTower;
