@@ -7,6 +7,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["battle"] = () => new Battle(),
     ["battle-physics"] = () => new BattlePhysics(),
     ["units"] = () => new Units(),
+    ["squad"] = () => new Squad(),
     ["bullets"] = () => new Bullets(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),

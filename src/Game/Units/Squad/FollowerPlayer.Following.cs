@@ -6,6 +6,9 @@ public partial class FollowerPlayer
     /// <summary>Metres from his place within which nothing is worth turning for, and beyond which he is on a way of his own.</summary>
     private const float TurnDistance = 0.05f, OwnWayDistance = 1;
 
+    /// <summary>Whoever is no farther from his place has nothing in his way.</summary>
+    private const float FreeDistance = 0.5f;
+
     /// <summary>Metres from his place at which he has arrived, unless the squad goes on.</summary>
     public float distanceToMove = 0.5f;
 
@@ -32,7 +35,7 @@ public partial class FollowerPlayer
         if (distance <= distanceToMove && !isLed)
             Arrive();
         else if (distance <= distanceForTeleport)
-            MoveCharacter(FindWay(place), FollowOffset.Y, false, distance > (followPoint.IsMoving ? TurnDistance : OwnWayDistance));
+            MoveCharacter(FindWay(place, distance), FollowOffset.Y, false, distance > (followPoint.IsMoving ? TurnDistance : OwnWayDistance));
         else if (isNeedTeleportViaRespawn)
             Respawn(false);
         else
@@ -56,7 +59,8 @@ public partial class FollowerPlayer
     }
 
     /// <summary>Straight on, or behind the lead point round a corner.</summary>
-    private Vector3 FindWay(Vector3 place) => IsFree || Barriers.IsWayFree(Position, place) ? place : followPoint!.FindWayFrom(Position);
+    private Vector3 FindWay(Vector3 place, float distance) =>
+        IsFree || distance < FreeDistance || Barriers.IsWayFree(Position, place) ? place : followPoint!.FindWayFrom(Position);
 
     private void Arrive()
     {
