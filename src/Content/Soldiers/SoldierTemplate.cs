@@ -5,6 +5,9 @@ internal static class SoldierTemplate
 {
     private const float HeavyShare = 0.3f;
 
+    /// <summary>Metres from the muzzle: whoever stands right before him has passed the barrel.</summary>
+    private const float CloseQuarters = 1.2f;
+
     public static Node Build(SoldierKind kind, WeatherType weather)
     {
         var (figure, first) = (kind.Figure(weather), SoldierCards.FirstOf(kind.Type));
@@ -26,6 +29,7 @@ internal static class SoldierTemplate
         soldier.bodyHideEffect = DustEffects.Landing;
         soldier.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
         soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
+        soldier.forceShootingRange = CloseQuarters;
         kind.Trait(soldier);
 
         var node = new Node

@@ -8,6 +8,9 @@ public static class SquadTemplate
 
     private const float CameraDegrees = 52, BossCameraMetres = 62;
 
+    /// <summary>Seconds: a revived squad hangs on parachutes for the first ones.</summary>
+    private const float RushSeconds = 4, ParachuteSeconds = 3;
+
     /// <summary>By their numbers on the menu's field, in steps.</summary>
     private static readonly Vector3[] places =
         [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
@@ -25,9 +28,19 @@ public static class SquadTemplate
         },
     });
 
-    public static readonly Template<Node> Jetpack = new("Squad/Jetpack", static () => new Node
+    public static readonly Template<Node> Jetpack = new("Squad/Jetpack", static () =>
     {
-        Components = { new ModelView { Model = GearModels.Jetpack }, new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true } },
+        var pack = new Node
+        {
+            Components = { new ModelView { Model = GearModels.Jetpack }, new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true } },
+        };
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var flame = SoldierEffects.JetFlame.Alive(new Vector3(side * 0.19f, -0.42f, -0.36f));
+            flame.LocalAngles = new Vector3(90, 0, 0);
+            pack.Children.Add(flame);
+        }
+        return pack;
     });
 
     /// <summary>All kinds for each weather: one that is missing would cost the player that soldier there.</summary>
@@ -43,12 +56,12 @@ public static class SquadTemplate
     {
         var winCamera = new Node("WinCamera")
         {
-            LocalPosition = new Vector3(0, 4, 12), LocalAngles = new Vector3(18, 180, 0), Components = { new VirtualCamera { IsOn = false } },
+            LocalPosition = new Vector3(0, 5, 16), LocalAngles = new Vector3(17, 180, 0), Components = { new VirtualCamera { IsOn = false } },
         };
         var controller = new PlayerController
         {
             charactersInfo = Characters, singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
-            unitSpawnDelay = 0.35f, respawnRushModeDuration = 4,
+            unitSpawnDelay = 0.35f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
             cardsMechanicCrowdInfo = Crowd("Field", places.Length),

@@ -45,9 +45,9 @@ public class SquadTests
         SquadField.Run(10);
         Assert.Empty(squad.AliveFriendlyCharacters);
         squad.RespawnAllPlayers(start);
-        SquadField.Run(3.2f);
+        SquadField.Run(6.5f);
         Assert.True(squad.MainPointSpeed > speed && squad.AllCharacters.TrueForAll(member => member.FireRate > rate && !member.CanReceiveDamage));
-        SquadField.Run(4);
+        SquadField.Run(1);
         Assert.Equal(speed, squad.MainPointSpeed, 0.01f);
         Assert.True(squad.AllCharacters.TrueForAll(member => member is { CanReceiveDamage: true, CanShoot: true } && MathF.Abs(member.FireRate - rate) < 0.001f));
     }

@@ -1,33 +1,53 @@
 namespace Gallery;
 
-/// <summary>A squad on the first level's land: it steps out, is steered by a finger of its own, and fights those who only bear it. Then it is yours.</summary>
+/// <summary>Squads on the first level's land: they step out, and then something happens to them. Afterwards they are yours.</summary>
 internal static class SquadGround
 {
+    private const float NearLens = 9;
+
     private static readonly PlayerUnitType[] kinds =
     [
         PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.Shotgun, PlayerUnitType.MiniGun, PlayerUnitType.RocketBomber,
         PlayerUnitType.GrenadeBomber, PlayerUnitType.PlasmaGun, PlayerUnitType.Robot, PlayerUnitType.BoomerangThrower,
     ];
 
-    private const float NearLens = 9;
-
     private static readonly Vector3[] targets =
         [new(-1, 0, 19), new(0.5f, 0, 19.6f), new(2, 0, 19), new(3.4f, 0, 19.8f), new(1.2f, 0, 21), new(6, 0, 15.5f), new(7, 0, 16.3f)];
 
-    public static readonly Exhibit[] Exhibits = [Of(1), Of(4), Of(9), Of(1, NearLens), Of(4, NearLens)];
+    private static readonly Scene[] tour =
+    [
+        Steer(0.5f, 0, 1), Steer(1.6f, 1, 0.3f), Steer(2.4f, 0, 0), Steer(3.4f, -1, 0), Steer(4.6f, -0.4f, 1), Steer(6, 0, 0), Steer(9, 0, -1), Steer(10, 0, 0),
+    ];
+
+    public static readonly Exhibit[] Exhibits =
+    [
+        Of("Squad of 1", 1, tour),
+        Of("Squad of 4", 4, tour),
+        Of("Squad of 9", 9, tour),
+        Of("Squad of 4, near", 4, tour, NearLens),
+        Of("Soldiers fall and come back", 4, [new(0.5f, static squad => squad.AllCharacters[1].Kill(squad.AllCharacters[0])), new(1, static squad => squad.AllCharacters[2].KillInstant())], NearLens),
+        Of("Squad comes back and rushes", 4, [new(0.5f, static squad => squad.KillAllPlayers()), new(2, static squad => squad.RespawnAllPlayers(squad.Position)), Steer(5.5f, 0, 1)]),
+        Of("Squad flies", 4, [new(0.5f, static squad => squad.ApplyJetpack(5)), Steer(2, 0.3f, 1), Steer(4, 0, 0)], 2 * NearLens),
+        Of("Squad wins", 9, [new(0.5f, static squad => squad.Win())]),
+    ];
 
     /// <param name="lens">a narrow one comes nearer, to see whether feet slide</param>
-    private static Exhibit Of(int members, float lens = 30) =>
-        new("trial", lens == NearLens ? $"Squad of {members}, near" : $"Squad of {members}", () => Build(members, lens)) { BestMoment = 6 };
+    private static Exhibit Of(string name, int members, Scene[] script, float lens = 30) =>
+        new("trial", name, () => Build(members, script, lens)) { BestMoment = 6 };
 
-    public static IEnumerable<Node> Build(int members, float lens)
+    /// <summary>For whoever has other plans with it.</summary>
+    public static IEnumerable<Node> Build(int members, float lens) => Build(members, tour, lens);
+
+    private static Scene Steer(float from, float x, float y) => new(from, _ => App.Post(() => Thumb.Push(new Vector2(x, y))));
+
+    private static IEnumerable<Node> Build(int members, Scene[] script, float lens)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {
             characterType = kind, cardLevel = 1 + place, key = $"{kind}|{place}", isEquipped = true, fieldPlaceIndex = place,
         })];
         UnitCardsStorage.Clear();
-        var camera = new Camera { Near = 10, Far = 120 };
+        var camera = new Camera { Near = 5, Far = 120 };
         var brain = new CameraBrain();
         return
         [
@@ -39,23 +59,16 @@ internal static class SquadGround
             Stick.Field(),
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
             .. targets.Select(ShootingRange.Target),
-            new("Squad") { Components = { new Leader(lens) } },
+            new("Squad") { Components = { new Director(script, lens) } },
         ];
     }
 
-    /// <summary>Lands the squad and leads it for the first seconds.</summary>
-    private sealed class Leader(float lens) : Component, IFrameStep
+    /// <summary>What happens so many seconds after the landing.</summary>
+    private readonly record struct Scene(float From, Action<PlayerController> Play);
+
+    private sealed class Director(Scene[] script, float lens) : Component, IFrameStep
     {
-        private const int Finger = 9;
-
-        private static readonly Vector2 thumb = new(540, 420);
-
-        /// <summary>From these seconds after the landing on the stick points there.</summary>
-        private static readonly (float From, Vector2 Stick)[] way =
-        [
-            (0.5f, new(0, 1)), (1.6f, new(1, 0.3f)), (2.4f, Vector2.Zero), (3.4f, new(-1, 0)), (4.6f, new(-0.4f, 1)), (6, Vector2.Zero), (9, new(0, -1)), (10, Vector2.Zero),
-        ];
-
+        private PlayerController squad = null!;
         private float time;
         private int next;
         private bool isLanded;
@@ -63,10 +76,10 @@ internal static class SquadGround
         protected override void Start()
         {
             var start = new Vector3(BattleMap.Start.X, 0, BattleMap.Start.Y);
-            var squad = SquadTemplate.Controller.Create();
+            squad = SquadTemplate.Controller.Create();
             squad.canReceiveDamage = true;
-            foreach (var camera in squad.Node.GetAllBelow<VirtualCamera>())
-                camera.Lens = lens;
+            foreach (var crowd in squad.CrowdInfos)
+                crowd.overridenMainVirtualCamera?.Lens = lens;
             squad.PreInitialize(CameraController.Instance, WeatherType.Default, Node, start);
             PlayerController.OnCharactersLanded += () => isLanded = true;
             squad.Initialize(start, start + new Vector3(4, 0, -2), true, null);
@@ -74,26 +87,31 @@ internal static class SquadGround
 
         void IFrameStep.FrameStep()
         {
-            if (!isLanded || next == way.Length)
+            if (!isLanded || next == script.Length)
                 return;
             time += Clock.FrameSeconds;
-            if (time < way[next].From)
-                return;
-            var stick = way[next++].Stick;
-            App.Post(() => Steer(stick));
+            if (time >= script[next].From)
+                script[next++].Play(squad);
         }
+    }
 
-        /// <summary>A finger comes down in one frame, and moves in a later one.</summary>
-        private static void Steer(Vector2 stick)
+    /// <summary>Comes down in one frame, and moves in a later one.</summary>
+    private static class Thumb
+    {
+        private const int Finger = 9;
+
+        private static readonly Vector2 rest = new(540, 420);
+
+        public static void Push(Vector2 stick)
         {
             if (stick == Vector2.Zero)
             {
-                Touches.Release(Finger, thumb);
+                Touches.Release(Finger, rest);
                 return;
             }
             if (Touches.All.Count == 0)
-                Touches.Press(Finger, thumb);
-            App.Post(() => Touches.Move(Finger, thumb + Vector2.Normalize(stick) * 150));
+                Touches.Press(Finger, rest);
+            App.Post(() => Touches.Move(Finger, rest + Vector2.Normalize(stick) * 150));
         }
     }
 }
