@@ -3,16 +3,38 @@ namespace Content;
 /// <summary>What enemies and chests leave behind.</summary>
 public static class Pickups
 {
-    public static readonly Template<Resource>
-        Steel = Of("Steel", PickupModels.SteelBars), Money = Of("Money", PickupModels.Coin), Gold = Of("Gold", PickupModels.GoldBars);
+    /// <summary>Metres from its middle: where it lies on, where a soldier has it, and from where it flies to him.</summary>
+    private const float Solid = 0.15f, Touch = 0.4f, Pull = 2.5f;
+    private const int WhenPlaced = 5;
 
-    private static Template<Resource> Of(string name, Model model) => new($"Pickups/{name}", () =>
+    public static readonly Template<Resource>
+        Steel = Of("Steel", CurrencyType.Steel, PickupModels.SteelBars, PickupEffects.Steel),
+        Money = Of("Money", CurrencyType.Money, PickupModels.Coin, PickupEffects.Money),
+        Gold = Of("Gold", CurrencyType.Gold, PickupModels.GoldBars, PickupEffects.Gold);
+
+    private static Template<Resource> Of(string name, CurrencyType type, Model model, ITemplate<EffectHandler> collected) => new($"Pickups/{name}", () =>
     {
         var body = new Body { Drag = 1, SpinDrag = 1, HasGravity = true, Turns = Axes.All };
-        return new Node
+        var (solid, pull, touch) = (new SphereCollider(Solid), new SphereCollider(Pull) { IsTrigger = true }, new TriggerCollisionChecker());
+        var view = new Node("Model") { Components = { new ModelView { Model = model } } };
+        var magnet = new ResourceMagnet { pickUpCollider = pull, rigidbody = body, resourceCollider = solid };
+        var pickup = new Resource
+        {
+            resourceType = type, defaultAmount = WhenPlaced, model = view, mainRigidbody = body, collisionChecker = touch, resourceMagnet = magnet,
+            pickUpEffectGenerationInfo = new() { effect = collected, isFromPool = true, isStoreInPool = true },
+        };
+        var root = new Node
         {
             Layer = Layer.Pickup,
-            Components = { body, new SphereCollider(0.15f) { Centre = new Vector3(0, 0.15f, 0) }, new Resource { mainRigidbody = body }, new ModelView { Model = model } },
+            Components = { body, solid, pickup },
+            Children =
+            {
+                view,
+                new Node("Pull") { Layer = Layer.SquadZone, Components = { pull, magnet } },
+                new Node("Touch") { Layer = Layer.SquadZone, Components = { new SphereCollider(Touch) { IsTrigger = true }, touch } },
+            },
         };
+        magnet.transformToMove = root;
+        return root;
     });
 }

@@ -29,7 +29,7 @@ public class AbilityTests
     public void AHeavyHitDropsEverythingDownToItsThreshold()
     {
         Field.Open();
-        var pickup = new Template<Resource>("Pickup", static () => new Node { Components = { new Body(), new Resource() } });
+        var pickup = Loot.Of(CurrencyType.Steel);
         var drops = new DropResourcesUnitComponent { dropPoint = new Node(), directionPoint = new Node { LocalPosition = Vector3.UnitZ } };
         foreach (var (share, pieces) in ((float, int)[])[(0.25f, 1), (0.75f, 3), (0.5f, 2)])
         {

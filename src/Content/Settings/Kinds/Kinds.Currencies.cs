@@ -6,20 +6,21 @@ public static partial class Kinds
 {
     private static OrderedDictionary<CurrencyType, CommonCollectableResourceData> Currencies => new()
     {
-        [Money] = Currency(Money, Icons.Money, 0xFFD23F, FlyingPieces.Money),
-        [Steel] = Currency(Steel, Icons.Steel, 0xB8C4D0, FlyingPieces.Steel),
-        [Gold] = Currency(Gold, Icons.Gold, 0xFFA51E, FlyingPieces.Gold, hides: true),
+        [Money] = Currency(Money, Icons.Money, 0xFFD23F, FlyingPieces.Money, Pickups.Money),
+        [Steel] = Currency(Steel, Icons.Steel, 0xB8C4D0, FlyingPieces.Steel, Pickups.Steel),
+        [Gold] = Currency(Gold, Icons.Gold, 0xFFA51E, FlyingPieces.Gold, Pickups.Gold, hides: true),
         [RankPoint] = Currency(RankPoint, Icons.RankPoint, 0x7FD4FF, FlyingPieces.RankPoint, hides: true),
         [RewardTicket] = Currency(RewardTicket, Icons.Ticket, 0xE56CFF, FlyingPieces.Ticket),
         [Ads] = Currency(Ads, Icons.Film, Colour.White),
     };
 
     /// <param name="piece">flies to its balance</param>
+    /// <param name="pickup">lies about in levels</param>
     /// <param name="hides">its balance goes when nothing happens to it for a while</param>
     private static CommonCollectableResourceData Currency(
-        CurrencyType type, Icon icon, Colour colour, Template<BaseAnimation>? piece = null, bool hides = false) => new()
+        CurrencyType type, Icon icon, Colour colour, Template<BaseAnimation>? piece = null, Template<Resource>? pickup = null, bool hides = false) => new()
     {
         resourceKey = Key("resource", type), mainIcon = icon, highQualityMainIcon = icon, iconForRewardItem = icon, notificationColor = colour,
-        flyUiObjectPrefab = piece, shouldHideCurrencyBar = hides,
+        flyUiObjectPrefab = piece, resourcePrefab = pickup, shouldHideCurrencyBar = hides,
     };
 }

@@ -1,22 +1,141 @@
 namespace Game;
 
 /// <summary>A coin, a gold bar or a piece of steel that lies about until somebody picks it up.</summary>
-public class Resource : Component
+public sealed class Resource : Component, IFrameStep
 {
+    private const int NotInitialized = -1;
+
+    /// <summary>Money, gold or steel.</summary>
+    public CurrencyType resourceType;
+
+    /// <summary>Plays where it is picked up.</summary>
+    public EffectGenerationInfo pickUpEffectGenerationInfo = new();
+
+    /// <summary>Shown while it lies about.</summary>
+    public Node? defaultEffect, model;
+
+    /// <summary>Whoever lets it fall pushes this.</summary>
     public Body? mainRigidbody;
+
+    /// <summary>Whoever touches it has it.</summary>
+    public TriggerCollisionChecker collisionChecker = null!;
+    public ResourceMagnet resourceMagnet = null!;
+
+    /// <summary>What one is worth that stands in the level from the beginning.</summary>
+    public int defaultAmount;
+
+    private ResourcesStorage resourcesStorage = null!;
+    private bool isCollected;
 
     static Resource() => App.AtReset(static () => ForceMovePlayer = null);
 
-    /// <summary>All pickups fly to this soldier, however far he is: after a win.</summary>
+    /// <summary>It was picked up. For one life.</summary>
+    public event Action? OnEndFly;
+
+    /// <summary>All money that lies about comes to this soldier: after a win.</summary>
     public static FollowerPlayer? ForceMovePlayer { get; set; }
 
-    public virtual CurrencyType CurrencyType => CurrencyType.None;
-    public virtual int Amount => 0;
-    public Body? MainRigidbody => mainRigidbody;
-    public Collider? MainCollider => Get<Collider>();
+    public CurrencyType CurrencyType => resourceType;
 
-    public virtual void Initialize(int count, bool isFromEnemy) { }
+    /// <summary>Worked out when it falls. Whoever brings back a stored one writes the stored amount.</summary>
+    public int Amount { get; set; } = NotInitialized;
+
+    /// <summary>From a chest that an advertisement paid for; set after <see cref="Initialize"/>.</summary>
+    public bool IsFromAds { get; set; }
+    public bool IsFlyEnded { get; private set; }
+    public Body? MainRigidbody => mainRigidbody;
+    public Collider? MainCollider => resourceMagnet.MainCollider;
+    public ResourceMagnet ResourceMagnet => resourceMagnet;
+
+    /// <param name="count">before the level multiplies it</param>
+    /// <param name="isFromEnemy">other steel is not multiplied</param>
+    public void Initialize(int count, bool isFromEnemy)
+    {
+        IsFromAds = isCollected = false;
+        var multiplier = resourceType switch
+        {
+            CurrencyType.Gold => resourcesStorage.LevelGoldMultiplier,
+            CurrencyType.Money => resourcesStorage.LevelMoneyMultiplier,
+            CurrencyType.Steel when isFromEnemy => resourcesStorage.LevelSteelMultiplier,
+            _ => 1,
+        };
+        Amount = (multiplier * count).ToInt();
+        Show(true);
+        IsFlyEnded = false;
+        resourcesStorage.AddResource(this);
+    }
+
+    /// <param name="collectTransform">where the effect plays</param>
+    public void CollectResource(IResourceCollector? collector, Node collectTransform)
+    {
+        if (collector is null || isCollected)
+            return;
+        isCollected = true;
+        Amount = collector.MultiplyResourceAmount(Amount);
+        collisionChecker.OnEnter -= CollisionChecker_OnEnter;
+        pickUpEffectGenerationInfo.CreateAndPlayEffect(collectTransform.Position, Quaternion.Identity);
+        if (resourceType == CurrencyType.Gold)
+            CountGold();
+        CurrencyManager.AddCurrency(resourceType, Amount, AddingType.PrefsAndUi, "");
+        UiNotifications.Instance.ShowCollectResourceNotification(collector, resourceType, Amount);
+        HapticsManager.Haptic(HapticType.Selection);
+        Show(false);
+        resourceMagnet.StopMove();
+        IsFlyEnded = true;
+        OnEndFly?.Invoke();
+        OnEndFly = null;
+        resourcesStorage.RemoveResource(this);
+        Pool.Return(Node);
+    }
 
     /// <summary>Seconds by which it can be collected later.</summary>
-    public void IncreaseFlyDelay(float delay) { }
+    public void IncreaseFlyDelay(float delay) => resourceMagnet.IncreaseDelay(delay);
+
+    void IFrameStep.FrameStep()
+    {
+        if (resourceType == CurrencyType.Money && !isCollected && ForceMovePlayer.Exists())
+            CollectResource(ForceMovePlayer, ForceMovePlayer.Node);
+    }
+
+    protected override void Wake()
+    {
+        resourcesStorage = ResourcesStorage.Instance;
+        resourceMagnet.OnForceCollect += ResourceMagnet_OnForceCollect;
+    }
+
+    protected override void Enable() => collisionChecker.OnEnter += CollisionChecker_OnEnter;
+
+    protected override void Disable() => collisionChecker.OnEnter -= CollisionChecker_OnEnter;
+
+    /// <summary>Whoever let it fall has set its worth by now.</summary>
+    protected override void Start()
+    {
+        if (Amount < 0)
+            Initialize(defaultAmount, false);
+    }
+
+    protected override void Destroyed()
+    {
+        if (ResourcesStorage.IsInstanceExist)
+            ResourcesStorage.Instance.RemoveResource(this);
+    }
+
+    private void CollisionChecker_OnEnter(Collider other) => CollectResource(other.Get<IResourceCollector>(), other.Node);
+
+    private void ResourceMagnet_OnForceCollect(IResourceCollector collector) => CollectResource(collector, Node);
+
+    private void Show(bool isShown)
+    {
+        model?.IsOn = isShown;
+        defaultEffect?.IsOn = isShown;
+    }
+
+    private void CountGold()
+    {
+        var mode = ModesUtility.CurrentMode;
+        if (IsFromAds)
+            SaveManager.SetLevelCollectedGoldsByAds(mode, SaveManager.GetLevelCollectedGoldsByAds(mode) + Amount);
+        else
+            SaveManager.SetLevelCollectedGolds(mode, SaveManager.GetLevelCollectedGolds(mode) + Amount);
+    }
 }

@@ -74,19 +74,10 @@ public sealed class EnemyTrojanHorse : Enemy
         enemy.Node.Position = spawnPlace.Position;
         enemy.Initialize();
         enemy.Respawn(true);
-        Grow(enemy);
+        enemy.GrowIn(scaleUnitsAnimationInfo);
         enemy.SetMovementByPoints(GetRestOfRoute(), float.PositiveInfinity, false);
         waveController?.AddUnitToWave(enemy);
         Jump(enemy, landing);
-    }
-
-    private void Grow(Enemy enemy)
-    {
-        if (enemy.Model is not { } model)
-            return;
-        var size = model.LocalScale;
-        model.LocalScale = Vector3.Zero;
-        scaleUnitsAnimationInfo.Setup(model.ScaleTo(size, scaleUnitsAnimationInfo.Duration), enemy.Node);
     }
 
     private void Jump(Enemy enemy, Vector3 landing)

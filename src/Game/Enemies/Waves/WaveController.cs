@@ -1,38 +1,166 @@
 namespace Game;
 
-/// <summary>Runs the waves of a level.</summary>
-public class WaveController : Component
+/// <summary>
+/// Runs the waves of a level. Each begins when it is asked for, comes over the next frames, and ends when the last of its units has died.
+/// </summary>
+public sealed partial class WaveController : Component, IFrameStep
 {
-    public List<WaveInfo> waveInfos = [];
-    public int nextWaveIndex;
-    public int previousWaveIndex = -1;
-    public List<BaseUnit> spawnedInWaveUnits = [];
+    /// <summary>Most copies of a template that come in one wave, and the share of them that is made while the level loads.</summary>
+    public float preSpawnUnitsFactor = 0.6f;
 
-    static WaveController() => App.AtReset(static () => (OnWaveStartSpawn, OnWaveCompleted, OnAllWavesCompleted) = (null, null, null));
+    /// <summary>Everybody comes as a zombie.</summary>
+    public bool isWithZombie;
+    public List<WaveInfo> waveInfos = [];
+
+    /// <summary>Bosses that are still to come.</summary>
+    private readonly Dictionary<WaveInfo, List<BaseUnit>> waveBosses = [];
+
+    private int nextWaveIndex, previousWaveIndex = -1;
+
+    /// <summary>Before the first unit there is nothing to complete.</summary>
+    private bool isAnyWaveSpawned;
+    private WaveInfo? currentWaveInfoToSpawn;
+    private Node? baseTransform;
+
+    static WaveController() => App.AtReset(static () =>
+    {
+        (OnTimeToSpawnWaveChanged, OnTimeFactorToNewWaveChanged, OnWaveProgressChanged, OnWaveStartSpawn) = (null, null, null, null);
+        (OnWaveCompleted, OnBossSpawned, OnBaseUnitCreated, OnAllWavesCompleted) = (null, null, null, null);
+    });
+
+    /// <summary>A wave has started and another one follows: always 0, and the seconds after which a timer for that one is shown.</summary>
+    public static event Action<float, float>? OnTimeToSpawnWaveChanged;
+
+    /// <summary>A wave has started: always 1.</summary>
+    public static event Action<float>? OnTimeFactorToNewWaveChanged;
+
+    /// <summary>The share of the running wave that has died.</summary>
+    public static event Action<float>? OnWaveProgressChanged;
 
     /// <summary>A wave starts: whether it has a boss, and its index.</summary>
     public static event Action<bool, int>? OnWaveStartSpawn;
 
     /// <summary>A wave that is not the last is cleared: its number, counted from 1.</summary>
     public static event Action<int>? OnWaveCompleted;
+    public static event Action<BaseUnit>? OnBossSpawned;
+    public static event Action<BaseUnit>? OnBaseUnitCreated;
     public static event Action? OnAllWavesCompleted;
 
-    /// <summary>Off, nothing happens here.</summary>
+    /// <summary>A wave was started, and its end has not been told yet.</summary>
+    public bool IsSpawning { get; set; }
+
+    /// <summary>Off, nothing happens here: no spawning, no end of a wave.</summary>
     public bool IsNeedSpawn { get; set; } = true;
 
+    public List<WaveInfo> WaveInfos => waveInfos;
     public int WavesCount => waveInfos.Count;
+
+    /// <summary>So many waves were started.</summary>
     public int NextWaveIndex => nextWaveIndex;
+
+    /// <summary>Of the last wave whose end was told; -1 before the first.</summary>
     public int PreviousWaveIndex => previousWaveIndex;
-    public List<BaseUnit> SpawnedInWaveUnits => spawnedInWaveUnits;
-    public virtual bool ContainsBosses => false;
 
+    /// <summary>Only while there is one.</summary>
+    public WaveInfo NextWave => waveInfos[nextWaveIndex];
+
+    /// <summary>Null as soon as all of its units are there.</summary>
+    public WaveInfo? CurrentWaveInfoToSpawn => currentWaveInfoToSpawn;
+
+    /// <summary>Some boss of this level is still to come.</summary>
+    public bool ContainsBosses
+    {
+        get
+        {
+            foreach (var bosses in waveBosses.Values)
+            {
+                if (bosses.Count > 0)
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    /// <param name="basePoint">where units without a route go</param>
     /// <param name="waveIndex">the wave with which the level goes on</param>
-    public virtual void Initialize(Node basePoint, out int waveIndex) => waveIndex = nextWaveIndex = LevelManager.CurrentLevelSavedInfo?.waveIndex ?? 0;
+    public void Initialize(Node basePoint, out int waveIndex)
+    {
+        (baseTransform, IsSpawning) = (basePoint, true);
+        waveIndex = nextWaveIndex = Math.Clamp(LevelManager.CurrentLevelSavedInfo?.waveIndex ?? 0, 0, WavesCount);
+        foreach (var wave in waveInfos)
+        {
+            wave.Check(this);
+            waveBosses[wave] = [.. wave.Entries.Select(static entry => entry.Entity).Where(static entity => IsBoss(entity))];
+        }
+        PreSpawnUnits();
+    }
 
-    /// <summary>The running wave ends only when this one has died, too.</summary>
-    public virtual void AddUnitToWave(BaseUnit unit) => spawnedInWaveUnits.Add(unit);
+    /// <summary>Ignored while a wave is running, and when there is none left.</summary>
+    public void ForceStartWave()
+    {
+        if (currentCharactersInWaveCount > 0 || nextWaveIndex >= WavesCount)
+            return;
+        SpawnWave();
+        if (nextWaveIndex < WavesCount)
+            OnTimeToSpawnWaveChanged?.Invoke(0, NextWave.delayToShowTimer);
+        OnTimeFactorToNewWaveChanged?.Invoke(1);
+    }
 
-    protected static void RaiseWaveStartSpawn(bool hasBoss, int waveIndex) => OnWaveStartSpawn?.Invoke(hasBoss, waveIndex);
-    protected static void RaiseWaveCompleted(int waveNumber) => OnWaveCompleted?.Invoke(waveNumber);
-    protected static void RaiseAllWavesCompleted() => OnAllWavesCompleted?.Invoke();
+    /// <summary>For developers: the running wave counts as cleared.</summary>
+    public void ForceSkipCurrentWave()
+    {
+        IsSpawning = isAnyWaveSpawned = true;
+        (currentCharactersInWaveCount, currentWaveInfoToSpawn) = (0, null);
+        OnWaveProgressChanged?.Invoke(1);
+        foreach (var unit in spawnedInWaveUnits)
+            unit.ClearKillEvent();
+        spawnedInWaveUnits.Clear();
+        spawnedInMiniWavesEnemies.Clear();
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!IsNeedSpawn || !IsSpawning)
+            return;
+        LookAfterUnits();
+        if (currentCharactersInWaveCount <= 0)
+            CompleteWave();
+        else if (currentWaveInfoToSpawn is not null)
+            SpawnUnits(currentWaveInfoToSpawn);
+    }
+
+    protected override void Destroyed() => Tweens.Kill(this);
+
+    private static bool IsBoss(BaseUnit entity) => entity is Enemy enemy && enemy.GetEnemyComponent<BossEnemyComponent>() is not null;
+
+    private void SpawnWave()
+    {
+        IsSpawning = true;
+        PlexaController.ShowInterstitial("ad_interstitial_wave_start");
+        var wave = currentWaveInfoToSpawn = NextWave;
+        currentCharactersInWaveCount = allCharactersInWaveCount = wave.Entries.Sum(static entry => entry.CharacterCount);
+        OnWaveStartSpawn?.Invoke(waveBosses[wave].Count > 0, nextWaveIndex);
+        nextWaveIndex++;
+    }
+
+    /// <summary>Whoever hears of the end may switch <see cref="IsNeedSpawn"/> off; then this is done again later, without another word.</summary>
+    private void CompleteWave()
+    {
+        currentWaveInfoToSpawn = null;
+        if (nextWaveIndex >= WavesCount)
+        {
+            IsSpawning = false;
+            OnAllWavesCompleted?.Invoke();
+            return;
+        }
+        if (isAnyWaveSpawned && nextWaveIndex != previousWaveIndex + 1)
+        {
+            OnWaveCompleted?.Invoke(nextWaveIndex);
+            Tweens.Delay(LevelManager.Instance.EndWaveInterstitialDelay, static () => PlexaController.ShowInterstitial("ad_interstitial_wave_end"))
+                .SetClock(TweenClock.Real).LinkTo(Node);
+            previousWaveIndex = nextWaveIndex - 1;
+        }
+        if (IsNeedSpawn)
+            IsSpawning = false;
+    }
 }

@@ -21,9 +21,8 @@ public static class LevelCurrenciesSaveLoader
             if (CommonObjectsData.GetCurrencyData(type).resourcePrefab is not { } template || place is null)
                 continue;
             var resource = Pool.Take(template, place.position, place.rotation);
-            resource.Node.LocalScale = place.localScale;
             resource.Initialize(amount, isFromEnemy: false);
-            ResourcesStorage.Instance.AddResource(resource);
+            resource.Amount = amount; // it was multiplied when it fell
         }
     }
 

@@ -1,0 +1,49 @@
+namespace Content;
+
+/// <summary>What the player defends.</summary>
+public static class HomeBase
+{
+    private const float Health = 1000, HalfWidth = 2, HealingArea = 6;
+
+    /// <summary>Shares of its health at which it gets the next of its looks.</summary>
+    private static readonly float[] stages = [0.75f, 0.5f, 0.25f];
+
+    public static readonly Template<InGameBase> Template = new("Camp/Base", static () =>
+    {
+        var figure = BaseFigure.Figure;
+        var view = new ModelView { Model = figure.Model };
+        var (animator, killCamera, healingArea) = (new Animator { Figure = figure }, new VirtualCamera { IsOn = false, Lens = 34 }, new TriggerEventsTracker());
+        var (sign, middle) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Middle") { LocalPosition = new Vector3(0, 1.5f, 0) });
+        var data = new UnitDataBehaviour
+        {
+            animator = animator, mainMesh = view, unitSize = HalfWidth, healthbarPositionTransform = sign, effectPositionTransform = middle,
+        };
+        var skins = new UpgradedSkinComponent();
+        for (var stage = 0; stage < figure.Skins.Count; stage++)
+            skins.skinsByUpgradeInfo[stage] = new SkinsList { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[stage] } } };
+        var (collider, glow) = (new BoxCollider(HalfWidth * 2, 3, 4) { Centre = new Vector3(0, 1.5f, 0) }, new GlowComponent { renderer = view });
+        var building = new Node("Building") { Components = { view, animator } };
+        return new Node
+        {
+            Layer = Layer.Defence,
+            Components =
+            {
+                collider, data, skins, glow,
+                new InGameBase
+                {
+                    unitDataBehaviour = data, collider = collider, upgradedSkinComponent = skins, glowComponent = glow,
+                    healthSettings = new() { healthPoints = Health, canHeal = false, canRespawn = false, isNeedDestroy = false },
+                    baseParent = building, baseKillCamera = killCamera, toBaseDirectionArrow = MarkerArrows.BaseAhead,
+                    healthFactorsToChangeSkin = [.. stages], baseCrushEffect = new() { effect = BlastEffects.ExplosionLarge, parent = middle },
+                    rewardHealSettings = new() { neededHealthFactor = 0.5f, healAmount = 0.5f, localTrigger = healingArea },
+                },
+            },
+            Children =
+            {
+                building, sign, middle,
+                new Node("HealingArea") { Layer = Layer.LeadZone, Components = { new SphereCollider(HealingArea) { IsTrigger = true }, healingArea } },
+                new Node("KillCamera") { LocalPosition = new Vector3(9, 12, 17), LocalAngles = new Vector3(32, 208, 0), Components = { killCamera } },
+            },
+        };
+    });
+}

@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>Sends a bomber at the squad after the start of some waves.</summary>
+public sealed class EnemyFirePlaneController : Component
+{
+    public ITemplate<EnemyFirePlane> planePrefab = null!;
+
+    /// <summary>By their numbers, counted from 1.</summary>
+    public List<int> availableWavesForLaunchPlane = [];
+
+    /// <summary>Real seconds after the wave's start.</summary>
+    public MinMaxValue afterWaveLaunchDelay = new();
+
+    /// <summary>From 0 to 1.</summary>
+    public float spawnChance = 1;
+
+    /// <summary>Metres to the side.</summary>
+    public float startPlaneOffsetFromPlayer;
+
+    /// <summary>See <see cref="EnemyFirePlane.Initialize"/>.</summary>
+    public ITemplate<Bullet> bulletPrefab = null!;
+    public int bombsCount, bombsDamage;
+    public float landBombsOffsetMaxRadius, landBombsDelay;
+
+    protected override void Start()
+    {
+        if (AbTestController.IsEnemyFirePlaneAvailable)
+            WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+    }
+
+    protected override void Destroyed() => WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+
+    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
+    {
+        if (availableWavesForLaunchPlane.Contains(waveIndex + 1) && Dice.Game.Share() <= spawnChance)
+            Tweens.Delay(afterWaveLaunchDelay.RandomValue(), this, static controller => controller.LaunchPlane()).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    private void LaunchPlane()
+    {
+        if (PlayerController.Instance.MainPointToFollow is not { } squad)
+            return;
+        var side = Dice.Game.InCircle();
+        Pool.Take(planePrefab, squad.Position + new Vector3(side.X, 0, side.Y).ToDirection() * startPlaneOffsetFromPlayer)
+            .Initialize(bulletPrefab, bombsCount, bombsDamage, landBombsOffsetMaxRadius, landBombsDelay);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>
+/// Lies in the level, switched off, until its wave. Then it brings its crew ashore, and they walk on. It counts as one unit, which dies with the last of them.
+/// </summary>
+public sealed class LandingBoatUnit : BaseUnit
+{
+    /// <summary>Where the crew goes.</summary>
+    public List<Node> enemyPath = [];
+
+    /// <summary>Where it lands.</summary>
+    public Node endBoatPlace = null!;
+    public TweenAnimationInfo swimBoatAnimation = new(), openDoorAnimation = new();
+
+    /// <summary>One of the crew for each seat.</summary>
+    public Dictionary<Node, LandingEnemySettings> enemySettings = [];
+    public Node doorTransform = null!;
+
+    /// <summary>Degrees.</summary>
+    public float openDoorAngle;
+
+    private readonly List<Enemy> spawnedEnemies = [];
+    private int spawnedEnemiesCount;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        spawnedEnemies.Clear();
+        spawnedEnemiesCount = 0;
+        Node.Forward = (endBoatPlace.Position - Node.Position) with { Y = 0 };
+        foreach (var (seat, settings) in enemySettings)
+            TakeAboard(seat, settings);
+        swimBoatAnimation.Setup(Node.MoveTo(endBoatPlace.Position, swimBoatAnimation.Duration), Node).OnDone(this, static boat => boat.OpenDoor());
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Node.IsOn = false;
+    }
+
+    /// <summary>On the way nobody walks or fires.</summary>
+    private void TakeAboard(Node seat, LandingEnemySettings settings)
+    {
+        var enemy = Pool.Take(settings.enemyPrefab, seat.Position, seat.Rotation, Node);
+        spawnedEnemiesCount++;
+        spawnedEnemies.Add(enemy);
+        enemy.Initialize();
+        enemy.Respawn(true);
+        enemy.DisableShoot();
+        enemy.SetMovementByPoints(enemyPath, settings.customMoveXOffset, false);
+        enemy.SetCanMove(false);
+        enemy.OnKill += Enemy_OnKill;
+    }
+
+    private void OpenDoor() =>
+        openDoorAnimation.Setup(doorTransform.TurnLocallyTo(new Vector3(openDoorAngle, 0, 0), openDoorAnimation.Duration), Node)
+            .OnDone(this, static boat => boat.LandCrew());
+
+    private void LandCrew()
+    {
+        foreach (var enemy in spawnedEnemies)
+        {
+            if (!enemy.IsAlive)
+                continue;
+            enemy.SetCanMove(true);
+            enemy.EnableShoot();
+        }
+    }
+
+    private void Enemy_OnKill()
+    {
+        if (--spawnedEnemiesCount <= 0)
+            KillInstant();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class EffectGenerateList
+{
+    public List<EffectGenerationInfo> effectGenerateInfos = [];
+}

@@ -1,0 +1,112 @@
+namespace Game;
+
+/// <summary>Shut behind fog until its wave is cleared and the squad has stood beside its flag long enough.</summary>
+public sealed partial class WaveGate : Component
+{
+    private static readonly Parameter OpenAnimatorHash = "Open";
+
+    /// <summary>Where arrows lead.</summary>
+    public Node tutorialPoint = null!;
+
+    /// <summary>Says which wave is still to be cleared.</summary>
+    public ITemplate<TextUiItem>? gateViewPrefab;
+    public Node gateViewPoint = null!;
+
+    /// <summary>The zone in which the flag is taken.</summary>
+    public TriggerCollisionChecker triggerCollisionChecker = null!;
+    public List<EffectHandler> fogEffects = [];
+    public Animator? gateAnimator;
+    public Collider gateCollider = null!;
+
+    /// <summary>Seconds until one can walk through.</summary>
+    public float delayDoDisableCollider = 1;
+
+    /// <summary>How many times as fast the fog goes as it came.</summary>
+    public float fogHideSpeedMultiplier = 5;
+
+    private TextUiItem? textUiItem;
+    private Action? capturingCallback;
+    private bool isPlayerInside, isFlagCanBeCaptured;
+
+    public Node TutorialPoint => tutorialPoint;
+    public bool IsOpened { get; private set; }
+
+    public void Initialize(int wave)
+    {
+        if (gateViewPrefab is null)
+            return;
+        WorldPositionLinkedUiElements.Instance.TryAddUiElement(gateViewPoint, gateViewPrefab, out var label);
+        label.Initialize(LocalizedTexts.GetLockWaveGateText(wave));
+        textUiItem = label;
+    }
+
+    /// <param name="callback">when it is open</param>
+    public void EnableFlagCapturing(Action? callback)
+    {
+        isFlagCanBeCaptured = true;
+        if (textUiItem.Exists())
+            textUiItem.Hide();
+        capturingCallback = callback;
+        if (isPlayerInside)
+            StartFlagAnimation();
+    }
+
+    public void OpenGate()
+    {
+        if (IsOpened)
+            return;
+        IsOpened = true;
+        Tweens.Complete(flagMoveTweenId);
+        if (textUiItem.Exists())
+            textUiItem.Node.IsOn = false;
+        isPlayerInside = isFlagCanBeCaptured = false;
+        triggerCollisionChecker.Node.IsOn = false;
+        Tweens.Delay(delayDoDisableCollider, gateCollider, static collider => collider.IsOn = false).SetClock(TweenClock.Real).LinkTo(Node);
+        gateAnimator?.SetTrigger(OpenAnimatorHash);
+        foreach (var fog in fogEffects)
+        {
+            foreach (var particles in fog.ParticleSystems)
+                particles.TimeSpeed *= fogHideSpeedMultiplier;
+            fog.StopEffect();
+        }
+        PaintFlag();
+        capturingCallback?.Invoke();
+    }
+
+    /// <summary>In a level that goes on it may be open already.</summary>
+    protected override void Start()
+    {
+        if (IsOpened)
+            return;
+        foreach (var fog in fogEffects)
+        {
+            fog.Node.IsOn = true;
+            fog.PlayLoopingEffect(true);
+        }
+        triggerCollisionChecker.Node.IsOn = true;
+        triggerCollisionChecker.OnEnter += Zone_OnEnter;
+        triggerCollisionChecker.OnExit += Zone_OnExit;
+    }
+
+    private void Zone_OnEnter(Collider other)
+    {
+        if (isPlayerInside || other.Get<PointToFollow>() is null)
+            return;
+        isPlayerInside = true;
+        if (!isFlagCanBeCaptured)
+            return;
+        if (Tweens.Any(flagMoveTweenId))
+            Tweens.Resume(flagMoveTweenId);
+        else
+            StartFlagAnimation();
+    }
+
+    private void Zone_OnExit(Collider other)
+    {
+        if (!isPlayerInside || other.Get<PointToFollow>() is null)
+            return;
+        isPlayerInside = false;
+        if (isFlagCanBeCaptured)
+            Tweens.Pause(flagMoveTweenId);
+    }
+}

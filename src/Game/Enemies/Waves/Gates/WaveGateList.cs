@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>The gates that open after one wave.</summary>
+public sealed class WaveGateList
+{
+    public List<WaveGate> waveGates = [];
+}

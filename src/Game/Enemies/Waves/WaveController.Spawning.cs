@@ -1,0 +1,116 @@
+namespace Game;
+
+/// <summary>Making the units of a wave, each at its time.</summary>
+public partial class WaveController
+{
+    /// <summary>Asked in this order.</summary>
+    private static readonly Dictionary<Type, BaseWaveUnitInitializer> waveUnitsInitializers = new()
+    {
+        [typeof(Enemy)] = new WaveEnemyInitializer(),
+        [typeof(LandingPlaneUnit)] = new WaveLandingPlaneInitializer(),
+        [typeof(LandingBoatUnit)] = new WaveLandingBoatInitializer(),
+    };
+
+    internal static BaseWaveUnitInitializer? FindInitializer(BaseUnit unitEntity)
+    {
+        foreach (var (type, initializer) in waveUnitsInitializers)
+        {
+            if (type.IsInstanceOfType(unitEntity))
+                return initializer;
+        }
+        return null;
+    }
+
+    private void PreSpawnUnits()
+    {
+        var mostAtOnce = new Dictionary<ITemplate<BaseUnit>, int>();
+        foreach (var wave in waveInfos.Skip(nextWaveIndex))
+        {
+            foreach (var group in wave.Entries.Where(static entry => entry.unit is not null).GroupBy(entry => Replaced(entry.unit!)))
+                mostAtOnce[group.Key] = Math.Max(mostAtOnce.GetValueOrDefault(group.Key), group.Count());
+        }
+        foreach (var (template, count) in mostAtOnce)
+        {
+            if (!Pool.IsUsedFor(template))
+                Pool.WarmUp(template, (int)MathF.Ceiling(preSpawnUnitsFactor * count));
+        }
+    }
+
+    private void SpawnUnits(WaveInfo wave)
+    {
+        var isAnyLeft = false;
+        foreach (var miniWave in wave.miniWaves)
+        {
+            miniWave.lostTime += Clock.FrameSeconds;
+            isAnyLeft |= CheckToSpawn(miniWave);
+        }
+        if (!isAnyLeft)
+            currentWaveInfoToSpawn = null;
+    }
+
+    /// <summary>Time that is left over counts for the next entry, so several may come in one frame. False when there was nothing left.</summary>
+    private bool CheckToSpawn(MiniWave miniWave)
+    {
+        var entries = miniWave.spawnSequence;
+        if (miniWave.lostSpawnedIndex >= entries.Count - 1)
+            return false;
+        if (miniWave.lostSpawnedIndex < 0)
+            miniWave.TellFirstSpawned();
+        for (var i = miniWave.lostSpawnedIndex + 1; i < entries.Count; i++)
+        {
+            var delay = entries[i].CurrenDelay;
+            if (miniWave.lostTime < delay)
+                break;
+            miniWave.lostTime -= delay;
+            if (!Spawn(miniWave, entries[i]))
+                break; // the rest of the formation comes first
+            miniWave.lostSpawnedIndex = i;
+        }
+        if (miniWave.lostSpawnedIndex == entries.Count - 1)
+            miniWave.InvokeOnAllSpawned();
+        return true;
+    }
+
+    /// <summary>One unit. True when the entry is complete.</summary>
+    private bool Spawn(MiniWave miniWave, SpawnInfo entry)
+    {
+        isAnyWaveSpawned = true;
+        var aside = entry.customMoveXOffset < SpawnInfo.NoOffset ? entry.customMoveXOffset : 0;
+        var point = entry.spawnPosition.Position + Vector3.UnitX * aside;
+        var offset = entry.spawnPreset is { } formation ? formation.spawnPresetInfos[entry.PresetIndex].customMoveXOffset : entry.customMoveXOffset;
+        var entity = entry.unit is null ? entry.Entity : Replaced(entry.unit).Authored;
+        if (CreateUnit(entity, miniWave.pointsForEnemyMove, point, offset) is { } unit)
+            Record(unit, miniWave);
+        return entry.Advance();
+    }
+
+    private ITemplate<BaseUnit> Replaced(ITemplate<BaseUnit> unit) => isWithZombie ? ZombieReplacer.TryGetZombieUnit(unit) : unit;
+
+    private BaseUnit? CreateUnit(BaseUnit attackedUnitEntity, List<Node> enemiesMoveTransforms, Vector3 spawnPosition, float customMoveXOffset)
+    {
+        if (FindInitializer(attackedUnitEntity) is not { } initializer)
+        {
+            CustomDebug.LogError($"Wave units initializers does not contains initializer for type {attackedUnitEntity.GetType().Name}");
+            currentCharactersInWaveCount--;
+            allCharactersInWaveCount--;
+            return null;
+        }
+        var unit = initializer.Initialize(attackedUnitEntity, enemiesMoveTransforms, spawnPosition, customMoveXOffset, baseTransform!);
+        OnUnitCreated(unit);
+        if (waveBosses[currentWaveInfoToSpawn!] is var bosses && bosses.Contains(attackedUnitEntity))
+        {
+            OnBossSpawned?.Invoke(unit);
+            bosses.Remove(attackedUnitEntity);
+        }
+        OnBaseUnitCreated?.Invoke(unit);
+        return unit;
+    }
+
+    private void Record(BaseUnit unit, MiniWave miniWave)
+    {
+        if (!spawnedInMiniWavesEnemies.TryGetValue(miniWave, out var living))
+            spawnedInMiniWavesEnemies[miniWave] = living = [];
+        living.Add(unit);
+        unit.OnKill += () => living.Remove(unit);
+    }
+}

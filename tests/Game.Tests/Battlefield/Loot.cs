@@ -1,0 +1,23 @@
+namespace Game.Tests;
+
+/// <summary>Things to pick up.</summary>
+internal static class Loot
+{
+    public static Template<Resource> Of(CurrencyType type) => new($"Pickups/{type}", () =>
+    {
+        var (body, solid) = (new Body { HasGravity = false, Drag = 1 }, new SphereCollider(0.15f));
+        var (pull, touched) = (new SphereCollider(2.5f) { IsTrigger = true }, new TriggerCollisionChecker());
+        var root = new Node();
+        var magnet = new ResourceMagnet
+        {
+            transformToMove = root, pickUpCollider = pull, rigidbody = body, resourceCollider = solid,
+            resourcesFlySettings = new ResourcesFlySettings { scaleAnimationInfo = new(0.3f, 0.4f) },
+        };
+        root.Components.Add(body);
+        root.Components.Add(solid);
+        root.Components.Add(new Resource { resourceType = type, mainRigidbody = body, collisionChecker = touched, resourceMagnet = magnet });
+        root.Children.Add(new Node("Pull") { Components = { pull, magnet } });
+        root.Children.Add(new Node("Touch") { Components = { new SphereCollider(0.4f) { IsTrigger = true }, touched } });
+        return root;
+    });
+}
