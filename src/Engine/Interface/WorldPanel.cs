@@ -19,6 +19,9 @@ public sealed class WorldPanel : Piece
     /// <summary>Of its picture.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 
+    /// <summary>Metres by which it is pulled towards the viewer, so that what stands there does not hide it.</summary>
+    public float Pull { get; init; } = 0.1f;
+
     protected override void Enable() => all.Add(this);
 
     protected override void Disable() => all.Remove(this);
@@ -62,7 +65,7 @@ public sealed class WorldPanel : Piece
         var middle = Rect.PointAt(Spot.Centre);
         var (right, up) = (Rect.PointAt(Spot.Right) - middle, Rect.PointAt(Spot.Top) - middle);
         var layer = Node.Forward.Y < -Lying ? PuffLayer.Ground : PuffLayer.Air;
-        puffs.AddSheet(cell, middle, right, up, Vector4.One with { W = branch.Alpha }, layer, pull: 0.1f);
+        puffs.AddSheet(cell, middle, right, up, Vector4.One with { W = branch.Alpha }, layer, Pull);
     }
 
     private void Repaint(Branch branch)

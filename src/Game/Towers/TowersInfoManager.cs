@@ -1,28 +1,48 @@
 namespace Game;
 
-/// <summary>Which towers the campaign offers, and from which level on.</summary>
+/// <summary>Which towers the campaign offers, and from which level on; what their cards cost, and the skills that they have.</summary>
 public static class TowersInfoManager
 {
     private static Dictionary<TowerUnitType, int>? towersByLocationNumber;
+    private static Dictionary<int, List<TowerUnitType>>? locationIndexToTowerType;
 
-    static TowersInfoManager() => Caches.AtClear(static () => towersByLocationNumber = null);
+    static TowersInfoManager() => Caches.AtClear(static () => (towersByLocationNumber, locationIndexToTowerType) = (null, null));
 
     /// <summary>The index of the first level that offers a kind.</summary>
     public static Dictionary<TowerUnitType, int> TowersByLocationNumber => towersByLocationNumber ??= FindFirstLevels();
 
-    /// <summary>A kind that no level of the campaign offers counts as closed.</summary>
-    public static bool IsTowerUnitOpened(TowerUnitType towerUnitType, out int locationNumberForOpening) =>
-        TowersByLocationNumber.TryGetValue(towerUnitType, out locationNumberForOpening) && locationNumberForOpening < ProgressManager.CurrentLevelNumber;
+    /// <summary>The kinds that are new in a level, by its index.</summary>
+    public static Dictionary<int, List<TowerUnitType>> LocationIndexToTowerType =>
+        locationIndexToTowerType ??= TowersByLocationNumber.GroupBy(static tower => tower.Value, static tower => tower.Key).ToDictionary(static level => level.Key, Enumerable.ToList);
 
-    public static List<TowerUnitType> GetOpenedTowers() => TowersByLocationNumber.Keys.Where(type => IsTowerUnitOpened(type, out _)).ToList();
+    public static List<TowerUnitType> AllAvailableTowersNonCached => [.. TowersByLocationNumber.Keys];
 
-    public static CardLevelInfo? GetCardLevelInfo(TowerUnitType towerUnitType, int cardLevel)
+    /// <summary>A kind that no level of the campaign offers counts as closed, at level −1.</summary>
+    public static bool IsTowerUnitOpened(TowerUnitType towerUnitType, out int locationNumberForOpening)
     {
-        var towers = AbTestController.TowerRemoteInfo;
-        if (towers.towerUpgradesList.Find(upgrades => upgrades.towerUnitType == towerUnitType) is not { } own)
-            return null;
-        return own.OverridenCardLevelsInfoDict.GetValueOrDefault(cardLevel) ?? towers.CardLevelsInfoDict.GetValueOrDefault(cardLevel);
+        if (!TowersByLocationNumber.TryGetValue(towerUnitType, out locationNumberForOpening))
+            locationNumberForOpening = -1;
+        return locationNumberForOpening >= 0 && locationNumberForOpening < ProgressManager.CurrentLevelNumber;
     }
+
+    public static List<TowerUnitType> GetOpenedTowers() => AllAvailableTowersNonCached.FindAll(static type => IsTowerUnitOpened(type, out _));
+
+    public static List<TowerUnitType>? GetOpenTowersOnLevelIndex(int level) => LocationIndexToTowerType.GetValueOrDefault(level);
+
+    public static CardLevelInfo? GetCardLevelInfo(TowerUnitType towerUnitType, int cardLevel) => FindUpgrades(towerUnitType) is { } own
+        ? own.OverridenCardLevelsInfoDict.GetValueOrDefault(cardLevel) ?? AbTestController.TowerRemoteInfo.CardLevelsInfoDict.GetValueOrDefault(cardLevel)
+        : null;
+
+    /// <summary>The kind's card has no further level.</summary>
+    public static bool IsMaxUpgrades(TowerUnitType towerUnitType) =>
+        TowerCardsStorage.GetTowerCardInfo(towerUnitType, false).levelNumber >= (FindUpgrades(towerUnitType)?.upgradeMultipliers.Count ?? 0);
+
+    /// <summary>One on both slots comes twice. What a save names and the game no longer has is left out.</summary>
+    public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) =>
+        [.. TowerSkillsStorage.GetAllAbilityForTower(towerUnitType).Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>()];
+
+    internal static TowerUpgrades? FindUpgrades(TowerUnitType type) =>
+        AbTestController.TowerRemoteInfo.towerUpgradesList.Find(upgrades => upgrades.towerUnitType == type);
 
     private static Dictionary<TowerUnitType, int> FindFirstLevels()
     {

@@ -10,11 +10,13 @@ public abstract class DataTest
         Assets.Add(new CommonObjectsData());
         Assets.Add(new LocalizationConfig());
         Assets.Add(new LevelsInfo());
+        Assets.Add(new TowersSkills { towersAbilitiesInfos = { new(new SampleSkill("Skills/Poison")) } });
     }
 
     protected DataTest()
     {
         NewGame(new Store());
+        CommonObjectsData.Instance.upgradedUnitsData.Clear();
         foreach (var (type, rarities) in new[]
         {
             (PlayerUnitType.Soldier, new[] { RarityType.Rare, RarityType.Epic, RarityType.Legendary }),

@@ -11,21 +11,8 @@ public static class Portraits
         return new Portrait($"Portraits/{kind.Type}", () => Posed(figure), new Shot(Side, Side) { Yaw = 26, Pitch = 6, Zoom = 1.45f, Aim = 0.62f });
     });
 
-    private static readonly Dictionary<TowerUnitType, Portrait> towers = new()
-    {
-        [TowerUnitType.MachineGun] = Of(TowerFigures.MachineGun),
-        [TowerUnitType.WatcherTower] = Of(TowerFigures.WatcherTower),
-        [TowerUnitType.PillBox] = Of(TowerFigures.PillBox),
-        [TowerUnitType.GrenadeLauncher] = Of(TowerFigures.GrenadeLauncher),
-        [TowerUnitType.HowitzerCannon] = Of(TowerFigures.HowitzerCannon),
-        [TowerUnitType.FlameThrower] = Of(TowerFigures.FlameThrower),
-        [TowerUnitType.DroneGun] = Of(TowerFigures.DroneGun),
-        [TowerUnitType.TeslaGun] = Of(TowerFigures.TeslaGun),
-        [TowerUnitType.SoldierBarrack] = Of(TowerFigures.SoldierBarrack),
-        [TowerUnitType.MissileLauncher] = Of(TowerFigures.MissileLauncher),
-        [TowerUnitType.LaserGun] = Of(TowerFigures.LaserGun),
-        [TowerUnitType.KnockBackTower] = Of(TowerFigures.KnockBackTower),
-    };
+    private static readonly Dictionary<TowerUnitType, Portrait> towers = Enum.GetValues<TowerUnitType>()
+        .Where(static tower => tower != TowerUnitType.None).ToDictionary(static tower => tower, static tower => Of(TowerFigures.Of(tower)));
 
     public static readonly Portrait SteelChest = Closed(ChestFigures.Steel), GoldChest = Closed(ChestFigures.Gold), RewardChest = Closed(ChestFigures.Reward);
 

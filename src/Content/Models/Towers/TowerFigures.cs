@@ -29,6 +29,23 @@ public static class TowerFigures
     public static readonly Figure LaserGun =
         Make("Towers/LaserGun", HighTowers.LaserAt, new(0, 1.95f, 1.32f), HighTowers.Laser, kick: 0.04f, HighTowers.LaserBlades);
 
+    public static Figure Of(TowerUnitType tower) => tower switch
+    {
+        TowerUnitType.MachineGun => MachineGun,
+        TowerUnitType.WatcherTower => WatcherTower,
+        TowerUnitType.PillBox => PillBox,
+        TowerUnitType.GrenadeLauncher => GrenadeLauncher,
+        TowerUnitType.HowitzerCannon => HowitzerCannon,
+        TowerUnitType.FlameThrower => FlameThrower,
+        TowerUnitType.DroneGun => DroneGun,
+        TowerUnitType.TeslaGun => TeslaGun,
+        TowerUnitType.SoldierBarrack => SoldierBarrack,
+        TowerUnitType.MissileLauncher => MissileLauncher,
+        TowerUnitType.LaserGun => LaserGun,
+        TowerUnitType.KnockBackTower => KnockBackTower,
+        _ => throw new ArgumentOutOfRangeException(nameof(tower), $"There is no figure of the tower {tower}."),
+    };
+
     internal delegate void Shaping(MeshBuilder m, int star);
 
     private static Figure Make(string name, Vector3 gun, Vector3 muzzle, Shaping build, float kick, params Vector3[] extras)

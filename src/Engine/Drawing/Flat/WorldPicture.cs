@@ -23,6 +23,9 @@ public sealed class WorldPicture(IPicture picture) : FlatThing
     /// <summary>Else it lies as its node does, and is read by whoever looks along the node's forward direction.</summary>
     public bool FacesViewer { get; init; } = true;
 
+    /// <summary>Metres by which it is pulled towards the viewer, so that what stands there does not hide it.</summary>
+    public float Pull { get; init; } = 0.1f;
+
     protected override void AddTo(Puffs puffs)
     {
         if (Tint.Alpha <= 0 || Fill <= 0)
@@ -31,7 +34,7 @@ public sealed class WorldPicture(IPicture picture) : FlatThing
         var half = Size * new Vector2(scale.X, scale.Y) / 2;
         var (right, up) = FacesViewer ? (puffs.Right, puffs.Up) : (Node.Right, Node.Up);
         var isLying = !FacesViewer && MathF.Abs(Node.Forward.Y) > 0.9f;
-        puffs.AddSheet(Cell(), Node.Position, right * half.X, up * half.Y, Puffs.Lit(Tint, 1), isLying ? PuffLayer.Ground : PuffLayer.Air, pull: 0.1f, Fill);
+        puffs.AddSheet(Cell(), Node.Position, right * half.X, up * half.Y, Puffs.Lit(Tint, 1), isLying ? PuffLayer.Ground : PuffLayer.Air, Pull, Fill);
     }
 
     private int Cell()

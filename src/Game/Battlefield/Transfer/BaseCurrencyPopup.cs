@@ -1,4 +1,135 @@
 namespace Game;
 
-/// <summary>Shows over a place what it costs, or what an advertisement gives there.</summary>
-public abstract class BaseCurrencyPopup : Component;
+/// <summary>Shows over a place what it costs. It can turn into an offer with a ring, which fills while somebody waits there, and then asks for an advertisement.</summary>
+public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
+{
+    /// <summary>The offer; without a view, there is never one.</summary>
+    public sealed class RewardInfo
+    {
+        public Node? rewardView;
+        public Image? fillImage;
+
+        /// <summary>Seconds.</summary>
+        public float fillDuration;
+    }
+
+    /// <summary>What an advertisement would pay for.</summary>
+    public enum RewardState
+    {
+        None = 0,
+        UpgradedUnit = 1,
+        FourthStar = 2,
+        Detonator = 3,
+    }
+
+    /// <summary>An offer this near to the edge of the screen, in shares of it, does not count as seen.</summary>
+    private const float MAX_X_OFFSET_FOR_TRACK_REWARD = 0.1f, MAX_Y_OFFSET_FOR_TRACK_REWARD = 0.15f;
+
+    /// <summary>The price. Hidden while the offer is seen.</summary>
+    public Node? textParent;
+    public RewardInfo rewardInfo = new();
+
+    /// <summary>It has been an offer at least once.</summary>
+    protected bool wasMadeRewarded;
+
+    private Tween fillImageTween;
+    private string adsPlaceName = "";
+    private bool isAsking;
+
+    /// <summary>The advertisement was seen, or a ticket paid.</summary>
+    public event Action? OnRewardGot;
+
+    public virtual bool IsNeedSendRewardOffer => wasMadeRewarded && rewardInfo.rewardView is { IsActive: true };
+    public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && IsOnScreen();
+    public string RewardOfferName => adsPlaceName;
+
+    private bool HasRewardView => rewardInfo.rewardView.Exists();
+
+    public virtual void FailToSendRewardOffer() { }
+
+    /// <param name="isReinitialize">the price is another one than before</param>
+    public abstract void Initialize(
+        Dictionary<CurrencyType, int> currentResourceAmount, Dictionary<CurrencyType, int> maxResourceAmount, bool isReinitialize, bool isNeedShow);
+
+    public abstract void UpdateValue(CurrencyType resourceType, int amount);
+
+    public abstract void Hide(Action? onHidden = null);
+
+    public virtual void MakeRewarded(RewardState state)
+    {
+        if (!HasRewardView)
+            return;
+        adsPlaceName = state switch
+        {
+            RewardState.UpgradedUnit or RewardState.Detonator => "ad_rewarded_detonator",
+            RewardState.FourthStar => "ad_rewarded_fourth_star",
+            _ => "ad_rewarded_built_upgraded_unit",
+        };
+        ShowOffer(true);
+        if (wasMadeRewarded)
+            return;
+        wasMadeRewarded = true;
+        RewardTicketUser.Instance.TryTrackRewardOffer(this);
+    }
+
+    public virtual void MakeUnrewarded()
+    {
+        if (HasRewardView)
+            ShowOffer(false);
+    }
+
+    /// <summary>From the beginning, unless it is filling already or its answer is still to come.</summary>
+    public virtual void StartFillReward()
+    {
+        if (!HasRewardView || isAsking || fillImageTween.IsPlaying)
+            return;
+        if (fillImageTween.IsActive)
+            fillImageTween.Restart();
+        else
+            fillImageTween = rewardInfo.fillImage!.FillTo(1, rewardInfo.fillDuration).Keep().LinkTo(Node).OnDone(this, static popup => popup.AskForReward());
+    }
+
+    public virtual void StopFillReward()
+    {
+        if (!fillImageTween.IsActive)
+            return;
+        fillImageTween.Pause();
+        rewardInfo.fillImage!.Fill = 0;
+    }
+
+    protected override void Wake()
+    {
+        if (HasRewardView)
+            rewardInfo.rewardView!.IsOn = false;
+    }
+
+    private void ShowOffer(bool isOffer)
+    {
+        textParent?.IsOn = !isOffer;
+        rewardInfo.rewardView!.IsOn = isOffer;
+    }
+
+    private void AskForReward()
+    {
+        isAsking = true;
+        RewardTicketUser.Instance.TryShowRewardForTicket(adsPlaceName, isEarned =>
+        {
+            isAsking = false;
+            if (!this.Exists())
+                return;
+            if (isEarned)
+                OnRewardGot?.Invoke();
+            else
+                rewardInfo.fillImage!.Fill = 0;
+        });
+    }
+
+    private bool IsOnScreen()
+    {
+        if (Cameras.Main is not { } camera)
+            return false;
+        var seen = camera.ToView(Node.Position);
+        return seen.X is >= MAX_X_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_X_OFFSET_FOR_TRACK_REWARD
+            && seen.Y is >= MAX_Y_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_Y_OFFSET_FOR_TRACK_REWARD;
+    }
+}

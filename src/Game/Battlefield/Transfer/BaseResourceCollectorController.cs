@@ -1,15 +1,156 @@
 namespace Game;
 
-/// <summary>A place that takes currency from the squad until its price is paid.</summary>
-public class BaseResourceCollectorController : Component
+/// <summary>
+/// A place that takes currency from the squad: whoever stands in its zone and lets go of the joystick pays, piece by piece.
+/// What becomes of the money is up to its kinds.
+/// </summary>
+public partial class BaseResourceCollectorController : Component
 {
-    public Dictionary<CurrencyType, int> currentResourceAmount = [];
+    /// <summary>Paid by an advertisement in place of currency.</summary>
+    public bool isBuiltForAds;
+
+    /// <summary>Where the pieces land.</summary>
+    public Node? transferTransform;
+
+    /// <summary>Whoever pays stands here.</summary>
+    public TriggerCollisionChecker? transferResourcesZone;
+
+    /// <summary>The price is only shown to a squad that is near.</summary>
+    public bool isNeedUseShowZone = true;
+    public TriggerCollisionChecker? showResourcesZone;
+
     public BaseCurrencyPopup? gateCurrencyPopup;
+    public bool isNeedHideAfterPopupAfterSpawn = true;
+
+    /// <summary>Paid so far, and the whole price.</summary>
+    public Dictionary<CurrencyType, int> currentResourceAmount = [], neededResourceAmount = [];
 
     /// <summary>The next step is offered for an advertisement.</summary>
     public bool isRewarded;
 
-    public virtual void Initialize() { }
+    /// <summary>It asks for currency.</summary>
+    protected bool isNeedSpawn = true;
 
-    public virtual void SetCurrentResourceAmount(CurrencyType type, int amount) => currentResourceAmount[type] = amount;
+    /// <summary>The squad is where it could pay, or at least see the price.</summary>
+    protected bool isInSpawnZone, isInShowZone;
+
+    /// <summary>A locked place does not notice who comes.</summary>
+    public bool IsLockUpgrade { get; set; }
+
+    public virtual void Initialize()
+    {
+        if (StackAmount == 0)
+            StackAmount = stackAmount;
+        currentResourceAmount = [];
+        transferPosition = (transferTransform ?? Node).Position;
+        isInShowZone |= !isNeedUseShowZone;
+        isNeedSpawn = true;
+        if (isBuiltForAds)
+            MakeRewarded(false);
+    }
+
+    /// <summary>From now on an advertisement is asked for, and no currency.</summary>
+    public void MakeRewarded(bool isFourthStar)
+    {
+        (isNeedSpawn, isRewarded) = (false, true);
+        gateCurrencyPopup?.MakeRewarded(isFourthStar ? BaseCurrencyPopup.RewardState.FourthStar : BaseCurrencyPopup.RewardState.UpgradedUnit);
+    }
+
+    public void MakeUnrewarded()
+    {
+        (isNeedSpawn, isRewarded) = (true, false);
+        gateCurrencyPopup?.MakeUnrewarded();
+    }
+
+    public virtual void SetCurrentResourceAmount(CurrencyType type, int newAmount)
+    {
+        currentResourceAmount[type] = newAmount;
+        gateCurrencyPopup?.UpdateValue(type, newAmount);
+    }
+
+    /// <summary>A piece has left, or none could.</summary>
+    protected virtual void SpawnCycleEnded() { }
+
+    /// <summary>All is paid.</summary>
+    protected virtual void ResourcesSpawned() { }
+
+    protected virtual void ResourceAmountChanged(int value, int addedValue) { }
+
+    protected virtual void ShowResourceOnEntered() => gateCurrencyPopup?.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: false, isNeedShow: true);
+
+    protected virtual void ShowResourceOnExit() => gateCurrencyPopup?.Hide();
+
+    protected override void Wake()
+    {
+        FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
+        StackAmount = stackAmount;
+        gateCurrencyPopup?.OnRewardGot += TakeReward;
+    }
+
+    protected override void Start()
+    {
+        transferResourcesZone?.OnEnter += TransferResourcesZone_OnEnter;
+        transferResourcesZone?.OnExit += TransferResourcesZone_OnExit;
+        if (!isNeedUseShowZone)
+            return;
+        showResourcesZone?.OnEnter += ShowResourcesZone_OnEnter;
+        showResourcesZone?.OnExit += ShowResourcesZone_OnExit;
+    }
+
+    protected override void Destroyed()
+    {
+        FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
+        Tweens.Kill(this);
+    }
+
+    private void TransferResourcesZone_OnEnter(Collider other)
+    {
+        if (!IsLockUpgrade && IsSquad(other))
+            isInSpawnZone = canTransfer = true;
+    }
+
+    private void TransferResourcesZone_OnExit(Collider other)
+    {
+        if (!IsSquad(other))
+            return;
+        isStartedSpawnResources = canTransfer = isInSpawnZone = false;
+        foreach (var resource in resourcesToTransfer)
+            resource.currentStackAmountCoefficientFactor = 0;
+        if (isRewarded)
+            gateCurrencyPopup?.StopFillReward();
+    }
+
+    private void ShowResourcesZone_OnEnter(Collider other)
+    {
+        if (!isNeedSpawn || !IsSquad(other))
+            return;
+        isInShowZone = true;
+        ShowResourceOnEntered();
+    }
+
+    private void ShowResourcesZone_OnExit(Collider other)
+    {
+        if (!IsSquad(other))
+            return;
+        isInShowZone = false;
+        ShowResourceOnExit();
+    }
+
+    private void FloatingJoystick_OnJoystickFinish()
+    {
+        if (!isInSpawnZone)
+            return;
+        if (isRewarded)
+            gateCurrencyPopup?.StartFillReward();
+        else if (!isStartedSpawnResources)
+            StartTransfer();
+    }
+
+    private void TakeReward()
+    {
+        ResourcesSpawned();
+        gateCurrencyPopup?.StopFillReward();
+    }
+
+    private static bool IsSquad(Collider other) => other.Get<PointToFollow>() is not null;
 }

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>The loose pieces of something broken. They lie still until it breaks.</summary>
+/// <summary>The pieces of something, which lie still until it breaks.</summary>
 public sealed class BreakableObject : Component
 {
     public List<Body> allBodies = [];
     public List<Collider> allColliders = [];
 
-    /// <param name="force">newtons for one step, on each piece</param>
+    /// <param name="force">on each piece, for one step</param>
     public void Break(Vector3 force)
     {
         foreach (var body in allBodies)
@@ -14,12 +14,12 @@ public sealed class BreakableObject : Component
         SwitchColliders(true);
     }
 
-    /// <summary>Every piece flies away from the middle.</summary>
-    /// <param name="additionalVector">bends all directions towards it</param>
+    /// <summary>Away from the middle.</summary>
+    /// <param name="additionalVector">added to each direction, whose length is 1</param>
     public void BreakSpherically(float magnitude, Vector3 additionalVector = default)
     {
         foreach (var body in allBodies)
-            Push(body, ((body.Position - Node.Position).ToDirection() + additionalVector).ToDirection() * magnitude);
+            Push(body, ((body.Node.Position - Node.Position).ToDirection() + additionalVector).ToDirection() * magnitude);
         SwitchColliders(true);
     }
 
@@ -36,9 +36,9 @@ public sealed class BreakableObject : Component
         body.AddForce(force);
     }
 
-    private void SwitchColliders(bool isOn)
+    private void SwitchColliders(bool areOn)
     {
         foreach (var collider in allColliders)
-            collider.IsOn = isOn;
+            collider.IsOn = areOn;
     }
 }

@@ -1,3 +1,34 @@
 namespace Game;
 
-public class VisualObject : Component;
+/// <summary>A model without its life: for holograms and previews.</summary>
+public class VisualObject : Component
+{
+    /// <summary>Those that are cut and turned into ghosts.</summary>
+    public List<ModelView> renderers = [];
+    public UpgradedSkinComponent? upgradedSkinComponent;
+
+    public void Initialize(Cut cut, int upgradeNumber)
+    {
+        ChangeUpgrade(upgradeNumber);
+        foreach (var renderer in renderers)
+            renderer.Look.Cut = cut;
+    }
+
+    /// <param name="upgradeNumber">0 for the look with which it is built</param>
+    public void ChangeUpgrade(int upgradeNumber)
+    {
+        if (upgradeNumber == 0)
+            SetDefaultSkin();
+        else
+            upgradedSkinComponent?.UpgradeApplied(upgradeNumber, false);
+    }
+
+    public void SetDefaultSkin() => upgradedSkinComponent?.SetDefaultSkin();
+
+    /// <summary>Metres above its foot.</summary>
+    public void SetCutHeight(float height)
+    {
+        foreach (var renderer in renderers)
+            renderer.Look.CutHeight = height;
+    }
+}

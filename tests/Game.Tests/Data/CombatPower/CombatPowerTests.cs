@@ -65,7 +65,7 @@ public class CombatPowerTests : DataTest
 
     private static Template<UpgradedTowerController> Spot(string name) => new(name, static () =>
     {
-        var upgrades = new DefenceUnitUpgrades();
+        var upgrades = new DefenceUnitDefaultUpgrades();
         return new Node { Components = { upgrades, new UpgradedTowerController { defenceUnitUpgrades = upgrades } } };
     });
 

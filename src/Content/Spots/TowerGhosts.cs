@@ -1,0 +1,32 @@
+namespace Content;
+
+/// <summary>Towers as they are seen before they stand, and in the menu.</summary>
+public static class TowerGhosts
+{
+    public static readonly Template<VisualObject>[] All =
+    [
+        .. from tower in Enum.GetValues<TowerUnitType>()
+           where tower != TowerUnitType.None
+           select new Template<VisualObject>($"Ghosts/{tower}", () => Build(TowerFigures.Of(tower))),
+    ];
+
+    public static Template<VisualObject> Of(TowerUnitType tower) => All[(int)tower - 1];
+
+    /// <summary>One look for each star.</summary>
+    public static UpgradedSkinComponent Skins(Figure figure, ModelView view)
+    {
+        var skins = new UpgradedSkinComponent { defaultSkin = SkinOf(0) };
+        for (var star = 0; star < figure.Skins.Count; star++)
+            skins.skinsByUpgradeInfo[star] = SkinOf(star);
+        return skins;
+
+        SkinsList SkinOf(int star) => new() { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[star] } } };
+    }
+
+    private static Node Build(Figure figure)
+    {
+        var view = new ModelView { Model = figure.Model };
+        var skins = Skins(figure, view);
+        return new Node { Components = { view, new Animator { Figure = figure }, skins, new VisualObject { renderers = { view }, upgradedSkinComponent = skins } } };
+    }
+}

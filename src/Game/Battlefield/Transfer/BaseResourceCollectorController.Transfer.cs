@@ -1,0 +1,120 @@
+namespace Game;
+
+/// <summary>How the pieces fly.</summary>
+public partial class BaseResourceCollectorController
+{
+    public List<ResourceToTransfer> resourcesToTransfer = [];
+
+    /// <summary>Worth of a piece, before it grows.</summary>
+    public int stackAmount = 5;
+
+    /// <summary>Seconds between two pieces, and of a flight.</summary>
+    public float spawnDelay, resourceFlyDuration;
+
+    /// <summary>Metres by which the bow rises, and degrees by which it leans at most.</summary>
+    public float resourceFlyHeight = 1, resourceFlyAngle = 10;
+    public Curve resourceFlyCurve = Curve.Line(), resourceScaleCurve = Curve.Line();
+
+    /// <summary>The squad stands where it can pay, and is let.</summary>
+    protected bool canTransfer;
+
+    /// <summary>Rounds through all currencies that found nothing to take.</summary>
+    protected int nextResourceIndex;
+
+    private Vector3 transferPosition;
+    private bool isStartedSpawnResources;
+
+    /// <summary>A piece has landed: the place, the currency, and how much of its price was paid when the piece left, from 0 to 1.</summary>
+    public static event Action<BaseResourceCollectorController, CurrencyType, float>? OnPieceLanded;
+
+    static BaseResourceCollectorController() => App.AtReset(static () => OnPieceLanded = null);
+
+    /// <summary>As <see cref="stackAmount"/>, for the step that is being paid.</summary>
+    public int StackAmount { get; set; }
+
+    private void StartTransfer()
+    {
+        nextResourceIndex = 0;
+        isStartedSpawnResources = true;
+        SpawnResource(0);
+    }
+
+    /// <summary>Sends one piece of the next currency that can be had and is still missing, and goes on later. When there is none, it ends.</summary>
+    private void SpawnResource(int startIndex)
+    {
+        if (!canTransfer || !isNeedSpawn || nextResourceIndex > resourcesToTransfer.Count)
+            return;
+        for (var i = startIndex; i < resourcesToTransfer.Count; i++)
+        {
+            var resource = resourcesToTransfer[i];
+            var balance = CurrencyManager.GetCurrency(resource.resourceType, AddingType.Prefs);
+            if (balance >= 1 && Missing(resource.resourceType) is > 0 and var missing)
+            {
+                nextResourceIndex = 0;
+                if (!TrySend(resource, balance, missing))
+                    continue;
+                Tweens.Delay(spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next)).SetId(this);
+                break;
+            }
+            if (i < resourcesToTransfer.Count - 1)
+                continue;
+            nextResourceIndex++;
+            SpawnResource(0);
+        }
+        SpawnCycleEnded();
+        if (IsResourcesSpawned())
+            ResourcesSpawned();
+    }
+
+    private int Missing(CurrencyType type)
+    {
+        currentResourceAmount.TryAdd(type, 0);
+        return neededResourceAmount.GetValueOrDefault(type) - currentResourceAmount[type];
+    }
+
+    /// <summary>Only a living soldier can send one.</summary>
+    private bool TrySend(ResourceToTransfer resource, int balance, int missing)
+    {
+        if (resource.resourcePrefab is null || PlayerController.Instance.AliveFriendlyCharacters.RandomValue() is not { } payer)
+            return false;
+        var (type, stack) = (resource.resourceType, (int)(resource.coefficientCurve.At(resource.currentStackAmountCoefficientFactor) * StackAmount));
+        var amount = Math.Min(Math.Max(stack, 1), Math.Min(balance, missing));
+        CurrencyManager.RemoveCurrency(type, amount, AddingType.PrefsAndUi, "");
+        var paid = currentResourceAmount[type] += amount;
+        ResourceAmountChanged(paid, amount);
+        Launch(resource.resourcePrefab, payer.Position, type, (float)paid / neededResourceAmount[type]);
+        gateCurrencyPopup?.UpdateValue(type, paid);
+        resource.currentStackAmountCoefficientFactor += spawnDelay / resource.maxCoefficientDuration;
+        return true;
+    }
+
+    private void Launch(ITemplate<FlyingPiece> template, Vector3 from, CurrencyType type, float share)
+    {
+        var piece = Pool.Take(template, from, Turning.Towards(transferPosition - from), Node);
+        var lean = Dice.Looks.Between(-resourceFlyAngle, resourceFlyAngle);
+        piece.Fly(from, transferPosition, resourceFlyHeight, lean, resourceFlyDuration, resourceFlyCurve, resourceScaleCurve)
+            .SetId(this).OnDone((spot: this, piece, type, share), static landed => landed.spot.Land(landed.piece, landed.type, landed.share));
+    }
+
+    private void Land(FlyingPiece piece, CurrencyType type, float share)
+    {
+        HapticsManager.Haptic(HapticType.Selection);
+        Pool.Return(piece.Node);
+        OnPieceLanded?.Invoke(this, type, share);
+    }
+
+    private bool IsResourcesSpawned()
+    {
+        if (!isNeedSpawn)
+            return false;
+        foreach (var resource in resourcesToTransfer)
+        {
+            if (Missing(resource.resourceType) > 0)
+                return false;
+        }
+        canTransfer = isNeedSpawn = false;
+        if (isNeedHideAfterPopupAfterSpawn)
+            gateCurrencyPopup?.Hide();
+        return true;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Game;
+
+/// <summary>What shows the tower before it is there.</summary>
+public partial class UpgradedTowerController
+{
+    public BaseVisualController? hologramController;
+    public TweenAnimationInfo showUnitAnimationInfo = new();
+
+    public void ShowHologram() => ScaleHologram(1);
+
+    public void HideHologram() => ScaleHologram(0);
+
+    protected override void SpawnCycleEnded()
+    {
+        if (!IsSpawned && neededResourceAmount.GetValueOrDefault(resourceType) is > 0 and var needed)
+            hologramController?.ChangeFactor((float)currentResourceAmount.GetValueOrDefault(resourceType) / needed);
+    }
+
+    protected override void ShowResourceOnEntered()
+    {
+        base.ShowResourceOnEntered();
+        if (!IsSpawned)
+            ShowHologram();
+    }
+
+    protected override void ShowResourceOnExit()
+    {
+        base.ShowResourceOnExit();
+        if (!IsSpawned)
+            HideHologram();
+    }
+
+    private void PrepareHologram()
+    {
+        if (hologramController is not { } hologram)
+            return;
+        hologram.Node.IsOn = true;
+        hologram.Initialize(0);
+        hologram.Node.LocalAngles = new Vector3(0, localYEulerAnglesForUnit, 0);
+        hologram.Node.LocalScale = Vector3.Zero;
+    }
+
+    private void ScaleHologram(float scale)
+    {
+        if (hologramController is not { } hologram)
+            return;
+        Tweens.Kill(hologram);
+        showUnitAnimationInfo.Setup(hologram.Node.ScaleTo(scale, showUnitAnimationInfo.Duration), (object)hologram).LinkTo(hologram.Node);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>One line: an icon, and by how much a value has grown.</summary>
+public sealed class UpgradeUnitPopupItem : Component
+{
+    private const string DEGREE_SYMBOL = "<sprite=0>";
+
+    public Image? icon;
+    public Label? text;
+    public BaseAnimation? showScaleAnimation, hideFadeAnimation;
+
+    public void Initialize(ChangedUnitParameter changedUnitParameter, TowerUnitType upgradedUnitType)
+    {
+        var data = CommonObjectsData.GetUpgradeUnitParameterTypeData(changedUnitParameter.upgradeUnitParameterType);
+        icon?.Picture = data.GetMainSprite(upgradedUnitType);
+        var postfix = PlexaController.GetLocalizedString(data.GetParameterPostfix(upgradedUnitType)).ToUpperInvariant();
+        text?.Text = $"<color=#f1cb5f>+{Describe(changedUnitParameter)}</color> {postfix}";
+    }
+
+    public void Show() => showScaleAnimation?.Show();
+
+    public void Hide() => hideFadeAnimation?.Hide();
+
+    internal static string Describe(ChangedUnitParameter change) => change.upgradeUnitParameterType switch
+    {
+        UpgradeUnitParameterType.RadiusScale or UpgradeUnitParameterType.CriticalChance => Write(MathF.Round(change.valueDifference * 100)) + "%",
+        UpgradeUnitParameterType.RadiusAngle => Write(change.valueDifference) + DEGREE_SYMBOL,
+        UpgradeUnitParameterType.FireRate => Write(MathF.Round(change.valueDifference, 2)),
+        _ => Write(change.valueDifference),
+    };
+
+    /// <summary>Seven digits: sums of single numbers are not exact beyond them.</summary>
+    private static string Write(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+}
