@@ -16,7 +16,7 @@ public abstract class DataTest
     protected DataTest()
     {
         NewGame(new Store());
-        CommonObjectsData.Instance.upgradedUnitsData.Clear();
+        LevelsInfo.Instance.levelInfos.Clear();
         foreach (var (type, rarities) in new[]
         {
             (PlayerUnitType.Soldier, new[] { RarityType.Rare, RarityType.Epic, RarityType.Legendary }),
