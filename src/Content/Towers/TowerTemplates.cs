@@ -32,6 +32,8 @@ public static class TowerTemplates
         for (var star = 0; star < figure.Skins.Count; star++)
             skins.skinsByUpgradeInfo[star] = new SkinsList { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[star] } } };
         var sight = new PlayerActivator();
+        var (field, ahead) = (new GroundSector { Radius = numbers.Radius, Blur = numbers.Radius * 0.15f }, new GroundSector { Radius = numbers.Radius, IsOn = false });
+        var area = new AttackArea { fireAreaRenderer = field, additionalAnimatedFireAreaRenderer = ahead };
         return new Node
         {
             Layer = Layer.Defence,
@@ -41,13 +43,13 @@ public static class TowerTemplates
                 new CharacterSkillsComponent(),
                 new MachineGunUnit
                 {
-                    model = model, unitDataBehaviour = data, bulletController = weapon, weapon = flash, rotationTransform = pivot, activator = sight,
+                    model = model, unitDataBehaviour = data, bulletController = weapon, weapon = flash, rotationTransform = pivot, activator = sight, attackArea = area,
                     upgradedSkinComponent = skins, bodyRotationSpeed = 12, bulletDamage = numbers.Damage, fireRate = numbers.ShotsPerSecond, bulletRange = numbers.Radius + 3,
                     deactivateGunAngle = numbers.HalfAngle, minRadius = numbers.BlindRadius, attackAngleVariation = 0.3f,
                     healthSettings = new HealthSettings { healthPoints = numbers.Health, canRespawn = false, shouldAddToPool = false, healDelay = 6, healingTime = 20 },
                 },
             },
-            Children = { model, new Node("Sight") { Layer = Layer.SquadSight, Components = { new SphereCollider(numbers.Radius) { IsTrigger = true }, sight } } },
+            Children = { model, new Node("Area") { Components = { field, ahead, area } }, new Node("Sight") { Layer = Layer.SquadSight, Components = { new SphereCollider(numbers.Radius) { IsTrigger = true }, sight } } },
         };
     }
 }
