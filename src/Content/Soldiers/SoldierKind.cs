@@ -34,6 +34,9 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
     /// <summary>Takes down the one he has begun to shoot at before he turns to another.</summary>
     public bool IsStubborn { get; init; }
 
+    /// <summary>From his death to his parachute.</summary>
+    public float RespawnSeconds { get; init; } = 6;
+
     /// <summary>Blasts hardly move him, and ice breaks under him.</summary>
     public bool IsHeavy { get; init; }
 
@@ -46,7 +49,7 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
     public Template<FollowerPlayer> In(WeatherType weather)
     {
         if (!templates.TryGetValue(weather, out var template))
-            templates[weather] = template = new Template<FollowerPlayer>($"Soldiers/{weather}/{Type}", () => SoldierTemplate.Build(this, weather));
+            templates[weather] = template = new Template<FollowerPlayer>($"Soldiers/{weather}/{Type}", () => SoldierTemplate.BuildMember(this, weather));
         return template;
     }
 

@@ -73,9 +73,11 @@ public static class SoldierKinds
         Robot = new(PlayerUnitType.Robot)
         {
             Figure = static _ => RobotFigures.Soldier, Flash = MuzzleEffects.TwinCannon, Weapon = static muzzle => Arms(muzzle),
-            Sight = 9, BulletRange = 12, RushFireRate = 3, IsHeavy = true,
-            Trait = static soldier => soldier.healthSettings.respawnTime = 10,
+            Sight = 9, BulletRange = 12, RushFireRate = 3, IsHeavy = true, RespawnSeconds = 10,
         };
+
+    /// <summary>Of a barrack.</summary>
+    public static readonly Template<BasePlayer> Guard = new("Soldiers/Guard", static () => SoldierTemplate.BuildGuard(Soldier, damage: 14));
 
     internal static readonly SoldierKind[] All = [Soldier, Sniper, Shotgun, RocketBomber, GrenadeBomber, MiniGun, PlasmaGun, BoomerangThrower, Robot];
 

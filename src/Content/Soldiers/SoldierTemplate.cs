@@ -1,60 +1,82 @@
 namespace Content;
 
-/// <summary>Puts a soldier of the squad together.</summary>
+/// <summary>Puts soldiers together: members of the squad, and those who stand at a post.</summary>
 internal static class SoldierTemplate
 {
+    /// <summary>Of the pushes that others take.</summary>
     private const float HeavyShare = 0.3f;
 
     /// <summary>Metres from the muzzle: whoever stands right before him has passed the barrel.</summary>
     private const float CloseQuarters = 1.2f;
 
-    public static Node Build(SoldierKind kind, WeatherType weather)
+    public static Node BuildMember(SoldierKind kind, WeatherType weather)
     {
-        var (figure, first) = (kind.Figure(weather), SoldierCards.FirstOf(kind.Type));
-        var fighter = new Fighter(figure, kind.Flash, HealthBars.Squad);
-        fighter.Muzzle.Components.Add(kind.Weapon(fighter.Muzzle));
+        var figure = kind.Figure(weather);
+        var (soldier, fighter, sight) = Arm(kind, figure, kind.Unit());
+        (soldier.weatherType, soldier.meshRenderer, soldier.parachutePrefab) = (weather, fighter.Data.MainMesh, Parachutes.Squad);
+        (soldier.speed, soldier.distanceToMove) = (600, 0.2f);
+        soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
+        kind.Trait(soldier);
         fighter.Model.Components.Add(fighter.Data.rushModeUnitComponent = new RushModeUnitComponent
         {
-            newFireRate = kind.RushFireRate, unitEffectGenerationInfo = new EffectGenerationInfo { effect = SoldierEffects.Rushes, parent = fighter.Model, isLoop = true, loopAll = true },
+            newFireRate = kind.RushFireRate,
+            unitEffectGenerationInfo = new EffectGenerationInfo { effect = SoldierEffects.Rushes, parent = fighter.Model, isLoop = true, loopAll = true },
         });
-        var sight = new PlayerActivator { dontChangeEnemyBeforeKill = kind.IsStubborn };
-        var soldier = fighter.Lead(kind.Unit());
-        (soldier.characterType, soldier.weatherType, soldier.playerActivator, soldier.meshRenderer) = (kind.Type, weather, sight, fighter.Data.MainMesh);
-        (soldier.speed, soldier.distanceToMove, soldier.maxGravityApplyDistance) = (600, 0.2f, 0.1f);
-        soldier.healthSettings = Health(first.Health);
+        var flight = new AnimatorOverrider { animator = fighter.Data.Animator!, animatorOverrideController = HumanMoves.Flying(figure) };
+        return Stand(soldier, fighter, sight,
+            flight, new JetpackComponent { localOffset = new Vector3(0, 0.35f, 0), animatorOverrider = flight },
+            new LakeUnitComponent { frozenLakeWeight = kind.IsHeavy ? 3 : 1 }, new HeavyUnitComponent { explodeForceMultiplier = kind.IsHeavy ? HeavyShare : 1 },
+            new NewLevelsComponent { healthSettings = Health(1.5f * soldier.healthSettings.healthPoints, soldier.RespawnTime) });
+    }
+
+    /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
+    public static Node BuildGuard(SoldierKind kind, float damage)
+    {
+        var (soldier, fighter, sight) = Arm(kind, kind.Figure(WeatherType.Default), new BasePlayer { shouldApplyGravityBySelf = true });
+        (soldier.speed, soldier.bulletDamage, soldier.healthSettings.canRespawn) = (130, damage, false);
+        return Stand(soldier, fighter, sight);
+    }
+
+    private static (T Soldier, Fighter Fighter, Node Sight) Arm<T>(SoldierKind kind, Figure figure, T unit) where T : BasePlayer
+    {
+        var first = SoldierCards.FirstOf(kind.Type);
+        var fighter = new Fighter(figure, kind.Flash, HealthBars.Squad);
+        fighter.Muzzle.Components.Add(kind.Weapon(fighter.Muzzle));
+        var soldier = fighter.Lead(unit);
+        (soldier.characterType, soldier.maxGravityApplyDistance, soldier.forceShootingRange) = (kind.Type, 0.1f, CloseQuarters);
+        soldier.playerActivator = new PlayerActivator { dontChangeEnemyBeforeKill = kind.IsStubborn };
+        soldier.healthSettings = Health(first.Health, kind.RespawnSeconds);
         (soldier.fireRate, soldier.fireVariation, soldier.scatterCurve) = (first.ShotsPerSecond, 0.15f, Curve.Through((-1, -kind.Scatter), (1, kind.Scatter)));
         (soldier.bulletDamage, soldier.bulletRange, soldier.criticalChance, soldier.criticalDamageCoefficient) =
             (first.Damage, kind.BulletRange, first.CriticalChance, 2);
-        (soldier.parachutePrefab, soldier.deathEffectPrefab, soldier.healEffectPrefab) = (Parachutes.Squad, SoldierEffects.Falls, SignEffects.Healing);
-        soldier.bodyHideEffect = DustEffects.Landing;
+        (soldier.deathEffectPrefab, soldier.bodyHideEffect, soldier.healEffectPrefab) = (SoldierEffects.Falls, DustEffects.Landing, SignEffects.Healing);
         soldier.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
-        soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
-        soldier.forceShootingRange = CloseQuarters;
-        kind.Trait(soldier);
+        var sight = new Node("Targeting")
+        {
+            Layer = Layer.SquadSight, Components = { new SphereCollider(kind.Sight) { IsTrigger = true }, soldier.playerActivator },
+        };
+        return (soldier, fighter, sight);
+    }
 
+    private static Node Stand(BasePlayer soldier, Fighter fighter, Node sight, params ReadOnlySpan<Component> more)
+    {
         var node = new Node
         {
             Layer = Layer.Squad,
             Components =
             {
-                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier,
+                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier),
                 new CharacterSkillsComponent(), new UnitEffectsComponent { placeForEffects = PlacesAt(fighter.Model) },
-                new JetpackComponent { localOffset = new Vector3(0, 0.35f, 0) }, new LakeUnitComponent { frozenLakeWeight = kind.IsHeavy ? 3 : 1 },
-                new AnimatorOverrider { animator = fighter.Data.Animator!, animatorOverrideController = HumanMoves.Flying(figure) },
-                new NewLevelsComponent { healthSettings = Health(1.5f * first.Health) }, new FootRing(soldier),
             },
-            Children =
-            {
-                fighter.Model,
-                new Node("Targeting") { Layer = Layer.SquadSight, Components = { new SphereCollider(kind.Sight) { IsTrigger = true }, sight } },
-            },
+            Children = { fighter.Model, sight },
         };
-        if (kind.IsHeavy)
-            node.Components.Add(new HeavyUnitComponent { explodeForceMultiplier = HeavyShare });
+        foreach (var component in more)
+            node.Components.Add(component);
         return node;
     }
 
-    private static HealthSettings Health(float points) => new() { healthPoints = points, healDelay = 3, healingTime = 5, respawnTime = 6 };
+    private static HealthSettings Health(float points, float respawnSeconds) =>
+        new() { healthPoints = points, healDelay = 3, healingTime = 5, respawnTime = respawnSeconds };
 
     /// <summary>They stand at the feet.</summary>
     private static Dictionary<UnitEffectType, Node> PlacesAt(Node feet) => Enum.GetValues<UnitEffectType>().ToDictionary(static type => type, _ => feet);
