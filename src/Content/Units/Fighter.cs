@@ -72,6 +72,7 @@ public sealed class Fighter
         unit.bulletController = Muzzle.Get<BaseBulletController>();
         (unit.checkYPositionForRange, unit.isNeedRotateByXAxis) = (true, true);
         (unit.rotationSpeed, unit.bodyRotationSpeed) = (12, 14);
+        (unit.attackAngleVariation, unit.forceShootingRange) = (0.5f, 1.2f); // the gun is beside the chest that turns it
         (unit.deadBodyHideTime, unit.yAdditionalDeathForce, unit.yAdditionalHideModel) = (3, 60, -0.5f);
         unit.flyCurve = Parachutes.Descent;
         unit.canShowDamageNotifications = true;

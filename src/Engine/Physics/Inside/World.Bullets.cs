@@ -38,13 +38,15 @@ internal sealed partial class World
             ref readonly var target = ref Colliders[other];
             if (target.Body == number || (target.IsIgnoring && ignored.Contains(Pairs.Key(bullet, other))))
                 continue;
+            var startsInside = false;
             if (!Piercing.Meets(target.Solid, ball.Centre, way, ball.Radius, out var share, out var normal))
             {
-                if (Meeting.Find(target.Solid, ball, 0, spots) == 0)
+                startsInside = Meeting.Find(target.Solid, ball, 0, spots) > 0;
+                if (!startsInside)
                     continue;
-                (share, normal) = (0, spots[0].Normal); // it starts inside
+                (share, normal) = (0, spots[0].Normal);
             }
-            if (share >= body.Reach || Vector3.Dot(way, normal) >= 0)
+            if (share >= body.Reach || (!startsInside && Vector3.Dot(way, normal) >= 0))
                 continue;
             body.Reach = share;
             body.ReachNormal = normal;
