@@ -9,6 +9,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),
     ["bullets"] = () => new Bullets(),
+    ["enemies"] = () => new FightingEnemies(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["windows"] = () => new Windows(),

@@ -6,6 +6,9 @@ internal static class Recruit
     private const float Drag = 15.3f; // speeds, and the aim of whoever shoots at them, rest on it
     private const int MostSteelInOne = 50;
 
+    /// <summary>Metres. Nearer than this no barrel points at the middle of anybody as large as a base.</summary>
+    private const float PointBlank = 2.2f;
+
     /// <summary>Somebody on two legs.</summary>
     /// <param name="weapon">stands at the muzzle</param>
     public static Node OnFoot(Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null,
@@ -15,6 +18,7 @@ internal static class Recruit
         if (weapon is not null)
             fighter.Muzzle.Components.Add(weapon);
         fighter.Lead(enemy);
+        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.forceShootingRange) = (false, false, PointBlank); // the ground is level
         (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;

@@ -82,7 +82,8 @@ public sealed partial class Animator
 
     private void Unsettle()
     {
-        Steps++;
+        if (readAt != Steps++) // nobody has asked for a bone, so no follower has settled either
+            return;
         foreach (var follower in followers)
             follower.Moved();
     }

@@ -30,6 +30,7 @@ public sealed partial class Limp : Component, IFrameStep
     public void Fall(Vector3 push, Node? on = null)
     {
         hangsOn = on;
+        Steps.Rouse(this);
         if (IsDown)
         {
             Push(push);
@@ -44,6 +45,7 @@ public sealed partial class Limp : Component, IFrameStep
     public void Push(Vector3 push)
     {
         lain = 0;
+        Steps.Rouse(this);
         for (var i = 0; i < Count; i++)
             before[i] -= push * Step;
     }
@@ -65,7 +67,10 @@ public sealed partial class Limp : Component, IFrameStep
     void IFrameStep.FrameStep()
     {
         if (!IsDown || !App.IsDrawn || lain > RestSeconds)
+        {
+            Steps.Doze(this);
             return;
+        }
         lain += Clock.FrameSeconds;
         fallen += Clock.FrameSeconds;
         Swing(Clock.FrameSeconds);

@@ -30,6 +30,15 @@ internal static class Steps
             late.Switch(component.LateSlot, false);
     }
 
+    /// <summary>For parts that mostly have nothing to do: no frame step until <see cref="Rouse"/>, or until it is switched on anew.</summary>
+    public static void Doze(Component component) => frame.Switch(component.FrameSlot, false);
+
+    public static void Rouse(Component component)
+    {
+        if (component.FrameSlot >= 0 && component.IsEnabled)
+            frame.Switch(component.FrameSlot, true);
+    }
+
     public static void Remove(Component component)
     {
         Leave(physics, ref component.PhysicsSlot);

@@ -50,6 +50,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
         if (!IsPlaying)
             Rewind();
         Bear(count, 0);
+        Steps.Rouse(this);
     }
 
     protected override void Enable()
@@ -70,7 +71,10 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     void IFrameStep.FrameStep()
     {
         if (!IsPlaying)
+        {
+            Steps.Doze(this);
             return;
+        }
         var seconds = (Recipe.UsesRealTime ? Clock.RealFrameSeconds : Clock.FrameSeconds) * TimeSpeed;
         elapsed += seconds;
         if (IsEmitting)
@@ -85,6 +89,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
         if (!IsPlaying)
             Rewind();
         IsEmitting = true;
+        Steps.Rouse(this);
         startsAt = roundEndsAt = elapsed + Recipe.Delay;
         owed = Rate > 0 ? 1 : 0; // the first one comes at once
         lastPosition = Node.Position;
@@ -110,6 +115,8 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
             Bear(Recipe.Burst, 0);
             roundEndsAt += MathF.Max(Recipe.Round, 0.01f);
         }
+        if (Rate == 0 && RatePerMetre == 0)
+            return;
         var until = MathF.Min(elapsed, roundEndsAt);
         var position = Node.Position;
         if (until > from)

@@ -10,7 +10,10 @@ public sealed partial class Node
     private Quaternion localRotation = Quaternion.Identity;
     private Vector3 worldPosition, worldScale;
     private Quaternion worldRotation;
-    private bool isSettled;
+    private bool isSettled, isListed;
+
+    /// <summary>The children whose world values are known, and maybe some more: a list through the children themselves.</summary>
+    private Node? firstSettled, nextSettled;
 
     /// <summary>Puts the node where a bone is.</summary>
     internal Joint? Follows { get; set; }
@@ -190,6 +193,10 @@ public sealed partial class Node
             (worldPosition, worldRotation, worldScale) = (localPosition, localRotation, localScale);
         }
         isSettled = true;
+        if (isListed || Parent is null)
+            return;
+        isListed = true;
+        (nextSettled, Parent.firstSettled) = (Parent.firstSettled, this);
     }
 
     /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
@@ -198,7 +205,18 @@ public sealed partial class Node
         if (!isSettled)
             return;
         isSettled = false;
-        foreach (var child in Children.AsSpan())
+        UnsettleChildren();
+    }
+
+    private void UnsettleChildren()
+    {
+        for (var child = firstSettled; child is not null;)
+        {
+            var next = child.nextSettled;
+            (child.nextSettled, child.isListed) = (null, false);
             child.Unsettle();
+            child = next;
+        }
+        firstSettled = null;
     }
 }

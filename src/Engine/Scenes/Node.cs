@@ -87,6 +87,7 @@ public sealed partial class Node
     {
         Siblings?.Take(this);
         Parent?.ChildrenChanged();
+        Parent?.UnsettleChildren();
         CountAllAbove(-1);
         Parent = parent;
         ownScene = scene;

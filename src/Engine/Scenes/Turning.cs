@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Sums about rotations, shared by nodes, cameras and aiming.</summary>
 public static class Turning
 {
+    /// <summary>Cosine of half of 30°.</summary>
+    private const float Close = 0.966f;
+
     /// <summary>Degrees (pitch, yaw, roll), applied roll, pitch, yaw.</summary>
     public static Quaternion FromAngles(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(degrees.Y), float.DegreesToRadians(degrees.X), float.DegreesToRadians(degrees.Z));
@@ -39,8 +42,28 @@ public static class Turning
     public static Quaternion Towards(Vector3 direction)
     {
         var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
-        var yaw = flat < 1e-6f ? 0 : MathF.Atan2(direction.X, direction.Z);
-        return Quaternion.CreateFromYawPitchRoll(yaw, -MathF.Atan2(direction.Y, flat), 0);
+        var yaw = flat < 1e-6f ? (Sine: 0, Cosine: 1) : Half(direction.X / flat, direction.Z / flat);
+        if (direction.Y == 0)
+            return new Quaternion(0, yaw.Sine, 0, yaw.Cosine);
+        var length = direction.Length();
+        var pitch = Half(-direction.Y / length, flat / length);
+        return new Quaternion(pitch.Sine * yaw.Cosine, pitch.Cosine * yaw.Sine, -pitch.Sine * yaw.Sine, pitch.Cosine * yaw.Cosine);
+    }
+
+    /// <summary>A share of the way from one rotation to another. Between close ones the straight way is as good as the round one, and much quicker.</summary>
+    public static Quaternion Blend(Quaternion from, Quaternion to, float share) =>
+        MathF.Abs(Quaternion.Dot(from, to)) > Close ? Quaternion.Lerp(from, to, share) : Quaternion.Slerp(from, to, share);
+
+    /// <summary>Sine and cosine of half an angle.</summary>
+    private static (float Sine, float Cosine) Half(float sine, float cosine)
+    {
+        if (cosine > 0)
+        {
+            var half = MathF.Sqrt((1 + cosine) / 2);
+            return (sine / (2 * half), half);
+        }
+        var other = MathF.CopySign(MathF.Sqrt((1 - cosine) / 2), sine);
+        return (other, sine / (2 * other));
     }
 
     /// <summary>Up lies along a direction, by the shortest turn.</summary>

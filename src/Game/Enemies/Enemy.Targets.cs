@@ -17,6 +17,9 @@ public partial class Enemy
     /// <summary>For this picture only.</summary>
     private BaseUnit? closestUnit;
 
+    /// <summary>Of the widest angles at which it sees.</summary>
+    private float leastCosineToLeft, leastCosineToRight;
+
     /// <summary>It stands before the player's base.</summary>
     private InGameBase? baseToAttack;
 
@@ -80,6 +83,14 @@ public partial class Enemy
         ResetAfterFight();
     }
 
+    private void OpenEyes()
+    {
+        leastCosineToLeft = LeastCosine(minMaxAngleForBodyRotation.maxValue);
+        leastCosineToRight = LeastCosine(-minMaxAngleForBodyRotation.minValue);
+
+        static float LeastCosine(float degrees) => MathF.Cos(float.DegreesToRadians(degrees)) - 1e-5f; // the bound itself is in view
+    }
+
     protected void ForgetTargets()
     {
         charactersToAttack.Clear();
@@ -113,6 +124,10 @@ public partial class Enemy
         return false;
     }
 
-    private bool IsInView(Vector3 way, Vector3 forward) =>
-        minMaxAngleForBodyRotation.IsContain(Vector3Extensions.SignedAngle(way, forward, Vector3.UnitY));
+    /// <summary>As an angle from the way to its forward, which is positive for whoever stands to the left. Ahead is always in view.</summary>
+    private bool IsInView(Vector3 way, Vector3 forward)
+    {
+        var isLeft = way.Z * forward.X - way.X * forward.Z >= 0;
+        return Vector3.Dot(way, forward) >= way.Length() * (isLeft ? leastCosineToLeft : leastCosineToRight);
+    }
 }

@@ -54,6 +54,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         damageCoefficient = 1;
         Animator?.Speed = 1;
         ForgetTargets();
+        OpenEyes();
         base.Initialize();
         var newLevels = GetEnemyComponent<EnemyNewLevelsComponent>();
         newLevels?.Initialize(this);

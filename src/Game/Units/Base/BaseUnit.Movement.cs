@@ -68,6 +68,8 @@ public abstract partial class BaseUnit
     public Vector3 GetCenterUnitPosition(Vector3 offset)
     {
         offset.Y += unitDataBehaviour?.YOffsetForCenterObject ?? 0;
+        if (offset is { X: 0, Z: 0 }) // it stands upright
+            return Position + offset;
         return rigidbody is null
             ? Node.Position + Vector3.Transform(offset, Node.Rotation)
             : rigidbody.Position + Vector3.Transform(offset, rigidbody.Rotation);

@@ -77,6 +77,6 @@ public abstract partial class BaseCharacter
         var angle = float.DegreesToRadians(forward.AngleTo(target));
         if (forward.Y < target.Y / MathF.Max(1, target.Length()))
             angle = -angle;
-        aim.Rotation = Quaternion.CreateFromAxisAngle(aim.ToWorldDirection(aimRotateAxis), angle) * aim.Rotation;
+        aim.LocalRotation *= Quaternion.CreateFromAxisAngle(aimRotateAxis, angle);
     }
 }

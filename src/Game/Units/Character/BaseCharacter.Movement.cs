@@ -5,6 +5,9 @@ public abstract partial class BaseCharacter
 {
     private const float DEFAULT_RUN_ANIMATION_THRESHOLD = 0.001f, MAX_X_ROTATION_ANGLE = 45;
 
+    /// <summary>Cosine of less than a tenth of a degree.</summary>
+    private const float Aligned = 0.999999f;
+
     private static readonly Parameter RunHashKey = "IsRunning", RunMultiplierKey = "RunMultiplier";
 
     /// <summary>Share of the turn that is made in a second: of the whole body, and of the chest.</summary>
@@ -88,11 +91,11 @@ public abstract partial class BaseCharacter
     {
         var heading = direction.ToDirection() with { Y = 0 };
         var rotation = rigidbody?.Rotation ?? Node.Rotation;
-        if (Utils.IsApproximatelyZero(1 - Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rotation), heading)))
+        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rotation), heading) > Aligned)
             return;
         RetryShot();
         var target = heading == Vector3.Zero ? Quaternion.Identity : Turning.Towards(heading);
-        var turned = isInstance ? target : Quaternion.Slerp(rotation, target, Share(rotationSpeed * Clock.PhysicsStep));
+        var turned = isInstance ? target : Turning.Blend(rotation, target, Share(rotationSpeed * Clock.PhysicsStep));
         if (rotation is not { X: 0, Z: 0 }) // else it is as upright as it was
             turned = Straighten(turned, rotation);
         if (rigidbody is null)
@@ -111,7 +114,7 @@ public abstract partial class BaseCharacter
             return;
         direction = direction.RotatePointByYAxis(float.DegreesToRadians(bodyRotationAngle));
         var target = direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction);
-        chest.Rotation = isInstance ? target : Quaternion.Slerp(chest.Rotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
+        chest.Rotation = isInstance ? target : Turning.Blend(chest.Rotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
     }
 
     public void ResetBodyRotation() => RotationTransform?.LocalRotation = Quaternion.Identity;

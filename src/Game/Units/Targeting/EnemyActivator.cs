@@ -33,14 +33,15 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
 
     public void FrameStep()
     {
-        if (!isAlive || connectedEnemy is null)
+        if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
+        var eyes = connectedEnemy.GetCenterUnitPosition(Vector3.Zero);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {
             var unit = activeEnemies[i];
             if (!IsThere(unit) || !unit.IsAlive)
                 RemoveEnemy(unit);
-            else if (unit.CanShoot && HasClearView(unit))
+            else if (unit.CanShoot && HasClearView(eyes, unit))
                 connectedEnemy.Activate(unit);
             else
                 connectedEnemy.Deactivate(unit);
