@@ -13,7 +13,8 @@ public static class SquadHelicopter
         arrival = [new(-16, 9, -18), new(-8, 6.5f, -9), new(-1.4f, 3, -1.6f), Vector3.Zero],
         departure = [Vector3.Zero, new(0.6f, 3.2f, 0.4f), new(6, 7, 8), new(18, 13, 26)];
 
-    public static readonly Template<Helicopter> Template = new("Vehicles/SquadHelicopter", static () => Build(new Helicopter { landPath = Land, flyAwayPath = Leave }));
+    public static readonly Template<Helicopter> Template = new(
+        "Vehicles/SquadHelicopter", static () => Build(new Helicopter { landPath = Land, flyAwayPath = Leave }));
 
     public static readonly Template<LevelFinishHelicopter> Finish = new("Vehicles/FinishHelicopter", static () =>
     {

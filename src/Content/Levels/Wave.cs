@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// All who come at the same time: <c>new([12 * Riflemen], [8 * Riflemen, 2 * Kamikazes])</c>. Each list takes the next lane; when there are more lists than lanes,
-/// the lanes are used again.
+/// All who come at the same time: <c>new([12 * Riflemen], [8 * Riflemen, 2 * Kamikazes])</c>. Each list takes the next lane;
+/// when there are more lists than lanes, the lanes are used again.
 /// </summary>
 public sealed class Wave(params Party[][] columns)
 {

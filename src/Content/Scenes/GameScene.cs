@@ -5,12 +5,17 @@ public static class GameScene
 {
     public static readonly SceneRecipe Scene = new(ScenesNames.MAIN_SCENE_NAME, 2, Build);
 
+    /// <summary>Made when the battle's window first asks for it, as it needs a level.</summary>
+    public static readonly Template<AutoRushModeService> RushOffer =
+        new("Managers/RushOffer", static () => new Node { Components = { new AutoRushModeService() } });
+
     private static IEnumerable<Node> Build()
     {
         var (cameras, squad) = (ViewRig.Build(), new Node("Squad"));
+        var game = new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } };
         return
         [
-            new("Game") { Components = { new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } } } },
+            new("Game") { Components = { game } },
             cameras.Node,
             squad,
             new("Managers")

@@ -12,6 +12,7 @@ public static class DefaultObjects
             new DefaultObjectInfo { componentTemplate = ScriptFonts.Manager, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
             new DefaultObjectInfo { componentTemplate = GroundRays.Manager },
+            new DefaultObjectInfo { componentTemplate = GameScene.RushOffer },
         },
         settingsAssets =
         [

@@ -11,7 +11,7 @@ public static class GameModes
     public static readonly Template<FarmModeUICard> FarmCard = WindowTemplate.Of<FarmModeUICard>("FarmModeCard", static () =>
     {
         var button = new CustomButton();
-        var start = new TextButton("Start", Panels.Green, size: 46) { Rect = new Rect(250, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Components = { button } };
+        var start = new TextButton("Start", size: 46) { Rect = new Rect(250, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Components = { button } };
         var attempts = new Label("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(60, 60) { At = Spot.BottomLeft, X = 392, Y = 92 } };
         var timer = new Label("", Lettering.Small) { Align = Spot.Left, Rect = new Rect(230, 56) { At = Spot.BottomLeft, X = 322, Y = 30 } };
         var info = new Label("", Lettering.Body) { Align = Spot.Left, Wraps = true, Rect = new Rect(500, 90) { At = Spot.TopLeft, X = 322, Y = -92 } };

@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>A helicopter waits for the squad, and takes it away as soon as it comes near. So that nobody need steer, it is called there after a while.</summary>
+/// <summary>A helicopter waits for the squad, and takes it away as soon as it comes near. After a while the squad is brought there.</summary>
 internal sealed class Departure : Component
 {
     private static readonly Vector3 place = new(-3.4f, 0, 11);

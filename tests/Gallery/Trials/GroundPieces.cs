@@ -12,10 +12,12 @@ internal sealed class GroundPieces(LevelByChunkGenerator generator) : Component
 
     protected override void Start()
     {
-        generator.GenerateChunks(
-            pieces, static (position, _, previous) => previous is null ? position : position + new Vector3(Aside, 0, Length), withEndChunk: true, withStartChunk: true);
+        generator.GenerateChunks(pieces, PlaceNext, withEndChunk: true, withStartChunk: true);
         Tweens.Delay(SecondsBetweenChanges, this, static row => row.Exchange()).SetLoops(Tweens.Endless).LinkTo(Node);
     }
+
+    private static Vector3 PlaceNext(Vector3 position, BaseChunk piece, BaseChunk? previous) =>
+        previous is null ? position : position + new Vector3(Aside, 0, Length);
 
     private static Node Build()
     {

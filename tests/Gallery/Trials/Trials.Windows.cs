@@ -4,9 +4,8 @@ internal static partial class Trials
 {
     private static (Node, Action) MapTransitions()
     {
-        var window = MapTransition.Window.Create();
         var isFromMap = false;
-        return (new Node("Nothing"), () => window.Show(new MapTransitionInfo { isFake = true, fromMapToMainScene = isFromMap = !isFromMap }));
+        return (new Node("Nothing"), () => SceneLoader.Instance.LoadMapDebug(isFromMap = !isFromMap));
     }
 
     private static (Node, Action) Cover()

@@ -4,11 +4,13 @@ public class CampaignTests : DataTest
 {
     public CampaignTests()
     {
-        Config.pregenerated_levels = QanJson.ToJson(new PregeneratedLevelPathList { levels = [new() { path = "A", requiredCombatPower = 40 }, new() { path = "B" }] });
+        var handmade = new PregeneratedLevelPathList { levels = [new() { path = "A", requiredCombatPower = 40 }, new() { path = "B" }] };
+        Config.pregenerated_levels = QanJson.ToJson(handmade);
         Config.pregenerated_random_levels = QanJson.ToJson(Pool("1", "2", "3", "4", "5"));
     }
 
-    private static string[] Next => [.. Enumerable.Range(ProgressManager.LastCompletedLevel, 5).Select(static i => LevelsSequence.GetPathByLevelIndex(i, out _))];
+    private static string[] Next =>
+        [.. Enumerable.Range(ProgressManager.LastCompletedLevel, 5).Select(static i => LevelsSequence.GetPathByLevelIndex(i, out _))];
 
     /// <summary>Also after a restart: a level in progress must be found again.</summary>
     [Fact]

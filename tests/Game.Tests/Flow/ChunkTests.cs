@@ -38,5 +38,6 @@ public class ChunkTests : DataTest
         Assert.Equal((new Vector3(-1, 0, -2), new Vector3(1, 0, 2)), (generator.GroundLeftDownPosition, generator.GroundRightUpPosition));
     }
 
-    private static Vector3 NextInLine(Vector3 position, BaseChunk chunk, BaseChunk? previous) => previous is null ? position : position + Vector3.UnitZ * Length;
+    private static Vector3 NextInLine(Vector3 position, BaseChunk chunk, BaseChunk? previous) =>
+        previous is null ? position : position + Vector3.UnitZ * Length;
 }

@@ -9,7 +9,10 @@ public class ModesTests : DataTest
     public ModesTests()
     {
         var cover = new Template<MapTransitionWindow>("Tests/Cover", static () => new Canvas { Components = { new MapTransitionWindow() } });
-        Scenes.Active.Add(new Node { Components = { new UpdateController(), new TouchManager(), new Pointers(), new SceneLoader { transitionWindow = cover } } });
+        Scenes.Active.Add(new Node
+        {
+            Components = { new UpdateController(), new TouchManager(), new Pointers(), new SceneLoader { transitionWindow = cover } },
+        });
         Config.mode_remote_infos = """
             {"isModesAvailable":true,"modesAvailableLevel":5,"availableModes":[2],
             "farmModeRemoteInfo":{"attemptsCount":3,"hoursToReload":8,"levelPathInfos":[{"levelPath":"a"},{"levelPath":"b"},{"levelPath":"c"}]}}

@@ -16,13 +16,13 @@ public static class LevelCurrenciesSaveLoader
 
     public static void Load()
     {
-        foreach (var (type, amount, place) in SaveManager.GameCurrencySpawned.Select(static saved => (saved.currencyType, saved.amount, saved.transformInfo)))
+        foreach (var saved in SaveManager.GameCurrencySpawned)
         {
-            if (CommonObjectsData.GetCurrencyData(type).resourcePrefab is not { } template || place is null)
+            if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template || saved.transformInfo is not { } place)
                 continue;
             var resource = Pool.Take(template, place.position, place.rotation);
-            resource.Initialize(amount, isFromEnemy: false);
-            resource.Amount = amount; // it was multiplied when it fell
+            resource.Initialize(saved.amount, isFromEnemy: false);
+            resource.Amount = saved.amount; // it was multiplied when it fell
         }
     }
 

@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>From the decision to the last window.</summary>
 public partial class LevelManager
 {
-    /// <summary>Real seconds from a win to its first window. Longer than <see cref="delayToShowWinAnimation"/>, or the player could press nothing any more.</summary>
+    /// <summary>
+    /// Real seconds from a win to its first window. Longer than <see cref="delayToShowWinAnimation"/>, or the player could press nothing any more.
+    /// </summary>
     public float endWinLevelDelay = 10;
 
     /// <summary>Real seconds from a loss to the offer to go on.</summary>

@@ -31,7 +31,8 @@ public static partial class LevelsSequence
         RandomLevelCombatPower? chosen = null;
         foreach (var info in AbTestController.CombatPowerRemoteInfo.randomLevelCombatPowerInfos)
         {
-            if (chosen is null || info.targetRandomLevelIndex <= ProgressManager.CurrentLevelNumber && info.targetRandomLevelIndex > chosen.targetRandomLevelIndex)
+            var level = info.targetRandomLevelIndex;
+            if (chosen is null || level <= ProgressManager.CurrentLevelNumber && level > chosen.targetRandomLevelIndex)
                 chosen = info;
         }
         return chosen;

@@ -30,7 +30,8 @@ public partial class SaveBaseLevel
     }
 
     private void BossEnemyComponent_OnBossKill(BossEnemyComponent component) =>
-        Tweens.Delay(delayReturnTimeScaleOnBossKilled, (this, component), static end => end.Item1.FinishBoss(end.component)).SetClock(TweenClock.Real).SetId(this);
+        Tweens.Delay(delayReturnTimeScaleOnBossKilled, (this, component), static end => end.Item1.FinishBoss(end.component))
+            .SetClock(TweenClock.Real).SetId(this);
 
     private void FinishBoss(BossEnemyComponent component)
     {

@@ -33,6 +33,14 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     /// <summary>Joins the present scene, without a cover.</summary>
     public void LoadModeScene(string sceneName, Action<Scene> loadedCallback) => Run(LoadSceneRoutine(Scenes.LoadOnTop(sceneName), loadedCallback));
 
+    /// <summary>For developers: covers and uncovers the screen, and loads nothing.</summary>
+    public void LoadMapDebug(bool fromMapToMain)
+    {
+        currentTransitionWindow.DestroyGameObject();
+        currentTransitionWindow = transitionWindow.Create(Node);
+        currentTransitionWindow.Show(new MapTransitionInfo { isFake = true, fromMapToMainScene = fromMapToMain });
+    }
+
     public void UpdateMainCamera(Camera? newCamera) => mainCamera = newCamera;
 
     public void UpdateMainCamera()

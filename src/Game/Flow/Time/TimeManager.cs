@@ -12,8 +12,9 @@ public sealed class TimeManager : Singleton<TimeManager>
     public void ChangeTimeScale(float endValue)
     {
         changeTimeScaleTween.Kill();
-        changeTimeScaleTween = changeTimeScaleInfo.Setup(
-            Tweens.Value(startTimeScale, Clock.TimeScale, endValue, changeTimeScaleInfo.Duration, static (start, factor) => Clock.TimeScale = start * factor), Node);
+        var change = Tweens.Value(
+            startTimeScale, Clock.TimeScale, endValue, changeTimeScaleInfo.Duration, static (start, factor) => Clock.TimeScale = start * factor);
+        changeTimeScaleTween = changeTimeScaleInfo.Setup(change, Node);
     }
 
     /// <param name="duration">real seconds until the time scale returns to 1; 0 for never</param>

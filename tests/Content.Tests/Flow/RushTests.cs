@@ -1,0 +1,35 @@
+namespace Content.Tests;
+
+public class RushTests : FlowTest
+{
+    public RushTests() => StartLevel();
+
+    /// <summary>The squad leaves a vehicle, or comes back, in the middle of a rush that was paid for.</summary>
+    [Fact]
+    public void TwoRushesInOneLastAsLongAsTheLongerAndLeaveTheOldSpeed()
+    {
+        var (rush, squad) = (RushModeController.Instance, PlayerController.Instance);
+        var speed = squad.MainPointSpeed;
+        rush.StartRushMode(squad.AllCharacters, 2);
+        Frames(50);
+        rush.StartRushMode(squad.AllCharacters, 0.5f);
+        Frames(40);
+        Assert.Equal((true, speed * rush.speedMultiplier), (rush.IsRushModeStarted, squad.MainPointSpeed));
+        Frames(20);
+        Assert.Equal((false, speed), (rush.IsRushModeStarted, squad.MainPointSpeed));
+    }
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void ARushIsOfferedToASquadThatIsOutnumbered(int enemies, bool isOffered)
+    {
+        var answer = !isOffered;
+        AutoRushModeService.OnCanShowRushModeButton += canShow => answer = canShow;
+        _ = AutoRushModeService.Instance;
+        for (; enemies > 0; enemies--)
+            Level!.WaveController.SpawnedInWaveUnits.Add(Level.MainBase);
+        Frames(2);
+        Assert.Equal(isOffered, answer);
+    }
+}
