@@ -24,12 +24,13 @@ public static class GameScene
                 {
                     new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
                     new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), new SceneMusic(Tunes.Battle),
-                    new GlobalPlayerPositionShaderSetter(),
+                    new GlobalPlayerPositionShaderSetter(), new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
                 },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),
             Stick.Field(),
             Signs(),
+            RankStars.Canvas(),
         ];
     }
 

@@ -14,7 +14,7 @@ internal static class SquadGround
     private static readonly Vector3[] targets =
         [new(-1, 0, 19), new(0.5f, 0, 19.6f), new(2, 0, 19), new(3.4f, 0, 19.8f), new(1.2f, 0, 21), new(6, 0, 15.5f), new(7, 0, 16.3f)];
 
-    private static readonly Scene[] tour =
+    private static readonly Moment[] tour =
     [
         Steer(0.5f, 0, 1), Steer(1.6f, 1, 0.3f), Steer(2.4f, 0, 0), Steer(3.4f, -1, 0), Steer(4.6f, -0.4f, 1), Steer(6, 0, 0), Steer(9, 0, -1), Steer(10, 0, 0),
     ];
@@ -32,15 +32,15 @@ internal static class SquadGround
     ];
 
     /// <param name="lens">a narrow one comes nearer, to see whether feet slide</param>
-    private static Exhibit Of(string name, int members, Scene[] script, float lens = 30) =>
+    private static Exhibit Of(string name, int members, Moment[] script, float lens = 30) =>
         new("trial", name, () => Build(members, script, lens)) { BestMoment = 6 };
 
     /// <summary>For whoever has other plans with it.</summary>
     public static IEnumerable<Node> Build(int members, float lens) => Build(members, tour, lens);
 
-    private static Scene Steer(float from, float x, float y) => new(from, _ => App.Post(() => Thumb.Push(new Vector2(x, y))));
+    public static Moment Steer(float from, float x, float y) => new(from, _ => App.Post(() => Thumb.Push(new Vector2(x, y))));
 
-    private static IEnumerable<Node> Build(int members, Scene[] script, float lens)
+    public static IEnumerable<Node> Build(int members, Moment[] script, float lens)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {
@@ -64,9 +64,9 @@ internal static class SquadGround
     }
 
     /// <summary>What happens so many seconds after the landing.</summary>
-    private readonly record struct Scene(float From, Action<PlayerController> Play);
+    public readonly record struct Moment(float From, Action<PlayerController> Play);
 
-    private sealed class Director(Scene[] script, float lens) : Component, IFrameStep
+    private sealed class Director(Moment[] script, float lens) : Component, IFrameStep
     {
         private PlayerController squad = null!;
         private float time;

@@ -26,5 +26,6 @@ internal static partial class Trials
         Departure.Exhibit,
         GroundPieces.Exhibit,
         .. March.Exhibits,
+        .. SpotGround.Exhibits,
     ];
 }

@@ -38,7 +38,7 @@ public sealed class RankPointsUiController : Singleton<RankPointsUiController>
             return;
         }
         var star = starPrefab.Create(Node);
-        star.Node.Rect.AnchoredPosition = startPosition;
+        star.Node.Position = new Vector3(startPosition, 0);
         star.Show(callback: () => Fly(star.Node));
     }
 

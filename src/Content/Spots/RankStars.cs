@@ -1,0 +1,17 @@
+namespace Content;
+
+/// <summary>Stars that fly from towers to the counter, over everything else.</summary>
+public static class RankStars
+{
+    public static Canvas Canvas() => new()
+    {
+        Order = 1, Name = "RankStars",
+        Children = { new Node("Stars") { Rect = new Rect(), Components = { Controller() } } },
+    };
+
+    private static RankPointsUiController Controller() => new()
+    {
+        starPrefab = FlyingPieces.Star, delayBetweenStars = 0.15f, flyStarSpeed = 1500, flyCurve = Curve.Through((0, 0), (0.45f, 0.25f), (1, 1)),
+        controlPointXOffsetFromEnd = new(-260, 260), controlPointYOffsetFromEnd = new(-700, -450),
+    };
+}

@@ -1,0 +1,40 @@
+using static Gallery.SquadGround;
+
+namespace Gallery;
+
+/// <summary>A soldier walks to a build spot, pays, and does so again for each star. Then the tower is lost, and built again.</summary>
+internal static class SpotGround
+{
+    private static readonly Vector3 place = new(0, 0, 12.5f);
+
+    private static readonly Moment[]
+        building = [Steer(0.3f, 0, 1), Steer(0.75f, 0, 0)],
+        upgrading = [.. building, .. Again(4), .. Again(7), .. Again(10)],
+        losing = [.. building, new(4, static _ => Spot.SpawnedUnit!.KillInstant()), .. Again(6)];
+
+    private static UpgradedTowerController Spot => Scenes.Find<UpgradedTowerController>()!;
+
+    public static IEnumerable<Exhibit> Exhibits =>
+    [
+        Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14), Of("Build spot, lost tower", losing, 14),
+    ];
+
+    private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1, 0, 0)];
+
+    private static Exhibit Of(string name, Moment[] script, float lens) => new("trial", name, () =>
+    [
+        .. SquadGround.Build(1, script, lens),
+        new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } }, RankStars.Canvas(), new("Spot") { Components = { new Opening() } },
+    ]) { BestMoment = 4 };
+
+    /// <summary>What a level does for its spots.</summary>
+    private sealed class Opening : Component
+    {
+        protected override void Start()
+        {
+            CurrencyManager.SetCurrency(CurrencyType.Steel, 2000, AddingType.PrefsAndUi);
+            var spot = TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity);
+            spot.Initialize();
+        }
+    }
+}
