@@ -66,7 +66,7 @@ public static partial class Enemies
             comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = mouth },
         }, gaze, mouth);
         (dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (BlastEffects.ExplosionBoss, 2.5f);
-        var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4));
+        var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
         node.Children.Add(blow);
         node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
         return Boss(node, 13);

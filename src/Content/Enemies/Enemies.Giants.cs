@@ -9,7 +9,7 @@ public static partial class Enemies
         const float Size = 1.5f;
         var machine = new Machine(SpiderRobotFigure.Figure, 1.6f, 1);
         var turret = machine.SideTurret(SpiderRobotFigure.Gun, new Vector3(0, 0.80f, 0.16f) * Size);
-        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var spider = machine.Lead(new Enemy { characterType = EnemyUnitType.SpiderRobot, ragdoll = machine.FallingBody(0.5f) }, turret, muzzle);
         return Recruit.Enlist(spider, Strength.SpiderRobot, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 1.7f));
     });
@@ -18,7 +18,8 @@ public static partial class Enemies
     public static readonly Template<Enemy> Robot = new("Enemies/Robot", static () =>
     {
         var robot = new EnemyRobot { characterType = EnemyUnitType.Robot };
-        var node = Recruit.OnFoot(robot, RobotFigures.Enemy, Strength.Robot, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRattle);
+        var node = Recruit.OnFoot(robot, RobotFigures.Enemy, Strength.Robot, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle,
+            new TornOff(robot.allControllers));
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.Enemy.Skeleton.Size;
         robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunR, new Vector3(0.30f, 1.16f, -0.10f) * size, 0.5f * size));
@@ -167,7 +168,7 @@ public static partial class Enemies
     private static GunBulletController ShoulderGun(Enemy enemy, int? bone, Vector3 at, float length, float yaw = 0)
     {
         var muzzle = new Node("Muzzle") { LocalPosition = new Vector3(0, length, 0), LocalAngles = new Vector3(-90, 0, 0) };
-        var controller = new GunBulletController { bulletPrefab = EnemyShots.Bullet, bulletPoints = { muzzle } };
+        var controller = new GunBulletController { bulletPrefab = EnemyShots.HeavyBullet, bulletPoints = { muzzle } };
         var chest = enemy.rotationTransform!;
         var gun = new Node("Gun") { LocalPosition = at - chest.Parent!.LocalPosition, LocalAngles = new Vector3(90, yaw, 0), Components = { controller }, Children = { muzzle } };
         if (bone is { } turned)

@@ -84,21 +84,6 @@ public static partial class Enemies
         return node;
     });
 
-    /// <summary>Slow and safe behind his shield until it breaks.</summary>
-    public static readonly Template<Enemy> ShieldBearer = new("Enemies/ShieldBearer", static () =>
-    {
-        var shield = Shield();
-        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.Soldier }, EnemyFigures.ShieldBearer, Strength.ShieldBearer,
-            new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
-            new EnemyWithDefendEquipmentComponent
-            {
-                defendEquipment = shield, speedCoefficientWithShield = 0.016f, launchShieldForce = 140, launchDirection = new Vector3(0, 0.8f, 1),
-                shouldAddRandomTorque = true, torqueMagnitude = 5, torqueDirection = new MinMaxVector3(-Vector3.One, Vector3.One),
-            });
-        node.Need<Enemy>().model!.Children.Add(shield.Node);
-        return node;
-    });
-
     /// <summary>Must come close, and then burns everything before him.</summary>
     public static readonly Template<Enemy> FlameThrower = new("Enemies/FlameThrower", static () =>
     {
@@ -111,23 +96,4 @@ public static partial class Enemies
         flame.connectedGun = node.Need<Enemy>().weapon!;
         return node;
     });
-
-    private static DefendEquipmentUnit Shield()
-    {
-        var hull = new BoxCollider(1.3f, 1.5f, 0.16f) { Centre = new Vector3(0, 0.8f, 0.62f) };
-        var (view, data) = (new ModelView { Model = GearModels.Shield }, new UnitDataBehaviour { yOffsetForCenterObject = 0.8f, baseUiUnitHealthBar = HealthBars.Enemy });
-        var shield = new DefendEquipmentUnit
-        {
-            healthSettings = new HealthSettings { healthPoints = 300, canHeal = false, canRespawn = false, isNeedDestroy = false },
-            unitDataBehaviour = data, aliveColliders = { hull }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
-        };
-        data.healthbarPositionTransform = new Node("HealthBar") { LocalPosition = new Vector3(0, 2, 0.6f) };
-        _ = new Node("Shield")
-        {
-            Layer = Layer.Enemy,
-            Components = { new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, shield, view, data, shield.glowComponent },
-            Children = { data.healthbarPositionTransform },
-        };
-        return shield;
-    }
 }

@@ -105,7 +105,7 @@ internal sealed class Machine
         (enemy.model, enemy.glowComponent, enemy.unitDataBehaviour, enemy.rotationTransform) = (Model, glow, Data, turret);
         enemy.bulletController = muzzle?.Get<BaseBulletController>();
         enemy.weapon = muzzle?.Get<Gun>();
-        (enemy.rotationSpeed, enemy.bodyRotationSpeed) = (5, 6);
+        (enemy.rotationSpeed, enemy.bodyRotationSpeed, enemy.isNeedRotateByXAxis) = (5, 6, Body.LocalPosition.Y > 0);
         (enemy.respawnOffset, enemy.respawnFlyDuration, enemy.respawnRotationStrength) = (8, 1.5f, 6);
         (enemy.deathEffectPrefab, enemy.flyCurve) = (BlastEffects.ExplosionLarge, Curve.Through((0, 0), (0.5f, 0.25f), (1, 1)));
         enemy.canShowDamageNotifications = true;

@@ -6,6 +6,9 @@ internal static class Recruit
     private const float Drag = 15.3f; // speeds, and the aim of whoever shoots at them, rest on it
     private const int MostSteelInOne = 50;
 
+    /// <summary>Metres. On level ground, lower shots hit everybody without being aimed up or down.</summary>
+    private const float ShotHeight = 1.5f;
+
     /// <summary>Metres. Nearer than this no barrel points at the middle of anybody as large as a base.</summary>
     private const float PointBlank = 2.2f;
 
@@ -18,7 +21,7 @@ internal static class Recruit
         if (weapon is not null)
             fighter.Muzzle.Components.Add(weapon);
         fighter.Lead(enemy);
-        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.forceShootingRange) = (false, false, PointBlank); // the ground is level
+        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.forceShootingRange) = (figure.Muzzle.Y > ShotHeight, false, PointBlank);
         (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;

@@ -80,6 +80,8 @@ internal static class March
             for (var i = sent.Count - 1; i >= 0; i--)
             {
                 var (enemy, age) = sent[i];
+                if (enemy.CurrentHealthFactor == 1 && enemy.MoveInfo!.currentPointIndex > 0)
+                    enemy.Hit(null, 1, false);
                 sent[i] = (enemy, enemy.CharactersToAttack.Count > 0 ? age + Clock.FrameSeconds : age);
                 if (age < SecondsOfFight)
                     continue;

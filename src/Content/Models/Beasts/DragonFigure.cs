@@ -26,6 +26,7 @@ public static class DragonFigure
             Lean = 0.8f,
             Body =
             [
+                new Move(new Clip("Death", 2, Die)) { On = "Death", Stays = true, Blend = 0.2f },
                 Blow("TailAheadRight", 1, 1), Blow("TailAheadLeft", -1, 1), Blow("TailBackRight", 1, -1), Blow("TailBackLeft", -1, -1),
                 new Move(new Clip("Combo", 2, Combo) { Loops = true }) { When = ["IsCombo"], Blend = 0.3f },
                 new Move(new Clip("Run", 1.4f, Walk) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
@@ -93,6 +94,21 @@ public static class DragonFigure
         pose[Neck].Turn = Lean(0, -swing * 0.4f);
         Wag(-swing * 0.55f, 16 * draw * (1 - hit), ref pose);
         Wings(24 - 20 * Arc(phase, 0, 0.8f), ref pose);
+    }
+
+    /// <summary>Rears up once more, and falls on its side.</summary>
+    private static void Die(float phase, ref Pose pose)
+    {
+        var (rear, fall, bounce) = (Arc(phase, 0, 0.45f), Ramp(phase, 0.35f, 0.65f), Arc(phase, 0.65f, 0.8f));
+        pose[Trunk].Turn = Lean(-26 * rear, 0, 76 * fall - 4 * bounce);
+        pose[Trunk].At = new Vector3(-0.16f * fall, 0.08f * rear - 0.30f * fall + 0.03f * bounce, 0);
+        pose[Neck].Turn = Lean(-30 * rear + 18 * fall, 0, 10 * fall);
+        pose[Head].Turn = Lean(20 * rear - 10 * fall);
+        pose[Jaw].Turn = Lean(34 * rear + 12 * fall);
+        Wings(34 - 60 * rear + 14 * fall, ref pose);
+        Wag(20 * rear, -12 * fall, ref pose);
+        for (var leg = 0; leg < 4; leg++)
+            Foot(ref pose, leg, new Vector3(0.20f * fall, (leg % 2 == 0 ? 0.40f : 0.10f) * fall + (leg < 2 ? 0.3f * rear : 0), 0), 20 * fall);
     }
 
     private static void Wings(float folded, ref Pose pose)

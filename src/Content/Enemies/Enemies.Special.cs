@@ -1,0 +1,102 @@
+namespace Content;
+
+/// <summary>Riflemen who come in another way.</summary>
+public static partial class Enemies
+{
+    /// <summary>Slow and safe behind his shield until it breaks.</summary>
+    public static readonly Template<Enemy> ShieldBearer = new("Enemies/ShieldBearer", static () =>
+    {
+        var shield = Equipment("Shield", GearModels.Shield, 300, new BoxCollider(1.3f, 1.5f, 0.16f) { Centre = new Vector3(0, 0.8f, 0.62f) });
+        var node = Rifleman(EnemyFigures.ShieldBearer, Strength.ShieldBearer, new EnemyWithDefendEquipmentComponent
+        {
+            defendEquipment = shield, speedCoefficientWithShield = 0.016f, launchShieldForce = 140, launchDirection = new Vector3(0, 0.8f, 1),
+            shouldAddRandomTorque = true, torqueMagnitude = 5, torqueDirection = new MinMaxVector3(-Vector3.One, Vector3.One),
+        });
+        node.Need<Enemy>().model!.Children.Add(shield.Node);
+        return node;
+    });
+
+    /// <summary>Crosses water and walls, and falls when his glider is shot down.</summary>
+    public static readonly Template<Enemy> GliderSoldier = new("Enemies/GliderSoldier", static () =>
+    {
+        var wing = Equipment("Glider", GearModels.Glider, 60, new BoxCollider(3, 0.5f, 1.6f) { Centre = new Vector3(0, 2.4f, 0.2f) });
+        var node = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+        var model = node.Need<Enemy>().model!;
+        model.Children.Add(wing.Node);
+        node.Children.Add(new Node("InTheAir")
+        {
+            LocalPosition = new Vector3(0, 1.4f, 0),
+            Components =
+            {
+                new EnemyWithHangGliderComponent
+                {
+                    defendEquipment = wing, speedCoefficientWithShield = 0.045f, launchShieldForce = 60, launchDirection = new Vector3(0, 1, -0.5f),
+                    showDefendEquipmentAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack },
+                    moveEnemyToLandAnimationInfo = new TweenAnimationInfo(0.5f, 0) { ease = Ease.InQuad },
+                },
+            },
+            Children = { model },
+        });
+        return node;
+    });
+
+    /// <summary>Lies in the ground until the squad comes near.</summary>
+    public static readonly Template<Enemy> AmbushSoldier = new("Enemies/AmbushSoldier", static () =>
+    {
+        var node = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+        var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
+        (soldier.isAmbush, soldier.ambushChecker) = (true, alarm);
+        (soldier.parachutePrefab, soldier.respawnOffset, soldier.respawnFlyDuration, soldier.respawnRotationStrength) = (null, -2, 0.6f, 0);
+        node.Children.Add(new Node("Alarm") { Layer = Layer.LeadZone, Components = { new SphereCollider(6) { IsTrigger = true }, alarm } });
+        return node;
+    });
+
+    /// <summary>The fortress of an attack level, with guards who fall with it.</summary>
+    public static readonly Template<EnemyBase> Fortress = new("Enemies/Fortress", static () =>
+    {
+        const float Width = 2.2f;
+        var machine = new Machine(EnemyCampFigures.Base, 4, 2.5f);
+        var camera = new Node("FallCamera")
+        {
+            LocalPosition = new Vector3(0, 14, 16), LocalAngles = new Vector3(38, 180, 0), Components = { new VirtualCamera { IsOn = false, Priority = 100 } },
+        };
+        var fortress = machine.Lead(new EnemyBase { isNeedMove = false, killVirtualCamera = camera.Need<VirtualCamera>() });
+        var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy, new CapsuleCollider(2.6f, 5.2f), new BurntWreck());
+        (fortress.healthSettings.isNeedDestroy, fortress.deathEffectPrefab) = (false, BlastEffects.ExplosionBoss);
+        node.Need<Body>().IsKinematic = true;
+        node.Children.Add(camera);
+        for (var i = 0; i < 4; i++)
+        {
+            var guard = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+            guard.LocalPosition = new Vector3((i - 1.5f) * Width, 0, 3.4f);
+            fortress.connectedEnemies.Add(guard.Need<Enemy>());
+            node.Children.Add(guard);
+        }
+        return node;
+    });
+
+    private static Node Rifleman(Figure figure, Strength strength, params ReadOnlySpan<EnemyComponent> addOns) => Recruit.OnFoot(
+        new Enemy { characterType = EnemyUnitType.Soldier }, figure, strength, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle, addOns);
+
+    private static DefendEquipmentUnit Equipment(string name, Model model, float health, BoxCollider hull)
+    {
+        var view = new ModelView { Model = model };
+        var data = new UnitDataBehaviour
+        {
+            yOffsetForCenterObject = hull.Centre.Y, baseUiUnitHealthBar = HealthBars.Enemy,
+            healthbarPositionTransform = new Node("HealthBar") { LocalPosition = hull.Centre + new Vector3(0, hull.Size.Y / 2 + 0.4f, 0) },
+        };
+        var equipment = new DefendEquipmentUnit
+        {
+            healthSettings = new HealthSettings { healthPoints = health, canHeal = false, canRespawn = false, isNeedDestroy = false },
+            unitDataBehaviour = data, aliveColliders = { hull }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
+        };
+        _ = new Node(name)
+        {
+            Layer = Layer.Enemy,
+            Components = { new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent },
+            Children = { data.healthbarPositionTransform },
+        };
+        return equipment;
+    }
+}
