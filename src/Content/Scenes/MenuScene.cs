@@ -7,7 +7,7 @@ public static class MenuScene
 
     private static IEnumerable<Node> Build()
     {
-        var (cameras, game) = (ViewRig.Build(), new GameMenuController());
+        var (cameras, game) = (ViewRig.Build(), new GameMenuController { menuPartType = MenuPartType.Game });
         var menu = new MainMenuManager { menuPartControllers = { game } };
         var play = new TextButton("Play", Panels.Green, size: 80) { Rect = new Rect(560, 190) { At = Spot.Bottom, Y = 420 } };
         play.Button.Clicked += _ => game.LoadScene();

@@ -14,4 +14,7 @@ public sealed class WaveSavedInfo
     public bool IsCanBeUsed() =>
         CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) > lastWaveStartMoney
         || CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs) > lastWaveStartGold;
+
+    /// <summary>Whoever leaves the level now loses what an early wave earned, and is told so first.</summary>
+    public bool IsLeavingCostly() => IsCanBeUsed() && wave < AbTestController.ShowLeaveLevelWarningUntilWave;
 }

@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Play, and everything around it. Buttons of what is not open yet are not there.</summary>
+public sealed class GameMenuWindow : BaseWindow
+{
+    private const string WeakColour = "#FF624D", StrongColour = "#93E53C";
+
+    /// <summary>The player wants to look through the levels.</summary>
+    public static event Action? OnPreviewModeClick;
+
+    public event Action? OnPlayClicked, OnTasksClicked, OnIdleRewardClick, OnModesClicked, OnCombatPowerInfoClicked, OnLevelRewardsButtonClick;
+
+    /// <summary>For a squad that is weaker than recommended, and for all others.</summary>
+    public string cpAlertSign = "!", cpInfoSign = "i";
+
+    /// <summary>Behind the sign.</summary>
+    public required IPicture cpAlertSprite, cpInfoSprite;
+    public required ITemplate<CombatPowerInfoPopUp> combatPowerInfoPopUpPrefab;
+    public required CustomButton playButton, previewModeButton, tasksButton, idleRewardButton, waveRewardsButton, modesButton;
+    public List<CustomButton> combatPowerInfoButtons = [];
+
+    /// <summary>One of them shows the level's number: with the recommended power, or alone.</summary>
+    public required Node combatPowerPanel, singleLevelPanel;
+    public required Label cplevelText, singleLevelText, combatPowerText, cpInfoText;
+    public required Image combatPowerInfoImage;
+
+    /// <summary>Where the badge of the level rewards goes.</summary>
+    public required Rect waveRewardButtonAlertRect;
+
+    static GameMenuWindow() => App.AtReset(static () => OnPreviewModeClick = null);
+
+    public CustomButton PlayButton => playButton;
+    public CustomButton TasksButton => tasksButton;
+    public CustomButton ModesButton => modesButton;
+    public CustomButton WaveRewardButton => waveRewardsButton;
+    public Rect WaveRewardButtonAlertRect => waveRewardButtonAlertRect;
+    public Rect IdleRewardButtonRect => idleRewardButton.Rect;
+
+    /// <summary>The one opened last.</summary>
+    public CombatPowerInfoPopUp? CombatPowerInfoPopUp { get; private set; }
+
+    public void SetCombatPower(int requiredCombatPower, int availableCombatPower)
+    {
+        var isWeak = availableCombatPower < requiredCombatPower;
+        combatPowerInfoImage.Picture = isWeak ? cpAlertSprite : cpInfoSprite;
+        cpInfoText.Text = isWeak ? cpAlertSign : cpInfoSign;
+        combatPowerText.Text = LocalizedTexts.GetRecommendedCombatPowerText(isWeak ? WeakColour : StrongColour, requiredCombatPower);
+    }
+
+    public void EnableCombatPowerPanel(bool isEnabled)
+    {
+        combatPowerPanel.IsOn = isEnabled;
+        singleLevelPanel.IsOn = !isEnabled;
+    }
+
+    /// <summary>Beside the window, as it closes itself.</summary>
+    public void OpenCombatPowerInfoPopUp()
+    {
+        CombatPowerInfoPopUp = combatPowerInfoPopUpPrefab.Create(Node.Parent);
+        CombatPowerInfoPopUp.Initialize();
+        CombatPowerInfoPopUp.Show();
+    }
+
+    protected override void Wake()
+    {
+        var level = CombatPowerUtility.IsCombatPowerAvailable ? cplevelText : singleLevelText;
+        level.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
+        playButton.Button.Clicked += _ => OnPlayClicked?.Invoke();
+        foreach (var button in combatPowerInfoButtons)
+            button.Button.Clicked += _ => OnCombatPowerInfoClicked?.Invoke();
+        Offer(tasksButton, TaskUtility.IsTasksAvailable, () => OnTasksClicked?.Invoke());
+        Offer(modesButton, ModesUtility.IsModesAvailable, () => OnModesClicked?.Invoke());
+        Offer(previewModeButton, AbTestController.IsShowPreviewModeButton, static () => OnPreviewModeClick?.Invoke());
+        Offer(waveRewardsButton, AbTestController.RemoteWaveRewardSettings.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
+        Offer(idleRewardButton, IdleRewardGenerator.IsIdleRewardWorking, () => OnIdleRewardClick?.Invoke());
+        LevelPreviewScrollModeService.OnScrollModeStart += LevelPreviewScrollModeService_OnScrollModeStart;
+        LevelPreviewScrollModeService.OnScrollModeEnd += LevelPreviewScrollModeService_OnScrollModeEnd;
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        LevelPreviewScrollModeService.OnScrollModeStart -= LevelPreviewScrollModeService_OnScrollModeStart;
+        LevelPreviewScrollModeService.OnScrollModeEnd -= LevelPreviewScrollModeService_OnScrollModeEnd;
+    }
+
+    private static void Offer(CustomButton button, bool isOpen, Action press)
+    {
+        button.Node.IsOn = isOpen;
+        if (isOpen)
+            button.Button.Clicked += _ => press();
+    }
+
+    private void LevelPreviewScrollModeService_OnScrollModeStart() => Hide(isNeedDestroy: false);
+
+    private void LevelPreviewScrollModeService_OnScrollModeEnd() => Show(new BaseWindowInfo());
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>The settings in the menu.</summary>
+public sealed class MenuSettingsWindow : SettingsWindow
+{
+    public required CustomButton withDrawConsentButton;
+
+    /// <summary>The height of a row that may be missing.</summary>
+    public float otherButtonsOffset;
+
+    public override void Show(BaseWindowInfo screenInfo)
+    {
+        base.Show(screenInfo);
+        withDrawConsentButton.Node.IsOn = PlexaController.IsNeedShowGdpr;
+        UpdateBackgroundSize();
+    }
+
+    protected override bool TrySetupHomeButton() => false;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        withDrawConsentButton.Button.Clicked += static _ => PlexaController.RevokeGdprConsent();
+    }
+
+    /// <summary>The upper edge stays where it is.</summary>
+    private void UpdateBackgroundSize()
+    {
+        var missing = withDrawConsentButton.Node.IsOn ? 0 : otherButtonsOffset;
+        backgroundRectTransform.Height = originalBackSize.Y - missing;
+        backgroundRectTransform.Y = originalBackPosition.Y + missing / 2;
+    }
+}

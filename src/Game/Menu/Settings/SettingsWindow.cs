@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>The settings in a battle, which waits meanwhile. From here the player can also leave it.</summary>
+public class SettingsWindow : BaseWindow
+{
+    public required Rect backgroundRectTransform;
+
+    /// <summary>How much higher the window is with the row in which the home button lies.</summary>
+    public float homeButtonOffset;
+    public required CustomButton closeButton;
+    public CustomButton? homeButton;
+    public required Label versionText;
+
+    protected Vector2 originalBackSize, originalBackPosition;
+
+    public override void Show(BaseWindowInfo screenInfo)
+    {
+        base.Show(screenInfo);
+        if (TrySetupHomeButton())
+            backgroundRectTransform.Height = originalBackSize.Y + homeButtonOffset;
+        versionText.Text = PlexaController.PlexaVersion;
+        TimeManager.Instance.StopGame();
+    }
+
+    /// <summary>It cannot be closed twice.</summary>
+    public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
+    {
+        base.Hide(onComplete, isNeedDestroy);
+        closeButton.Lock();
+    }
+
+    /// <summary>Nobody leaves his very first level.</summary>
+    protected virtual bool TrySetupHomeButton()
+    {
+        var isOffered = ProgressManager.LastCompletedLevel > 0;
+        homeButton!.Node.IsOn = isOffered;
+        return isOffered;
+    }
+
+    protected override void Wake()
+    {
+        (originalBackSize, originalBackPosition) = (backgroundRectTransform.Size, backgroundRectTransform.AnchoredPosition);
+        closeButton.Button.Clicked += _ => Close();
+        homeButton?.Button.Clicked += static _ => GoHome();
+    }
+
+    protected virtual void Close()
+    {
+        TimeManager.Instance.ResumeGame();
+        Hide();
+    }
+
+    private static void GoHome()
+    {
+        if (!SaveManager.LastWaveSavedInfo.IsLeavingCostly())
+        {
+            LevelManager.Instance.GoHome();
+            return;
+        }
+        WindowManager.Instance.ShowWindow(WindowType.UWantLeaveAndLoseWindow, new DoYouWantLeaveWindowInfo
+        {
+            onLeavePress = static () =>
+            {
+                CurrencyManager.RemoveLastWaveCurrency();
+                LevelManager.Instance.GoHome();
+            },
+            onStayPress = Stay, onClosePress = Stay,
+        });
+
+        static void Stay() => WindowManager.Instance.Hide(WindowType.UWantLeaveAndLoseWindow);
+    }
+}
