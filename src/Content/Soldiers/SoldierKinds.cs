@@ -72,7 +72,7 @@ public static class SoldierKinds
         /// <summary>Fires with one arm after the other.</summary>
         Robot = new(PlayerUnitType.Robot)
         {
-            Figure = static _ => RobotFigures.Soldier, Flash = MuzzleEffects.TwinCannon, Weapon = static muzzle => Arms(muzzle),
+            Figure = RobotFigures.Soldier.In, Flash = MuzzleEffects.TwinCannon, Weapon = static muzzle => Arms(muzzle),
             Sight = 9, BulletRange = 12, RushFireRate = 3, IsHeavy = true, RespawnSeconds = 10,
         };
 

@@ -16,13 +16,14 @@ public static class RobotFigures
 
     private static readonly Coat ours = new(Blue.Shiny(0.5f), BlueDark, White, Spark), theirs = new(Red.Shiny(0.5f), RedDark, Gold, Fire);
 
-    public static readonly Figure Soldier = Troop.Make("Soldiers/Robot", 1.16f, arms, Gait.Run, [static m =>
-    {
-        Body(m, ours);
-        Head(m, ours);
-        m.On(Torso)
-            .Use(Steel).Rod(new(-0.16f, 0.92f, -0.34f), new(-0.16f, 1.20f, -0.38f), 0.055f).Rod(new(0.16f, 0.92f, -0.34f), new(0.16f, 1.20f, -0.38f), 0.055f);
-    }]);
+    /// <summary>His coat by rank: as he comes, in steel, in white, in gold.</summary>
+    private static readonly Coat[] ranks =
+    [
+        ours, ours with { Dark = Steel }, ours with { Dark = White }, new(BlueDark.Shiny(0.7f), Gold, Gold, Spark),
+    ];
+
+    public static readonly WeatherFigures Soldier = new("Soldiers", "Robot", static (name, weather) =>
+        Troop.Make(name, 1.16f, arms, Gait.Run, [.. ranks.Select((coat, rank) => (Worn)(m => Build(m, coat, rank, weather)))]));
 
     /// <summary>One soldier rides in its head.</summary>
     public static readonly Figure Vehicle = Troop.Make("Vehicles/Robot", 2.3f, arms, Gait.Stomp, [static m =>
@@ -69,6 +70,31 @@ public static class RobotFigures
             }
         }
     }]);
+
+    private static void Build(MeshBuilder m, Coat coat, int rank, WeatherType weather)
+    {
+        Body(m, coat);
+        Head(m, coat);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.On(Torso).Use(Steel).Rod(new(side * 0.16f, 0.92f, -0.34f), new(side * 0.16f, 1.20f, -0.38f), 0.055f);
+            if (rank > 1)
+                m.Use(coat.Trim).Slab(new(side * 0.46f, 1.16f, 0), MeshBuilder.Star(0.12f), 0.05f, 0.012f, new(-90, 0, -side * 16));
+        }
+        if (weather == WeatherType.Winter)
+            Scarf(m);
+        else if (weather == WeatherType.Desert)
+            SunHat(m);
+    }
+
+    private static void Scarf(MeshBuilder m) => m.On(Torso)
+        .Use(White).Lathe(new(0, 1.02f, 0), [(0.22f, 0), (0.35f, 0.02f), (0.37f, 0.07f), (0.32f, 0.12f), (0.20f, 0.12f)], 18, 0.02f)
+        .Box(new(0.17f, 0.90f, 0.31f), new(0.15f, 0.32f, 0.05f), 0.02f, turn: new(-4, 0, 6))
+        .Use(BlueLight).Box(new(0.182f, 0.79f, 0.312f), new(0.155f, 0.05f, 0.056f), 0.02f, turn: new(-4, 0, 6));
+
+    private static void SunHat(MeshBuilder m) => m.On(Human.Head)
+        .Use(Linen).Lathe(new(0, 1.54f, 0), [(0, 0), (0.44f, -0.02f), (0.46f, 0.01f), (0.30f, 0.05f), (0.25f, 0.22f), (0, 0.26f)], 20, 0.02f)
+        .Use(Blue).Lathe(new(0, 1.585f, 0), [(0.28f, 0), (0.305f, 0.01f), (0.295f, 0.06f), (0.26f, 0.07f)], 20, 0.01f);
 
     private static void Body(MeshBuilder m, Coat coat)
     {
