@@ -28,6 +28,15 @@ public static class DustEffects
             Size = (0.09f, 0.15f),
             Alphas = [0.5f, 0.3f, 0],
         }),
+
+        /// <summary>A foot comes down.</summary>
+        Step = Effect.Of("Step", dust with
+        {
+            Burst = 2,
+            Radius = 0.08f, Speed = (0.2f, 0.6f),
+            Size = (0.11f, 0.18f),
+            Alphas = [0.55f, 0.35f, 0],
+        }),
         Wheels = Effect.Of("Wheels",
             dust with
             {

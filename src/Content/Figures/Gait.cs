@@ -8,10 +8,15 @@ public sealed record Gait(float Reach, float Contact, float Lift, float Drop, fl
     public static readonly Gait
         March = new(0.27f, 0.46f, 0.16f, 0.07f, 0.030f, 9),
         Run = new(0.30f, 0.27f, 0.27f, 0.10f, 0.050f, 17),
-        Stomp = new(0.24f, 0.54f, 0.14f, 0.06f, 0.025f, 7);
+        Stomp = new(0.24f, 0.54f, 0.14f, 0.06f, 0.025f, 7),
+
+        /// <summary>Of the squad, whose steps are heard: each foot calls as it comes down.</summary>
+        Squad = Run with { Steps = [new(0, "Step"), new(0.5f, "Step")] };
 
     /// <summary>Metres that one round of both feet covers, for a figure of size 1.</summary>
     public float Stride => 2 * Reach / Contact;
+
+    public ClipEvent[] Steps { get; init; } = [];
 
     /// <summary>Lowest when a foot is right below, highest in mid-air.</summary>
     public float Height(float phase) => -Drop - Bounce * MathF.Cos((phase - Contact / 2) * 2 * MathF.Tau);

@@ -79,5 +79,5 @@ public static class HumanMoves
     private delegate void WalkShaping(float phase, Carry carry, Gait gait, ref Pose pose);
 
     private static Clip Walk(string name, Carry carry, Gait gait, float size, WalkShaping shape) =>
-        new(name, 0.6f, (float phase, ref Pose pose) => shape(phase, carry, gait, ref pose)) { Loops = true, Stride = gait.Stride * size };
+        new(name, 0.6f, (float phase, ref Pose pose) => shape(phase, carry, gait, ref pose)) { Loops = true, Stride = gait.Stride * size, Events = gait.Steps };
 }

@@ -15,6 +15,8 @@ public static class SoldierEffects
         Falls = DustEffects.Landing.With(SoldierSounds.Down, "Effects/SoldierFalls"),
         Lands = DustEffects.Landing.With(SoldierSounds.Back, "Effects/SoldierLands"),
 
+        Steps = DustEffects.Step.With(SoldierSounds.Step, "Effects/SoldierStep").Often(),
+
         /// <summary>Nobody can touch him, and he is faster: as long as a rush lasts.</summary>
         Rushes = Effect.Of("Rush", aura,
             aura with

@@ -16,6 +16,7 @@ internal static class SoldierTemplate
         (soldier.weatherType, soldier.meshRenderer, soldier.parachutePrefab) = (weather, fighter.Data.MainMesh, Parachutes.Squad);
         (soldier.speed, soldier.distanceToMove) = (600, 0.2f);
         soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
+        fighter.Data.Animator!.Calls["Step"] = _ => Glimpse.Of(SoldierEffects.Steps, soldier.Node.Position);
         kind.Trait(soldier);
         fighter.Model.Components.Add(fighter.Data.rushModeUnitComponent = new RushModeUnitComponent
         {

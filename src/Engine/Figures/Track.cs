@@ -61,8 +61,12 @@ internal sealed class Track
             Phase = Math.Clamp(after, 0, 1);
             IsDone = after >= 1;
         }
-        if (clip.Events.Length > 0 && after > before)
+        if (clip.Events.Length == 0)
+            return;
+        if (after > before)
             Raise(owner, clip, before, after);
+        else if (after < before)
+            Raise(owner, clip, after + 1, before + 1);
     }
 
     /// <summary>Shapes the pose of this instant. Only for figures that are looked at.</summary>

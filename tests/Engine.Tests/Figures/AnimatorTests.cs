@@ -80,6 +80,24 @@ public class AnimatorTests : EngineTest
         Assert.Equal("Tick0 Tick0", Heard);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(-0.1f)]
+    public void EachStepIsHeardForwardsAndBackwards(float metres)
+    {
+        var walk = Clip("Walk", loops: true, new ClipEvent(0, "Step"), new ClipEvent(0.5f, "Step")) with { Stride = 2 };
+        var animator = Make(new Moves { Body = [new Move(walk)] });
+        var steps = 0;
+        animator.Calls["Step"] = _ => steps++;
+        Frame();
+        for (var i = 0; i < 105; i++)
+        {
+            animator.Node.Position += new Vector3(0, 0, metres);
+            Frame();
+        }
+        Assert.InRange(steps, 10, 11);
+    }
+
     [Fact]
     public void AnotherTableKeepsTheParametersAndTheFirstComesBack()
     {

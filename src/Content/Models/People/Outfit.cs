@@ -29,5 +29,5 @@ public sealed record Outfit
 
     /// <summary>Arms without sleeves.</summary>
     public bool HasBareArms { get; init; }
-    public Gait Gait { get; init; } = Gait.Run;
+    public Gait Gait { get; init; } = Gait.Squad;
 }

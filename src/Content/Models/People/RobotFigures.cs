@@ -23,7 +23,7 @@ public static class RobotFigures
     ];
 
     public static readonly WeatherFigures Soldier = new("Soldiers", "Robot", static (name, weather) =>
-        Troop.Make(name, 1.16f, arms, Gait.Run, [.. ranks.Select((coat, rank) => (Worn)(m => Build(m, coat, rank, weather)))]));
+        Troop.Make(name, 1.16f, arms, Gait.Squad, [.. ranks.Select((coat, rank) => (Worn)(m => Build(m, coat, rank, weather)))]));
 
     /// <summary>One soldier rides in its head.</summary>
     public static readonly Figure Vehicle = Troop.Make("Vehicles/Robot", 2.3f, arms, Gait.Stomp, [static m =>
