@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>One build spot for each kind of tower.</summary>
 public static class TowerSpots
 {
-    /// <summary>Metres from its middle: where one pays, and from where on one sees the price.</summary>
-    private const float PayRadius = 1.8f, ShowRadius = 5;
+    /// <summary>The last star also makes a tower faster.</summary>
+    private const float FireRateOfLastStar = 1.25f;
 
     public static readonly Template<UpgradedTowerController>[] All =
     [
@@ -13,61 +13,39 @@ public static class TowerSpots
            select new Template<UpgradedTowerController>($"Spots/{tower}", () => Build(tower)),
     ];
 
-    /// <summary>A bar of steel on its way from a soldier. It starts from his hands and not from his feet.</summary>
-    private static readonly Template<FlyingPiece> steel = new("Spots/Steel", static () => new Node
-    {
-        Components = { new FlyingPiece() },
-        Children = { new Node("Bar") { LocalPosition = new Vector3(0, 0.9f, 0), Components = { new ModelView { Model = PickupModels.SteelBars } } } },
-    });
-
     public static Template<UpgradedTowerController> Of(TowerUnitType tower) => All[(int)tower - 1];
 
     private static Node Build(TowerUnitType tower)
     {
         var height = TowerFigures.Of(tower).Model.Bounds.High.Y;
-        var (payZone, showZone) = (new TriggerCollisionChecker(), new TriggerCollisionChecker());
-        var circle = new Node("Circle") { Components = { new GroundSector { Radius = PayRadius, LeastRadius = PayRadius - 0.16f, Blur = 0.04f, Colour = Colours.Gold } } };
-        var price = SpotSigns.Price(circle);
-        var priceSign = SpotSigns.Hang("Price", new Vector3(0, 0.5f, -1.9f), new Vector2(240, 220), price.textParent!, price.rewardInfo.rewardView!);
-        var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic } };
-        priceSign.Components.Add(grow);
-        priceSign.Components.Add(price);
-        price.showAnimation.Add(grow);
-        var lines = new Column { Gap = 4, Align = Spot.Bottom, Rect = new Rect(Length.Full, Length.Full) };
-        var gains = SpotSigns.Hang("Gains", new Vector3(0, height + 1.2f, 0), new Vector2(420, 300), lines);
-        var popup = SpotSigns.Gains(lines);
-        gains.Components.Add(popup);
-        var stars = SpotSigns.Stars(height + 0.9f);
-        var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), endYPoint = height };
-        var upgrades = UpgradesOf(tower, popup);
-        return new Node
+        var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
+        var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 2.2f));
+        var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = new() { Cut = Cut.Hologram, Tint = 0x8FD4FF }, endYPoint = height };
+        var (upgrades, price) = (UpgradesOf(tower, gains), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
+        var spot = tower == TowerUnitType.SoldierBarrack ? new SoldierBarrackTowerController() : new UpgradedTowerController();
+        (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (tower, upgrades, Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"));
+        (spot.hologramController, spot.showUnitAnimationInfo) = (hologram, new(0.25f, 0) { curve = Springs.Overshoot });
+        (spot.zoneCircle, spot.upgradedUnitStarsComponent, spot.isCanBeRevivedAfterKill) = (circle, stars, true);
+        spot.spawnEffectGenerateInfo = new() { effect = DustEffects.Built, isFromPool = true, isStoreInPool = true, parent = circle, delay = Payment.FlightSeconds };
+        spot.OnSpawned += (_, _) => price.HoldBack();
+        spot.OnUpgraded += star =>
         {
-            Components =
-            {
-                new ModelView { Model = FieldModels.BuildSpot }, upgrades,
-                new UpgradedTowerController
-                {
-                    upgradedUnitType = tower, defenceUnitUpgrades = upgrades, unitPrefab = Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"),
-                    transferResourcesZone = payZone, showResourcesZone = showZone, gateCurrencyPopup = price, zoneCircle = circle,
-                    hologramController = hologram, showUnitAnimationInfo = new(0.25f, 0) { curve = Springs.Overshoot },
-                    upgradedUnitStarsComponent = stars, isCanBeRevivedAfterKill = true,
-                    spawnEffectGenerateInfo = new() { effect = DustEffects.Built, isStoreInPool = true, isFromPool = true, parent = circle },
-                    resourcesToTransfer = { new ResourceToTransfer { resourcePrefab = steel, resourceType = CurrencyType.Steel } },
-                    spawnDelay = 0.09f, resourceFlyDuration = 0.4f, resourceFlyHeight = 1.6f, resourceFlyAngle = 25,
-                },
-            },
-            Children =
-            {
-                Zone("PayZone", PayRadius, payZone), Zone("ShowZone", ShowRadius, showZone), circle, priceSign, gains, stars.Node,
-                new Node("Hologram") { Components = { hologram } },
-            },
+            price.HoldBack();
+            Tweens.Delay(Payment.FlightSeconds, (spot, star), static late => Ring(late.spot.Node.Position, late.star)).LinkTo(spot.Node);
         };
+        var node = new Node
+        {
+            Components = { new ModelView { Model = FieldModels.BuildSpot }, upgrades, spot },
+            Children = { circle, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
+        };
+        Payment.Equip(spot, node, price);
+        return node;
     }
 
-    private static Node Zone(string name, float radius, TriggerCollisionChecker checker) =>
-        new(name) { Layer = Layer.LeadZone, Components = { new SphereCollider(radius) { IsTrigger = true }, checker } };
+    /// <summary>Each star sounds a little higher.</summary>
+    private static void Ring(Vector3 place, int star) => BuildingSounds.TowerUpgraded.PlayAt(place, 1, 0.9f + 0.05f * star);
 
-    private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup popup)
+    private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup gains)
     {
         return tower switch
         {
@@ -80,9 +58,11 @@ public static class TowerSpots
         DefenceUnitUpgradesWithInfo<T> Fill<T>(DefenceUnitUpgradesWithInfo<T> upgrades) where T : RemoteUpgradeInfo
         {
             upgrades.upgradeInfos = [.. NewTower.All[tower].Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 10 })];
-            upgrades.upgradeUnitPopup = popup;
-            upgrades.isExclusiveFinishUpgrade = true;
-            upgrades.finishUpgradeInfo = new() { fireRateMultiplayer = 1.25f, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = popup.Node } };
+            (upgrades.upgradeUnitPopup, upgrades.isExclusiveFinishUpgrade) = (gains, true);
+            upgrades.finishUpgradeInfo = new()
+            {
+                fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = gains.Node },
+            };
             return upgrades;
         }
     }

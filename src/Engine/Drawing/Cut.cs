@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What happens to a model above its <see cref="Look.CutHeight"/>.</summary>
+/// <summary>How a model is parted at its <see cref="Look.CutHeight"/>.</summary>
 public enum Cut
 {
-    /// <summary>Nothing: it is whole.</summary>
+    /// <summary>It is whole.</summary>
     None,
 
-    /// <summary>It is not drawn there.</summary>
+    /// <summary>Nothing is drawn above, and its edge glows.</summary>
     Above,
 
-    /// <summary>It is not drawn there, and see-through and striped with light below.</summary>
+    /// <summary>Nothing is drawn below; above it is a ghost of light.</summary>
     Hologram,
 }

@@ -39,6 +39,8 @@ void main()
   vec3 colour = shade(paint, worldPosition, n, surface.z, surface.x, 1.0);
 #ifdef LOOKS
   colour += albedo * surface.y * 4.0 * shine.a + shine.rgb + rim.rgb * rim.a * edge * edge;
+  if (cut.y == 1.0) // still hot where it grows
+    colour += vec3(3.0, 1.3, 0.25) * (1.0 - 0.8 * max(n.y, 0.0)) * pow(clamp(1.0 - (cut.x - worldPosition.y) * 6.0, 0.0, 1.0), 2.0);
   result = finish(colour, worldPosition, cut.z);
 #else
   result = finish(colour + albedo * surface.y * 4.0, worldPosition, 1.0);

@@ -24,10 +24,8 @@ public partial class BaseResourceCollectorController
     private Vector3 transferPosition;
     private bool isStartedSpawnResources;
 
-    /// <summary>A piece has landed: the place, the currency, and how much of its price was paid when the piece left, from 0 to 1.</summary>
-    public static event Action<BaseResourceCollectorController, CurrencyType, float>? OnPieceLanded;
-
-    static BaseResourceCollectorController() => App.AtReset(static () => OnPieceLanded = null);
+    /// <summary>A piece has landed: the share of the price that was paid with it, from 0 to 1.</summary>
+    public event Action<float>? OnPieceLanded;
 
     /// <summary>As <see cref="stackAmount"/>, for the step that is being paid.</summary>
     public int StackAmount { get; set; }
@@ -82,25 +80,25 @@ public partial class BaseResourceCollectorController
         CurrencyManager.RemoveCurrency(type, amount, AddingType.PrefsAndUi, "");
         var paid = currentResourceAmount[type] += amount;
         ResourceAmountChanged(paid, amount);
-        Launch(resource.resourcePrefab, payer.Position, type, (float)paid / neededResourceAmount[type]);
+        Launch(resource.resourcePrefab, payer.Position, (float)paid / neededResourceAmount[type]);
         gateCurrencyPopup?.UpdateValue(type, paid);
         resource.currentStackAmountCoefficientFactor += spawnDelay / resource.maxCoefficientDuration;
         return true;
     }
 
-    private void Launch(ITemplate<FlyingPiece> template, Vector3 from, CurrencyType type, float share)
+    private void Launch(ITemplate<FlyingPiece> template, Vector3 from, float share)
     {
         var piece = Pool.Take(template, from, Turning.Towards(transferPosition - from), Node);
         var lean = Dice.Looks.Between(-resourceFlyAngle, resourceFlyAngle);
         piece.Fly(from, transferPosition, resourceFlyHeight, lean, resourceFlyDuration, resourceFlyCurve, resourceScaleCurve)
-            .SetId(this).OnDone((spot: this, piece, type, share), static landed => landed.spot.Land(landed.piece, landed.type, landed.share));
+            .SetId(this).OnDone((spot: this, piece, share), static landed => landed.spot.Land(landed.piece, landed.share));
     }
 
-    private void Land(FlyingPiece piece, CurrencyType type, float share)
+    private void Land(FlyingPiece piece, float share)
     {
         HapticsManager.Haptic(HapticType.Selection);
         Pool.Return(piece.Node);
-        OnPieceLanded?.Invoke(this, type, share);
+        OnPieceLanded?.Invoke(share);
     }
 
     private bool IsResourcesSpawned()

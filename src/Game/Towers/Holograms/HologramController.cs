@@ -8,6 +8,9 @@ public sealed class HologramController : BaseVisualController
     public required ITemplate<VisualObject> visualObjectPrefab;
     public bool isFromPool;
 
+    /// <summary>Of the ghost.</summary>
+    public Look hologramMaterial = new() { Cut = Cut.Hologram };
+
     /// <summary>Metres above its foot up to which it is real when nothing is paid, and when all is.</summary>
     public float startYPoint, endYPoint;
 
@@ -22,8 +25,8 @@ public sealed class HologramController : BaseVisualController
 
     public override void Initialize(int upgradeNumber)
     {
-        normalObject = Replace(normalObject, Cut.Above, upgradeNumber);
-        hologramObject = Replace(hologramObject, Cut.Hologram, upgradeNumber);
+        normalObject = Replace(normalObject, new Look { Cut = Cut.Above }, upgradeNumber);
+        hologramObject = Replace(hologramObject, hologramMaterial, upgradeNumber);
         ChangeFactor(0);
     }
 
@@ -38,6 +41,14 @@ public sealed class HologramController : BaseVisualController
             fillTween = Tweens.Value(this, currentFactor, height, FillSeconds, static (hologram, height) => hologram.Fill(height)).Keep().LinkTo(Node);
     }
 
+    /// <summary>The real thing takes over at the height that was reached, and grows to the rest.</summary>
+    public void HandOver(ModelView real, float seconds)
+    {
+        (real.Look.Cut, real.Look.CutHeight) = (Cut.Above, currentFactor);
+        Tweens.Value(real, currentFactor, endYPoint, seconds, static (real, height) => real.Look.CutHeight = height).LinkTo(real.Node)
+            .OnDone(real, static real => real.Look.Cut = Cut.None);
+    }
+
     private void Fill(float height)
     {
         currentFactor = height;
@@ -45,11 +56,12 @@ public sealed class HologramController : BaseVisualController
         hologramObject?.SetCutHeight(height);
     }
 
-    private VisualObject Replace(VisualObject? old, Cut cut, int upgradeNumber)
+    private VisualObject Replace(VisualObject? old, Look material, int upgradeNumber)
     {
         old.DestroyGameObject();
         var created = isFromPool ? Pool.Take(visualObjectPrefab, Node) : visualObjectPrefab.Create(Node);
-        created.Initialize(cut, upgradeNumber);
+        created.ChangeUpgrade(upgradeNumber);
+        created.SetMaterial(material);
         created.SetCutHeight(currentFactor);
         return created;
     }

@@ -7,13 +7,6 @@ public class VisualObject : Component
     public List<ModelView> renderers = [];
     public UpgradedSkinComponent? upgradedSkinComponent;
 
-    public void Initialize(Cut cut, int upgradeNumber)
-    {
-        ChangeUpgrade(upgradeNumber);
-        foreach (var renderer in renderers)
-            renderer.Look.Cut = cut;
-    }
-
     /// <param name="upgradeNumber">0 for the look with which it is built</param>
     public void ChangeUpgrade(int upgradeNumber)
     {
@@ -24,6 +17,12 @@ public class VisualObject : Component
     }
 
     public void SetDefaultSkin() => upgradedSkinComponent?.SetDefaultSkin();
+
+    public void SetMaterial(Look material)
+    {
+        foreach (var renderer in renderers)
+            renderer.Look = material;
+    }
 
     /// <summary>Metres above its foot.</summary>
     public void SetCutHeight(float height)

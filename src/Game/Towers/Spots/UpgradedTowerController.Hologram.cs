@@ -30,6 +30,16 @@ public partial class UpgradedTowerController
             HideHologram();
     }
 
+    /// <summary>The last pieces are still on their way: until they land, the tower goes on rising.</summary>
+    private void FinishHologram(BaseUnit tower, bool isSeen)
+    {
+        if (hologramController is not { } visual)
+            return;
+        visual.Node.IsOn = false;
+        if (isSeen && visual is HologramController hologram && tower.UnitDataBehaviour?.MainMesh is { } mesh)
+            hologram.HandOver(mesh, resourceFlyDuration);
+    }
+
     private void PrepareHologram()
     {
         if (hologramController is not { } hologram)

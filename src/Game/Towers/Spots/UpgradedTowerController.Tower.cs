@@ -19,7 +19,7 @@ public partial class UpgradedTowerController
                 AddRankPoint();
         }
         CountStep();
-        hologramController?.Node.IsOn = false;
+        FinishHologram(spawnedUnit, !isByInitialize);
         defenceUnitUpgrades.UnitSpawned(spawnedUnit);
         if (isByInitialize)
         {

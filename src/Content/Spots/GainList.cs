@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>Lines over a tower that say what its new star has made better.</summary>
+internal static class GainList
+{
+    private static readonly Template<UpgradeUnitPopupItem> line = new("Spots/Gain", static () =>
+    {
+        var (icon, text) = (new Image { Rect = new Rect(60, 60) }, new Label("", Lettering.Number.At(46)) { Rect = new Rect(Length.Fit, 64) });
+        var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true } };
+        var fade = new GroupFadeAnimation { hideUiAnimationInfo = new(0.3f, 0) { isNeedIgnoreTimeScale = true } };
+        return new Row
+        {
+            Gap = 8, Align = Spot.Centre, Rect = new Rect(Length.Full, 64), Children = { icon, text },
+            Components = { new Group(), grow, fade, new UpgradeUnitPopupItem { icon = icon, text = text, showScaleAnimation = grow, hideFadeAnimation = fade } },
+        };
+    });
+
+    public static UpgradeUnitPopup At(float height)
+    {
+        var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect(Length.Full, Length.Full) };
+        var popup = new UpgradeUnitPopup { itemPrefab = line, container = lines };
+        new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines).Node.Components.Add(popup);
+        return popup;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Content;
+
+/// <summary>What every place has that takes steel: zones, a price, and bars that fly, shrink and ring.</summary>
+internal static class Payment
+{
+    /// <summary>
+    /// Of a bar of steel. A tower is bought when its last bar leaves; whatever celebrates it waits until that one has landed.
+    /// </summary>
+    public const float FlightSeconds = 0.34f;
+
+    /// <summary>Metres from the middle of the place: where one pays, and from where on one sees the price.</summary>
+    private const float PayRadius = 1.8f, ShowRadius = 5;
+
+    /// <summary>Each bar rings higher than the one before, up to a fourth and a half.</summary>
+    private const float LowestPitch = 0.9f, HighestPitch = 1.3f;
+
+    /// <summary>Starts from a soldier's hands, and not from his feet.</summary>
+    private static readonly Template<FlyingPiece> bar = new("Spots/SteelBar", static () => new Node
+    {
+        Components = { new FlyingPiece() },
+        Children =
+        {
+            new Node("Bar")
+            {
+                LocalPosition = new Vector3(0, 0.9f, 0), LocalScale = new Vector3(0.95f),
+                Components =
+                {
+                    new ModelView { Model = PickupModels.SteelBars }, new ObjectRotator { rotateVector = new Vector3(420, 260, 0) },
+                    new Trail { Colour = 0xBFE3FF, Width = 0.12f, Seconds = 0.16f, Brightness = 1.3f },
+                },
+            },
+        },
+    });
+
+    /// <summary>Lets a place take steel. What it needs for that hangs on its node.</summary>
+    public static void Equip(BaseResourceCollectorController place, Node node, PriceSign price)
+    {
+        var target = new Node("Target") { LocalPosition = new Vector3(0, 0.7f, 0) };
+        (place.transferResourcesZone, place.showResourcesZone) = (new TriggerCollisionChecker(), new TriggerCollisionChecker());
+        (place.transferTransform, place.gateCurrencyPopup) = (target, price.Popup);
+        place.resourcesToTransfer.Add(new ResourceToTransfer
+        {
+            resourcePrefab = bar, resourceType = CurrencyType.Steel, coefficientCurve = Curve.Line(0.5f, 1.8f), maxCoefficientDuration = 1,
+        });
+        (place.spawnDelay, place.resourceFlyDuration, place.resourceFlyHeight, place.resourceFlyAngle) = (0.095f, FlightSeconds, 1.5f, 35);
+        place.resourceScaleCurve = Curve.Through((0, 0), (0.7f, 0.1f), (1, 1));
+        place.OnPieceLanded += share =>
+        {
+            PickupSounds.Steel.PlayAt(target.Position, 1, float.Lerp(LowestPitch, HighestPitch, share));
+            Glimpse.Of(RewardEffects.Collected, target.Position);
+            price.Nod();
+        };
+        node.Children.Add(target);
+        node.Children.Add(price.Node);
+        node.Children.Add(Zone("PayZone", PayRadius, place.transferResourcesZone));
+        node.Children.Add(Zone("ShowZone", ShowRadius, place.showResourcesZone));
+    }
+
+    private static Node Zone(string name, float radius, TriggerCollisionChecker checker) =>
+        new(name) { Layer = Layer.LeadZone, Components = { new SphereCollider(radius) { IsTrigger = true }, checker } };
+}

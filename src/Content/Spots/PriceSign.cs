@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>How much steel a place still asks for. For the last star it is a ring instead, which fills while one waits, and then shows an advertisement.</summary>
+internal sealed class PriceSign
+{
+    private const float OfferSeconds = 2;
+
+    /// <summary>A new tower or star is admired before the next price comes.</summary>
+    private const float PauseSeconds = 0.8f;
+
+    private readonly Signboard board;
+    private readonly ScaleAnimation grow;
+
+    public PriceSign(Vector3 place, Node? circle = null)
+    {
+        var (amount, icon) = (new Label("", Lettering.Number.At(56)) { Rect = new Rect(Length.Fit, 80) }, new Image { Rect = new Rect(70, 70) });
+        var price = new Panel(Panels.Dark with { Radius = 42 })
+        {
+            Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { amount, icon } } },
+        };
+        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        var offer = new Panel(Panels.Purple with { Radius = 80 }) { Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon("ad_rewarded_fourth_star", 84) } };
+        board = new Signboard("Price", place, new Vector2(230, 190), price, offer);
+        grow = new ScaleAnimation
+        {
+            setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic },
+        };
+        Popup = new InGameResourceCurrencyPopup
+        {
+            textParent = price, textCount = amount, resourceSprite = icon, showAnimation = { grow },
+            rewardInfo = { rewardView = offer, fillImage = ring, fillDuration = OfferSeconds },
+            zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, 0.2f) { curve = Springs.Overshoot },
+        };
+        Node.Components.Add(grow);
+        Node.Components.Add(Popup);
+    }
+
+    public Node Node => board.Node;
+    public InGameResourceCurrencyPopup Popup { get; }
+
+    /// <summary>The price that comes next is shown later.</summary>
+    public void HoldBack()
+    {
+        grow.ShowUiAnimationInfo.Delay = PauseSeconds;
+        Tweens.Delay(0, grow.ShowUiAnimationInfo, static show => show.Delay = 0);
+    }
+
+    /// <summary>A piece has come in.</summary>
+    public void Nod() => board.Nod();
+}

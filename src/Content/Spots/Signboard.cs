@@ -1,0 +1,29 @@
+namespace Content;
+
+/// <summary>A piece of the interface that hangs in the world: it faces the player, and nothing that stands there hides it.</summary>
+internal sealed class Signboard
+{
+    private const float MetresPerUnit = 0.0085f, Pull = 3;
+
+    public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
+    {
+        var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull };
+        foreach (var piece in content)
+            panel.Children.Add(piece);
+        Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };
+        Node = new Node(name) { LocalPosition = place, Components = { new LookAtCamera() }, Children = { Hook } };
+    }
+
+    public Node Node { get; }
+
+    /// <summary>Holds the board. Moved or scaled, it costs no new painting.</summary>
+    public Node Hook { get; }
+
+    /// <summary>Makes the board larger for a moment.</summary>
+    public void Nod()
+    {
+        Tweens.Kill(Hook);
+        Hook.LocalScale = new Vector3(MetresPerUnit * 1.14f);
+        Hook.ScaleTo(MetresPerUnit, 0.16f).SetEase(Ease.OutQuad).LinkTo(Hook);
+    }
+}
