@@ -27,10 +27,10 @@ public sealed class RushModeUnitComponent : Component
         unit.CanReceiveDamage = false;
         ShowEffect();
         if (unit is BaseCharacter character)
-            character.FireRate += addedFireRate = newFireRate - character.FireRate;
+            character.FireRateBoost += addedFireRate = newFireRate - character.FireRate;
     }
 
-    /// <summary>Skills may have changed the fire rate meanwhile: only what the rush added goes.</summary>
+    /// <summary>Only what the rush has added goes.</summary>
     public void Deactivate()
     {
         if (!isActive)
@@ -39,7 +39,7 @@ public sealed class RushModeUnitComponent : Component
         attachedUnit!.CanReceiveDamage = true;
         HideEffect();
         if (attachedUnit is BaseCharacter character)
-            character.FireRate -= addedFireRate;
+            character.FireRateBoost -= addedFireRate;
     }
 
     protected override void Destroyed() => Tweens.Kill(this);

@@ -34,6 +34,7 @@ public abstract partial class BaseCharacter
 
     /// <summary>Target, direction, range, and whether it was a critical one.</summary>
     public event Action<BaseUnit?, Vector3, float, bool>? OnShoot;
+    public event Action? OnBulletControllerChanged;
 
     public abstract CharacterActivator AttackActivator { get; }
     public abstract List<BaseUnit> VisibleEnemies { get; }
@@ -48,15 +49,19 @@ public abstract partial class BaseCharacter
     /// <summary>Shots per second.</summary>
     public float FireRate
     {
-        get => GetCharacterParameter(CharacterParameterType.FireRate);
-        set => SetCharacterParameter(CharacterParameterType.FireRate, value);
+        get => GetCharacterParameter(CharacterParameterType.FireRate) + FireRateBoost;
+        set => SetCharacterParameter(CharacterParameterType.FireRate, value - FireRateBoost);
     }
 
     public float Damage
     {
-        get => GetCharacterParameter(CharacterParameterType.Damage);
-        set => SetCharacterParameter(CharacterParameterType.Damage, value);
+        get => GetCharacterParameter(CharacterParameterType.Damage) + DamageBoost;
+        set => SetCharacterParameter(CharacterParameterType.Damage, value - DamageBoost);
     }
+
+    /// <summary>What skills and rushes add for a while. It stands beside the value, so that upgrades in between do it no harm.</summary>
+    public float FireRateBoost { get; set; }
+    public float DamageBoost { get; set; }
 
     /// <summary>Seconds to the next shot, drawn anew at each reading. Whoever has no fire rate never shoots.</summary>
     public float RandomizedFireDelay => FloatExtensions.Approximately(FireRate, 0)
@@ -74,6 +79,7 @@ public abstract partial class BaseCharacter
     public virtual void ChangeBulletController(BaseBulletController? newBulletController)
     {
         BulletController = newBulletController;
+        OnBulletControllerChanged?.Invoke();
         if (newBulletController is null)
             return;
         newBulletController.Initialize(this);
