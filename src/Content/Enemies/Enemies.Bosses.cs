@@ -48,7 +48,7 @@ public static partial class Enemies
             flameMask = LayerMask.Friends, flameOffset = new Vector3(0, -1, 3.2f), flameSize = new Vector3(2.4f, 4, 7), maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
             poisonEffectGenerationInfo = Ammunition.Pooled(FireEffects.Burning),
         };
-        var mouth = Recruit.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
+        var mouth = Chassis.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
         flame.connectedGun = mouth.Need<Gun>();
         var (tail, near, look) = (new AreaMeleeBulletController { attackMask = LayerMask.Friends, damageDelay = 0.6f, radius = 3, offset = new Vector3(0, 0, 2.5f) },
             new TriggerEventsTracker(), new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) });

@@ -9,7 +9,7 @@ public static partial class Enemies
         const float Size = 1.5f;
         var machine = new Machine(SpiderRobotFigure.Figure, 1.6f, 1);
         var turret = machine.SideTurret(SpiderRobotFigure.Gun, new Vector3(0, 0.80f, 0.16f) * Size);
-        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var spider = machine.Lead(new Enemy { characterType = EnemyUnitType.SpiderRobot, ragdoll = machine.FallingBody(0.5f) }, turret, muzzle);
         return Recruit.Enlist(spider, Strength.SpiderRobot, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 1.7f));
     });

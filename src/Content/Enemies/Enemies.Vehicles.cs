@@ -9,7 +9,7 @@ public static partial class Enemies
         const float Hover = 2;
         var machine = new Machine(AircraftFigures.EnemyDrone, 0.5f, 0.5f, Hover);
         var turret = machine.SideTurret(AircraftFigures.DroneGun, new Vector3(0, -0.16f, 0.22f));
-        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var drone = machine.Lead(new EnemyDrone { characterType = EnemyUnitType.DroneUnit, ragdoll = machine.FallingBody(0.3f) }, turret, muzzle);
         (drone.respawnOffset, drone.respawnFlyDuration, drone.deathEffectPrefab) = (5, 3, BlastEffects.ExplosionSmall);
         return Recruit.Enlist(drone, Strength.Drone, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f), new LoopOfLife { loop = EnemyEffects.Rotors });
@@ -20,7 +20,7 @@ public static partial class Enemies
     {
         var machine = new Machine(BikeFigures.Motorcycle, 1.6f, 0.6f);
         var (driver, gunner) = (new ArmedPerson(EnemyFigures.Soldier), new ArmedPerson(EnemyFigures.Soldier));
-        var muzzle = Recruit.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var bike = machine.Lead(new EnemyMotorcycle
         {
             characterType = EnemyUnitType.Motorcycle, soldierDieForce = new Vector3(0, 160, 120),
@@ -38,7 +38,7 @@ public static partial class Enemies
     {
         var machine = new Machine(CarFigures.Enemy, 1.8f, 1.2f);
         var turret = machine.SideTurret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
-        var muzzle = Recruit.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var car = machine.Lead(new EnemyMachine
         {
             characterType = EnemyUnitType.Car, soldierDieForce = new Vector3(0, 220, 40), canBreakObjectsOnCollision = true,
@@ -76,7 +76,7 @@ public static partial class Enemies
             machine.Body.Children.Add(mortar);
             burst.firePlaces.Add(mortar);
         }
-        var muzzle = Recruit.Muzzle(machine.Body, new Vector3(0, 1.5f, 0), burst, null);
+        var muzzle = Chassis.Muzzle(machine.Body, new Vector3(0, 1.5f, 0), burst, null);
         var tank = machine.Lead(new EnemyShootingAround
         {
             characterType = EnemyUnitType.TankShootingAround, fireInterval = new MinMaxValue(3, 5),
@@ -95,7 +95,7 @@ public static partial class Enemies
             LocalPosition = TankFigures.BarrelAt - TankFigures.TurretAt, Components = { new Joint { Bone = TankFigures.Barrel, Mode = JointMode.CarriesBone } },
         };
         turret.Children.Add(gun);
-        var muzzle = Recruit.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
+        var muzzle = Chassis.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
         machine.Lead(tank, turret, muzzle);
         (tank.gunTransform, tank.towerCenterTransform, tank.gunRotationSpeed) = (gun, turret, 5);
         return Recruit.Enlist(tank, strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),

@@ -26,12 +26,12 @@ public static class EnemyEffects
         Kinds = [0x7A5436, 0x5E4028, 0x96704A], Alphas = [1, 1, 0],
     };
 
-    /// <summary>For radius 3.</summary>
+    /// <summary>For radius 3: a full circle of that size has eight times the rates.</summary>
     private static readonly Template<EffectHandler> quake = Effect.Of("Quake",
-        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 40, Speed = (0.3f, 0.8f), Drift = new Vector3(0, 2.4f, 0) },
+        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 5, Speed = (0.3f, 0.8f), Drift = new Vector3(0, 2.4f, 0) },
         new ParticleRecipe
         {
-            Picture = Puff.Ring, Facing = ParticleFacing.Ground, Loops = true, Rate = 2, Most = 6,
+            Picture = Puff.Ring, Facing = ParticleFacing.Ground, Loops = true, Rate = 0.25f, Most = 6,
             Offset = new Vector3(0, 0.06f, 0), Life = 0.7f, Size = 3, Sizes = [0.2f, 1], Turn = 0,
             Colours = [0xE8C49A], Alphas = [0.9f, 0], Follows = true,
         }).WithLoop(EnemySounds.Quake);

@@ -64,21 +64,6 @@ internal static class Recruit
         return node;
     }
 
-    /// <summary>Where the shots of a machine leave it.</summary>
-    public static Node Muzzle(Node above, Vector3 at, BaseBulletController weapon, ITemplate<EffectHandler>? flash)
-    {
-        var muzzle = new Node("Muzzle") { LocalPosition = at };
-        above.Children.Add(muzzle);
-        return Arm(muzzle, weapon, flash);
-    }
-
-    public static Node Arm(Node muzzle, BaseBulletController weapon, ITemplate<EffectHandler>? flash)
-    {
-        muzzle.Components.Add(new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = flash });
-        muzzle.Components.Add(weapon);
-        return muzzle;
-    }
-
     /// <summary>An effect that an enemy carries and plays when he needs it. It remains to be hung on him.</summary>
     public static EffectHandler Attached(Template<EffectHandler> effect, Vector3 at = default)
     {

@@ -33,6 +33,16 @@ public sealed class ArmedPerson
         };
     }
 
+    /// <summary>Lets him fall when it is over, wherever he stood or sat.</summary>
+    public ObjectRagdoll Ragdoll()
+    {
+        var hips = Fighter.Hips(Animator.Figure.Skeleton.Size);
+        var ragdoll = new ObjectRagdoll { bones = { hips.Need<ObjectBone>() }, mainBone = hips.Need<ObjectBone>(), limp = Limp };
+        Model.Components.Add(ragdoll);
+        Model.Children.Add(hips);
+        return ragdoll;
+    }
+
     public Node Model { get; }
     public Node Spine { get; }
 

@@ -67,6 +67,12 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
         RightGrip = new Vector3(0.36f, 0, 0), LeftGrip = new Vector3(-0.36f, 0, 0), Swing = 32, Kick = 0.12f,
     };
 
+    /// <summary>Both hands on the handles of a gun that stands before him.</summary>
+    public static readonly Carry Handles = new(new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)))
+    {
+        RightGrip = new Vector3(0.12f, 0, 0), LeftGrip = new Vector3(-0.12f, 0, 0), Kick = 0.03f, KickSeconds = 0.12f,
+    };
+
     /// <summary>With both hands above the head.</summary>
     public static readonly Carry Overhead = new(
         new Hold(new Vector3(0, 1.72f, 0.02f)), new Hold(new Vector3(0, 1.70f, 0.08f), 0, 7), new Hold(new Vector3(0, 1.62f, 0.20f), 0, 20))

@@ -1,9 +1,79 @@
+using static Game.TowerUnitType;
+
 namespace Content;
 
 /// <summary>All that soldiers and towers can learn. Saves know a skill by its name: never rename one.</summary>
 public static class Skills
 {
-    public static readonly BaseSkillSettings[] All = [];
+    public static readonly BaseSkillSettings[] All =
+    [
+        new ExplodeBulletSkillSettings("ExplodeBullet")
+        {
+            commonDataAbilityType = SkillType.ExplodedBullet, eachBulletCounts = 5, explodeRadius = 1.8f, explodeDamageFactor = 0.6f,
+            hitEffectGenerationInfo = Ammunition.Pooled(BlastEffects.ExplosionSmall),
+        },
+        new ManyShotsSkillSettings("ManyShots")
+        {
+            commonDataAbilityType = SkillType.DoubleShoot, chance = 0.2f, additionalShotsCount = 1, delayBetweenShots = 0.12f,
+            effectGenerateInfo = Ammunition.Pooled(SkillEffects.SecondShot),
+        },
+        new PoisonBulletSkillSettings("PoisonBullet")
+        {
+            commonDataAbilityType = SkillType.PoisonBullet, poisonDamagePercent = 0.15f, delayBetweenPoison = 1, poisonsCount = 3,
+            poisonEffectGenerationInfo = Ammunition.Looping(SignEffects.Poisoned),
+        },
+        new SlowingBulletSkillSettings("SlowingBullet")
+        {
+            commonDataAbilityType = SkillType.SlowingBullet, moveSpeedMultiplayer = 0.75f, duration = 2, canStack = true, maxStacksAmount = 2,
+            effectGenerateInfo = Ammunition.Looping(SignEffects.Slowed),
+        },
+        new OneShotBulletSkillSettings("OneShotBullet")
+        {
+            commonDataAbilityType = SkillType.OneShotBullet, oneShotChance = 0.02f, effectGenerateInfo = Ammunition.Pooled(SkillEffects.Headshot),
+        },
+        new FreezingBulletSkillSettings("FreezingBullet")
+        {
+            commonDataAbilityType = SkillType.StopNearedUnitsAfterDead, freezeRadius = 2.5f, duration = 1.5f,
+            freezeAreaEffectGenerationInfo = Ammunition.Pooled(BlastEffects.FreezeBurst), freezeUnitEffectGenerationInfo = Ammunition.Looping(SignEffects.Frozen),
+        },
+        new ThroughBulletSkillSettings("ThroughBullet") { commonDataAbilityType = SkillType.ThroughBullet, chance = 0.35f, hitEffect = SkillEffects.Pierced },
+        new DamagedZoneSkillSettings("DamagedZone")
+        {
+            commonDataAbilityType = SkillType.DamagedZone, damageAmount = 6, damageInterval = 1, isEffectPlayingAlways = true, damagedZoneEffect = SkillEffects.HotGround,
+        },
+        new UpFireRateByUnitsCountSkillSettings("UpFireRateByUnitsCount")
+        {
+            commonDataAbilityType = SkillType.UpFireRateByUnitsCount, enemiesCountToFireRateUp = 3, addedFireRatePercent = 0.3f,
+            unitGenerateInfo = new() { effect = SkillEffects.Frenzy }, skillIconGenerateInfo = Ammunition.Looping(SignEffects.FireRateUp),
+        },
+        new DamageUpAfterUnitDeadSkillSettings("DamageUpAfterUnitDead")
+        {
+            commonDataAbilityType = SkillType.UpDamageAfterUnitDead, duration = 4, addedDamagePercent = 0.3f, hasCooldown = true, cooldown = 8,
+            unitGenerateInfo = new() { effect = SkillEffects.Fury }, skillIconGenerateInfo = Ammunition.Looping(SignEffects.DamageUp),
+        },
+        new BulletTimeGainSkillSettings("BulletTimeGain")
+        {
+            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f), bulletEffectGenerationInfo = Ammunition.Looping(SkillEffects.Comet),
+        },
+        new ManyShotsInUnitsSkillSettings("ManyShotsInUnits")
+        {
+            commonDataAbilityType = SkillType.ManyShootsInUnits, chance = 0.12f, effectGenerateInfo = Ammunition.Pooled(SkillEffects.Volley),
+        },
+    ];
+
+    /// <summary>What each tower may learn: nothing that would not change its shots.</summary>
+    public static readonly TowersSkills OfTowers = new()
+    {
+        towersAbilitiesInfos = [.. All.Select(static skill => new TowersSkillsInfo(skill) { availableUnits = [.. NewTower.All.Keys.Where(tower => CanLearn(tower, skill))] })],
+    };
 
     public static BaseSkillSettings[] Of(SkillType type) => Array.FindAll(All, skill => skill.commonDataAbilityType == type);
+
+    private static bool CanLearn(TowerUnitType tower, BaseSkillSettings skill) => skill switch
+    {
+        ThroughBulletSkillSettings or BulletTimeGainSkillSettings => tower is MachineGun or WatcherTower or PillBox or TeslaGun or SoldierBarrack,
+        DamagedZoneSkillSettings => tower is not SoldierBarrack,
+        ManyShotsInUnitsSkillSettings => tower is not (FlameThrower or LaserGun or KnockBackTower),
+        _ => true,
+    };
 }

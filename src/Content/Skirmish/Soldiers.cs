@@ -54,7 +54,7 @@ internal static class Soldiers
         {
             LocalPosition = figure.Skeleton.Bones[TowerFigures.Top].Pivot,
             Components = { new Joint { Bone = TowerFigures.Top, Mode = JointMode.TurnsBone } },
-            Children = { muzzle },
+            Children = { muzzle, new Node("Gun") { Components = { new Joint { Bone = TowerFigures.Gun, Mode = JointMode.CarriesBone } } } },
         };
         return new Node(figure.Name)
         {

@@ -27,5 +27,6 @@ internal static partial class Trials
         GroundPieces.Exhibit,
         .. March.Exhibits,
         .. SpotGround.Exhibits,
+        .. TowerGround.Exhibits,
     ];
 }

@@ -7,6 +7,9 @@ public static class Weapons
 {
     private static readonly Vector3 flat = new(90, 0, 0); // lays an upright thing down along the barrel
 
+    /// <summary>Of a gun that belongs to something else.</summary>
+    public static readonly Weapon Handles = new(Carry.Handles, static _ => { });
+
     public static Weapon Rifle(Paint accent) => new(Carry.Rifle, m => m.Use(Iron).Box(new Vector3(0, 0.05f, 0.10f), new Vector3(0.10f, 0.15f, 0.40f), 0.03f)
         .Use(IronDark).Rod(new Vector3(0, 0.07f, 0.28f), new Vector3(0, 0.07f, 0.62f), 0.035f)
         .Rod(new Vector3(0, 0.07f, 0.56f), new Vector3(0, 0.07f, 0.68f), 0.055f)

@@ -25,7 +25,7 @@ internal static class GunTowers
         }
         m.Use(star > 2 ? Gold : White).Slab(new(-0.34f, 1.90f, 0.55f), MeshBuilder.Star(0.16f), 0.05f, 0.015f, new(-10, 0, 0));
         m.On(TowerFigures.Gun).Use(Iron).Box(new(0, 1.72f, 0.02f), new(0.34f, 0.30f, 0.62f), 0.08f, smooth: 2)
-            .Use(IronDark).Rod(new(-0.13f, 1.72f, -0.28f), new(-0.13f, 1.66f, -0.46f), 0.035f).Rod(new(0.13f, 1.72f, -0.28f), new(0.13f, 1.66f, -0.46f), 0.035f)
+            .Use(IronDark).Rod(new(-0.13f, 1.74f, -0.26f), new(-0.13f, 1.93f, -0.32f), 0.035f).Rod(new(0.13f, 1.74f, -0.26f), new(0.13f, 1.93f, -0.32f), 0.035f)
             .Use(Olive).Box(new(-0.32f, 1.62f, 0.05f), new(0.26f, 0.32f, 0.40f), 0.05f)
             .Use(Gold).Tube([new(-0.28f, 1.80f, 0.05f), new(-0.20f, 1.92f, 0.05f), new(-0.08f, 1.86f, 0.05f)], 0.055f, 6);
         m.On(Slide);

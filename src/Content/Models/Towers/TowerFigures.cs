@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The player's towers, each with a look for one to four stars. The game turns and pitches them by joints on these bones.</summary>
 public static class TowerFigures
 {
-    /// <summary>Top turns towards the foe, Gun pitches, Slide is thrown back by a shot.</summary>
+    /// <summary>Top turns towards the foe, Gun goes with it and pitches, Slide is thrown back by a shot.</summary>
     public const int Foot = 0, Top = 1, Gun = 2, Slide = 3;
 
     /// <summary>What else moves: blades, a head, or four propellers from this bone on.</summary>
@@ -52,8 +52,8 @@ public static class TowerFigures
     {
         Bone[] bones =
         [
-            new Bone(-1, Vector3.Zero), new Bone(Foot, new Vector3(0, gun.Y, 0)), new Bone(Top, gun), new Bone(Gun, gun),
-            .. extras.Select(static pivot => new Bone(Top, pivot)),
+            new Bone(-1, Vector3.Zero), new Bone(Foot, new Vector3(0, gun.Y, 0)), new Bone(Foot, gun), new Bone(Gun, gun),
+            .. extras.Select(static pivot => new Bone(Foot, pivot)),
         ];
         var looks = Enumerable.Range(1, 4).Select(star => new Model($"{name} {star}", m =>
         {
@@ -77,23 +77,18 @@ public static class TowerFigures
         Body =
         [
             new Move(new Clip("TakeOff", 1.2f, static (float phase, ref Pose pose) =>
-            {
-                pose[Top].At = new Vector3(0, -0.55f * (1 - Beat.Ramp(phase, 0.3f, 1)), 0);
-                Turn(phase * phase * 5, ref pose);
-            })) { On = "TakeOff", Blend = 0 },
+                Lift(-0.55f * (1 - Beat.Ramp(phase, 0.3f, 1)), ref pose))) { On = "TakeOff", Blend = 0 },
             Shot(kick),
-            new Move(new Clip("Hover", 1.5f, static (float phase, ref Pose pose) =>
-            {
-                pose[Top].At = new Vector3(0, 0.05f * Beat.Wave(phase), 0);
-                Turn(phase * 6, ref pose);
-            }) { Loops = true }),
+            new Move(new Clip("Hover", 1.5f, static (float phase, ref Pose pose) => Lift(0.05f * Beat.Wave(phase), ref pose)) { Loops = true }),
         ],
     };
 
-    private static void Turn(float rounds, ref Pose pose)
+    /// <summary>The drone with its gun and its propellers, which the game spins.</summary>
+    private static void Lift(float metres, ref Pose pose)
     {
+        pose[Top].At = pose[Gun].At = new Vector3(0, metres, 0);
         for (var i = Extra; i < Extra + 4; i++)
-            pose[i].Turn = Turning.FromYaw(360 * rounds);
+            pose[i].At = pose[Top].At;
     }
 
     private static Move Shot(float kick) => new(new Clip("Fire", 0.45f, (float phase, ref Pose pose) =>

@@ -34,6 +34,9 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
 
     public SoldierBarrackUnit() => (onKill, onCausedDamage) = (BaseCharacter_OnKill, CausedDamage);
 
+    /// <summary>The door opens for a new group.</summary>
+    public event Action? OnSoldiersOut;
+
     public int BaseSoldiersCount => soldiersCount;
 
     /// <summary>Of a group. More of them join at once; fewer come only with the next group.</summary>
@@ -119,6 +122,7 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
         Tweens.Delay(delayForSpawn, this, static barrack =>
         {
             barrack.isGroupOut = true;
+            barrack.OnSoldiersOut?.Invoke();
             barrack.SendOut(barrack.currentSoldiersCount);
         }).SetId(this).LinkTo(Node);
     }

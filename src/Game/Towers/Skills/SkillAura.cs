@@ -5,12 +5,14 @@ internal sealed class SkillAura(BaseCharacter character, UnitEffectType type, Ef
 {
     private EffectHandler? unitEffectHandler;
 
+    private Node Place => character.GetUnitComponent<UnitEffectsComponent>()?.GetEffectPlace(type) ?? character.Node;
+
     public void Show()
     {
         if (unitEffectHandler.Exists())
             unitEffectHandler.PlayLoopingEffect(true);
         else
-            unitEffectHandler = unitGenerateInfo.CreateAndPlayLoopingEffect(true, character.Position, parentOverride: character.Node);
+            unitEffectHandler = unitGenerateInfo.CreateAndPlayLoopingEffect(true, character.Position, parentOverride: Place);
         character.UnitEffectsController.TryCreateEffect(type, skillIconGenerateInfo, false, null, true);
     }
 

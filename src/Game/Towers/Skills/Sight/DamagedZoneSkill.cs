@@ -26,7 +26,9 @@ public sealed class DamagedZoneSkill : Skill
         if (settings.isEffectPlayingAlways)
             damagedZoneEffect.TryPlayEffect();
         upgrades = tower.Node.GetAbove<DefenceUnitUpgrades>();
-        if (upgrades is null)
+        if (upgrades is not null)
+            upgrades.OnUpgraded += DefenceUnitUpgrades_OnUpgraded;
+        else
             CustomDebug.LogError($"Upgraded unit {tower} doesn't contain DefenceUnitUpgrades");
     }
 
@@ -46,7 +48,13 @@ public sealed class DamagedZoneSkill : Skill
         }
     }
 
-    public override void Release() => damagedZoneEffect.DestroyGameObject();
+    public override void Release()
+    {
+        damagedZoneEffect.DestroyGameObject();
+        upgrades?.OnUpgraded -= DefenceUnitUpgrades_OnUpgraded;
+    }
+
+    private void DefenceUnitUpgrades_OnUpgraded() => damagedZoneEffect.ChangeParticlesSize(2 * attachedAngledTower!.DeactivateGunAngle, attachedAngledTower.CurrentAttackRadius);
 
     private void ShowFor(int enemiesCount)
     {

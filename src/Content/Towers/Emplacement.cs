@@ -1,0 +1,110 @@
+namespace Content;
+
+/// <summary>Puts a tower together: its figure with a look for each star, what turns on it, how far it shoots, and the ruin that is left of it.</summary>
+internal sealed class Emplacement : Chassis
+{
+    private const float Width = 1.1f, RangeOfWidestStar = 1.2f, SoftEdge = 0.05f;
+
+    private static readonly Dictionary<WeatherType, Colour>
+        fields = new() { [WeatherType.Default] = Shade(0xFFFFFF, 0.2f), [WeatherType.Winter] = Shade(0x9ED8FF, 0.2f), [WeatherType.Desert] = Shade(0xFFE9B0, 0.2f) },
+        gains = new() { [WeatherType.Default] = Shade(0xFFC02E, 0.45f), [WeatherType.Winter] = Shade(0xFFC02E, 0.45f), [WeatherType.Desert] = Shade(0xFFC02E, 0.45f) };
+
+    private readonly Figure figure;
+    private readonly NewTower numbers;
+
+    public Emplacement(TowerUnitType type) : this(TowerFigures.Of(type), NewTower.All[type]) { }
+
+    private Emplacement(Figure figure, NewTower numbers) : base(figure, figure.Model.Bounds.High.Y, Width, HealthBars.Squad) =>
+        (this.figure, this.numbers) = (figure, numbers);
+
+    /// <summary>What turns the top, with its −x along the gun. What goes with it hangs on the node below.</summary>
+    public Node SideTurret() => SideTurret(TowerFigures.Top, figure.Skeleton.Bones[TowerFigures.Top].Pivot);
+
+    /// <summary>What turns the top, with its +z along the gun.</summary>
+    public Node Turret() => Turret(TowerFigures.Top, figure.Skeleton.Bones[TowerFigures.Top].Pivot);
+
+    /// <summary>Goes round with what is above it, and takes a bone along.</summary>
+    public Node Part(Node above, int bone)
+    {
+        var part = Place(above, figure.Skeleton.Bones[bone].Pivot);
+        part.Components.Add(new Joint { Bone = bone, Mode = JointMode.CarriesBone });
+        return part;
+    }
+
+    /// <param name="at">in the figure's space</param>
+    public Node Place(Node above, Vector3 at)
+    {
+        var place = new Node("Place") { LocalPosition = above.ToLocalPoint(Body.ToWorldPoint(at)) };
+        above.Children.Add(place);
+        return place;
+    }
+
+    public Node Muzzle(Node above, BaseBulletController weapon, ITemplate<EffectHandler>? flash = null) => Arm(Place(above, figure.Muzzle), weapon, flash);
+
+    /// <summary>Somebody who stands on the tower, and falls with it.</summary>
+    public ObjectRagdoll Man(ArmedPerson person, Vector3 at)
+    {
+        person.Model.LocalPosition = at;
+        Model.Children.Add(person.Model);
+        return person.Ragdoll();
+    }
+
+    /// <summary>A gun on a tower.</summary>
+    /// <param name="turret">what turns</param>
+    /// <param name="gun">what pitches, with its +z along the barrel; null for one that only turns</param>
+    public Node Stand(AngledTower tower, Node turret, Node muzzle, Node? gun = null)
+    {
+        (tower.rotationTransform, tower.bulletController, tower.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
+        (tower.aimTransform, tower.aimRotateAxis, tower.isNeedRotateByXAxis, tower.checkYPositionForRange) = (gun, Vector3.UnitX, gun is not null, gun is not null);
+        (tower.bodyRotationSpeed, tower.fireVariation, tower.criticalChance, tower.criticalDamageCoefficient) = (9, 0.1f, 0.05f, 2);
+        (tower.bulletDamage, tower.fireRate, tower.bulletRange) = (numbers.Damage, numbers.ShotsPerSecond, numbers.Radius * RangeOfWidestStar + 3);
+        (tower.deactivateGunAngle, tower.minRadius) = (numbers.HalfAngle, numbers.BlindRadius);
+        tower.activator = new TowerActivator { dontChangeEnemyBeforeKill = true };
+        return Found(tower, new CharacterSkillsComponent(), FieldOfFire(tower), new Node("Targeting")
+        {
+            Layer = Layer.SquadSight, Components = { new SphereCollider(numbers.Radius) { IsTrigger = true }, tower.activator },
+        });
+    }
+
+    /// <summary>Anything on a build spot.</summary>
+    public Node Found(BaseUnit unit, CharacterSkillsComponent skills, params ReadOnlySpan<Node> more)
+    {
+        Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
+        (unit.unitDataBehaviour, unit.glowComponent, unit.upgradedSkinComponent) = (Data, Glow, TowerGhosts.Skins(figure, Data.MainMesh!));
+        unit.upgradedSkinComponent.upgradeEffectGenerationInfo = new EffectGenerationInfo { effect = TowerEffects.NewStar, parent = Model, isFromPool = true, isStoreInPool = true };
+        unit.healthSettings = new HealthSettings { healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false };
+        (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
+        var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };
+        var ruin = Ruins.Under(Body);
+        if (unit is BaseCharacter character)
+            (character.model, character.breakableUnitComponent, character.deadBodyHideTime) = (Model, ruin.Need<BreakableUnitComponent>(), 3);
+        var node = new Node
+        {
+            Layer = Layer.Defence,
+            Components =
+            {
+                new Body { IsKinematic = true }, new CapsuleCollider(Width, MathF.Min(Data.yOffsetForCenterObject * 2, 2.6f)), unit, unit.upgradedSkinComponent, skills,
+                new UnitEffectsComponent { placeForEffects = Enum.GetValues<UnitEffectType>().ToDictionary(static type => type, _ => signs) },
+            },
+            Children = { Model, ruin, signs },
+        };
+        foreach (var child in more)
+            node.Children.Add(child);
+        return node;
+    }
+
+    private Node FieldOfFire(AngledTower tower)
+    {
+        var (field, gain) = (Sector(), Sector());
+        tower.attackArea = new AttackArea
+        {
+            fireAreaRenderer = field, additionalAnimatedFireAreaRenderer = gain, materialsByWeather = fields, animatedMaterialColorByWeather = gains,
+            showAnimatedFireAreaInfo = new(0.4f, 0) { ease = Ease.OutCubic }, changeZoneAnimationInfo = new(0.4f, 0.15f) { ease = Ease.InOutSine },
+        };
+        return new Node("FieldOfFire") { Components = { field, gain, tower.attackArea } };
+
+        GroundSector Sector() => new() { Radius = numbers.Radius, Blur = SoftEdge * numbers.Radius, HalfAngle = numbers.HalfAngle };
+    }
+
+    private static Colour Shade(uint colour, float alpha) => ((Colour)colour).Fade(alpha);
+}

@@ -1,0 +1,73 @@
+namespace Gallery;
+
+/// <summary>A tower on its spot, with so many stars or with a skill, and riflemen who never stop coming.</summary>
+internal static class TowerGround
+{
+    private static readonly Vector3[] lane = [new(-3, 0, 12), new(-2, 0, 7), new(2.5f, 0, 4), new(6, 0, -6)];
+
+    public static IEnumerable<Exhibit> Exhibits =>
+    [
+        .. from type in Enum.GetValues<TowerUnitType>()
+           where type != TowerUnitType.None
+           from stars in Enumerable.Range(1, 4)
+           select Of($"Tower/{type}/{stars}", type, stars, null),
+        .. from skill in Skills.All select Of($"Skill/{skill.Name}", TowerUnitType.MachineGun, 2, skill),
+    ];
+
+    private static Exhibit Of(string name, TowerUnitType type, int stars, BaseSkillSettings? skill) => new("trial", name, () => Build(type, stars, skill)) { BestMoment = 5 };
+
+    private static IEnumerable<Node> Build(TowerUnitType type, int stars, BaseSkillSettings? skill)
+    {
+        var points = Array.ConvertAll(lane, static place => new Node("Point") { LocalPosition = place });
+        return
+        [
+            new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },
+            new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
+            new("Floor") { LocalPosition = new Vector3(0, 0, 24), Components = { new ModelView { Model = WorldStand.Floor } } },
+            new("Camera")
+            {
+                LocalPosition = new Vector3(0, 20, -11.5f), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
+            },
+            new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            .. points,
+            new("Wave") { Components = { new Crowd([.. points]) } },
+            new("Builder") { Components = { new Builder(type, stars, skill) } },
+            new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
+        ];
+    }
+
+    private sealed class Builder(TowerUnitType type, int stars, BaseSkillSettings? skill) : Component
+    {
+        protected override void Start()
+        {
+            var spot = TowerSpots.Of(type).Create();
+            spot.Initialize();
+            spot.SpawnUnit(true);
+            for (var star = 2; star <= stars; star++)
+                spot.UpgradeUnit(true);
+            if (skill is not null)
+                spot.SpawnedUnit!.GetUnitComponent<CharacterSkillsComponent>()!.ApplySkill(skill);
+        }
+    }
+
+    private sealed class Crowd(List<Node> points) : Component, IFrameStep
+    {
+        private const float SecondsBetween = 0.45f;
+
+        private float wait;
+        private int count;
+
+        void IFrameStep.FrameStep()
+        {
+            wait -= Clock.FrameSeconds;
+            if (wait > 0)
+                return;
+            wait = SecondsBetween;
+            var aside = (count++ % 5 - 2) * 0.7f;
+            var enemy = Pool.Take(Enemies.Soldier, points[0].Position + new Vector3(aside, 0, 0));
+            enemy.Initialize();
+            enemy.Respawn(true);
+            enemy.SetMovementByPoints(points, aside, false);
+        }
+    }
+}
