@@ -64,7 +64,10 @@ public static partial class Enemies
     public static readonly Template<Enemy> HarpoonSoldier = new("Enemies/HarpoonSoldier", static () =>
     {
         var back = new TriggerEventsTracker();
-        var harpoon = new EnemyHarpoon { characterType = EnemyUnitType.HarpoonSoldier, backLocalTrigger = back };
+        var harpoon = new EnemyHarpoon
+        {
+            characterType = EnemyUnitType.HarpoonSoldier, backLocalTrigger = back, useFirstShotDelay = true, firstShotDelay = 1, // or he has walked by
+        };
         var node = Recruit.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier, new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
             MuzzleEffects.EnemyRocket);
         node.Children.Add(new Node("Back")

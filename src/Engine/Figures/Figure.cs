@@ -18,5 +18,8 @@ public sealed class Figure(string name, Skeleton skeleton, params Model[] skins)
     /// <summary>Metres between two plates of its treads, whose bands run with the ground; 0 without treads.</summary>
     public float Tread { get; init; }
 
+    /// <summary>The same figure with other moves.</summary>
+    public Figure Moving(Moves moves) => new(Name, Skeleton, [.. Skins]) { Moves = moves, Muzzle = Muzzle, Tread = Tread };
+
     public override string ToString() => Name;
 }

@@ -25,17 +25,30 @@ internal static class Field
         return Enlist(unit, author, Layer.Squad, at, sight, Layer.SquadSight);
     }
 
-    public static Enemy Enemy(Vector3 at, Action<Enemy>? author = null)
+    public static Enemy Enemy(Vector3 at, Action<Enemy>? author = null) => Enemy<Enemy>(at, author);
+
+    public static T Enemy<T>(Vector3 at, Action<T>? author = null) where T : Enemy, new()
     {
         var sight = new EnemyActivator();
-        var unit = new Enemy { enemyActivator = sight };
-        return Enlist(unit, author, Layer.Enemy, at, sight, Layer.EnemySight);
+        var unit = new T { enemyActivator = sight };
+        Enlist(unit, author, Layer.Enemy, at, sight, Layer.EnemySight);
+        unit.Rigidbody!.Drag = 15.3f;
+        return unit;
     }
 
     public static void Run(float seconds, float frameSeconds = Clock.PhysicsStep)
     {
         for (var frames = MathF.Round(seconds / frameSeconds); frames > 0; frames--)
             App.Frame(frameSeconds);
+    }
+
+    /// <summary>Points of a route.</summary>
+    public static List<Node> Way(params ReadOnlySpan<Vector3> places)
+    {
+        var points = new List<Node>();
+        foreach (var place in places)
+            points.Add(Place(Layer.Default, place));
+        return points;
     }
 
     private static T Enlist<T>(T unit, Action<T>? author, int layer, Vector3 at, CharacterActivator sight, int sightLayer) where T : BaseCharacter

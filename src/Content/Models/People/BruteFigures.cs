@@ -31,39 +31,33 @@ public static class BruteFigures
         Bulk = 1.08f, Size = 1.04f, IsAngry = true, Gait = Gait.March,
     }));
 
-    private static Figure WithBlows(Figure figure) => new(figure.Name, figure.Skeleton, [.. figure.Skins])
+    private static Figure WithBlows(Figure figure) => figure.Moving(figure.Moves with
     {
-        Moves = figure.Moves with
-        {
-            Upper = [],
-            Body =
-            [
-                new Move(new Clip("Smash", 1.2f, Smash)) { On = "Attack", Blend = 0.08f },
-                new Move(new Clip("Sweep", 1.2f, Sweep)) { On = "SideAttack", Blend = 0.08f },
-                .. figure.Moves.Body,
-            ],
-        },
-    };
+        Upper = [],
+        Body =
+        [
+            new Move(new Clip("Smash", 1.2f, Smash)) { On = "Attack", Blend = 0.08f },
+            new Move(new Clip("Sweep", 1.2f, Sweep)) { On = "SideAttack", Blend = 0.08f },
+            .. figure.Moves.Body,
+        ],
+    });
 
     /// <summary>The calls at which the game hides him, sends him on his way, and lets him be hit again.</summary>
-    private static Figure WithDigging(Figure figure) => new(figure.Name, figure.Skeleton, [.. figure.Skins])
+    private static Figure WithDigging(Figure figure) => figure.Moving(figure.Moves with
     {
-        Moves = figure.Moves with
-        {
-            Body =
-            [
-                new Move(new Clip("DigIn", 1.3f, static (float phase, ref Pose pose) => Dig(phase, Ramp(phase, 0.2f, 0.9f), ref pose))
-                {
-                    Events = [new(0.1f, "PlayDigEffect", 1), new(0.5f, "MakeInvulnerable", 1), new(0.92f, "StopDigEffect"), new(0.96f, "StartMoveUnderground")],
-                }) { On = "DigIn", Stays = true },
-                new Move(new Clip("DigOut", 1.1f, static (float phase, ref Pose pose) => Dig(phase, 1 - Ramp(phase, 0.05f, 0.7f), ref pose))
-                {
-                    Events = [new(0, "PlayDigEffect"), new(0.75f, "OnDigOut"), new(0.8f, "StopDigEffect")],
-                }) { On = "DigOut", Blend = 0 },
-                .. figure.Moves.Body,
-            ],
-        },
-    };
+        Body =
+        [
+            new Move(new Clip("DigIn", 1.3f, static (float phase, ref Pose pose) => Dig(phase, Ramp(phase, 0.2f, 0.9f), ref pose))
+            {
+                Events = [new(0.1f, "PlayDigEffect", 1), new(0.5f, "MakeInvulnerable", 1), new(0.92f, "StopDigEffect"), new(0.96f, "StartMoveUnderground")],
+            }) { On = "DigIn", Stays = true },
+            new Move(new Clip("DigOut", 1.1f, static (float phase, ref Pose pose) => Dig(phase, 1 - Ramp(phase, 0.05f, 0.7f), ref pose))
+            {
+                Events = [new(0, "PlayDigEffect"), new(0.75f, "OnDigOut"), new(0.8f, "StopDigEffect")],
+            }) { On = "DigOut", Blend = 0 },
+            .. figure.Moves.Body,
+        ],
+    });
 
     /// <summary>The head of the hammer is down after 0.5 s.</summary>
     private static void Smash(float phase, ref Pose pose)

@@ -36,6 +36,12 @@ public sealed class EnemyMiner : Enemy
         weapon?.Node.LocalScale = Vector3.Zero;
     }
 
+    public override void Respawn(bool isInstance)
+    {
+        base.Respawn(isInstance);
+        weapon?.Node.LocalScale = Vector3.Zero; // he has been given it back
+    }
+
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
         var isFelt = CanShoot;

@@ -1,0 +1,104 @@
+namespace Content.Tests;
+
+public class EnemyTrickTests
+{
+    [Fact]
+    public void AMinerWhoIsHitComesUpFartherOn()
+    {
+        Open();
+        var miner = Road.Send(Enemies.Miner);
+        SquadField.Run(5);
+        var (speed, route) = (miner.SpeedCoefficient, miner.MoveInfo!);
+        miner.Hit(null, 10, false);
+        SquadField.Run(1.5f);
+        Assert.True(!miner.CanShoot && miner.SpeedCoefficient > speed);
+        var point = route.currentPointIndex;
+        Assert.True(Road.Wait(15, () => miner.CanShoot));
+        Assert.InRange(route.currentPointIndex - point, 2, 7);
+        miner.Hit(null, 10, false);
+        SquadField.Run(1.5f);
+        Assert.True(miner.CanShoot);
+        Assert.Equal(speed, miner.SpeedCoefficient, 1e-5f);
+    }
+
+    [Fact]
+    public void AMedicHealsWhoeverWalksWithHim()
+    {
+        Open();
+        var (near, far) = (Road.Send(Enemies.Soldier, 1), Road.Send(Enemies.Soldier, 9));
+        Road.Send(Enemies.Medic);
+        SquadField.Run(3.2f);
+        near.Hit(null, 60, false);
+        far.Hit(null, 60, false);
+        SquadField.Run(2);
+        Assert.Equal((80, 40), (near.CurrentHealth, far.CurrentHealth));
+    }
+
+    [Fact]
+    public void BehindHisShieldHeIsSlowAndSafe()
+    {
+        Open();
+        var bearer = Road.Send(Enemies.ShieldBearer);
+        SquadField.Run(4);
+        var (shield, speed) = (bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment, bearer.SpeedCoefficient);
+        Assert.True(shield.CanShoot && !bearer.CanShoot);
+        shield.Hit(null, 301, false);
+        Assert.True(!shield.CanShoot && bearer.CanShoot && bearer.SpeedCoefficient > 1.5f * speed);
+    }
+
+    [Fact]
+    public void AHorseIsFullOfSoldiersWhoGoOn()
+    {
+        Open();
+        var horse = Road.Send(Enemies.TrojanHorse);
+        SquadField.Run(8);
+        var first = Scenes.FindAll<Enemy>().Count() - 1;
+        Assert.InRange(first, 1, 2);
+        horse.KillInstant();
+        var soldiers = Scenes.FindAll<Enemy>().Where(enemy => enemy != horse).ToList();
+        Assert.Equal(first + 4, soldiers.Count);
+        Assert.True(Road.Wait(30, () => soldiers.TrueForAll(static soldier => soldier.IsInFight)));
+    }
+
+    [Fact]
+    public void AnAmbushWaitsForTheSquad()
+    {
+        var squad = SquadField.Land(1);
+        var soldier = Enemies.AmbushSoldier.Create(squad.MainPointToFollow!.Position + new Vector3(0, 0, 9), Quaternion.Identity);
+        SquadField.Run(2);
+        Assert.False(soldier.CanShoot);
+        SquadField.Push(0, 1);
+        SquadField.Run(1.5f);
+        SquadField.Release();
+        Assert.True(Road.Wait(2, () => soldier.CanShoot));
+        Assert.Equal(0, soldier.model!.LocalPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void GuardsFallWithTheirFortress()
+    {
+        SquadField.Land(1);
+        var fortress = Enemies.Fortress.Create(new Vector3(0, 0, 30), Quaternion.Identity);
+        SquadField.Run(0.1f);
+        Assert.True(fortress.connectedEnemies.TrueForAll(static guard => guard.IsAlive));
+        fortress.Hit(null, 5001, false);
+        Assert.DoesNotContain(fortress.connectedEnemies, static guard => guard.IsAlive);
+    }
+
+    [Fact]
+    public void AWreckLeavesAllItsSteelInAFewPieces()
+    {
+        Open();
+        (ResourcesStorage.Instance.LevelMoneyMultiplier, ResourcesStorage.Instance.LevelSteelMultiplier) = (1, 1);
+        Road.Send(Enemies.Tank).KillInstant();
+        SquadField.Run(0.5f);
+        Assert.Equal([(CurrencyType.Money, 38), (CurrencyType.Steel, 40), (CurrencyType.Steel, 50)],
+            Scenes.FindAll<Resource>().Select(static drop => (drop.CurrencyType, drop.Amount)).Order());
+    }
+
+    private static void Open()
+    {
+        AllContent.Register();
+        Road.Open();
+    }
+}
