@@ -45,7 +45,7 @@ public class FarmTests : FlowTest
         StartFarm(Levels.Meadow01.Path);
         Saved.waveIndex = 1;
         Level!.MainBase.KillInstant();
-        Revival.Accept();
+        Revive();
         var lost = Level;
         Until(() => Level is not null && Level != lost, 5);
         Assert.Equal(1, Level!.WaveController.NextWaveIndex);
@@ -82,10 +82,5 @@ public class FarmTests : FlowTest
         level.keptBalances = null;
         return string.Join('\n', QanJson.ToJson(level), SaveManager.SavedLevelTime, SaveManager.GameplayTimerSeconds, ProgressManager.LastCompletedLevel,
             SaveManager.SavedLevelIndex, QanJson.ToJson(SaveManager.SaveLevelsRewardInfo), SaveManager.LevelSessionsCount);
-    }
-
-    private sealed class Revival : ReviveWindow
-    {
-        public static void Accept() => RaiseRevive();
     }
 }

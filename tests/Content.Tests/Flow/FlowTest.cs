@@ -38,6 +38,8 @@ public abstract class FlowTest : IDisposable
 
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
 
+    protected static void Revive() => Revival.Accept();
+
     protected static void PressPlay() => Scenes.Find<GameMenuController>()!.LoadScene();
 
     protected static void Frames(int count)
@@ -64,5 +66,10 @@ public abstract class FlowTest : IDisposable
             if (window.WindowType is not (WindowType.Game or WindowType.GameMenu or WindowType.MainMenu) && window is not MapTransitionWindow)
                 WindowManager.Instance.Hide(window.WindowType);
         }
+    }
+
+    private sealed class Revival : ReviveWindow
+    {
+        public static void Accept() => RaiseRevive();
     }
 }

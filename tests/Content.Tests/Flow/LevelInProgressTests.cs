@@ -74,17 +74,12 @@ public class LevelInProgressTests : FlowTest
         CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
         var lost = Level;
         lost!.MainBase.KillInstant();
-        Revival.Accept();
+        Revive();
         Until(() => Level is not null && Level != lost, 5);
         Assert.False(Level!.levelStartHelicopter!.Node.IsOn);
         Until(() => IsSquadFree, 3);
         Assert.Equal((1, 0, 1), (Saved.waveIndex, Saved.baseHealthPoint, Saved.reviveAfterBaseDestroyCount));
         Assert.Equal(70, SaveManager.GetCurrency(CurrencyType.Steel));
         Assert.True(SaveManager.IsLandFromHelicopter);
-    }
-
-    private sealed class Revival : ReviveWindow
-    {
-        public static void Accept() => RaiseRevive();
     }
 }

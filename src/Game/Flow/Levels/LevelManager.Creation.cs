@@ -41,7 +41,7 @@ public partial class LevelManager
             ?? throw new InvalidOperationException($"There is no level called {levelPath}.");
         currentLevel = template.Create(Node);
         currentLevelSavedInfo = GetLevelSavedInfo(template.ShortName.ToSnakeCase(), out isNewLevel);
-        ConstantCurrentLevelSavedInfo = Mode == ModeType.TowerDefenceMode ? SaveManager.ConstantLevelSavedData : new ConstantLevelSavedInfo();
+        ConstantCurrentLevelSavedInfo = IsCampaign ? SaveManager.ConstantLevelSavedData : new ConstantLevelSavedInfo();
     }
 
     /// <summary>The next level lands from the helicopter again, whatever this one did.</summary>

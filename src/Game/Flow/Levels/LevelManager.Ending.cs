@@ -80,7 +80,8 @@ public partial class LevelManager
     private void OfferRevive()
     {
         TouchManager.EnableInput(this);
-        PlexaController.ShowInterstitial("ad_interstitial_level_lose");
+        if (IsCampaign)
+            PlexaController.ShowInterstitial("ad_interstitial_level_lose");
         WindowManager.Instance.Hide(WindowType.Game);
         TimeManager.Instance.ChangeTimeScaleToNormal();
         if (WindowManager.Instance.ShowWindow(WindowType.Revive) is null)

@@ -8,6 +8,8 @@ public partial class LevelManager
     {
         if (currentLevel!.TryDecide())
             GiveUp();
+        else
+            ForgetBalances();
         Tweens.Kill(endLevelDelayId);
         TimeManager.Instance.ChangeTimeScaleToNormal();
         PlexaController.ShowInterstitial("ad_interstitial_go_home");
@@ -57,11 +59,18 @@ public partial class LevelManager
     {
         StopTimers();
         PlexaController.TrackChunkFailed([]);
+        ForgetBalances();
+        AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.GoHome, !IsCampaign);
+        ClearLevelSavedInfo();
+        if (IsCampaign)
+            SaveManager.LevelSessionsCount = 0;
+    }
+
+    /// <summary>What belongs to the level and not to the player.</summary>
+    private void ForgetBalances()
+    {
         SaveManager.SetCurrency(CurrencyType.Steel, 0);
         SaveManager.SetCurrency(CurrencyType.RankPoint, 0);
         ForgetGolds();
-        AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.GoHome, Mode == ModeType.FarmMode);
-        ClearLevelSavedInfo();
-        SaveManager.LevelSessionsCount = 0;
     }
 }

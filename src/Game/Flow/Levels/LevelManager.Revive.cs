@@ -24,8 +24,6 @@ public partial class LevelManager
 
     private void ReviveWindow_OnReviveRejected()
     {
-        SaveManager.SetCurrency(CurrencyType.Steel, 0);
-        SaveManager.SetCurrency(CurrencyType.RankPoint, 0);
         AddLevelRankPoints();
         CurrencyItemsController.Instance.HideCurrencies();
         ShowAndGoOn(WindowType.CardsLoseWindow, new CardsLoseWindowInfo
@@ -33,7 +31,7 @@ public partial class LevelManager
             earnedCurrencies = GetEarnedCurrencies(),
             onHided = _ => Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node),
         });
-        ForgetGolds();
+        ForgetBalances();
         if (AbTestController.IsDecreaseWaveAfterLose)
             StepBack(tempLeveSavedInfo!);
         else

@@ -27,12 +27,7 @@ public partial class LevelManager
 
     public static void ClearConstantLevelSavedInfo() => SaveLevelInfo(new ConstantLevelSavedInfo());
 
-    public override void SaveCurrentInstanceInfo()
-    {
-        base.SaveCurrentInstanceInfo();
-        SaveAdditionalInfo();
-    }
-
+    /// <summary>How far the player came, for the rewards of waves.</summary>
     public override void SaveAdditionalInfo()
     {
         var rewards = WaveRewardGenerator.SaveLevelsRewardInfo;

@@ -31,6 +31,8 @@ public partial class LevelManager : BaseLevelManager<LevelManager>, IPaused, IQu
     public LevelZoomInfo DefaultLevelZoomInfo => defaultLevelZoomInfo;
     public DefendUnitsDamageController DefendUnitsDamageController => defendUnitsDamageController;
 
+    private bool IsCampaign => Mode == ModeType.TowerDefenceMode;
+
     private bool IsRatingDue => !SaveManager.WasRateUsShown && SaveManager.SavedLevelIndex >= rateUsWindowLevel;
 
     /// <summary>The timers stay stopped after a pause.</summary>

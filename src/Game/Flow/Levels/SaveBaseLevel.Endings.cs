@@ -47,8 +47,11 @@ public partial class SaveBaseLevel
             WatchEnemyBaseFall();
     }
 
+    /// <summary>Nobody who has just opened the settings should be caught in them.</summary>
     private static void Celebrate()
     {
+        WindowManager.Instance.Hide(WindowType.GameSettingsWindow);
+        TimeManager.Instance.ResumeGame();
         PlayerController.Instance.Win();
         TouchManager.DisableInput(LevelManager.Instance);
     }
