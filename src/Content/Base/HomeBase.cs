@@ -13,10 +13,10 @@ public static class HomeBase
         var figure = BaseFigure.Figure;
         var view = new ModelView { Model = figure.Model };
         var (animator, killCamera, healingArea) = (new Animator { Figure = figure }, new VirtualCamera { IsOn = false, Lens = 34 }, new TriggerEventsTracker());
-        var (sign, middle) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Middle") { LocalPosition = new Vector3(0, 1.5f, 0) });
+        var (sign, roof) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Roof") { LocalPosition = new Vector3(0, 2.4f, 0.3f) });
         var data = new UnitDataBehaviour
         {
-            animator = animator, mainMesh = view, unitSize = HalfWidth, healthbarPositionTransform = sign, effectPositionTransform = middle,
+            animator = animator, mainMesh = view, unitSize = HalfWidth, healthbarPositionTransform = sign, effectPositionTransform = roof,
         };
         var skins = new UpgradedSkinComponent();
         for (var stage = 0; stage < figure.Skins.Count; stage++)
@@ -34,15 +34,16 @@ public static class HomeBase
                     unitDataBehaviour = data, collider = collider, upgradedSkinComponent = skins, glowComponent = glow,
                     healthSettings = new() { healthPoints = Health, canHeal = false, canRespawn = false, isNeedDestroy = false },
                     baseParent = building, baseKillCamera = killCamera, toBaseDirectionArrow = MarkerArrows.BaseAhead,
-                    healthFactorsToChangeSkin = [.. stages], baseCrushEffect = new() { effect = BlastEffects.ExplosionLarge, parent = middle },
+                    healthFactorsToChangeSkin = [.. stages], baseCrushEffect = new() { effect = BlastEffects.ExplosionLarge, parent = roof },
+                    brokenBase = BaseRuin.Template, explodeBaseMagnitude = 330, explodeBaseAdditionalDirection = new Vector3(0, 0.7f, 0),
                     rewardHealSettings = new() { neededHealthFactor = 0.5f, healAmount = 0.5f, localTrigger = healingArea },
                 },
             },
             Children =
             {
-                building, sign, middle,
+                building, sign, roof,
                 new Node("HealingArea") { Layer = Layer.LeadZone, Components = { new SphereCollider(HealingArea) { IsTrigger = true }, healingArea } },
-                new Node("KillCamera") { LocalPosition = new Vector3(9, 12, 17), LocalAngles = new Vector3(32, 208, 0), Components = { killCamera } },
+                new Node("KillCamera") { LocalPosition = new Vector3(8.5f, 15, -17), LocalAngles = new Vector3(38, -27, 0), Components = { killCamera } },
             },
         };
     });

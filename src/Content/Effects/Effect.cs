@@ -23,10 +23,6 @@ internal static class Effect
     public static Template<EffectHandler> With(this Template<EffectHandler> effect, Sound sound, string? name = null) =>
         effect.Change(copy => copy.OnPlay += () => sound.PlayAt(copy.Node.Position), name);
 
-    /// <summary>The same with something else that happens when it begins.</summary>
-    public static Template<EffectHandler> With(this Template<EffectHandler> effect, Action onPlay, string? name = null) =>
-        effect.Change(copy => copy.OnPlay += onPlay, name);
-
     /// <summary>The same with a sound that goes on as long as it does.</summary>
     public static Template<EffectHandler> WithLoop(this Template<EffectHandler> effect, Sound sound, string? name = null) => effect.Change(copy =>
     {

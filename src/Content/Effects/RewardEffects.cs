@@ -33,6 +33,11 @@ public static class RewardEffects
         Collected = Effect.Of("Collected", twinkle with { Burst = 5, Speed = (0.6f, 1.4f), Drag = 3 },
             shine with { Burst = 1, Life = 0.25f, Size = 0.8f, Offset = default, Alphas = [0.8f, 0] }).Often(),
 
+        /// <summary>Over the head of whoever has picked something up.</summary>
+        Gained = Effect.Of("Gained",
+            twinkle with { Burst = 7, Speed = (1.4f, 2.6f), Drag = 3, Offset = new Vector3(0, 1.5f, 0), Size = (0.16f, 0.3f), Nearer = 1.2f },
+            shine with { Burst = 1, Life = 0.22f, Size = 1.9f, Offset = new Vector3(0, 1.2f, 0), Alphas = [0.4f, 0], Nearer = 1 }).Often(),
+
         ChestBurst = Effect.Of("ChestBurst",
             shine with { Burst = 1, Size = 2.8f, Life = 0.7f, Alphas = [0.9f, 0.6f, 0] },
             twinkle with { Burst = 22, Shape = ParticleShape.Fountain, Angle = 45, Speed = (2, 6), Drag = 2, Gravity = 4, Life = (0.6f, 1.2f) },

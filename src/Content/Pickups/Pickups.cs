@@ -8,20 +8,22 @@ public static class Pickups
     private const int WhenPlaced = 5;
 
     public static readonly Template<Resource>
-        Steel = Of("Steel", CurrencyType.Steel, PickupModels.SteelBars, PickupEffects.Steel),
-        Money = Of("Money", CurrencyType.Money, PickupModels.Coin, PickupEffects.Money),
-        Gold = Of("Gold", CurrencyType.Gold, PickupModels.GoldBars, PickupEffects.Gold);
+        Steel = Of("Steel", CurrencyType.Steel, PickupModels.SteelBars),
+        Money = Of("Money", CurrencyType.Money, PickupModels.Coin, static tumbling => tumbling.RollsOn(rim: 0.24f, thickness: 0.09f)),
+        Gold = Of("Gold", CurrencyType.Gold, PickupModels.GoldBars);
 
-    private static Template<Resource> Of(string name, CurrencyType type, Model model, ITemplate<EffectHandler> collected) => new($"Pickups/{name}", () =>
+    private static Template<Resource> Of(string name, CurrencyType type, Model model, Action<Tumbling>? author = null) => new($"Pickups/{name}", () =>
     {
-        var body = new Body { Drag = 1, SpinDrag = 1, HasGravity = true, Turns = Axes.All };
+        var body = new Body { Drag = 1, HasGravity = true };
         var (solid, pull, touch) = (new SphereCollider(Solid), new SphereCollider(Pull) { IsTrigger = true }, new TriggerCollisionChecker());
-        var view = new Node("Model") { Components = { new ModelView { Model = model } } };
+        var tumbling = new Tumbling(body) { MiddleHeight = Solid };
+        author?.Invoke(tumbling);
+        var view = new Node("Model") { Components = { new ModelView { Model = model }, tumbling } };
         var magnet = new ResourceMagnet { pickUpCollider = pull, rigidbody = body, resourceCollider = solid };
         var pickup = new Resource
         {
             resourceType = type, defaultAmount = WhenPlaced, model = view, mainRigidbody = body, collisionChecker = touch, resourceMagnet = magnet,
-            pickUpEffectGenerationInfo = new() { effect = collected, isFromPool = true, isStoreInPool = true },
+            pickUpEffectGenerationInfo = new() { effect = RewardEffects.Gained, isFromPool = true, isStoreInPool = true },
         };
         var root = new Node
         {

@@ -11,7 +11,7 @@ public static class GameScene
 
     private static IEnumerable<Node> Build()
     {
-        var (cameras, squad) = (ViewRig.Build(), new Node("Squad"));
+        var (cameras, squad, music) = (ViewRig.Build(), new Node("Squad"), new SceneMusic(Tunes.Battle));
         var game = new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } };
         return
         [
@@ -23,7 +23,7 @@ public static class GameScene
                 Components =
                 {
                     new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
-                    new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), new SceneMusic(Tunes.Battle),
+                    new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), music, new BattleSounds(music),
                     new GlobalPlayerPositionShaderSetter(), new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
                 },
             },

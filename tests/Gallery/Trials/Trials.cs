@@ -28,5 +28,6 @@ internal static partial class Trials
         .. March.Exhibits,
         .. SpotGround.Exhibits,
         .. TowerGround.Exhibits,
+        Spoils.Exhibit,
     ];
 }

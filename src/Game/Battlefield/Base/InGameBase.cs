@@ -36,8 +36,8 @@ public sealed partial class InGameBase : BaseUnit
         base.FrameStep();
         FollowPlayerDistance();
         currentTimeToHide -= Clock.FrameSeconds;
-        var isHit = currentTimeToHide > 0;
-        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, Node, isHit, isHit && !AbTestController.IsNewLevelsSettings);
+        var isHit = isAlive && currentTimeToHide > 0;
+        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, unitDataBehaviour?.healthbarPositionTransform ?? Node, isHit, isHit && !AbTestController.IsNewLevelsSettings);
     }
 
     protected override void Wake()
