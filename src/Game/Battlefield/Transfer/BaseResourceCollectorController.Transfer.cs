@@ -27,6 +27,9 @@ public partial class BaseResourceCollectorController
     /// <summary>A piece has landed: the share of the price that was paid with it, from 0 to 1.</summary>
     public event Action<float>? OnPieceLanded;
 
+    /// <summary>All is paid, the purse is empty, or the squad has gone: what was paid may be stored now.</summary>
+    public event Action? OnTransferEnded;
+
     /// <summary>As <see cref="stackAmount"/>, for the step that is being paid.</summary>
     public int StackAmount { get; set; }
 
@@ -40,8 +43,13 @@ public partial class BaseResourceCollectorController
     /// <summary>Sends one piece of the next currency that can be had and is still missing, and goes on later. When there is none, it ends.</summary>
     private void SpawnResource(int startIndex)
     {
-        if (!canTransfer || !isNeedSpawn || nextResourceIndex > resourcesToTransfer.Count)
+        if (!canTransfer || !isNeedSpawn)
             return;
+        if (nextResourceIndex > resourcesToTransfer.Count)
+        {
+            OnTransferEnded?.Invoke();
+            return;
+        }
         for (var i = startIndex; i < resourcesToTransfer.Count; i++)
         {
             var resource = resourcesToTransfer[i];
@@ -60,8 +68,19 @@ public partial class BaseResourceCollectorController
             SpawnResource(0);
         }
         SpawnCycleEnded();
-        if (IsResourcesSpawned())
-            ResourcesSpawned();
+        if (!IsResourcesSpawned())
+            return;
+        ResourcesSpawned();
+        OnTransferEnded?.Invoke();
+    }
+
+    private void StopTransfer()
+    {
+        if (isStartedSpawnResources)
+            OnTransferEnded?.Invoke();
+        isStartedSpawnResources = false;
+        foreach (var resource in resourcesToTransfer)
+            resource.currentStackAmountCoefficientFactor = 0;
     }
 
     private int Missing(CurrencyType type)

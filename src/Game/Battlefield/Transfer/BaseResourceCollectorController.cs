@@ -113,9 +113,8 @@ public partial class BaseResourceCollectorController : Component
     {
         if (!IsSquad(other))
             return;
-        isStartedSpawnResources = canTransfer = isInSpawnZone = false;
-        foreach (var resource in resourcesToTransfer)
-            resource.currentStackAmountCoefficientFactor = 0;
+        canTransfer = isInSpawnZone = false;
+        StopTransfer();
         if (isRewarded)
             gateCurrencyPopup?.StopFillReward();
     }

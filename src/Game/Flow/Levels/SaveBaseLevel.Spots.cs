@@ -96,6 +96,7 @@ public partial class SaveBaseLevel
 
     private void Remember(UpgradedTowerController spot, int index, List<bool> towers, List<int> levels)
     {
+        spot.OnTransferEnded += SaveLevelInfoOnPause;
         spot.OnSpawned += (_, _) =>
         {
             towers[index] = true;

@@ -10,6 +10,13 @@ public partial class UpgradedTowerController
 
     public void HideHologram() => ScaleHologram(0);
 
+    public override void SetCurrentResourceAmount(CurrencyType type, int newAmount)
+    {
+        base.SetCurrentResourceAmount(type, newAmount);
+        SpawnCycleEnded();
+    }
+
+    /// <summary>Shows what is paid.</summary>
     protected override void SpawnCycleEnded()
     {
         if (!IsSpawned && neededResourceAmount.GetValueOrDefault(resourceType) is > 0 and var needed)

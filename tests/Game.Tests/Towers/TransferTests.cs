@@ -1,0 +1,74 @@
+namespace Game.Tests;
+
+public class TransferTests : SiteTest
+{
+    private readonly List<int> pieces = [];
+
+    /// <summary>The first star costs 20.</summary>
+    [Theory]
+    [InlineData(100, 5, "5 6 7 2")]
+    [InlineData(2, 0, "1 1")]
+    [InlineData(3, 5, "3")]
+    [InlineData(8, 5, "5 3")]
+    [InlineData(0, 5, "")]
+    public void PiecesGrowUntilPurseOrPriceIsAtItsEnd(int steel, int stack, string sent)
+    {
+        var spot = OpenSpot();
+        spot.StackAmount = spot.stackAmount = stack;
+        Steel = steel;
+        CurrencyManager.OnCurrencyPrefsValueChanged += Count;
+        Pay();
+        CurrencyManager.OnCurrencyPrefsValueChanged -= Count;
+        Assert.Equal(sent, string.Join(' ', pieces));
+
+        void Count(CurrencyType type, int left)
+        {
+            if (type == CurrencyType.Steel)
+                pieces.Add(steel - left);
+            steel = left;
+        }
+    }
+
+    [Fact]
+    public void WhoLeavesStopsPayingAndGoesOnLater()
+    {
+        var (spot, ends) = (OpenSpot(), 0);
+        spot.OnTransferEnded += () => ends++;
+        spot.StackAmount = 4;
+        Steel = 100;
+        Enter();
+        Frame();
+        Leave();
+        Frame(50);
+        Assert.Equal((96, "16", 1), (Steel, Sign(spot), ends));
+        Pay();
+        Assert.Equal((80, 1), (Steel, spot.UpgradeLevel));
+    }
+
+    [Fact]
+    public void ALockedPlaceDoesNotNoticeWhoComes()
+    {
+        var spot = OpenSpot();
+        (Steel, spot.IsLockUpgrade) = (100, true);
+        Pay();
+        Assert.Equal(100, Steel);
+    }
+
+    /// <summary>A refused advertisement, one that is left early, and one that is watched.</summary>
+    [Fact]
+    public void APlaceForAdvertisementsTakesNoSteelAndAsksOnce()
+    {
+        var (spot, asked) = (OpenSpot(static spot => spot.isBuiltForAds = true), 0);
+        Sdk.Watches = _ => ++asked > 1;
+        Steel = 100;
+        Enter();
+        Frame(30);
+        Leave();
+        Assert.Equal((0, "offer"), (asked, Sign(spot)));
+        Pay();
+        Assert.Equal((1, 0), (asked, spot.UpgradeLevel));
+        Pay();
+        Assert.Equal((2, 1, 100), (asked, spot.UpgradeLevel, Steel));
+        Assert.Equal("ad_rewarded_detonator", Reports("rewarded_offer").Trim());
+    }
+}
