@@ -29,6 +29,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new Land(plan.Land));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
+        if (plan.Land is { Lakes.Length: > 0 } or { Rivers.Length: > 0 })
+            root.Components.Add(new EnableCameraRenderDepth()); // water foams round what stands in it
         return root;
     }
 
