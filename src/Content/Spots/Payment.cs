@@ -44,13 +44,16 @@ internal static class Payment
         });
         (place.spawnDelay, place.resourceFlyDuration, place.resourceFlyHeight, place.resourceFlyAngle) = (0.095f, FlightSeconds, 1.5f, 35);
         place.resourceScaleCurve = Curve.Through((0, 0), (0.7f, 0.1f), (1, 1));
+        var dust = DustEffects.Building.Build();
         place.OnPieceLanded += share =>
         {
+            dust.Need<EffectHandler>().EmitParticle(3);
             PickupSounds.Steel.PlayAt(target.Position, 1, float.Lerp(LowestPitch, HighestPitch, share));
             Glimpse.Of(RewardEffects.Collected, target.Position);
             price.Nod();
         };
         node.Children.Add(target);
+        node.Children.Add(dust);
         node.Children.Add(price.Node);
         node.Children.Add(Zone("PayZone", PayRadius, place.transferResourcesZone));
         node.Children.Add(Zone("ShowZone", ShowRadius, place.showResourcesZone));

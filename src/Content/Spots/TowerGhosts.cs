@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>Towers as they are seen before they stand, and in the menu.</summary>
 public static class TowerGhosts
 {
+    /// <summary>What ghosts are made of.</summary>
+    internal static readonly Look Light = new() { Cut = Cut.Hologram, Tint = 0x8FD4FF };
+
     public static readonly Template<VisualObject>[] All =
     [
         .. from tower in Enum.GetValues<TowerUnitType>()

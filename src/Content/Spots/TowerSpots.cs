@@ -20,7 +20,7 @@ public static class TowerSpots
         var height = TowerFigures.Of(tower).Model.Bounds.High.Y;
         var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
         var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 2.2f));
-        var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = new() { Cut = Cut.Hologram, Tint = 0x8FD4FF }, endYPoint = height };
+        var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var (upgrades, price) = (UpgradesOf(tower, gains), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
         var spot = tower == TowerUnitType.SoldierBarrack ? new SoldierBarrackTowerController() : new UpgradedTowerController();
         (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (tower, upgrades, Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"));

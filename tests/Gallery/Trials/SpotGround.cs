@@ -17,24 +17,26 @@ internal static class SpotGround
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14), Of("Build spot, lost tower", losing, 14),
+        Of("Mines for sale", [.. building, .. Again(4)], 14, static () => TrapSpots.MineField.Create(place, Quaternion.Identity)),
     ];
 
     private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1, 0, 0)];
 
-    private static Exhibit Of(string name, Moment[] script, float lens) => new("trial", name, () =>
+    private static Exhibit Of(string name, Moment[] script, float lens, Action? open = null) => new("trial", name, () =>
     [
         .. SquadGround.Build(1, script, lens),
-        new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } }, RankStars.Canvas(), new("Spot") { Components = { new Opening() } },
+        new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } }, RankStars.Canvas(), new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
     ]) { BestMoment = 4 };
 
+    private static void OpenSpot() => TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity).Initialize();
+
     /// <summary>What a level does for its spots.</summary>
-    private sealed class Opening : Component
+    private sealed class Opening(Action open) : Component
     {
         protected override void Start()
         {
             CurrencyManager.SetCurrency(CurrencyType.Steel, 2000, AddingType.PrefsAndUi);
-            var spot = TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity);
-            spot.Initialize();
+            open();
         }
     }
 }

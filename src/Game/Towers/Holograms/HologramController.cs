@@ -42,11 +42,15 @@ public sealed class HologramController : BaseVisualController
     }
 
     /// <summary>The real thing takes over at the height that was reached, and grows to the rest.</summary>
-    public void HandOver(ModelView real, float seconds)
+    public void HandOver(Node real, float seconds)
     {
-        (real.Look.Cut, real.Look.CutHeight) = (Cut.Above, currentFactor);
-        Tweens.Value(real, currentFactor, endYPoint, seconds, static (real, height) => real.Look.CutHeight = height).LinkTo(real.Node)
-            .OnDone(real, static real => real.Look.Cut = Cut.None);
+        foreach (var view in real.GetAllBelow<ModelView>())
+        {
+            var foot = view.Node.Position.Y - Node.Position.Y;
+            (view.Look.Cut, view.Look.CutHeight) = (Cut.Above, currentFactor - foot);
+            Tweens.Value(view, currentFactor - foot, endYPoint - foot, seconds, static (view, height) => view.Look.CutHeight = height).LinkTo(view.Node)
+                .OnDone(view, static view => view.Look.Cut = Cut.None);
+        }
     }
 
     private void Fill(float height)

@@ -38,13 +38,13 @@ public partial class UpgradedTowerController
     }
 
     /// <summary>The last pieces are still on their way: until they land, the tower goes on rising.</summary>
-    private void FinishHologram(BaseUnit tower, bool isSeen)
+    private void FinishHologram(Component tower, bool isSeen)
     {
         if (hologramController is not { } visual)
             return;
         visual.Node.IsOn = false;
-        if (isSeen && visual is HologramController hologram && tower.UnitDataBehaviour?.MainMesh is { } mesh)
-            hologram.HandOver(mesh, resourceFlyDuration);
+        if (isSeen && visual is HologramController hologram)
+            hologram.HandOver(tower.Node, resourceFlyDuration);
     }
 
     private void PrepareHologram()

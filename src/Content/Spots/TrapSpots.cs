@@ -1,0 +1,32 @@
+namespace Content;
+
+/// <summary>Places that sell traps, again and again. They stand where the trap will lie.</summary>
+public static class TrapSpots
+{
+    private static readonly PricesAndStackAmounts[] prices = [new(50, 5), new(80, 8), new(120, 12)];
+
+    private static readonly Template<VisualObject> mine = new("Ghosts/Mine", static () =>
+    {
+        var view = new ModelView { Model = TrapFigures.Mine };
+        return new Node { Components = { view, new VisualObject { renderers = { view } } } };
+    });
+
+    private static readonly Template<HologramController> mineToCome = new("Ghosts/MineToCome", static () => new Node
+    {
+        Components = { new HologramController { visualObjectPrefab = mine, hologramMaterial = TowerGhosts.Light, endYPoint = TrapFigures.Mine.Bounds.High.Y } },
+    });
+
+    public static readonly Template<OneTimeDefenceUnit> MineField = new("Spots/MineField", static () =>
+    {
+        var field = Mines.Field.Build();
+        return Sell(new MineFieldDefenceUnit { mineField = field.Need<MineField>(), hologramControllerPrefab = mineToCome }, field);
+    });
+
+    private static Node Sell(OneTimeDefenceUnit spot, Node trap)
+    {
+        (spot.pricesInfo, spot.shouldUseShowZone) = (prices, true);
+        var node = new Node { Components = { spot }, Children = { trap } };
+        Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f)));
+        return node;
+    }
+}
