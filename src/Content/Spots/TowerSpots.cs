@@ -19,7 +19,7 @@ public static class TowerSpots
     {
         var height = TowerFigures.Of(tower).Model.Bounds.High.Y;
         var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
-        var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 2.2f));
+        var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var (upgrades, price) = (UpgradesOf(tower, gains), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
         var spot = tower == TowerUnitType.SoldierBarrack ? new SoldierBarrackTowerController() : new UpgradedTowerController();
@@ -31,6 +31,7 @@ public static class TowerSpots
         spot.OnUpgraded += star =>
         {
             price.HoldBack();
+            Whiten(spot.SpawnedUnit!.UnitDataBehaviour!.MainMesh!);
             Tweens.Delay(Payment.FlightSeconds, (spot, star), static late => Ring(late.spot.Node.Position, late.star)).LinkTo(spot.Node);
         };
         var node = new Node
@@ -41,6 +42,10 @@ public static class TowerSpots
         Payment.Equip(spot, node, price);
         return node;
     }
+
+    /// <summary>Its new look comes out of the heat.</summary>
+    private static void Whiten(ModelView tower) =>
+        Tweens.Value(tower, 0.7f, 0f, 1.4f * Payment.FlightSeconds, static (tower, heat) => tower.Look.Flash = heat).SetEase(Ease.InQuad).LinkTo(tower.Node);
 
     /// <summary>Each star sounds a little higher.</summary>
     private static void Ring(Vector3 place, int star) => BuildingSounds.TowerUpgraded.PlayAt(place, 1, 0.9f + 0.05f * star);

@@ -71,7 +71,10 @@ internal sealed class Emplacement : Chassis
     {
         Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
         (unit.unitDataBehaviour, unit.glowComponent, unit.upgradedSkinComponent) = (Data, Glow, TowerGhosts.Skins(figure, Data.MainMesh!));
-        unit.upgradedSkinComponent.upgradeEffectGenerationInfo = new EffectGenerationInfo { effect = TowerEffects.NewStar, parent = Model, isFromPool = true, isStoreInPool = true };
+        unit.upgradedSkinComponent.upgradeEffectGenerationInfo = new EffectGenerationInfo
+        {
+            effect = TowerEffects.NewStar, parent = Model, isFromPool = true, isStoreInPool = true, delay = Payment.FlightSeconds,
+        };
         unit.healthSettings = new HealthSettings { healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false };
         (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
         var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };

@@ -52,5 +52,5 @@ public static class TowerEffects
                 Shape = ParticleShape.Fountain, Radius = 1, Angle = 20, Speed = (3, 6), Drag = 2, Gravity = 2,
                 Life = (0.6f, 1.1f), Size = (0.12f, 0.22f),
                 Colours = [0xFFE28A], Alphas = [1, 1, 0], Brightness = 1.8f, Nearer = 0.6f,
-            }).With(BuildingSounds.TowerUpgraded).Rich();
+            }).Rich();
 }

@@ -3,8 +3,11 @@ namespace Content;
 /// <summary>The arrows of <see cref="MarkersManager"/>. Those beside the squad have their root behind it, and lie well ahead of that.</summary>
 public static class MarkerArrows
 {
+    /// <summary>Above the stars.</summary>
+    private static readonly Vector3 OverTowers = new(0, 2.4f, 0);
+
     public static readonly Template<Node>
-        Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Hovering("TowerDown", MarkerModels.GreenDown),
+        Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Of("TowerDown", MarkerModels.GreenDown, OverTowers, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
         BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
 

@@ -19,8 +19,10 @@ public partial class UpgradedTowerController
     /// <summary>Shows what is paid.</summary>
     protected override void SpawnCycleEnded()
     {
-        if (!IsSpawned && neededResourceAmount.GetValueOrDefault(resourceType) is > 0 and var needed)
-            hologramController?.ChangeFactor((float)currentResourceAmount.GetValueOrDefault(resourceType) / needed);
+        if (IsSpawned)
+            return;
+        var needed = neededResourceAmount.GetValueOrDefault(resourceType);
+        hologramController?.ChangeFactor(needed > 0 ? (float)currentResourceAmount.GetValueOrDefault(resourceType) / needed : 1);
     }
 
     protected override void ShowResourceOnEntered()
