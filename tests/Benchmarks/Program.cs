@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["battle-physics"] = () => new BattlePhysics(),
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),
+    ["waves"] = () => new WaveStart(),
     ["bullets"] = () => new Bullets(),
     ["enemies"] = () => new FightingEnemies(),
     ["crowd"] = () => new Crowd(),

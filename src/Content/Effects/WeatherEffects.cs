@@ -53,6 +53,14 @@ public static class WeatherEffects
                 Kinds = [0x9CC850, 0xE8C23E, 0x6FAF3C, 0xF08A3C],
             }),
 
+        /// <summary>Hides what lies behind a gate.</summary>
+        Fog = Effect.Of("Fog", new ParticleRecipe
+        {
+            Picture = Puff.Smoke, Loops = true, Rate = 9, Most = 60,
+            Shape = ParticleShape.Sector, Radius = 3.2f, Offset = new Vector3(0, 0.7f, 0), Drift = new Vector3(0.12f, 0.02f, 0), Sway = 0.2f,
+            Life = (4, 6), Size = (1.3f, 2), Spin = (-12, 12), Colours = [0xF4F1EA], Alphas = [0, 0.5f, 0.5f, 0],
+        }),
+
         /// <summary>Seeds and light over a summer meadow.</summary>
         Pollen = Effect.Of("Pollen",
             air with

@@ -11,4 +11,8 @@ public sealed record Foe(ITemplate<BaseUnit> Template, float Gap = 1)
 }
 
 /// <summary>So many of a kind, one after the other.</summary>
-public readonly record struct Party(int Count, Foe Foe);
+public readonly record struct Party(int Count, Foe Foe)
+{
+    /// <summary>In which they come, if they do.</summary>
+    internal Boat? Boat { get; init; }
+}

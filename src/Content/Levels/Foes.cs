@@ -34,5 +34,8 @@ public static class Foes
         PlasmaTanks = new(Enemies.PlasmaTank, Wide),
         TrojanHorses = new(Enemies.TrojanHorse, Wide),
         BossTanks = new(Enemies.BossTank, Wide),
-        Dragons = new(Enemies.Dragon, Wide);
+        Dragons = new(Enemies.Dragon, Wide),
+
+        /// <summary>Each lets eight riflemen out over the lane.</summary>
+        LandingPlanes = new(Enemies.LandingPlane, 8);
 }

@@ -21,7 +21,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
             levelStartHelicopter = Put(SquadHelicopter.Template.Build(), BattleMap.Start, landing).Need<Helicopter>(),
             mainBase = Put(HomeBase.Template.Build(), BattleMap.Base).Need<InGameBase>(),
             enemiesRoot = Put(new Node("Enemies"), default),
-            waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes))] },
+            waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes, root))] },
+            waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,
             upgradedUnits = spots,
             startUnitForBuild = spots.FirstOrDefault(),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
@@ -29,6 +30,10 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new Land(plan.Land));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
+        if (level.waveGatesController is { } gates)
+            root.Components.Add(gates);
+        if (plan.FirePlanesFrom > 0)
+            root.Components.Add(Enemies.FirePlanes(plan.FirePlanesFrom, plan.Waves.Length));
         if (plan.Land is { Lakes.Length: > 0 } or { Rivers.Length: > 0 })
             root.Components.Add(new EnableCameraRenderDepth()); // water foams round what stands in it
         return root;
@@ -54,6 +59,11 @@ internal sealed class LevelBuilder(LevelPlan plan)
         spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, isUpTheLane: tower == TowerUnitType.HowitzerCannon);
         return spot;
     }
+
+    private Dictionary<int, WaveGateList> BuildGates() =>
+        plan.Gates.GroupBy(static gate => gate.AfterWave).ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });
+
+    private WaveGate Build(Gate gate) => Put(Gates.Template.Build(), new Vector2(gate.X, gate.Z), yaw: gate.Yaw).Need<WaveGate>();
 
     private BaseChest Build(Chest chest) => Put(chest.What.Build(), new Vector2(chest.X, chest.Z), yaw: chest.Yaw).Need<BaseChest>();
 }

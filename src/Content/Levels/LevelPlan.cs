@@ -11,6 +11,12 @@ public sealed record LevelPlan(LandPlan Land)
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }
 
+    /// <summary>From this wave on, a plane may come and drop fire on the squad; 0 for none.</summary>
+    public int FirePlanesFrom { get; init; }
+
+    /// <summary>Beside the lanes, never across them.</summary>
+    public Gate[] Gates { get; init; } = [];
+
     /// <summary>Append, never insert: saves know them by their numbers.</summary>
     public Chest[] Chests { get; init; } = [];
 
@@ -30,3 +36,6 @@ public sealed record LevelPlan(LandPlan Land)
 
 /// <summary>A chest on the map, turned by so many degrees.</summary>
 public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z, float Yaw = 160);
+
+/// <summary>A gate whose flag can be taken after the given wave.</summary>
+public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0);

@@ -9,19 +9,25 @@ public sealed class Wave(params Party[][] columns)
     private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
 
     /// <param name="lanes">way points from the enemy's end to the base</param>
-    public WaveInfo Build(IReadOnlyList<List<Node>> lanes) => new()
+    /// <param name="level">where boats wait</param>
+    public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level) => new()
     {
-        miniWaves = [.. columns.Select((column, number) => Build(column, lanes[number % lanes.Count]))],
+        miniWaves = [.. columns.Select((column, number) => Build(column, lanes[number % lanes.Count], level))],
     };
 
-    private static MiniWave Build(Party[] column, List<Node> lane)
+    private static MiniWave Build(Party[] column, List<Node> lane, Node level)
     {
         var wave = new MiniWave { pointsForEnemyMove = lane };
-        foreach (var (count, foe) in column)
+        foreach (var party in column)
         {
-            for (var i = 0; i < count; i++)
+            var foe = party.Foe;
+            for (var i = 0; i < party.Count; i++)
             {
-                var entry = new SpawnInfo { unit = foe.Template, spawnPosition = lane[0] };
+                var entry = new SpawnInfo { spawnPosition = lane[0] };
+                if (party.Boat is { } boat)
+                    entry.placedUnit = boat.Launch(lane, level);
+                else
+                    entry.unit = foe.Template;
                 entry.delay = i > 0 ? foe.Gap : wave.spawnSequence.Count > 0 ? BeforeNextParty : BeforeFirst;
                 if (foe.Sides.Length > 0)
                     entry.customMoveXOffset = foe.Sides[i % foe.Sides.Length];

@@ -91,7 +91,7 @@ public static class EnemyShots
         {
             new FireZone
             {
-                explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 8, delayBetweenHits = 0.5f, duration = 4,
+                explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 5, delayBetweenHits = 0.5f, duration = 3,
                 poisonsCount = 3, timeBetweenPoisonFlame = 0.5f,
                 groundEffectGenerationInfo = Ammunition.Pooled(FireEffects.WideFire), poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
             },

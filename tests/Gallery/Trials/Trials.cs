@@ -29,5 +29,7 @@ internal static partial class Trials
         .. SpotGround.Exhibits,
         .. TowerGround.Exhibits,
         Spoils.Exhibit,
+        .. Arrivals.Exhibits,
+        GateToOpen.Exhibit,
     ];
 }

@@ -31,10 +31,16 @@ public partial class WaveController
         }
         foreach (var (template, count) in mostAtOnce)
         {
-            if (!Pool.IsUsedFor(template))
-                Pool.WarmUp(template, (int)MathF.Ceiling(preSpawnUnitsFactor * count));
+            if (Pool.IsUsedFor(template))
+                continue;
+            Rehearse(template.Authored);
+            Pool.WarmUp(template, (int)MathF.Ceiling(preSpawnUnitsFactor * count));
         }
     }
+
+    /// <summary>Whatever is done for the first time takes long. So one of each kind comes and goes now, while nobody waits for it.</summary>
+    private void Rehearse(BaseUnit entity) =>
+        FindInitializer(entity)!.Initialize(entity, [baseTransform!, baseTransform!], baseTransform!.Position, 0, baseTransform!).Node.Destroy();
 
     private void SpawnUnits(WaveInfo wave)
     {

@@ -1,0 +1,51 @@
+namespace Content;
+
+/// <summary>A gate that shuts off a yard of the level, with its flag before it: whoever comes from the base finds that on the left.</summary>
+public static class Gates
+{
+    private const float ZoneRadius = 2;
+
+    private static readonly Vector3 flag = new(3.2f, 0, -1);
+
+    public static readonly Template<WaveGate> Template = new("Camp/Gate", static () =>
+    {
+        var figure = EnemyCampFigures.Gate;
+        var (animator, blocker, zone) =
+            (new Animator { Figure = figure }, new BoxCollider(5, 2.4f, 0.8f) { Centre = new Vector3(0, 1.2f, 0) }, new TriggerCollisionChecker());
+        var cloth = new ModelView { Model = FlagModels.Cloth };
+        var flying = new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } };
+        var captureZone = new Node("Zone")
+        {
+            Layer = Layer.LeadZone, LocalPosition = flag, Components = { new SphereCollider(ZoneRadius) { IsTrigger = true }, zone },
+        };
+        var (sign, fog) = (new Node("Sign") { LocalPosition = new Vector3(0, 3.4f, 0) }, WeatherEffects.Fog.Build());
+        fog.LocalPosition = new Vector3(0, 0, 4);
+        return new Node
+        {
+            Components =
+            {
+                new ModelView { Model = figure.Model }, animator,
+                new WaveGate
+                {
+                    tutorialPoint = captureZone, gateViewPrefab = LockSign.Template, gateViewPoint = sign, triggerCollisionChecker = zone,
+                    fogEffects = { fog.Need<EffectHandler>() }, gateAnimator = animator, gateCollider = blocker,
+                    flagRenderer = cloth, allieFlagMaterial = Paints.Blue, flagTransform = flying, flagYLocalFinishPosition = 0.9f,
+                    flagMoveAnimationInfo = new(1.5f, 0) { ease = Ease.InOutSine },
+                    scaleDownFlagAnimationInfo = new(0.3f, 1.2f) { ease = Ease.InQuad }, scaleUpFlagAnimationInfo = new(0.3f, 0) { ease = Ease.OutBack },
+                    effectDelay = 2.9f, captureFlagEffect =
+                    {
+                        [WeatherType.Default] = new() { effectGenerateInfos = { new() { effect = taken, parent = flying } } },
+                    },
+                },
+            },
+            Children =
+            {
+                new Node("Blocker") { Layer = Layer.Obstacle, Components = { blocker } },
+                new Node("Flag") { LocalPosition = flag, Components = { new ModelView { Model = FlagModels.Pole } }, Children = { flying } },
+                captureZone, sign, fog,
+            },
+        };
+    });
+
+    private static readonly Template<EffectHandler> taken = RewardEffects.Confetti.With(BuildingSounds.GateOpens, "Effects/FlagTaken");
+}

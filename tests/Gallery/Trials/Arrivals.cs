@@ -1,0 +1,66 @@
+namespace Gallery;
+
+/// <summary>Enemies who are brought: by plane, by boat; and the plane that only drops bombs.</summary>
+internal static class Arrivals
+{
+    private static readonly Vector3[] lane = [new(0, 0, 26), new(-4, 0, 17), new(3, 0, 9), new(0, 0, 3), default];
+
+    public static IEnumerable<Exhibit> Exhibits =>
+    [
+        new("trial", "Arrivals/Landing plane", () => Build(static (points, _) => Send(Enemies.LandingPlane, points))) { BestMoment = 6 },
+        new("trial", "Arrivals/Landing boat", () => Build(Launch)) { BestMoment = 9 },
+        new("trial", "Arrivals/Fire plane", () => Build(static (_, stage) => stage.Components.Add(new Bomber()))) { BestMoment = 5 },
+    ];
+
+    private static IEnumerable<Node> Build(Action<List<Node>, Node> arrive)
+    {
+        var points = lane.Select(static place => new Node("Point") { LocalPosition = place }).ToList();
+        var stage = new Node("Stage");
+        stage.Components.Add(new Opening(() => arrive(points, stage)));
+        return
+        [
+            new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },
+            new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
+            new("Floor") { LocalPosition = new Vector3(0, 0, 24), Components = { new ModelView { Model = WorldStand.Floor } } },
+            new("Camera")
+            {
+                LocalPosition = new Vector3(0, 30, -13), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
+            },
+            new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            .. points,
+            stage,
+        ];
+    }
+
+    private static void Send(ITemplate<LandingPlaneUnit> template, List<Node> points)
+    {
+        var plane = Pool.Take(template, points[0].Position);
+        plane.Initialize();
+        plane.Respawn(false);
+        plane.Setup(points);
+    }
+
+    private static void Launch(List<Node> points, Node stage)
+    {
+        var boat = Enemies.LandingBoat.Create(new Vector3(-8, 0, 26), Quaternion.Identity);
+        (boat.enemyPath, boat.endBoatPlace) = (points[2..], points[1]);
+        boat.Node.IsOn = true;
+        boat.Initialize();
+    }
+
+    private sealed class Opening(Action action) : Component
+    {
+        protected override void Start() => action();
+    }
+
+    private sealed class Bomber : Component
+    {
+        protected override void Start()
+        {
+            var plane = Pool.Take(Enemies.FirePlane, new Vector3(-12, 0, 26));
+            plane.playerTransform = new Node("Target") { LocalPosition = new Vector3(0, 0, 8) };
+            Scenes.Active.Add(plane.playerTransform);
+            plane.Initialize(EnemyShots.FireBomb, 4, 20, 2.5f, 0.3f);
+        }
+    }
+}
