@@ -43,6 +43,7 @@ internal static class Payment
             resourcePrefab = bar, resourceType = CurrencyType.Steel, coefficientCurve = Curve.Line(0.5f, 1.8f), maxCoefficientDuration = 1,
         });
         (place.spawnDelay, place.resourceFlyDuration, place.resourceFlyHeight, place.resourceFlyAngle) = (0.095f, FlightSeconds, 1.5f, 35);
+        place.resourceFlyCurve = Curve.Through((0, 0), (0.4f, 0.28f), (1, 1)); // drawn in
         place.resourceScaleCurve = Curve.Through((0, 0), (0.7f, 0.1f), (1, 1));
         var dust = DustEffects.Building.Build();
         place.OnPieceLanded += share =>

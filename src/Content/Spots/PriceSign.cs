@@ -8,6 +8,8 @@ internal sealed class PriceSign
     /// <summary>A new tower or star is admired before the next price comes.</summary>
     private const float PauseSeconds = 0.8f;
 
+    private static readonly Template<EffectHandler> opening = DustEffects.Landing.With(BuildingSounds.SpotOpens, "Effects/SpotOpens");
+
     private readonly Signboard board;
     private readonly ScaleAnimation grow;
 
@@ -30,6 +32,7 @@ internal sealed class PriceSign
             textParent = price, textCount = amount, resourceSprite = icon, showAnimation = { grow },
             rewardInfo = { rewardView = offer, fillImage = ring, fillDuration = OfferSeconds },
             zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, 0.2f) { curve = Springs.Overshoot },
+            openEffectGenerateInfo = new() { effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true },
         };
         Node.Components.Add(grow);
         Node.Components.Add(Popup);

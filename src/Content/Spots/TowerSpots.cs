@@ -21,7 +21,8 @@ public static class TowerSpots
         var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
         var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = TowerGhosts.Light, endYPoint = height };
-        var (upgrades, price) = (UpgradesOf(tower, gains), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
+        var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
+        var (upgrades, price) = (UpgradesOf(tower, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
         var spot = tower == TowerUnitType.SoldierBarrack ? new SoldierBarrackTowerController() : new UpgradedTowerController();
         (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (tower, upgrades, Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"));
         (spot.hologramController, spot.showUnitAnimationInfo) = (hologram, new(0.25f, 0) { curve = Springs.Overshoot });
@@ -37,7 +38,7 @@ public static class TowerSpots
         var node = new Node
         {
             Components = { new ModelView { Model = FieldModels.BuildSpot }, upgrades, spot },
-            Children = { circle, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
+            Children = { circle, crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
         };
         Payment.Equip(spot, node, price);
         return node;
@@ -50,7 +51,7 @@ public static class TowerSpots
     /// <summary>Each star sounds a little higher.</summary>
     private static void Ring(Vector3 place, int star) => BuildingSounds.TowerUpgraded.PlayAt(place, 1, 0.9f + 0.05f * star);
 
-    private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup gains)
+    private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup gains, Node crown)
     {
         return tower switch
         {
@@ -66,7 +67,7 @@ public static class TowerSpots
             (upgrades.upgradeUnitPopup, upgrades.isExclusiveFinishUpgrade) = (gains, true);
             upgrades.finishUpgradeInfo = new()
             {
-                fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = gains.Node },
+                fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = crown },
             };
             return upgrades;
         }

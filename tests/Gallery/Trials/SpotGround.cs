@@ -10,6 +10,7 @@ internal static class SpotGround
     private static readonly Moment[]
         building = [Steer(0.3f, 0, 1), Steer(0.75f, 0, 0)],
         upgrading = [.. building, .. Again(4), .. Again(7), .. Again(10)],
+        finishing = [.. building, new(4, static _ => Spot.CreateMaxUnitDebug())],
         losing = [.. building, new(4, static _ => Spot.SpawnedUnit!.KillInstant()), .. Again(6)];
 
     private static UpgradedTowerController Spot => Scenes.Find<UpgradedTowerController>()!;
@@ -17,6 +18,7 @@ internal static class SpotGround
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14), Of("Build spot, lost tower", losing, 14),
+        Of("Build spot, last star", finishing, 14),
         Of("Mines for sale", [.. building, .. Again(4)], 14, static () => TrapSpots.MineField.Create(place, Quaternion.Identity)),
     ];
 

@@ -4,7 +4,7 @@ namespace Content;
 public static class MarkerArrows
 {
     /// <summary>Above the stars.</summary>
-    private static readonly Vector3 OverTowers = new(0, 2.4f, 0);
+    private static readonly Vector3 OverTowers = new(0, 1.6f, 0);
 
     public static readonly Template<Node>
         Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Of("TowerDown", MarkerModels.GreenDown, OverTowers, Vector3.UnitY),

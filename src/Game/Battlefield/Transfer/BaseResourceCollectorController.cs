@@ -121,10 +121,11 @@ public partial class BaseResourceCollectorController : Component
 
     private void ShowResourcesZone_OnEnter(Collider other)
     {
-        if (!isNeedSpawn || !IsSquad(other))
+        if (!IsSquad(other))
             return;
         isInShowZone = true;
-        ShowResourceOnEntered();
+        if (isNeedSpawn || isRewarded)
+            ShowResourceOnEntered();
     }
 
     private void ShowResourcesZone_OnExit(Collider other)

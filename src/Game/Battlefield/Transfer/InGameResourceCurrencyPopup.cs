@@ -13,6 +13,9 @@ public sealed class InGameResourceCurrencyPopup : BaseCurrencyPopup
     public Node? zoneCircle;
     public TweenAnimationInfo zoneCircleScaleAnimationInfo = new();
 
+    /// <summary>When the place opens.</summary>
+    public EffectGenerationInfo openEffectGenerateInfo = new();
+
     private bool isInitialized;
     private int maxValue;
 
@@ -45,9 +48,10 @@ public sealed class InGameResourceCurrencyPopup : BaseCurrencyPopup
         showAnimation.Hide(callback: onHidden);
     }
 
-    /// <summary>The circle on the ground grows from nothing.</summary>
+    /// <summary>The place opens: its circle on the ground grows from nothing.</summary>
     public void PlayZoneCircleScaleAnimation()
     {
+        openEffectGenerateInfo.CreateAndPlayEffect();
         if (zoneCircle is null)
             return;
         var scale = zoneCircle.LocalScale;

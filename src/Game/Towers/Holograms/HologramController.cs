@@ -25,6 +25,7 @@ public sealed class HologramController : BaseVisualController
 
     public override void Initialize(int upgradeNumber)
     {
+        currentFactor = startYPoint;
         normalObject = Replace(normalObject, new Look { Cut = Cut.Above }, upgradeNumber);
         hologramObject = Replace(hologramObject, hologramMaterial, upgradeNumber);
         ChangeFactor(0);

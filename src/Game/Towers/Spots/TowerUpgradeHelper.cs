@@ -27,16 +27,14 @@ public sealed class TowerUpgradeHelper : Component
         LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
         CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
         LevelTutorialController.OnTutorialCompleted -= CheckSoon;
-        PlayerController.OnCharactersLanded -= CheckAvailableUpgrades;
-        PlayerController.OnCharacterRespawned -= PlayerController_OnCharacterRespawned;
-        if (PlayerController.IsInstanceExist)
-            PlayerController.Instance.OnAllDied -= CheckAvailableUpgrades;
+        ForgetLevel();
         if (MarkersManager.IsInstanceExist)
             MarkersManager.Instance.UnregisterMarkersUser(MARKERS_USER_KEY);
     }
 
     private void LevelManager_OnLevelCreated(bool isNewLevel)
     {
+        ForgetLevel();
         var lastLevel = AbTestController.ShowTowersUpgradeArrowUntilLevel;
         if (lastLevel == -1 || lastLevel > 0 && lastLevel < ProgressManager.CurrentLevelNumber)
             return;
@@ -44,6 +42,16 @@ public sealed class TowerUpgradeHelper : Component
         PlayerController.OnCharactersLanded += CheckAvailableUpgrades;
         PlayerController.OnCharacterRespawned += PlayerController_OnCharacterRespawned;
         PlayerController.Instance.OnAllDied += CheckAvailableUpgrades;
+    }
+
+    /// <summary>A level that is tried again is a new one.</summary>
+    private void ForgetLevel()
+    {
+        towersToCheck.Clear();
+        PlayerController.OnCharactersLanded -= CheckAvailableUpgrades;
+        PlayerController.OnCharacterRespawned -= PlayerController_OnCharacterRespawned;
+        if (PlayerController.IsInstanceExist)
+            PlayerController.Instance.OnAllDied -= CheckAvailableUpgrades;
     }
 
     private void AddUnitToCheck(UpgradedTowerController upgradedTowerController)
