@@ -20,15 +20,15 @@ public static class SkillEffects
         },
         aura = new()
         {
-            Picture = Puff.Glow, Loops = true, Rate = 6,
-            Offset = new Vector3(0, 0.6f, 0),
-            Life = 0.6f, Size = 1.2f,
-            Alphas = [0, 0.35f, 0], Nearer = -0.2f, Follows = true,
+            Picture = Puff.Glow, Facing = ParticleFacing.Ground, Loops = true, Rate = 5,
+            Offset = new Vector3(0, 0.03f, 0),
+            Life = 0.7f, Size = 1.1f,
+            Alphas = [0, 0.5f, 0], Follows = true,
         },
         rays = new()
         {
             Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Loops = true, Rate = 14,
-            Shape = ParticleShape.Ring, Radius = 0.5f, Drift = new Vector3(0, 2.2f, 0),
+            Shape = ParticleShape.Ring, Radius = 0.55f, Drift = new Vector3(0, 2.2f, 0),
             Life = (0.3f, 0.55f), Size = 0.045f, Stretch = 0.14f,
             Alphas = [0, 1, 0], Brightness = 2, Follows = true,
         };
@@ -62,7 +62,7 @@ public static class SkillEffects
 
         /// <summary>Rides on a bullet, and leaves more and more behind.</summary>
         Comet = Effect.Of("Comet",
-            aura with { Offset = default, Rate = 30, Life = 0.12f, Size = 0.5f, Colours = [0xFF9A3A], Alphas = [0.6f, 0] },
+            aura with { Facing = ParticleFacing.Viewer, Offset = default, Rate = 30, Life = 0.12f, Size = 0.6f, Colours = [0xFF9A3A], Alphas = [0.7f, 0] },
             new ParticleRecipe
             {
                 Picture = Puff.Fire, Loops = true, RatePerMetre = 5, Most = 60,
@@ -73,14 +73,14 @@ public static class SkillEffects
     private static readonly Template<EffectHandler> embers = Effect.Of("HotGround",
         new ParticleRecipe
         {
-            Picture = Puff.Fire, Loops = true, Rate = 2.4f, Most = 90,
+            Picture = Puff.Fire, Loops = true, Rate = 7, Most = 160,
             Shape = ParticleShape.Sector, Radius = 3, Arc = 50, Offset = new Vector3(0, 0.1f, 0), Gravity = -1.6f,
-            Life = (0.5f, 0.9f), Size = (0.14f, 0.26f), Sizes = [0.4f, 1, 0.7f, 0.1f], Spin = (-80, 80),
+            Life = (0.5f, 0.9f), Size = (0.2f, 0.36f), Sizes = [0.4f, 1, 0.7f, 0.1f], Spin = (-80, 80),
             Alphas = [0.7f, 1, 0.9f, 0], Brightness = 1.2f,
         },
         new ParticleRecipe
         {
-            Picture = Puff.Sparkle, Loops = true, Rate = 2, Most = 80,
+            Picture = Puff.Sparkle, Loops = true, Rate = 4, Most = 120,
             Shape = ParticleShape.Sector, Radius = 3, Arc = 50, Offset = new Vector3(0, 0.1f, 0), Drift = new Vector3(0, 0.9f, 0), Sway = 0.15f,
             Life = (0.8f, 1.3f), Size = (0.05f, 0.09f),
             Colours = [0xFFC860, 0xFF6A20], Alphas = [0, 1, 0], Brightness = 2.2f,

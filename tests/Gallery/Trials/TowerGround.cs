@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>A tower on its spot, with so many stars or with a skill, and riflemen who never stop coming.</summary>
+/// <summary>A tower on its spot, with so many stars or with a skill, and enemies who never stop coming. Only tougher ones live to show what a skill does.</summary>
 internal static class TowerGround
 {
     private static readonly Vector3[] lane = [new(-3, 0, 12), new(-2, 0, 7), new(2.5f, 0, 4), new(6, 0, -6)];
@@ -30,7 +30,7 @@ internal static class TowerGround
             },
             new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
             .. points,
-            new("Wave") { Components = { new Crowd([.. points]) } },
+            new("Wave") { Components = { new Crowd(skill is null ? Enemies.Soldier : Enemies.FlameThrower, [.. points]) } },
             new("Builder") { Components = { new Builder(type, stars, skill) } },
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
         ];
@@ -50,7 +50,7 @@ internal static class TowerGround
         }
     }
 
-    private sealed class Crowd(List<Node> points) : Component, IFrameStep
+    private sealed class Crowd(ITemplate<Enemy> kind, List<Node> points) : Component, IFrameStep
     {
         private const float SecondsBetween = 0.45f;
 
@@ -64,7 +64,7 @@ internal static class TowerGround
                 return;
             wait = SecondsBetween;
             var aside = (count++ % 5 - 2) * 0.7f;
-            var enemy = Pool.Take(Enemies.Soldier, points[0].Position + new Vector3(aside, 0, 0));
+            var enemy = Pool.Take(kind, points[0].Position + new Vector3(aside, 0, 0));
             enemy.Initialize();
             enemy.Respawn(true);
             enemy.SetMovementByPoints(points, aside, false);
