@@ -11,6 +11,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["waves"] = () => new WaveStart(),
     ["bullets"] = () => new Bullets(),
     ["enemies"] = () => new FightingEnemies(),
+    ["towers"] = () => new Towers(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["windows"] = () => new Windows(),

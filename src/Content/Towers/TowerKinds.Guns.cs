@@ -62,5 +62,11 @@ public static partial class TowerKinds
         return node;
     });
 
+    /// <summary>In the order in which the campaign brings them.</summary>
+    public static Template<BaseUnit>[] All =>
+    [
+        MachineGun, WatcherTower, GrenadeLauncher, FlameThrower, SoldierBarrack, PillBox, HowitzerCannon, TeslaGun, KnockBackTower, DroneGun, MissileLauncher, LaserGun,
+    ];
+
     private static BulletController Gun(ITemplate<Bullet> bullet) => new() { bulletPrefab = bullet, isNeedHaptic = false };
 }

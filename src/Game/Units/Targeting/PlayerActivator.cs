@@ -38,13 +38,13 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
     {
         if (!isAlive || activeEnemies.Count == 0 || activatablePlayer is null)
             return;
-        for (var i = activeEnemies.Count - 1; i >= 0; i--)
-        {
-            if (!activeEnemies[i].Exists() || !activeEnemies[i].IsAlive)
-                activeEnemies.RemoveAt(i);
-        }
-        if (!dontChangeEnemyBeforeKill || !IsTargetKept(activatablePlayer.Enemy))
-            activatablePlayer.SetEnemy(FindNearest());
+        var target = activatablePlayer.Enemy;
+        if (!IsStillThere(target))
+            target = null;
+        if (dontChangeEnemyBeforeKill && target is not null)
+            ForgetTheDead();
+        else
+            activatablePlayer.SetEnemy(FindNearest(target));
     }
 
     public virtual bool RemoveEnemy(BaseUnit enemy)
@@ -103,26 +103,36 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
         sphereCollider?.IsOn = true;
     }
 
-    private bool IsTargetKept(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Contains(target) && CanSee(target);
+    private bool IsStillThere(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Contains(target) && CanSee(target);
 
-    /// <summary>Of two at the same distance, the one who came later.</summary>
-    private BaseUnit? FindNearest()
+    private void ForgetTheDead()
     {
-        var place = activatablePlayer!.Position;
-        var (nearest, best) = ((BaseUnit?)null, float.MaxValue);
+        for (var i = activeEnemies.Count - 1; i >= 0; i--)
+        {
+            if (!activeEnemies[i].Exists() || !activeEnemies[i].IsAlive)
+                activeEnemies.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Of two at the same distance, the one who came later. Whoever is dead or gone is forgotten on the way.</summary>
+    /// <param name="target">can be seen: only who is nearer need be looked at</param>
+    private BaseUnit? FindNearest(BaseUnit? target)
+    {
+        var place = connectedCharacter!.Position;
+        var (nearest, best) = target is { CanShoot: true }
+            ? (target, MathF.BitIncrement(Vector3.DistanceSquared(place, target.Position))) // or nobody at the same distance could take his place
+            : (null, float.MaxValue);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {
             var unit = activeEnemies[i];
-            if (!IsThere(unit))
+            if (!IsThere(unit) || !unit.IsAlive)
             {
-                RemoveEnemy(unit);
+                activeEnemies.RemoveAt(i);
                 continue;
             }
-            if (!unit.CanShoot)
-                continue;
-            var distance = Vector3.Distance(place, unit.Position);
-            if (distance < best && IsVisibleEnemy(unit, distance))
-                (nearest, best) = (unit, distance);
+            var squared = Vector3.DistanceSquared(place, unit.Position);
+            if (squared < best && unit.CanShoot && IsVisibleEnemy(unit, MathF.Sqrt(squared)))
+                (nearest, best) = (unit, squared);
         }
         return nearest;
     }

@@ -4,27 +4,16 @@ namespace Game;
 public sealed class TowerActivator : PlayerActivator
 {
     private readonly List<BaseUnit> visibleEnemies = [];
+    private long lookedAt;
 
-    /// <summary>In the order in which they came into sight.</summary>
-    public override List<BaseUnit> VisibleEnemies => visibleEnemies;
-
-    public override void FrameStep()
+    /// <summary>In the order in which they came into sight. Worked out once a frame, and only if somebody asks.</summary>
+    public override List<BaseUnit> VisibleEnemies
     {
-        base.FrameStep();
-        for (var i = visibleEnemies.Count - 1; i >= 0; i--)
+        get
         {
-            if (!visibleEnemies[i].Exists() || !visibleEnemies[i].IsAlive)
-                visibleEnemies.RemoveAt(i);
-        }
-        foreach (var unit in activeEnemies)
-        {
-            var isListed = visibleEnemies.Contains(unit);
-            if (CanSee(unit) == isListed)
-                continue;
-            if (isListed)
-                visibleEnemies.Remove(unit);
-            else
-                visibleEnemies.Add(unit);
+            if (lookedAt != Clock.FrameNumber)
+                Look();
+            return visibleEnemies;
         }
     }
 
@@ -50,5 +39,25 @@ public sealed class TowerActivator : PlayerActivator
     {
         visibleEnemies.Clear();
         base.Deactivate();
+    }
+
+    private void Look()
+    {
+        lookedAt = Clock.FrameNumber;
+        for (var i = visibleEnemies.Count - 1; i >= 0; i--)
+        {
+            if (!visibleEnemies[i].Exists() || !visibleEnemies[i].IsAlive)
+                visibleEnemies.RemoveAt(i);
+        }
+        foreach (var unit in activeEnemies)
+        {
+            var isListed = visibleEnemies.Contains(unit);
+            if ((IsThere(unit) && unit.IsAlive && CanSee(unit)) == isListed)
+                continue;
+            if (isListed)
+                visibleEnemies.Remove(unit);
+            else
+                visibleEnemies.Add(unit);
+        }
     }
 }
