@@ -19,14 +19,7 @@ internal static class Arrivals
         stage.Components.Add(new Opening(() => arrive(points, stage)));
         return
         [
-            new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },
-            new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Floor") { LocalPosition = new Vector3(0, 0, 24), Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Camera")
-            {
-                LocalPosition = new Vector3(0, 30, -13), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
-            },
-            new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            .. DrillField.Seen(new Vector3(0, 30, -13)),
             .. points,
             stage,
         ];

@@ -15,18 +15,10 @@ internal static class March
         var points = Array.ConvertAll(lane, static place => new Node("Point") { LocalPosition = place });
         return
         [
-            new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },
-            new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Floor") { LocalPosition = new Vector3(0, 0, 24), Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Camera")
-            {
-                LocalPosition = new Vector3(0, 30, -13), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
-            },
-            new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            .. DrillField.Seen(new Vector3(0, 30, -13)),
             Base(), Target(new Vector3(-4, 0, 8)), Target(new Vector3(4.5f, 0, 5)),
             .. points,
             new("Wave") { Components = { new Column(kind, [.. points]) } },
-            new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
         ];
     }
 

@@ -21,18 +21,10 @@ internal static class TowerGround
         var points = Array.ConvertAll(lane, static place => new Node("Point") { LocalPosition = place });
         return
         [
-            new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },
-            new("Floor") { Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Floor") { LocalPosition = new Vector3(0, 0, 24), Components = { new ModelView { Model = WorldStand.Floor } } },
-            new("Camera")
-            {
-                LocalPosition = new Vector3(0, 20, -11.5f), LocalAngles = new Vector3(52, 0, 0), Components = { new Camera { Background = 0xE9DFC9 } },
-            },
-            new("Squad") { Components = { new PlayerController { canReceiveDamage = true } } },
+            .. DrillField.Seen(new Vector3(0, 20, -11.5f)),
             .. points,
             new("Wave") { Components = { new Crowd(skill is null ? Enemies.Soldier : Enemies.FlameThrower, [.. points]) } },
             new("Builder") { Components = { new Builder(type, stars, skill) } },
-            new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
         ];
     }
 

@@ -1,14 +1,20 @@
 namespace Game;
 
-/// <summary>What is seen of somebody who is stronger for a while: a light about him and a sign.</summary>
-internal sealed class SkillAura(BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo)
+/// <summary>Makes somebody stronger for a while, and shows it by a light about him and a sign.</summary>
+internal sealed class SkillBoost(
+    BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo, Action<BaseCharacter, float> change)
 {
     private EffectHandler? unitEffectHandler;
+    private float added;
+
+    public bool IsOn { get; private set; }
 
     private Node Place => character.GetUnitComponent<UnitEffectsComponent>()?.GetEffectPlace(type) ?? character.Node;
 
-    public void Show()
+    public void Begin(float added)
     {
+        (IsOn, this.added) = (true, added);
+        change(character, added);
         if (unitEffectHandler.Exists())
             unitEffectHandler.PlayLoopingEffect(true);
         else
@@ -16,15 +22,20 @@ internal sealed class SkillAura(BaseCharacter character, UnitEffectType type, Ef
         character.UnitEffectsController.TryCreateEffect(type, skillIconGenerateInfo, false, null, true);
     }
 
-    public void Hide()
+    /// <summary>Takes back exactly what was added.</summary>
+    public void End()
     {
+        IsOn = false;
+        change(character, -added);
         unitEffectHandler?.StopEffect();
         character.UnitEffectsController.RemoveEffect(type, false, null);
     }
 
-    /// <summary>Nobody will show it again.</summary>
+    /// <summary>For good.</summary>
     public void Release()
     {
+        if (IsOn)
+            End();
         if (unitEffectHandler.Exists())
             unitEffectHandler.Destroy();
     }
