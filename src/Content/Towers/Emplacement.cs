@@ -41,6 +41,22 @@ internal sealed class Emplacement : Chassis
 
     public Node Muzzle(Node above, BaseBulletController weapon, ITemplate<EffectHandler>? flash = null) => Arm(Place(above, figure.Muzzle), weapon, flash);
 
+    /// <summary>Bands of light run along it, and its edges pulse.</summary>
+    public void Shimmer(Colour light)
+    {
+        var view = Data.MainMesh!;
+        view.Look.RimColour = light;
+        Body.Components.Add(new RimMaterialChangeAnimation
+        {
+            renderer = view, isPlayOnStart = true,
+            rimAnimationInfo =
+            {
+                changeUVSpeed = 1.5f, isChangeRimPower = true, rimPowerRange = new(0.1f, 0.7f),
+                changeRimPowerAnimationInfo = new(0.8f, 0) { curve = Curve.Through((0, 0), (0.5f, 1), (1, 0)) },
+            },
+        });
+    }
+
     /// <summary>Somebody who stands on the tower, and falls with it.</summary>
     public ObjectRagdoll Man(ArmedPerson person, Vector3 at)
     {

@@ -13,6 +13,7 @@ public static partial class TowerKinds
             bulletPrefab = TowerShots.Tesla, isNeedHaptic = false, chainsCount = 2, delayToFire = 0.12f, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f,
         };
         var muzzle = post.Muzzle(turret.Children[0], coil, MuzzleEffects.Tesla);
+        post.Shimmer(0x6CD4FF);
         var sparks = TowerEffects.IdleSparks.Alive();
         muzzle.Children.Add(sparks);
         var node = post.Stand(new TeslaGunUnit { idleParticleSystems = sparks.GetAllBelow<Particles>(), isForceAttackWithoutRotation = true }, turret, muzzle);

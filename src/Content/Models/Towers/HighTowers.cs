@@ -49,7 +49,8 @@ internal static class HighTowers
     public static void Tesla(MeshBuilder m, int star)
     {
         Pedestal.Build(m, star);
-        m.Use(BlueDark).Drum(new(0, 1.25f, 0), 0.60f, 0.22f, 0.50f, 18).Use(Iron).Drum(new(0, 1.42f, 0), 0.26f, 1.25f, 0.16f, 14);
+        m.Use(BlueDark).Drum(new(0, 1.25f, 0), 0.60f, 0.22f, 0.50f, 18)
+            .Use(((Paint)0x9CE4FF).Shiny(0.5f)).Drum(new(0, 1.42f, 0), 0.30f, 1.25f, 0.20f, 14).Banded(static point => point.Y * 4);
         for (var i = 0; i < 2 + star; i++)
         {
             m.Use(Copper)
