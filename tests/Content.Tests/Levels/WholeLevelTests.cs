@@ -48,8 +48,8 @@ public class WholeLevelTests : FlowTest
             Assert.True(isHarmed || kind.Name == nameof(Foes.Harpooners), $"{kind.Name} do no harm."); // those only take soldiers away
             for (var seconds = 0; seconds < 60 && waves.IsSpawning; seconds++)
             {
-                for (var i = waves.SpawnedInWaveUnits.Count - 1; i >= 0; i--)
-                    waves.SpawnedInWaveUnits[i].BulletCollided(null, 2000, false);
+                foreach (var unit in Scenes.FindAll<BaseUnit>().Where(static unit => unit is Enemy or DefendEquipmentUnit).ToArray())
+                    unit.BulletCollided(null, 2000, false);
                 Frames(50);
             }
             Assert.False(waves.IsSpawning, $"A wave of {kind.Name} never ends.");
