@@ -30,6 +30,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new Land(plan.Land));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
+        root.Components.Add(new RoadArrows(level.waveController));
         if (level.waveGatesController is { } gates)
             root.Components.Add(gates);
         if (plan.FirePlanesFrom > 0)

@@ -1,0 +1,67 @@
+namespace Content;
+
+/// <summary>Arrows on the lanes by which the next wave will come. They are seen until it does.</summary>
+public sealed class RoadArrows(WaveController waves) : Component
+{
+    private const float Between = 2.4f, BesidesEnds = 5;
+
+    private static readonly Model arrow = new("Signs/RoadArrow", static m =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(((Paint)0xFF7A3C).Lit(0.35f))
+                .Slab(new Vector3(0, 0.07f, 0), [new(0, 0.1f), new(side * 0.8f, -0.45f), new(side * 0.8f, -0.05f), new(0, 0.5f)], 0.02f, 0, new Vector3(90, 0, 0));
+        }
+    }) { CastsShadow = false };
+
+    private readonly StartWaveNotificationController signal = new()
+    {
+        roadDefaultColor = Colour.White.Fade(0), modifiedRoadColor = Colour.White.Fade(0.25f), modifiedRoadSaturatedColor = Colour.White.Fade(0.6f),
+        changeColorToModifiedAnimationInfo = new(0.5f, 0) { ease = Ease.InOutSine }, changeColorToNormalAnimationInfo = new(0.4f, 0) { ease = Ease.OutQuad },
+        blinkAnimationInfo = new(0.8f, 0),
+    };
+
+    private readonly Dictionary<List<Node>, List<ModelView>> arrows = [];
+
+    protected override void Wake()
+    {
+        IsOn = App.IsDrawn;
+        if (!IsOn)
+            return;
+        Node.Components.Add(signal);
+        WaveController.OnWaveStartSpawn += Hide;
+        WaveController.OnWaveCompleted += Show;
+    }
+
+    protected override void Start() => Show(0);
+
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveStartSpawn -= Hide;
+        WaveController.OnWaveCompleted -= Show;
+    }
+
+    private void Hide(bool hasBoss, int wave) => signal.DisableRoadNotification();
+
+    private void Show(int wave)
+    {
+        if (waves.NextWaveIndex < waves.WavesCount)
+            signal.EnableRoadNotification([.. waves.NextWave.miniWaves.Select(static column => column.pointsForEnemyMove).Distinct().SelectMany(ArrowsOn)]);
+    }
+
+    private List<ModelView> ArrowsOn(List<Node> lane)
+    {
+        if (arrows.TryGetValue(lane, out var laid))
+            return laid;
+        arrows[lane] = laid = [];
+        var way = new Engine.Path().Smooth([.. lane.Select(static point => point.Position)]);
+        for (var metres = BesidesEnds; metres < way.Length - BesidesEnds; metres += Between)
+        {
+            var view = new ModelView { Model = arrow, Look = new Look { Alpha = 0 } };
+            var share = metres / way.Length;
+            Node.Children.Add(new Node("Arrow") { LocalPosition = way.At(share), LocalRotation = Turning.Towards(way.DirectionAt(share)), Components = { view } });
+            laid.Add(view);
+        }
+        return laid;
+    }
+}
