@@ -29,9 +29,15 @@ public static class TowerShots
             },
             Ours, 1.8f, ShotModels.Grenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall)),
 
-        Howitzer = new("Shots/HowitzerShell", static () => Ammunition.Thrown(
-            new Grenade { isFlyByTime = false, flySpeed = 10, isNeedFollowRotation = true, isNeedExplosivePush = true, explosionForce = 1500 },
-            Ours, 2.8f, ShotModels.Bomb, ShotEffects.ShellSmoke, BlastEffects.ExplosionLarge)),
+        /// <summary>Heard before it comes down.</summary>
+        Howitzer = new("Shots/HowitzerShell", static () =>
+        {
+            var shell = Ammunition.Thrown(
+                new Grenade { isFlyByTime = false, flySpeed = 10, isNeedFollowRotation = true, isNeedExplosivePush = true, explosionForce = 1500 },
+                Ours, 2.8f, ShotModels.Bomb, ShotEffects.ShellSmoke, BlastEffects.ExplosionLarge);
+            shell.Components.Add(new Speaker { Sound = TowerSounds.ShellFalls, InWorld = 1, StartsByItself = true });
+            return shell;
+        }),
 
         Missile = new("Shots/Missile", static () => Ammunition.Thrown(
             new Grenade { isFlyByTime = false, flySpeed = 10, isNeedFollowRotation = true, isNeedExplosivePush = true, explosionForce = 600 },

@@ -33,7 +33,7 @@ internal static class SoldierTemplate
     /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
     public static Node BuildGuard(SoldierKind kind, float damage)
     {
-        var (soldier, fighter, sight) = Arm(kind, kind.Figure(WeatherType.Default), new BasePlayer { shouldApplyGravityBySelf = true });
+        var (soldier, fighter, sight) = Arm(kind, kind.Figure(LevelManager.Weather), new BasePlayer { shouldApplyGravityBySelf = true });
         (soldier.speed, soldier.bulletDamage, soldier.healthSettings.canRespawn) = (130, damage, false);
         return Stand(soldier, fighter, sight);
     }

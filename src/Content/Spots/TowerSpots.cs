@@ -49,7 +49,11 @@ public static class TowerSpots
         Tweens.Value(tower, 0.7f, 0f, 1.4f * Payment.FlightSeconds, static (tower, heat) => tower.Look.Flash = heat).SetEase(Ease.InQuad).LinkTo(tower.Node);
 
     /// <summary>Each star sounds a little higher.</summary>
-    private static void Ring(Vector3 place, int star) => BuildingSounds.TowerUpgraded.PlayAt(place, 1, 0.9f + 0.05f * star);
+    private static void Ring(Vector3 place, int star)
+    {
+        BuildingSounds.TowerUpgraded.PlayAt(place, 1, 0.9f + 0.05f * star);
+        Glimpse.Of(TowerEffects.NewStar, place);
+    }
 
     private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup gains, Node crown)
     {

@@ -6,8 +6,8 @@ internal sealed class Emplacement : Chassis
     private const float Width = 1.1f, RangeOfWidestStar = 1.2f, SoftEdge = 0.05f;
 
     private static readonly Dictionary<WeatherType, Colour>
-        fields = new() { [WeatherType.Default] = Shade(0xFFFFFF, 0.2f), [WeatherType.Winter] = Shade(0x9ED8FF, 0.2f), [WeatherType.Desert] = Shade(0xFFE9B0, 0.2f) },
-        gains = new() { [WeatherType.Default] = Shade(0xFFC02E, 0.45f), [WeatherType.Winter] = Shade(0xFFC02E, 0.45f), [WeatherType.Desert] = Shade(0xFFC02E, 0.45f) };
+        fields = new() { [WeatherType.Default] = Shade(0xFFFFFF, 0.09f), [WeatherType.Winter] = Shade(0x4FA8E8, 0.12f), [WeatherType.Desert] = Shade(0xFFF0C8, 0.12f) },
+        gains = new() { [WeatherType.Default] = Shade(0xFFC02E, 0.35f), [WeatherType.Winter] = Shade(0xFFC02E, 0.35f), [WeatherType.Desert] = Shade(0xFFC02E, 0.35f) };
 
     private readonly Figure figure;
     private readonly NewTower numbers;
@@ -87,16 +87,15 @@ internal sealed class Emplacement : Chassis
     {
         Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
         (unit.unitDataBehaviour, unit.glowComponent, unit.upgradedSkinComponent) = (Data, Glow, TowerGhosts.Skins(figure, Data.MainMesh!));
-        unit.upgradedSkinComponent.upgradeEffectGenerationInfo = new EffectGenerationInfo
-        {
-            effect = TowerEffects.NewStar, parent = Model, isFromPool = true, isStoreInPool = true, delay = Payment.FlightSeconds,
-        };
         unit.healthSettings = new HealthSettings { healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false };
         (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
         var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };
         var ruin = Ruins.Under(Body);
         if (unit is BaseCharacter character)
+        {
             (character.model, character.breakableUnitComponent, character.deadBodyHideTime) = (Model, ruin.Need<BreakableUnitComponent>(), 3);
+            character.weatherType = LevelManager.Weather;
+        }
         var node = new Node
         {
             Layer = Layer.Defence,

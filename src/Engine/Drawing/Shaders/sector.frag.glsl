@@ -16,5 +16,5 @@ void main()
     alpha *= smoothstep(opening.y - blur, opening.y + blur, angle);
   // A brighter rim just inside the outer edge says where it ends.
   float rim = smoothstep(lengths.x - lengths.z * 1.6, lengths.x - lengths.z, r);
-  result = finish(tint.rgb, worldPosition, alpha * tint.a * (1.0 + 1.2 * rim));
+  result = finish(tint.rgb, worldPosition, alpha * tint.a * (1.0 + 2.5 * rim));
 }
