@@ -18,8 +18,11 @@ internal static class GainList
     public static UpgradeUnitPopup At(float height)
     {
         var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect(Length.Full, Length.Full) };
-        var popup = new UpgradeUnitPopup { itemPrefab = line, container = lines };
-        new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines).Node.Components.Add(popup);
+        var appear = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0, 0), hideUiAnimationInfo = new(0.3f, 0) { ease = Ease.InQuad, isNeedIgnoreTimeScale = true } };
+        var popup = new UpgradeUnitPopup { itemPrefab = line, container = lines, showAnimation = appear };
+        var sign = new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines).Node;
+        sign.Components.Add(appear);
+        sign.Components.Add(popup);
         return popup;
     }
 }

@@ -3,11 +3,11 @@ namespace Content;
 /// <summary>A piece of the interface that hangs in the world: it faces the player, and nothing that stands there hides it.</summary>
 internal sealed class Signboard
 {
-    private const float MetresPerUnit = 0.0085f, Pull = 3;
+    private const float MetresPerUnit = 0.0085f, Pull = 3, Sharpness = 0.8f;
 
     public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
     {
-        var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull };
+        var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull, PixelsPerUnit = Sharpness };
         foreach (var piece in content)
             panel.Children.Add(piece);
         Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };

@@ -58,7 +58,7 @@ public sealed class WorldPanel : Piece
     {
         var branch = Rect.Branch;
         branch.Inspect();
-        if (branch.Alpha <= 0)
+        if (branch.Alpha <= 0 || Node.WorldScale.X <= 0)
             return;
         if (generation != Atlas.Generation || size != Rect.Size || shownLook != branch.Look)
             Repaint(branch);
