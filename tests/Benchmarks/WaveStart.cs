@@ -25,7 +25,8 @@ internal sealed class WaveStart : IBenchmark
         Scenes.Active.Add(new Node { Layer = Layer.Ground, Components = { new BoxCollider(200, 2, 200) { Centre = new Vector3(0, -1, 0) } } });
         Scenes.Active.Add(new Node { Components = { new PlayerController { canReceiveDamage = true } } });
         var home = Put(default);
-        var lanes = Enumerable.Range(-1, 3).Select(lane => new List<Node> { Put(new Vector3(lane * 9, 0, 50)), Put(new Vector3(lane * 4, 0, 20)), home }).ToArray();
+        var lanes = Enumerable.Range(-1, 3)
+            .Select(lane => new List<Node> { Put(new Vector3(lane * 9, 0, 50)), Put(new Vector3(lane * 4, 0, 20)), home }).ToArray();
         var wave = new Wave(
             [14 * Foes.Riflemen, 6 * Foes.Shotgunners, 2 * Foes.Tanks],
             [14 * Foes.Riflemen, 4 * Foes.Miners, 2 * Foes.Cars, 1 * Foes.Medics],

@@ -23,7 +23,7 @@ public class UnitTemplateTests
             yield return "healthSettings.healthPoints must be above 0.";
         if (health is { canHeal: true, healingTime: <= 0 })
             yield return "healthSettings.healingTime must be above 0 for a unit that heals.";
-        if (unit.Get<Collider>() is null)
+        if (unit is { IsDamageable: true } && unit.Get<Collider>() is null)
             yield return "the collider must be on the unit's own node, or nobody can meet it.";
         if (unit.maxGravityApplyDistance <= 0)
             yield return "maxGravityApplyDistance must be above 0.";

@@ -13,18 +13,21 @@ public static class BaseRuin
         drum = Piece("Drum", static m => m.Use(Concrete.Dark(0.1f)).Drum(new(0, -0.5f, 0), 0.58f, 1, 0.55f, 12, 0.08f)),
         wall = Piece("Wall", static m => m.Use(Cream.Mix(Black, 0.25f)).Box(default, new(1.15f, 1.0f, 0.34f), 0.08f, 0.8f)
             .Use(Black).Box(new(0, 0.1f, 0.05f), new(0.56f, 0.42f, 0.36f), 0.05f)),
-        roof = Piece("Roof", static m => m.Use(Blue.Dark(0.2f)).Box(default, new(1.9f, 0.34f, 1.3f), 0.1f, 0.9f).Use(Cream.Dark(0.4f)).Box(new(0, 0.15f, 0), new(1.5f, 0.1f, 1), 0.04f)),
+        roof = Piece("Roof", static m => m.Use(Blue.Dark(0.2f)).Box(default, new(1.9f, 0.34f, 1.3f), 0.1f, 0.9f)
+            .Use(Cream.Dark(0.4f)).Box(new(0, 0.15f, 0), new(1.5f, 0.1f, 1), 0.04f)),
         flag = Piece("Flag", static m => m.Use(Steel).Rod(new(0, -1.1f, 0), new(0, 1.1f, 0), 0.06f, 0.04f)
             .Use(BlueDark).Cloth(8, 3, static (u, v) => new(u * 0.9f, 1 - v * 0.7f - 0.2f * u, 0.12f * u * MathF.Sin(u * 7))));
+
+    private static readonly Vector2[] corners = [new(-3.15f, -1.45f), new(3.15f, -1.45f), new(-3.15f, 1.45f), new(3.15f, 1.45f)];
 
     /// <summary>Where each piece was, and its solid size.</summary>
     private static readonly (Model Model, Vector3 At, Vector3 Size)[] pieces =
     [
         (dome, new(0.5f, 2.9f, 0), new(1.8f, 0.7f, 1.8f)), (flag, new(2.45f, 3.2f, -0.8f), new(0.2f, 2.2f, 0.2f)),
-        .. from x in (float[])[-3.15f, 3.15f] from z in (float[])[-1.45f, 1.45f] select (cap, new Vector3(x, 2.6f, z), new Vector3(1, 0.6f, 1)),
-        .. from x in (float[])[-3.15f, 3.15f] from z in (float[])[-1.45f, 1.45f] select (drum, new Vector3(x, 1.5f, z), new Vector3(1)),
-        .. from x in (float[])[-2.2f, -0.9f, 0.9f, 2.2f] from z in (float[])[-1.35f, 1.35f] select (wall, new Vector3(x, 1.2f, z), new Vector3(1.1f, 0.9f, 0.34f)),
-        .. from x in (float[])[-1.9f, 1.9f] select (roof, new Vector3(x, 2, 0), new Vector3(1.8f, 0.34f, 1.2f)),
+        (roof, new(-1.9f, 2, 0), new(1.8f, 0.34f, 1.2f)), (roof, new(1.9f, 2, 0), new(1.8f, 0.34f, 1.2f)),
+        .. corners.Select(static corner => (cap, new Vector3(corner.X, 2.6f, corner.Y), new Vector3(1, 0.6f, 1))),
+        .. corners.Select(static corner => (drum, new Vector3(corner.X, 1.5f, corner.Y), new Vector3(1))),
+        .. Enumerable.Range(0, 8).Select(static i => (wall, new Vector3(i / 2 * 1.45f - 2.2f, 1.2f, i % 2 == 0 ? -1.35f : 1.35f), new Vector3(1.1f, 0.9f, 0.34f))),
     ];
 
     public static readonly Template<BreakableObject> Template = new("Camp/BaseRuin", static () =>
@@ -35,7 +38,8 @@ public static class BaseRuin
         {
             var body = new Body { Drag = 0.5f, SpinDrag = 1, HasGravity = true, Turns = Axes.All, IsKinematic = true };
             var collider = new BoxCollider(size) { IsOn = false };
-            root.Children.Add(new Node(model.Name) { Layer = Layer.Debris, LocalPosition = at, Components = { body, collider, new ModelView { Model = model } } });
+            var view = new ModelView { Model = model };
+            root.Children.Add(new Node("Piece") { Layer = Layer.Debris, LocalPosition = at, Components = { body, collider, view } });
             ruin.allBodies.Add(body);
             ruin.allColliders.Add(collider);
         }

@@ -5,14 +5,11 @@ public static class LockSign
 {
     public static readonly Template<TextUiItem> Template = new("Signs/GateLock", static () =>
     {
-        var text = new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 70) };
-        var panel = new Panel(Panels.Dark with { Radius = 38 })
-        {
-            Rect = new Rect(420, 78),
-            Children = { new Row { Gap = 10, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { new Image(Icons.Lock) { Rect = new Rect(52, 52) }, text } } },
-        };
+        var (text, icon) = (new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 70) }, new Image(Icons.Lock) { Rect = new Rect(52, 52) });
+        var row = new Row { Gap = 10, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { icon, text } };
+        var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(420, 78), Children = { row } };
         var board = new Signboard("GateLock", Vector3.Zero, new Vector2(440, 90), panel);
-        var shrink = new ScaleAnimation { showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InCubic } };
+        var shrink = new ScaleAnimation { hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InCubic } };
         board.Node.Components.Add(shrink);
         board.Node.Components.Add(new TextUiItem { elementType = UiElementType.Popup, labelText = text, animations = { shrink } });
         return board.Node;

@@ -61,8 +61,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         return spot;
     }
 
-    private Dictionary<int, WaveGateList> BuildGates() =>
-        plan.Gates.GroupBy(static gate => gate.AfterWave).ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });
+    private Dictionary<int, WaveGateList> BuildGates() => plan.Gates.GroupBy(static gate => gate.AfterWave)
+        .ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });
 
     private WaveGate Build(Gate gate) => Put(Gates.Template.Build(), new Vector2(gate.X, gate.Z), yaw: gate.Yaw).Need<WaveGate>();
 

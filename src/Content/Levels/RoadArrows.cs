@@ -9,8 +9,8 @@ public sealed class RoadArrows(WaveController waves) : Component
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.Use(((Paint)0xFF7A3C).Lit(0.35f))
-                .Slab(new Vector3(0, 0.07f, 0), [new(0, 0.1f), new(side * 0.8f, -0.45f), new(side * 0.8f, -0.05f), new(0, 0.5f)], 0.02f, 0, new Vector3(90, 0, 0));
+            Vector2[] half = [new(0, 0.1f), new(side * 0.8f, -0.45f), new(side * 0.8f, -0.05f), new(0, 0.5f)];
+            m.Use(((Paint)0xFF7A3C).Lit(0.35f)).Slab(new Vector3(0, 0.07f, 0), half, 0.02f, 0, new Vector3(90, 0, 0));
         }
     }) { CastsShadow = false };
 
@@ -57,9 +57,9 @@ public sealed class RoadArrows(WaveController waves) : Component
         var way = new Engine.Path().Smooth([.. lane.Select(static point => point.Position)]);
         for (var metres = BesidesEnds; metres < way.Length - BesidesEnds; metres += Between)
         {
-            var view = new ModelView { Model = arrow, Look = new Look { Alpha = 0 } };
-            var share = metres / way.Length;
-            Node.Children.Add(new Node("Arrow") { LocalPosition = way.At(share), LocalRotation = Turning.Towards(way.DirectionAt(share)), Components = { view } });
+            var (share, view) = (metres / way.Length, new ModelView { Model = arrow, Look = new Look { Alpha = 0 } });
+            var turn = Turning.Towards(way.DirectionAt(share));
+            Node.Children.Add(new Node("Arrow") { LocalPosition = way.At(share), LocalRotation = turn, Components = { view } });
             laid.Add(view);
         }
         return laid;

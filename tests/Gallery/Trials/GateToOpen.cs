@@ -11,7 +11,11 @@ internal static class GateToOpen
         var squad = new Node("Lead")
         {
             Layer = Layer.Lead, LocalPosition = new Vector3(3.2f, 0, -4),
-            Components = { new Body { Drag = 12.5f }, new BoxCollider(0.6f, 1, 0.6f), new SphereCollider(0.3f), new PointToFollow(), new ModelView { Model = SoldierFigures.Soldier.In(WeatherType.Default).Model } },
+            Components =
+            {
+                new Body { Drag = 12.5f }, new BoxCollider(0.6f, 1, 0.6f), new SphereCollider(0.3f), new PointToFollow(),
+                new ModelView { Model = SoldierFigures.Soldier.In(WeatherType.Default).Model },
+            },
         };
         return
         [

@@ -52,7 +52,8 @@ public class InGameBaseTests : DataTest
     {
         var home = Open(out _);
         Config.base_takenDamage_multiplayer_from_bosses = 2;
-        Config.base_taken_damage_multiplayer_by_health_factor = QanJson.ToJson(new DamageMultiplayerByHealthFactor { multiplierCurveByHealthFactor = Curve.Line(1, 3) });
+        var curve = new DamageMultiplayerByHealthFactor { multiplierCurveByHealthFactor = Curve.Line(1, 3) };
+        Config.base_taken_damage_multiplayer_by_health_factor = QanJson.ToJson(curve);
         home.SetReduceDamageValues(15, 0.5f);
         var (soldier, boss) = (Field.Enemy(new Vector3(0, 0, 40)), Field.Enemy(new Vector3(0, 0, 50)));
         boss.Node.Components.Add(new BossEnemyComponent());
@@ -94,15 +95,17 @@ public class InGameBaseTests : DataTest
         var (building, sign, skins) = (new Node("Building"), new Node("Sign"), new UpgradedSkinComponent());
         for (var stage = 0; stage < looks.Length; stage++)
         {
-            var skin = new SkinInfo { isChangeVisual = false, objectToActive = { looks[stage] }, objectToDisable = [.. looks.Where(look => look != looks[stage])] };
+            var look = looks[stage];
+            var skin = new SkinInfo { isChangeVisual = false, objectToActive = { look }, objectToDisable = [.. looks.Where(other => other != look)] };
             skins.skinsByUpgradeInfo[stage] = new SkinsList { skins = { skin } };
-            looks[stage].IsOn = stage == 0;
-            building.Children.Add(looks[stage]);
+            look.IsOn = stage == 0;
+            building.Children.Add(look);
         }
         var home = new InGameBase
         {
-            healthSettings = new() { healthPoints = 1000, canHeal = false, canRespawn = false, isNeedDestroy = false }, upgradedSkinComponent = skins,
-            unitDataBehaviour = new UnitDataBehaviour { healthbarPositionTransform = sign }, baseParent = building, healthFactorsToChangeSkin = [0.75f, 0.5f, 0.25f],
+            healthSettings = new() { healthPoints = 1000, canHeal = false, canRespawn = false, isNeedDestroy = false },
+            unitDataBehaviour = new UnitDataBehaviour { healthbarPositionTransform = sign }, baseParent = building,
+            upgradedSkinComponent = skins, healthFactorsToChangeSkin = [0.75f, 0.5f, 0.25f],
             brokenBase = new Template<BreakableObject>("Ruin", static () => new Node { Components = { new BreakableObject() } }),
             rewardHealSettings = new()
             {

@@ -88,7 +88,8 @@ public class PickupTests : DataTest
         gold.CollectResource(collector, collector.Node);
         gold.CollectResource(collector, collector.Node);
         var mode = ModesUtility.CurrentMode;
-        Assert.Equal((5, found, paid), (SaveManager.GetCurrency(CurrencyType.Gold), SaveManager.GetLevelCollectedGolds(mode), SaveManager.GetLevelCollectedGoldsByAds(mode)));
+        Assert.Equal(5, SaveManager.GetCurrency(CurrencyType.Gold));
+        Assert.Equal((found, paid), (SaveManager.GetLevelCollectedGolds(mode), SaveManager.GetLevelCollectedGoldsByAds(mode)));
     }
 
     private static void Open(float multiplier = 1)

@@ -29,9 +29,11 @@ public class CarrierTests
         var (ramp, shore, inland) = (new Node(), Place(new Vector3(6, 0, 20)), Place(new Vector3(6, 0, 0)));
         var boat = new LandingBoatUnit
         {
-            healthSettings = Once(), doorTransform = ramp, endBoatPlace = shore, enemyPath = { inland }, swimBoatAnimation = new(2, 0), openDoorAnimation = new(1, 0),
-            enemySettings = { [new Node { LocalPosition = new Vector3(0.5f, 0, 0) }] = new(Column.Walker), [new Node { LocalPosition = new Vector3(-0.5f, 0, 0) }] = new(Column.Walker) },
+            healthSettings = Once(), doorTransform = ramp, endBoatPlace = shore, enemyPath = { inland },
+            swimBoatAnimation = new(2, 0), openDoorAnimation = new(1, 0),
         };
+        foreach (var side in (float[])[-0.5f, 0.5f])
+            boat.enemySettings[new Node("Seat") { LocalPosition = new Vector3(side, 0, 0) }] = new(Column.Walker);
         var node = new Node("Boat") { LocalPosition = new Vector3(0, 0, 30), Components = { boat }, Children = { ramp } };
         foreach (var seat in boat.enemySettings.Keys)
             node.Children.Add(seat);

@@ -24,7 +24,8 @@ internal static class Column
         return controller;
     }
 
-    public static WaveInfo Wave(params SpawnInfo[] entries) => new() { miniWaves = { new MiniWave { pointsForEnemyMove = { Post() }, spawnSequence = [.. entries] } } };
+    public static WaveInfo Wave(params SpawnInfo[] entries) =>
+        new() { miniWaves = { new MiniWave { pointsForEnemyMove = { Post() }, spawnSequence = [.. entries] } } };
 
     public static SpawnInfo Entry(float delay = 0, ITemplate<BaseUnit>? unit = null) => new() { unit = unit ?? Walker, spawnPosition = Post(), delay = delay };
 
@@ -41,14 +42,14 @@ internal static class Column
 
     private static Template<Enemy> Recruit(string name, bool isBoss = false) => new($"Enemies/{name}", () =>
     {
-        var sight = new EnemyActivator();
+        var (sight, health) = (new EnemyActivator(), new HealthSettings { healthPoints = 100, canHeal = false, canRespawn = false });
         var node = new Node
         {
             Layer = Layer.Enemy,
             Components =
             {
                 new Body { Drag = 15.3f }, new CapsuleCollider(0.35f, 1.8f),
-                new Enemy { enemyActivator = sight, speedCoefficient = 0.04f, healthSettings = new HealthSettings { healthPoints = 100, canHeal = false, canRespawn = false } },
+                new Enemy { enemyActivator = sight, speedCoefficient = 0.04f, healthSettings = health },
             },
             Children = { new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(5) { IsTrigger = true }, sight } } },
         };

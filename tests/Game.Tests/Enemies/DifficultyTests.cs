@@ -29,7 +29,7 @@ public class DifficultyTests : DataTest
         EnemyDifficultyCoefficientController.SetupCoefficients(null);
         Assert.Equal((range, health, health / 2), (SaveManager.SavedLevelFinishRange, Health(), Health(isBoss: true)));
 
-        static DynamicCoefficient Luck(float health) => new() { enemyStatsCoefficient = new() { healthCoefficient = health }, bossStatsCoefficient = new() { healthCoefficient = health / 2 } };
+        static DynamicCoefficient Luck(float health) => new() { enemyStatsCoefficient = Tough(health), bossStatsCoefficient = Tough(health / 2) };
     }
 
     /// <summary>Everything else that counts, one after the other.</summary>
@@ -37,11 +37,13 @@ public class DifficultyTests : DataTest
     public void EachReasonIsAFactor()
     {
         var waves = Column.Prepare([.. Enumerable.Range(0, 4).Select(static _ => Column.Wave(Column.Entry()))]);
-        Config.level_additional_enemy_stats_coefficient = QanJson.ToJson(new Dictionary<int, EnemyStatsCoefficient> { [0] = Tough(50), [1] = Tough(2), [5] = Tough(3), [10] = Tough(100) });
+        var byLevel = new Dictionary<int, EnemyStatsCoefficient> { [0] = Tough(50), [1] = Tough(2), [5] = Tough(3), [10] = Tough(100) };
+        Config.level_additional_enemy_stats_coefficient = QanJson.ToJson(byLevel);
         var level = new LevelRemoteInfo
         {
             regularEnemyStatsCoefficient = Tough(10), bossEnemyStatsCoefficient = Tough(20),
-            enemyStatsCoefficientsByWatchedChests = [Tough(5), Tough(7)], enemyStatsCoefficientsByWaves = [Tough(1), Tough(11), new() { speedCoefficient = 0, healthCoefficient = 9 }],
+            enemyStatsCoefficientsByWatchedChests = [Tough(5), Tough(7)],
+            enemyStatsCoefficientsByWaves = [Tough(1), Tough(11), new() { speedCoefficient = 0, healthCoefficient = 9 }],
         };
         LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo();
         ProgressManager.LastCompletedLevel = 3;

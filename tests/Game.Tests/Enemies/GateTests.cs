@@ -45,7 +45,9 @@ public class GateTests
         Field.Open();
         LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo { waveIndex = cleared };
         waves = Column.Place([.. Enumerable.Range(0, 3).Select(static _ => Column.Wave(Column.Entry()))]);
-        var controller = new WaveGatesController { waveGateList = gates.ToDictionary(static entry => entry.Wave, static entry => new WaveGateList { waveGates = [.. entry.Gates] }) };
+        var controller = new WaveGatesController();
+        foreach (var (wave, openedThen) in gates)
+            controller.waveGateList[wave] = new WaveGateList { waveGates = [.. openedThen] };
         Scenes.Active.Add(new Node { Components = { controller } });
         foreach (var gate in gates.SelectMany(static entry => entry.Gates))
             Scenes.Active.Add(gate.Node);

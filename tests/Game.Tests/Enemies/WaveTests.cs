@@ -2,6 +2,9 @@ namespace Game.Tests;
 
 public class WaveTests
 {
+    private const string FromTheFirst =
+        "start 0, timer 7, dead 0.5, dead 1, cleared 1 after -1, start 1 with boss, timer 7, boss, dead 1, cleared 2 after 0, start 2, dead 1, all";
+
     private readonly List<string> news = [];
 
     [Theory]
@@ -30,10 +33,10 @@ public class WaveTests
     }
 
     [Theory]
-    [InlineData(0, "start 0, timer 7, dead 0.5, dead 1, cleared 1 after -1, start 1 with boss, timer 7, boss, dead 1, cleared 2 after 0, start 2, dead 1, all")]
+    [InlineData(0, FromTheFirst)]
     [InlineData(1, "start 1 with boss, timer 7, boss, dead 1, cleared 2 after -1, start 2, dead 1, all")]
     [InlineData(3, "all")]
-    [InlineData(-5, "start 0, timer 7, dead 0.5, dead 1, cleared 1 after -1, start 1 with boss, timer 7, boss, dead 1, cleared 2 after 0, start 2, dead 1, all")]
+    [InlineData(-5, FromTheFirst)]
     public void ALevelTellsItsWavesInOrder(int saved, string story)
     {
         Field.Open();
@@ -116,7 +119,7 @@ public class WaveTests
     [Fact]
     public void AWaveThatCannotEndIsRefusedBeforeItsLevelBegins()
     {
-        var soldier = new Template<BaseUnit>("Soldiers/Lost", static () => new Node { Components = { new BasePlayer { playerActivator = new PlayerActivator() } } });
+        var soldier = new Template<BaseUnit>("Soldiers/Lost", static () => new Node { Components = { new BasePlayer() } });
         var emptyPlane = new Template<LandingPlaneUnit>("Enemies/EmptyPlane", static () => new Node { Components = { new LandingPlaneUnit() } });
         var nobody = Column.Entry();
         nobody.spawnPreset = new SpawnPreset { spawnPresetInfos = [] };

@@ -37,7 +37,8 @@ public sealed partial class InGameBase : BaseUnit
         FollowPlayerDistance();
         currentTimeToHide -= Clock.FrameSeconds;
         var isHit = isAlive && currentTimeToHide > 0;
-        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, unitDataBehaviour?.healthbarPositionTransform ?? Node, isHit, isHit && !AbTestController.IsNewLevelsSettings);
+        var target = unitDataBehaviour?.healthbarPositionTransform ?? Node;
+        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, target, isHit, isHit && !AbTestController.IsNewLevelsSettings);
     }
 
     protected override void Wake()
