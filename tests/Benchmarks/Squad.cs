@@ -54,7 +54,8 @@ internal sealed class Squad : IBenchmark
     {
         AllContent.Register();
         App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(new Node { Layer = Layer.Ground, Components = { new BoxCollider(100, 2, 100) { Centre = new Vector3(0, -1, 0) }, new BatchRaycastManager() } });
+        var ground = new BoxCollider(100, 2, 100) { Centre = new Vector3(0, -1, 0) };
+        Scenes.Active.Add(new Node { Layer = Layer.Ground, Components = { ground, new BatchRaycastManager() } });
         Scenes.Active.Add(new Node { Components = { new CameraController(), new Pointers() } });
         Scenes.Active.Add(Stick.Field());
         Touches.Press(1, thumb);
@@ -75,7 +76,12 @@ internal sealed class Squad : IBenchmark
     {
         UnitCardsStorage.UnitsCards.Clear();
         for (var place = 0; place < 9; place++)
-            UnitCardsStorage.UnitsCards.Add(new CardSavedInfo { characterType = PlayerUnitType.Soldier, cardLevel = 1, isEquipped = true, fieldPlaceIndex = place });
+        {
+            UnitCardsStorage.UnitsCards.Add(new CardSavedInfo
+            {
+                characterType = PlayerUnitType.Soldier, cardLevel = 1, isEquipped = true, fieldPlaceIndex = place,
+            });
+        }
         var (squad, root) = (SquadTemplate.Controller.Create(), new Node("Squad"));
         Scenes.Active.Add(root);
         squad.canReceiveDamage = true;

@@ -17,7 +17,8 @@ public static class SoldierKinds
 
         Sniper = new(PlayerUnitType.Sniper)
         {
-            Figure = SoldierFigures.Sniper.In, Flash = MuzzleEffects.Sniper, Weapon = static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet },
+            Figure = SoldierFigures.Sniper.In, Flash = MuzzleEffects.Sniper,
+            Weapon = static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet },
             Sight = 13, BulletRange = 17, RushFireRate = 2, Scatter = 0, IsStubborn = true,
         },
 
@@ -30,7 +31,8 @@ public static class SoldierKinds
 
         RocketBomber = new(PlayerUnitType.RocketBomber)
         {
-            Figure = SoldierFigures.RocketBomber.In, Flash = MuzzleEffects.Rocket, Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Rocket },
+            Figure = SoldierFigures.RocketBomber.In, Flash = MuzzleEffects.Rocket,
+            Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Rocket },
             Sight = 10, BulletRange = 14, RushFireRate = 1.5f, IsStubborn = true,
         },
 
@@ -38,7 +40,10 @@ public static class SoldierKinds
         GrenadeBomber = new(PlayerUnitType.GrenadeBomber)
         {
             Figure = SoldierFigures.GrenadeBomber.In, Flash = MuzzleEffects.Grenade,
-            Weapon = static _ => new GrenadeController { grenadePrefab = SquadShots.Grenade, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.45f },
+            Weapon = static _ => new GrenadeController
+            {
+                grenadePrefab = SquadShots.Grenade, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.45f,
+            },
             Sight = 9, RushFireRate = 1.5f,
             Trait = static soldier => (soldier.isFireTowards, soldier.fireTowardsSettings.isPredictedCalculation) = (true, true),
         },
@@ -85,7 +90,10 @@ public static class SoldierKinds
     {
         var glow = SoldierEffects.PlasmaGlow.Build();
         muzzle.Children.Add(glow);
-        return new PlasmaBulletController { bulletPrefab = SquadShots.Plasma, collectPlasmaEffect = glow.Need<EffectHandler>(), delayForShowPlasmaEffect = 0.35f };
+        return new PlasmaBulletController
+        {
+            bulletPrefab = SquadShots.Plasma, collectPlasmaEffect = glow.Need<EffectHandler>(), delayForShowPlasmaEffect = 0.35f,
+        };
     }
 
     private static GunBulletController Arms(Node muzzle)

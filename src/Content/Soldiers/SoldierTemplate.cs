@@ -26,7 +26,8 @@ internal static class SoldierTemplate
         var flight = new AnimatorOverrider { animator = fighter.Data.Animator!, animatorOverrideController = HumanMoves.Flying(figure) };
         return Stand(soldier, fighter, sight,
             flight, new JetpackComponent { localOffset = new Vector3(0, 0.35f, 0), animatorOverrider = flight },
-            new LakeUnitComponent { frozenLakeWeight = kind.IsHeavy ? 3 : 1 }, new HeavyUnitComponent { explodeForceMultiplier = kind.IsHeavy ? HeavyShare : 1 },
+            new LakeUnitComponent { frozenLakeWeight = kind.IsHeavy ? 3 : 1 },
+            new HeavyUnitComponent { explodeForceMultiplier = kind.IsHeavy ? HeavyShare : 1 },
             new NewLevelsComponent { healthSettings = Health(1.5f * soldier.healthSettings.healthPoints, soldier.RespawnTime) });
     }
 

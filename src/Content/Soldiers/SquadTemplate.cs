@@ -32,7 +32,11 @@ public static class SquadTemplate
     {
         var pack = new Node
         {
-            Components = { new ModelView { Model = GearModels.Jetpack }, new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true } },
+            Components =
+            {
+                new ModelView { Model = GearModels.Jetpack },
+                new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true },
+            },
         };
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {

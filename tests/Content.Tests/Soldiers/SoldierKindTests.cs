@@ -27,6 +27,7 @@ public class SoldierKindTests
     public void EachWeatherHasAllOfThem()
     {
         foreach (var weather in (WeatherType[])[WeatherType.Default, WeatherType.Winter, WeatherType.Desert])
-            Assert.Equal(Kinds.Count, SquadTemplate.Characters.GetCharactersByWeather(weather)!.Select(template => template.Authored.characterType).Distinct().Count());
+            Assert.Equal(Kinds.Count, SquadTemplate.Characters.GetCharactersByWeather(weather)!
+                .Select(template => template.Authored.characterType).Distinct().Count());
     }
 }

@@ -49,7 +49,8 @@ public class SquadTests
         Assert.True(squad.MainPointSpeed > speed && squad.AllCharacters.TrueForAll(member => member.FireRate > rate && !member.CanReceiveDamage));
         SquadField.Run(1);
         Assert.Equal(speed, squad.MainPointSpeed, 0.01f);
-        Assert.True(squad.AllCharacters.TrueForAll(member => member is { CanReceiveDamage: true, CanShoot: true } && MathF.Abs(member.FireRate - rate) < 0.001f));
+        Assert.True(squad.AllCharacters.TrueForAll(member =>
+            member is { CanReceiveDamage: true, CanShoot: true } && MathF.Abs(member.FireRate - rate) < 0.001f));
     }
 
     [Fact]

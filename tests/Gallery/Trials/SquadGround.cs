@@ -19,14 +19,20 @@ internal static class SquadGround
         Steer(0.5f, 0, 1), Steer(1.6f, 1, 0.3f), Steer(2.4f, 0, 0), Steer(3.4f, -1, 0), Steer(4.6f, -0.4f, 1), Steer(6, 0, 0), Steer(9, 0, -1), Steer(10, 0, 0),
     ];
 
+    private static readonly Moment[] falls =
+        [new(0.5f, static squad => squad.AllCharacters[1].Kill(squad.AllCharacters[0])), new(1, static squad => squad.AllCharacters[2].KillInstant())];
+
+    private static readonly Moment[] comeback =
+        [new(0.5f, static squad => squad.KillAllPlayers()), new(2, static squad => squad.RespawnAllPlayers(squad.Position)), Steer(5.5f, 0, 1)];
+
     public static readonly Exhibit[] Exhibits =
     [
         Of("Squad of 1", 1, tour),
         Of("Squad of 4", 4, tour),
         Of("Squad of 9", 9, tour),
         Of("Squad of 4, near", 4, tour, NearLens),
-        Of("Soldiers fall and come back", 4, [new(0.5f, static squad => squad.AllCharacters[1].Kill(squad.AllCharacters[0])), new(1, static squad => squad.AllCharacters[2].KillInstant())], NearLens),
-        Of("Squad comes back and rushes", 4, [new(0.5f, static squad => squad.KillAllPlayers()), new(2, static squad => squad.RespawnAllPlayers(squad.Position)), Steer(5.5f, 0, 1)]),
+        Of("Soldiers fall and come back", 4, falls, NearLens),
+        Of("Squad comes back and rushes", 4, comeback),
         Of("Squad flies", 4, [new(0.5f, static squad => squad.ApplyJetpack(5)), Steer(2, 0.3f, 1), Steer(4, 0, 0)], 2 * NearLens),
         Of("Squad wins", 9, [new(0.5f, static squad => squad.Win())]),
     ];

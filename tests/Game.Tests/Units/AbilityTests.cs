@@ -34,7 +34,12 @@ public class AbilityTests
         foreach (var (share, pieces) in ((float, int)[])[(0.25f, 1), (0.75f, 3), (0.5f, 2)])
         {
             var content = new BaseChest.ResourceToDrop { resourceToDrop = pickup, resourceAmount = 1, resourcesToDrop = pieces };
-            drops.dropResourcesByHealth.Add(new DropResourcesByHealthInfo { healthFactor = share, resourcesToDrop = { content, new BaseChest.ResourceToDrop() } });
+        {
+            drops.dropResourcesByHealth.Add(new DropResourcesByHealthInfo
+            {
+                healthFactor = share, resourcesToDrop = { content, new BaseChest.ResourceToDrop() },
+            });
+        }
         }
         var soldier = Field.Soldier(author: unit => unit.model!.Components.Add(drops));
         foreach (var (damage, pieces) in ((float, int)[])[(20, 0), (40, 5), (14, 5), (1, 6), (10, 6)])
