@@ -105,11 +105,8 @@ public partial class UpgradedTowerController
         Ask(0, PriceForOpen);
         zoneCircle?.IsOn = true;
         PrepareHologram();
-        if (gateCurrencyPopup is { } popup)
-        {
-            popup.Node.IsOn = true;
-            popup.Hide(() => popup.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: true, isNeedShow: isInShowZone && isNeedSpawn));
-        }
+        gateCurrencyPopup?.Node.IsOn = true;
+        gateCurrencyPopup?.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: true, isNeedShow: isInShowZone);
         if (isInShowZone)
             ShowHologram();
     }

@@ -147,7 +147,14 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
         canTransfer = isNeedSpawn = isRewarded = false;
         if (!AbTestController.IsInfinityRewardOnTowers)
             IsLockUpgrade = true;
-        gateCurrencyPopup?.Hide(() => gateCurrencyPopup.Node.IsOn = false);
+        gateCurrencyPopup?.Hide(PutPopupAway);
         zoneCircle?.IsOn = false;
+    }
+
+    /// <summary>Unless the tower was lost meanwhile.</summary>
+    private void PutPopupAway()
+    {
+        if (!isNeedSpawn)
+            gateCurrencyPopup!.Node.IsOn = false;
     }
 }
