@@ -24,6 +24,27 @@ public class BuildingTests : FlowTest
         Assert.True(Spot.SpawnedUnit!.IsAlive);
     }
 
+    /// <summary>A tower that falls in a wave comes back with that wave. Once the wave is won, it is gone for good, and its place asks for a new one.</summary>
+    [Theory]
+    [InlineData(false, 2, true)]
+    [InlineData(true, 0, false)]
+    public void ALostTowerStaysLostWhenItsWaveIsWon(bool isWon, int steps, bool stands)
+    {
+        StartLevel(store);
+        Pay(250);
+        Pay(0);
+        Level!.WaveController.ForceStartWave();
+        Spot.SpawnedUnit!.KillInstant();
+        if (isWon)
+            Level.WaveController.ForceSkipCurrentWave();
+        Frames(10);
+        App.Quit();
+        StartLevel(store);
+        Assert.Equal((steps, stands, 2), (Spot.UpgradeLevel, Spot.IsSpawned, Level!.UpgradedDefenceUnits.Count(static spot => spot.Node.IsOn)));
+        Pay(100);
+        Assert.Equal(stands ? 2 : 1, Spot.UpgradeLevel);
+    }
+
     /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way.</summary>
     [Fact]
     public void EveryTowerCanBeHadWithAllItsStars()

@@ -12,7 +12,7 @@ public sealed class LevelSavedInfo
     /// <summary>For each main build spot: its tower stands.</summary>
     public List<bool>? spawnedUpgradedUnitsIndexes;
 
-    /// <summary>For each main build spot: the level of its last upgrade, 0 before the first.</summary>
+    /// <summary>For each main build spot: the level of its last upgrade, 0 before the first, −1 for a tower that was lost.</summary>
     public List<int>? spawnedUpgradedUnitsLevels;
 
     /// <summary>Levels of the towers on free spots, by spot.</summary>

@@ -49,6 +49,7 @@ public partial class SaveBaseLevel
         Saved.endedWavesCount++;
         PlexaController.TrackChunkCompleted([]);
         TryOpenUnitsByWaveNumber();
+        RememberLostTowers();
         LevelManager.SaveCurrentLevelInfo();
     }
 

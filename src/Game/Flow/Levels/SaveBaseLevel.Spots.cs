@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The build spots: which are open, and which towers a save brings back.</summary>
 public partial class SaveBaseLevel
 {
+    /// <summary>Among the stored levels of towers: this one was destroyed.</summary>
+    private const int Lost = -1;
+
     /// <summary>Every main build spot is open from the beginning.</summary>
     public bool isAllUnitsAvailable;
 
@@ -49,7 +52,8 @@ public partial class SaveBaseLevel
         {
             var spot = mainUnits[i];
             PrepareSpot(spot);
-            if (i > 0 && !towers[i] && !towers[i - 1] && !isAllUnitsAvailable)
+            spot.WasKilledOnce = levels[i] == Lost;
+            if (i > 0 && !HadTower(i) && !HadTower(i - 1) && !isAllUnitsAvailable)
                 spot.Node.IsOn = false;
             else if (towers[i])
                 RestoreTower(spot, levels[i]);
@@ -61,6 +65,18 @@ public partial class SaveBaseLevel
         }
         InitializeFreeUnits(freeUnits);
         InitializeEnemyUnits();
+
+        bool HadTower(int index) => towers[index] || levels[index] == Lost;
+    }
+
+    /// <summary>Only once the wave is won: one that is fought again begins with the towers that stood then.</summary>
+    private void RememberLostTowers()
+    {
+        for (var i = 0; i < upgradedUnits.Count; i++)
+        {
+            if (upgradedUnits[i] is { WasKilledOnce: true, IsSpawned: false })
+                (Saved.spawnedUpgradedUnitsIndexes![i], Saved.spawnedUpgradedUnitsLevels![i]) = (false, Lost);
+        }
     }
 
     /// <summary>Saves of a level that has got more spots since are filled up.</summary>
