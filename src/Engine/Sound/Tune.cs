@@ -26,7 +26,7 @@ public sealed class Tune : Sound
     public override float Seconds => (float)(Bars * BeatsPerBar * Beat);
 
     internal double Beat => 60 / Tempo;
-    internal int Bars => Chords.Count(static letter => letter == '|') + 1;
+    internal int Bars => Chords.AsSpan().Count('|') + 1;
 
     protected override void Make() => Volatile.Write(ref ready, new MusicPlayer(new Score(this)));
 

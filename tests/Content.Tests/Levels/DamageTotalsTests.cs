@@ -1,0 +1,35 @@
+namespace Content.Tests;
+
+public class DamageTotalsTests : FlowTest
+{
+    private static string Totals => string.Join(", ", SaveManager.DefendUnitDamageInfos.Select(static info => $"{info.type} {info.damage}"));
+
+    /// <summary>Both spots of the first level are for machine guns, and the first one counts for both.</summary>
+    [Fact]
+    public void TowersAndSquadAreCountedAcrossAPause()
+    {
+        var store = new Store();
+        StartLevel(store);
+        foreach (var spot in Level!.UpgradedDefenceUnits)
+        {
+            spot.SpawnUnit(isByInitialize: false);
+            spot.SpawnedUnit!.CausedDamage(Level.MainBase, 30);
+        }
+        Strike(5);
+        var soldier = PlayerController.Instance.AllCharacters[0];
+        soldier.KillInstant();
+        Until(() => soldier.IsAlive, 20);
+        Strike(5);
+        App.Pause();
+        Assert.Equal(("MachineGun 60, MachineGun 0", 10), (Totals, SaveManager.TotalPlayerUnitsDamage));
+
+        App.Quit();
+        StartLevel(store);
+        Level.UpgradedDefenceUnits[0].SpawnedUnit!.CausedDamage(Level.MainBase, 7);
+        Strike(1);
+        App.Pause();
+        Assert.Equal(("MachineGun 67, MachineGun 0", 11), (Totals, SaveManager.TotalPlayerUnitsDamage));
+
+        static void Strike(float damage) => PlayerController.Instance.AllCharacters[0].CausedDamage(Level!.MainBase, damage);
+    }
+}
