@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed partial class WaveController : Component, IFrameStep
 {
-    /// <summary>Most copies of a template that come in one wave, and the share of them that is made while the level loads.</summary>
+    /// <summary>So large a share of a wave is made while the level loads, and the rest when it is needed.</summary>
     public float preSpawnUnitsFactor = 0.6f;
 
     /// <summary>Everybody comes as a zombie.</summary>
