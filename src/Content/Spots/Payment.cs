@@ -11,7 +11,7 @@ internal static class Payment
     /// <summary>Metres from the middle of the place: where one pays, and from where on one sees the price.</summary>
     private const float PayRadius = 1.8f, ShowRadius = 5;
 
-    /// <summary>Each bar rings higher than the one before, up to a fourth and a half.</summary>
+    /// <summary>Each bar rings higher than the one before, by half an octave in all.</summary>
     private const float LowestPitch = 0.9f, HighestPitch = 1.3f;
 
     /// <summary>Starts from a soldier's hands, and not from his feet.</summary>

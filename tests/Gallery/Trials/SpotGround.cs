@@ -19,6 +19,8 @@ internal static class SpotGround
     [
         Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14), Of("Build spot, lost tower", losing, 14),
         Of("Build spot, last star", finishing, 14),
+        Of("Build spots of all kinds", [], 30, static () => OpenAll(0)), Of("Towers of all kinds", [], 30, static () => OpenAll(1)),
+        Of("Towers with all stars", [], 30, static () => OpenAll(4)),
         Of("Mines for sale", [.. building, .. Again(4)], 14, static () => TrapSpots.MineField.Create(place, Quaternion.Identity)),
     ];
 
@@ -31,6 +33,19 @@ internal static class SpotGround
     ]) { BestMoment = 4 };
 
     private static void OpenSpot() => TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity).Initialize();
+
+    /// <summary>In rows of four.</summary>
+    private static void OpenAll(int stars)
+    {
+        for (var i = 0; i < TowerSpots.All.Length; i++)
+        {
+            var spot = TowerSpots.All[i].Create(new Vector3((i % 4 - 1.5f) * 3.4f, 0, 5 + i / 4 * 5.5f), Quaternion.Identity);
+            spot.Initialize();
+            spot.ShowHologram();
+            for (var star = 0; star < stars; star++)
+                spot.SpawnAllResourcesDebug();
+        }
+    }
 
     /// <summary>What a level does for its spots.</summary>
     private sealed class Opening(Action open) : Component
