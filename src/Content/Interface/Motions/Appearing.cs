@@ -11,6 +11,14 @@ public static class Appearing
         hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic, isNeedIgnoreTimeScale = true },
     };
 
+    /// <summary>Springs out of nothing, and is nowhere while it is hidden. For what comes and goes over the battle.</summary>
+    public static ScaleAnimation Grow(float delay = 0, float seconds = 0.34f)
+    {
+        var grow = Pop(delay, seconds);
+        grow.beginScale = 0;
+        return grow;
+    }
+
     /// <summary>With all that lies on its node, which needs a <see cref="Group"/>.</summary>
     public static GroupFadeAnimation Fade(float delay = 0, float seconds = 0.14f) => new()
     {

@@ -1,12 +1,34 @@
 namespace Game;
 
-/// <summary>What lies over the battlefield.</summary>
-public partial class GameWindow : BaseWindow
+/// <summary>Lies over the battlefield. It needs the level, so it opens when that stands.</summary>
+public sealed partial class GameWindow : BaseWindow
 {
-    static GameWindow() => App.AtReset(static () => OnRushModeButtonShow = null);
+    public required Button settingsButton;
+    public required BaseAnimation settingsButtonAnimation;
 
-    /// <summary>The rush button is offered, or not any more.</summary>
-    public static event Action<bool>? OnRushModeButtonShow;
+    private SaveBaseLevel saveBaseLevel = null!;
+    private WaveController waveController = null!;
 
-    protected static void RaiseRushModeButtonShow(bool isShown) => OnRushModeButtonShow?.Invoke(isShown);
+    static GameWindow() => App.AtReset(static () => (OnRushModeButtonShow, OnStartWaveButtonClick) = (null, null));
+
+    protected override void Wake()
+    {
+        saveBaseLevel = LevelManager.Instance.CurrentLevel!;
+        waveController = saveBaseLevel.WaveController;
+        settingsButton.Clicked += static _ => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow);
+        RateUsWindow.OnRateUsShown += RateUsWindow_OnRateUsShown;
+        PrepareStartWaveButton();
+        PrepareRushButton();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        RateUsWindow.OnRateUsShown -= RateUsWindow_OnRateUsShown;
+        ForgetWaves();
+        AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
+    }
+
+    /// <summary>It does not come back in this level.</summary>
+    private void RateUsWindow_OnRateUsShown() => settingsButtonAnimation.Hide();
 }

@@ -10,5 +10,8 @@ public class LevelTutorialController : Component
     /// <summary>There are no lessons yet.</summary>
     public static bool IsLevelTutorialCompleted => true;
 
+    /// <summary>Where the player should build next, if he needs to be told.</summary>
+    public static UpgradedTowerController? GetClosestUpgradeTower() => null;
+
     protected static void Complete() => OnTutorialCompleted?.Invoke();
 }

@@ -1,0 +1,58 @@
+namespace Content;
+
+/// <summary>Marks at the edge of the screen: ruined towers, bosses, and the roads by which the next wave will come.</summary>
+internal static class AlertMarks
+{
+    private static readonly Template<UiAlertAnnouncer>
+        boss = new("Marks/Boss", static () => Mark(new Marker(Icons.Skull, Panels.Red))),
+        ruin = new("Marks/Ruin", static () => Mark(new Marker(Icons.Towers, Panels.Orange)));
+
+    /// <summary>Grey until the wave comes.</summary>
+    private static readonly Template<UiAlertAnnouncer> road = new("Marks/Road", static () =>
+    {
+        var (grey, lit, pop) = (new Marker(Icons.Battle, Panels.Grey), new Marker(Icons.Battle, Panels.Orange), Appearing.Grow());
+        return new WaveAlertAnnouncer
+        {
+            showHideAnimation = pop, disabledImage = Fading(grey), enabledImage = Fading(lit), pointers = { Turning(grey), Turning(lit) },
+            Rect = new Rect(104, 104), Components = { pop }, Children = { grey, lit },
+        };
+    });
+
+    /// <summary>Clear of the bars at the top and of the keys at the bottom.</summary>
+    public static Node[] Build() =>
+    [
+        Over(new TowerDefenceWaveAlertPanel { uiAlertAnnouncerPrefab = road, delayToShowAnnouncers = 0.5f }),
+        Over(new BrokenUnitsAlertPanel { uiAlertAnnouncerPrefab = ruin }),
+        Over(new BossPointersPanel { uiAlertAnnouncerPrefab = boss }),
+    ];
+
+    private static Node Over(BaseAlertPanel panel)
+    {
+        (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.7f, 0.66f);
+        return new Node(panel.GetType().Name) { Rect = new Rect(), Components = { panel } };
+    }
+
+    private static Node Mark(Marker marker)
+    {
+        var pop = Appearing.Grow();
+        return new UiAlertAnnouncer
+        {
+            showHideAnimation = pop, pointers = { Turning(marker) }, Rect = new Rect(104, 104), Components = { pop }, Children = { marker },
+        };
+    }
+
+    private static BasePointer Turning(Marker marker)
+    {
+        var pointer = new BasePointer { arrowTransform = marker.Arrow };
+        marker.Arrow.Components.Add(pointer);
+        return pointer;
+    }
+
+    private static WaveAlertAnnouncer.WaveAnnouncerImage Fading(Marker marker)
+    {
+        var fade = Appearing.Fade();
+        marker.Components.Add(new Group());
+        marker.Components.Add(fade);
+        return new WaveAlertAnnouncer.WaveAnnouncerImage(marker, fade);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Content;
+
+/// <summary>The two large keys at the player's thumbs: the next wave on the right, a rush on the left.</summary>
+internal static class BattleKeys
+{
+    private const float Height = 216;
+
+    private static readonly PanelStyle start = Panels.Green with { Radius = 46, Depth = 18 }, rush = Panels.Purple with { Radius = 46, Depth = 18 };
+    private static readonly Curve pulse = Curve.Through((0, 1), (0.5f, 1.05f), (1, 1));
+
+    public static readonly Template<CustomButton> StartWave = WindowTemplate.Of<CustomButton>("StartWaveButton", static () => new PushButton(start)
+    {
+        Rect = new Rect(),
+        Components =
+        {
+            Appearing.Grow(), new CustomButton(),
+            new LoopScaleButtonAnimation { beginOnStart = false, animationInfo = new(1.1f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } },
+        },
+        Children =
+        {
+            new Image(Icons.Battle) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } },
+            new Label("Start wave", Lettering.Key.At(38)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } },
+        },
+    });
+
+    public static Node StartWavePlace(BaseAnimation handPop) => new("StartWave")
+    {
+        Rect = new Rect(272, Height) { At = Spot.BottomRight, X = -Space.Margin, Y = 56 },
+        Children = { new TapHand { Components = { handPop } } },
+    };
+
+    public static Node RushPlace(out StartRushModeButton button)
+    {
+        var seconds = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } };
+        var countdown = Countdown();
+        button = new StartRushModeButton { rushTime = seconds, timer = countdown };
+        var key = new PushButton(rush)
+        {
+            Name = "Rush", Rect = new Rect(), Components = { Appearing.Grow(), button },
+            Children =
+            {
+                new Image(Icons.Bolt) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } }, seconds,
+                new AdvertisementIcon(button.RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } },
+            },
+        };
+        return new Node("RushPlace")
+        {
+            Rect = new Rect(216, Height) { At = Spot.BottomLeft, X = Space.Margin, Y = 56 }, Children = { countdown.Node, key },
+        };
+    }
+
+    /// <summary>In the button's place as long as the rush runs.</summary>
+    private static UiTimer Countdown()
+    {
+        var (time, ring, pop) = (new Label("", Lettering.Number.At(42)) { Rect = new Rect(120, 60) }, new Image(RingFill.Progress), Appearing.Grow());
+        var timer = new UiTimer { timeText = time, timerFill = ring, animations = { pop } };
+        _ = new Node("RushCountdown") { Rect = new Rect(190, 190), Components = { pop, timer }, Children = { ring, time } };
+        return timer;
+    }
+}

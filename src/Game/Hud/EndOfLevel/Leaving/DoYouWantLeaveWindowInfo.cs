@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class DoYouWantLeaveWindowInfo : BaseWindowInfo
+{
+    public Action? onStayPress, onLeavePress, onClosePress;
+}

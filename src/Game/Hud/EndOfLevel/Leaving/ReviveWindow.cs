@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>The base has fallen: go on for an advertisement, a ticket or gold, or give up.</summary>
+public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
+{
+    private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", REVIVE_FOR_KEY = "REVIVE FOR {0}", Placement = "ad_rewarded_revive";
+
+    public required CustomButton reviveAdButton, reviveForGoldButton;
+    public required Label reviveForGoldText;
+
+    /// <summary>Gives up.</summary>
+    public required CustomButton closeButton;
+    public required Label wavesCompletedText;
+
+    /// <summary>Real seconds.</summary>
+    public float delayToShowNoThanks = -1;
+
+    /// <summary>Lies over all once the player has chosen.</summary>
+    public required Node touchBlocker;
+
+    static ReviveWindow() => App.AtReset(static () => (OnRevive, OnReviveRejected) = (null, null));
+
+    public static event Action? OnRevive;
+    public static event Action? OnReviveRejected;
+
+    public bool IsNeedSendRewardOffer => !IsHidden;
+    public bool IsNeedShowTicketsValueBar => !IsHidden;
+    public string RewardOfferName => Placement;
+
+    public void FailToSendRewardOffer() { }
+
+    protected override void Start()
+    {
+        var settings = AbTestController.ReviveForGoldSettings;
+        reviveAdButton.Node.IsOn = !settings.isReviveForGold;
+        reviveForGoldButton.Node.IsOn = settings.isReviveForGold;
+        if (settings.isReviveForGold)
+            OfferForGold(settings.revivePrice);
+        else
+            reviveAdButton.OnClick += ReviveAdButton_OnClick;
+        closeButton.OnClick += CloseButton_OnClick;
+        touchBlocker.IsOn = false;
+        RewardTicketUser.Instance.TryTrackRewardOffer(this);
+        Tweens.Delay(delayToShowNoThanks, closeButton, static button => button.Show()).SetClock(TweenClock.Real).LinkTo(Node);
+        if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { } level)
+            ShowWaves(level.WaveController);
+    }
+
+    private void OfferForGold(int price)
+    {
+        reviveForGoldText.Text = string.Format(CultureInfo.InvariantCulture, REVIVE_FOR_KEY, price);
+        if (CurrencyManager.HasCurrencyValue(CurrencyType.Gold, price))
+            reviveForGoldButton.OnClick += _ => ReviveForGold(price);
+        else
+            reviveForGoldButton.Lock();
+    }
+
+    private void ShowWaves(WaveController waves) => wavesCompletedText.Text = string.Format(
+        CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(WAVES_COMPLETED_KEY), Math.Max(waves.NextWaveIndex - 1, 1), waves.WavesCount);
+
+    private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
+    {
+        if (isEarned)
+            Choose(OnRevive);
+    });
+
+    private void ReviveForGold(int price)
+    {
+        CurrencyManager.RemoveCurrency(CurrencyType.Gold, price, AddingType.PrefsAndUi, "");
+        Choose(OnRevive);
+    }
+
+    private void CloseButton_OnClick(CustomButton button) => Choose(OnReviveRejected);
+
+    private void Choose(Action? choice)
+    {
+        touchBlocker.IsOn = true;
+        choice?.Invoke();
+        Hide();
+    }
+}
