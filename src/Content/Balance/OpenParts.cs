@@ -7,6 +7,8 @@ internal static class OpenParts
 {
     public static readonly bool
         Tutorials = false,
+        Shop = false,
+        Squad = false,
         LevelRow = false,
         TowersMenu = false,
         WaveRewards = false,

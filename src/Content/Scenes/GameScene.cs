@@ -38,6 +38,8 @@ public static class GameScene
     private static Canvas Signs()
     {
         var canvas = new Canvas { Order = -2, Name = "Signs" };
+        canvas.Children.Add(BattleSigns.BaseInDanger());
+        canvas.Children.Add(BattleSigns.Respawn());
         foreach (var manager in FloatingSigns.Managers())
             canvas.Children.Add(manager);
         return canvas;

@@ -37,6 +37,11 @@ public static partial class Icons
         Disc(50, 50, 42, Colours.BlueLight, Colours.Blue),
         Flat("M44 44 H56 V74 H44 Z M50 24 A7 7 0 1 0 50 38 A7 7 0 1 0 50 24 Z", Colours.White));
 
+    public static readonly Icon Crown = new("Crown",
+        Solid("M12 78 L4 26 L28 46 L50 12 L72 46 L96 26 L88 78 Q50 90 12 78 Z", Colours.YellowLight, Colours.Yellow),
+        Flat("M13 66 Q50 78 87 66 L88 78 Q50 90 12 78 Z", Colours.YellowDark),
+        Disc(50, 58, 7, Colours.RedLight, Colours.Red));
+
     public static readonly Icon Lock = new("Lock",
         Solid("M28 46 V32 A22 22 0 0 1 72 32 V46 H60 V33 A10 10 0 0 0 40 33 V46 Z", Colours.SteelLight, Colours.Steel),
         Solid("M18 44 H82 V82 Q82 92 72 92 H28 Q18 92 18 82 Z", Colours.YellowLight, Colours.Yellow),

@@ -7,15 +7,15 @@ public sealed class WaveSign : IPicture
 {
     private const float DigitSize = 168, BladesAside = 190, SkullSize = 190, Stripe = 56, StripeEdge = 16;
 
-    private readonly Colour band;
-    private readonly string number;
-
-    private WaveSign(string name, Colour band, string number) => (Name, this.band, this.number) = ($"WaveSigns/{name}", band, number);
-
     public static readonly WaveSign Boss = new("Boss", 0xC0202A, "");
 
     /// <summary>From the first one on.</summary>
     public static readonly WaveSign[] Waves = [.. Enumerable.Range(1, 12).Select(static wave => new WaveSign($"{wave}", 0xE8672A, $"{wave}"))];
+
+    private readonly Colour band;
+    private readonly string number;
+
+    private WaveSign(string name, Colour band, string number) => (Name, this.band, this.number) = ($"WaveSigns/{name}", band, number);
 
     public string Name { get; }
 
@@ -70,15 +70,17 @@ public sealed class WaveSign : IPicture
 
     private void DrawNumber(SKCanvas canvas, SKRect room)
     {
-        using var digits = new SKPath();
+        using var builder = new SKPathBuilder();
+        var right = 0f;
         foreach (var digit in number)
         {
             using var shape = Fonts.Heavy.Trace(digit, DigitSize);
-            shape.Transform(SKMatrix.CreateTranslation(digits.Bounds.Right - shape.Bounds.Left + (digits.IsEmpty ? 0 : DigitSize * 0.04f), 0));
-            digits.AddPath(shape);
+            shape.Transform(SKMatrix.CreateTranslation(right - shape.Bounds.Left, 0));
+            builder.AddPath(shape);
+            right = shape.Bounds.Right + DigitSize * 0.04f;
         }
-        var bounds = digits.Bounds;
-        digits.Transform(SKMatrix.CreateTranslation(room.MidX - bounds.MidX, room.MidY - bounds.MidY));
+        using var digits = builder.Detach();
+        digits.Transform(SKMatrix.CreateTranslation(room.MidX - digits.Bounds.MidX, room.MidY - digits.Bounds.MidY));
         using var ink = new SKPaint
         {
             IsAntialias = true, Color = Colours.Ink.ToSk(), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 22, StrokeJoin = SKStrokeJoin.Round,

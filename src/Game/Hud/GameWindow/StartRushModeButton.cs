@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Offers a rush of the squad for an advertisement or a ticket, and counts it down.</summary>
 public sealed class StartRushModeButton : CustomButton, IRewardOfferSender
 {
-    private const string Placement = "ad_rewarded_start_rush_mode";
-
     public required Label rushTime;
 
     /// <summary>Beside the button, not on it, as that goes when it is pressed.</summary>
@@ -18,7 +16,7 @@ public sealed class StartRushModeButton : CustomButton, IRewardOfferSender
 
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
-    public string RewardOfferName => Placement;
+    public string RewardOfferName => PlexaApp.RewardedStartRushMode;
 
     public void SetTime(float time)
     {
@@ -29,7 +27,7 @@ public sealed class StartRushModeButton : CustomButton, IRewardOfferSender
     public void Pressed(Action onSuccess, float rewriteRushModeTime)
     {
         (onShowRewardedSuccess, rushModeTime) = (onSuccess, rewriteRushModeTime);
-        RewardTicketUser.Instance.TryShowRewardForTicket(Placement, OnRewardShowed);
+        RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedStartRushMode, OnRewardShowed);
     }
 
     /// <summary>Each time it can be used again, that is a new offer.</summary>

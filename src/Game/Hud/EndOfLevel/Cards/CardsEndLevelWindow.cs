@@ -3,27 +3,26 @@ namespace Game;
 /// <summary>Sums a level up, and offers more money for an advertisement or a ticket. Its buttons start switched off: either one comes, or two.</summary>
 public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
 {
-    private const string Placement = "ad_rewarded_money_on_end_screen";
     private const int SmallestOffer = 100;
 
-    public required ITemplate<EarnedResourceItem> earnedResourceItemPrefab;
-    public required Node earnedItemsParent;
+    public ITemplate<EarnedResourceItem> earnedResourceItemPrefab = null!;
+    public Node earnedItemsParent = null!;
 
     /// <summary>The only one when nothing is offered.</summary>
-    public required CustomButton continueButton;
-    public required CustomButton noThanksButton, addMoneyButton;
-    public required Label addedMoneyByAdsText;
+    public CustomButton continueButton = null!;
+    public CustomButton noThanksButton = null!, addMoneyButton = null!;
+    public Label addedMoneyByAdsText = null!;
 
     /// <summary>How many pieces fly.</summary>
     public int moneysCount = 10;
-    public required FlyControlPoints moneyFlyControlPoints;
-    public required FlyValueInUiController moneyByAdsFlyController;
+    public FlyControlPoints moneyFlyControlPoints = null!;
+    public FlyValueInUiController moneyByAdsFlyController = null!;
 
     private int addedMoneyCountByReward;
 
     public bool IsNeedSendRewardOffer => addMoneyButton.Node.IsActive && !IsHidden;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
-    public string RewardOfferName => Placement;
+    public string RewardOfferName => PlexaApp.RewardedMoneyOnEndScreen;
 
     /// <summary>The balances that are seen above the window.</summary>
     protected abstract CurrencyType[] ShowedCurrencies { get; }
@@ -81,7 +80,7 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
     private void ContinuedButton_OnClick(CustomButton button) => Hide();
 
     private void AddedMoneyByRewardButton_OnClick(CustomButton button) =>
-        RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
+        RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedMoneyOnEndScreen, isEarned =>
         {
             if (isEarned)
                 PayOffer();

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The base has fallen: go on for an advertisement, a ticket or gold, or give up.</summary>
 public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
 {
-    private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", REVIVE_FOR_KEY = "REVIVE FOR {0}", Placement = "ad_rewarded_revive";
+    private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", REVIVE_FOR_KEY = "REVIVE FOR {0}";
 
     public required CustomButton reviveAdButton, reviveForGoldButton;
     public required Label reviveForGoldText;
@@ -27,7 +27,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
 
     public bool IsNeedSendRewardOffer => !IsHidden;
     public bool IsNeedShowTicketsValueBar => !IsHidden;
-    public string RewardOfferName => Placement;
+    public string RewardOfferName => PlexaApp.RewardedRevive;
 
     public void FailToSendRewardOffer() { }
 
@@ -60,7 +60,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     private void ShowWaves(WaveController waves) => wavesCompletedText.Text = string.Format(
         CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(WAVES_COMPLETED_KEY), Math.Max(waves.NextWaveIndex - 1, 1), waves.WavesCount);
 
-    private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
+    private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRevive, isEarned =>
     {
         if (isEarned)
             Choose(OnRevive);

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>More points for an advertisement or a ticket, then the celebration of a new rank.</summary>
 public sealed partial class RankWindow : IRewardOfferSender
 {
-    private const string Placement = "ad_rewarded_rank_points";
-
     public required CustomButton noThanksButtons, adsRankPointsButton, continueButton;
     public required Label adsRankPointsText;
     public required ITemplate<RankWindowRewardScreen> rankWindowRewardScreen;
@@ -21,7 +19,7 @@ public sealed partial class RankWindow : IRewardOfferSender
 
     public bool IsNeedSendRewardOffer => adsRankPointsButton is { IsShow: true, IsLocked: false } && rewardedRankPoints > 0;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
-    public string RewardOfferName => Placement;
+    public string RewardOfferName => PlexaApp.RewardedRankPoints;
 
     public void FailToSendRewardOffer() { }
 
@@ -68,7 +66,7 @@ public sealed partial class RankWindow : IRewardOfferSender
         }
     }
 
-    private void AdsRankPointsButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
+    private void AdsRankPointsButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRankPoints, isEarned =>
     {
         if (isEarned)
             PayOffer();

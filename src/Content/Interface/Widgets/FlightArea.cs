@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>Lies over a screen, and lets pieces fly across it in wide bows.</summary>
+public sealed class FlightArea : Piece
+{
+    private readonly Node lowest = Mark(-420, -200), highest = Mark(420, 500);
+
+    public FlightArea()
+    {
+        Rect = new Rect();
+        Components.Add(Controller);
+        Children.Add(lowest);
+        Children.Add(highest);
+    }
+
+    public FlyValueInUiController Controller { get; } = new();
+
+    /// <param name="to">none for money that finds its balance by itself</param>
+    public FlyControlPoints Route(Template<BaseAnimation> piece, Node from, Node? to = null)
+    {
+        if (to is null)
+            Children.Add(to = Mark(0, 0));
+        return new FlyControlPoints { item = piece, startPoint = from, endPoint = to, minControlPoint = lowest, maxControlPoint = highest };
+    }
+
+    private static Node Mark(float x, float y) => new("Mark") { Rect = new Rect(0, 0) { X = x, Y = y } };
+}
