@@ -44,10 +44,7 @@ public class FarmTests : FlowTest
     {
         StartFarm(Levels.Meadow01.Path);
         Saved.waveIndex = 1;
-        Level!.MainBase.KillInstant();
-        Revive();
-        var lost = Level;
-        Until(() => Level is not null && Level != lost, 5);
+        LoseAndRevive();
         Assert.Equal(1, Level!.WaveController.NextWaveIndex);
         StartFarm(Levels.Meadow01.Path);
         Assert.Equal(0, Level.WaveController.NextWaveIndex);

@@ -38,8 +38,6 @@ public abstract class FlowTest : IDisposable
 
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
 
-    protected static void Revive() => Revival.Accept();
-
     protected static void PressPlay() => Scenes.Find<GameMenuController>()!.LoadScene();
 
     protected static void Frames(int count)
@@ -58,18 +56,32 @@ public abstract class FlowTest : IDisposable
         }
     }
 
-    /// <summary>The player closes whatever opens over the game.</summary>
-    private static void CloseWindows()
+    /// <summary>The base falls, and the player has it raised again.</summary>
+    protected static void LoseAndRevive()
     {
-        foreach (var window in Scenes.FindAll<BaseWindow>())
-        {
-            if (window.WindowType is not (WindowType.Game or WindowType.GameMenu or WindowType.MainMenu) && window is not MapTransitionWindow)
-                WindowManager.Instance.Hide(window.WindowType);
-        }
+        var lost = Level;
+        lost!.MainBase.KillInstant();
+        Until(static () => Press("Revive"), 10);
+        Until(() => Level is not null && Level != lost, 5);
     }
 
-    private sealed class Revival : ReviveWindow
+    /// <summary>False where there is no such key to press.</summary>
+    private static bool Press(string caption)
     {
-        public static void Accept() => RaiseRevive();
+        foreach (var label in Scenes.FindAll<Label>())
+        {
+            if (label.Text != caption || label.Node.WorldScale.X < 0.9f || label.Node.GetAbove<Button>() is not { Works: true } button)
+                continue;
+            button.Click();
+            return true;
+        }
+        return false;
     }
-}
+
+    /// <summary>The player takes the plain way on through whatever opens over the game.</summary>
+    private static void CloseWindows()
+    {
+        if (!Press("Continue"))
+            Press("No, thanks");
+        WindowManager.Instance.Hide(WindowType.RateUs);
+    }}

@@ -72,10 +72,7 @@ public class LevelInProgressTests : FlowTest
         StartLevel(store);
         Saved.waveIndex = 1;
         CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
-        var lost = Level;
-        lost!.MainBase.KillInstant();
-        Revive();
-        Until(() => Level is not null && Level != lost, 5);
+        LoseAndRevive();
         Assert.False(Level!.levelStartHelicopter!.Node.IsOn);
         Until(() => IsSquadFree, 3);
         Assert.Equal((1, 0, 1), (Saved.waveIndex, Saved.baseHealthPoint, Saved.reviveAfterBaseDestroyCount));

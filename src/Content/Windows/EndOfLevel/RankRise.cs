@@ -20,6 +20,29 @@ public static class RankRise
         var left = new Label("", Lettering.Banner) { Align = Spot.Left, Rect = new Rect(190, 150) { X = 110 } };
         var star = new Image(Icons.RankPoint) { Rect = new Rect(190, 190) { X = -90 } };
         var offer = new Label("", Lettering.Key.At(62)) { Rect = new Rect(Length.Full - 270, Length.Full - 20) };
+        var all = new Node("Page")
+        {
+            Rect = new Rect(), Components = { page },
+            Children =
+            {
+                view.Node,
+                new Node("Stars") { Rect = new Rect(500, 200) { Y = -330 }, Children = { star, left } },
+                new TextButton("Continue", size: 58) { Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn } },
+                new PushButton(Panels.Purple with { Radius = 44, Depth = 16 })
+                {
+                    Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), accept },
+                    Children =
+                    {
+                        new Image(Icons.RankPoint) { Rect = new Rect(108, 108) { At = Spot.Left, X = 30 } }, offer,
+                        new AdvertisementIcon(PlexaApp.RewardedRankPoints, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -34 } },
+                    },
+                },
+                new QuietButton("No, thanks", Lettering.Number.At(44))
+                {
+                    Rect = new Rect(420, 90) { At = Spot.Bottom, Y = 74 }, Components = { Appearing.Grow(0.4f), refuse },
+                },
+            },
+        };
         var window = new RankWindow
         {
             animations = { fade }, rankView = view, starsCount = left, rankBounceAnimation = bounce, showRewardParticlePrefab = burst,
@@ -28,38 +51,7 @@ public static class RankRise
             noThanksButtons = refuse, adsRankPointsButton = accept, continueButton = goOn, adsRankPointsText = offer,
             rankWindowRewardScreen = NewRank.Screen, mainCanvasGroup = page,
         };
-        return new Node
-        {
-            Rect = new Rect(), Components = { new Group(), fade, window },
-            Children =
-            {
-                new Dimmer(0.72f),
-                new Node("Page")
-                {
-                    Rect = new Rect(), Components = { page },
-                    Children =
-                    {
-                        view.Node,
-                        new Node("Stars") { Rect = new Rect(500, 200) { Y = -330 }, Children = { star, left } },
-                        new TextButton("Continue", size: 58) { Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn } },
-                        new PushButton(Panels.Purple with { Radius = 44, Depth = 16 })
-                        {
-                            Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), accept },
-                            Children =
-                            {
-                                new Image(Icons.RankPoint) { Rect = new Rect(108, 108) { At = Spot.Left, X = 30 } }, offer,
-                                new AdvertisementIcon(PlexaApp.RewardedRankPoints, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -34 } },
-                            },
-                        },
-                        new QuietButton("No, thanks", Lettering.Number.At(44))
-                        {
-                            Rect = new Rect(420, 90) { At = Spot.Bottom, Y = 74 }, Components = { Appearing.Grow(0.4f), refuse },
-                        },
-                    },
-                },
-                flight,
-            },
-        };
+        return new Node { Rect = new Rect(), Components = { new Group(), fade, window }, Children = { new Dimmer(0.72f), all, flight } };
     });
 
     private static RankView Rank(out BaseAnimation bounce)
