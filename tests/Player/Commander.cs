@@ -1,0 +1,180 @@
+namespace Player;
+
+/// <summary>Leads the squad through a battle: fights at a distance, backs off when it hurts, picks up what lies about, and spends it on towers.</summary>
+internal sealed class Commander(Finger finger, float reaction)
+{
+    /// <summary>Metres. Most enemies shoot from 6.</summary>
+    private const float FightsFrom = 6.2f, Danger = 9, SafeFromEnemies = 8;
+
+    /// <summary>Of the squad's health: when to go, and when to come back.</summary>
+    private const float Hurt = 0.45f, Well = 0.85f;
+
+    private const float PayingRoom = 1, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
+
+    /// <summary>Longest wait at a place where nothing happens.</summary>
+    private const double WaitsAtPlace = 8;
+
+    private readonly Walk walk = new(finger);
+    private readonly HashSet<Component> done = [];
+    private readonly List<BaseUnit> enemies = [];
+    private double nextLook, arrived;
+    private bool isFleeing;
+    private Aim aim;
+    private Component? thing;
+    private Vector3 place;
+
+    private enum Aim { Nothing, Stand, Collect, Open, Pay }
+
+    private static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
+    private static int Steel => CurrencyManager.GetCurrency(CurrencyType.Steel, AddingType.Ui);
+
+    public void Step()
+    {
+        if (Level is not { } level || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead || !Pointers.Work)
+        {
+            finger.Lift();
+            return;
+        }
+        if (Clock.Seconds >= nextLook || IsOver(level))
+        {
+            Look(level, lead.Position);
+            nextLook = Clock.Seconds + reaction;
+        }
+        if (aim != Aim.Nothing && walk.Go(lead.Position, place, Room))
+            arrived = Clock.Seconds;
+    }
+
+    private float Room => aim switch { Aim.Pay => PayingRoom, Aim.Collect => PicksUpFrom, Aim.Open => OpensFrom, _ => 0.7f };
+
+    private bool IsOver(SaveBaseLevel level) => aim switch
+    {
+        Aim.Collect => thing is not Resource lying || !ResourcesStorage.Instance.Resources.Contains(lying),
+        Aim.Pay => Price((UpgradedTowerController)thing!) is not { } price || price > Steel,
+        _ => false,
+    };
+
+    private void Look(SaveBaseLevel level, Vector3 squad)
+    {
+        if (aim is Aim.Open or Aim.Pay && Clock.Seconds - arrived > WaitsAtPlace)
+            done.Add(thing!);
+        enemies.Clear();
+        foreach (var unit in level.WaveController.SpawnedInWaveUnits)
+        {
+            if (unit.Exists() && unit.IsAlive && Eyes.See(unit.Position))
+                enemies.Add(unit);
+        }
+        var home = level.MainBase.Node.Position;
+        var nearest = Nearest(squad);
+        isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
+        if (isFleeing)
+            Stand(squad + Vector3.Normalize(home - squad) * 4);
+        else if (nearest > FightsFrom && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
+            return;
+        else if (enemies.Count > 0)
+            Fight(home);
+        else if (Eyes.FindKey("Start wave") is { } start)
+            finger.Tap(start);
+        else
+            Stand(Post(level));
+    }
+
+    /// <summary>Of the weakest who is still on his feet.</summary>
+    private static float Health
+    {
+        get
+        {
+            var least = 1f;
+            foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
+                least = MathF.Min(least, member.CurrentHealthFactor);
+            return least;
+        }
+    }
+
+    /// <summary>Before the best tower, where the enemy will pass.</summary>
+    private static Vector3 Post(SaveBaseLevel level)
+    {
+        var post = level.StartPosition;
+        foreach (var spot in level.UpgradedDefenceUnits)
+        {
+            if (spot.IsSpawned && spot.Node.Position.Z > post.Z)
+                post = spot.Node.Position - Vector3.UnitZ * 2;
+        }
+        return post;
+    }
+
+    /// <summary>Whoever is nearest to the base is the most dangerous.</summary>
+    private void Fight(Vector3 home)
+    {
+        var first = enemies[0];
+        foreach (var enemy in enemies)
+        {
+            if (Vector3.DistanceSquared(enemy.Position, home) < Vector3.DistanceSquared(first.Position, home))
+                first = enemy;
+        }
+        var away = home - first.Position;
+        Stand(first.Position + away / MathF.Max(away.Length(), 1) * FightsFrom);
+    }
+
+    private bool TryPay(SaveBaseLevel level, Vector3 squad)
+    {
+        UpgradedTowerController? best = null;
+        var least = Steel;
+        foreach (var spot in level.UpgradedDefenceUnits)
+        {
+            if (!done.Contains(spot) && Price(spot) is { } price && price <= least && Nearest(spot.Node.Position) > SafeFromEnemies)
+                (best, least) = (spot, price);
+        }
+        return best is not null && Take(Aim.Pay, best, (best.transferResourcesZone?.Node ?? best.Node).Position);
+    }
+
+    private bool TryCollect(Vector3 squad)
+    {
+        var (best, least) = ((Resource?)null, float.MaxValue);
+        foreach (var resource in ResourcesStorage.Instance.Resources)
+        {
+            var at = resource.Node.Position;
+            var distance = Vector3.DistanceSquared(at, squad);
+            if (distance < least && Eyes.See(at) && Nearest(at) > SafeFromEnemies)
+                (best, least) = (resource, distance);
+        }
+        return best is not null && Take(Aim.Collect, best, best.Node.Position);
+    }
+
+    private bool TryOpen(SaveBaseLevel level, Vector3 squad)
+    {
+        foreach (var chest in level.resourcesBuildings)
+        {
+            if (chest.Exists() && chest.Node.IsActive && !done.Contains(chest) && Eyes.See(chest.Node.Position))
+                return Take(Aim.Open, chest, chest.Node.Position);
+        }
+        return false;
+    }
+
+    private bool Take(Aim aim, Component thing, Vector3 place)
+    {
+        if (this.thing != thing)
+            arrived = Clock.Seconds;
+        (this.aim, this.thing, this.place) = (aim, thing, place);
+        return true;
+    }
+
+    private void Stand(Vector3 place) => (aim, thing, this.place) = (Aim.Stand, null, place);
+
+    /// <summary>What the sign over the place says; null if it asks for nothing.</summary>
+    private static int? Price(UpgradedTowerController spot)
+    {
+        if (!spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || spot.IsSpawned && spot.IsFullUpgraded)
+            return null;
+        var price = spot.neededResourceAmount.GetValueOrDefault(CurrencyType.Steel) - spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel);
+        return price > 0 ? price : null;
+    }
+
+    /// <summary>Metres from there to the nearest enemy in sight.</summary>
+    private float Nearest(Vector3 to)
+    {
+        var least = float.MaxValue;
+        foreach (var enemy in enemies)
+            least = MathF.Min(least, Vector3.Distance(enemy.Position, to));
+        return least;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Player;
+
+/// <summary>Only what the screen shows counts.</summary>
+internal static class Eyes
+{
+    /// <summary>A key that is still growing is not there yet.</summary>
+    private const float FullSize = 0.9f;
+
+    public static bool See(Vector3 place) => Cameras.Main?.ToView(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    /// <summary>Where to press the first of these keys that can be pressed now.</summary>
+    public static Vector2? FindKey(params ReadOnlySpan<string> captions)
+    {
+        if (!Pointers.Work)
+            return null;
+        var labels = Scenes.FindAll<Label>();
+        foreach (var caption in captions)
+        {
+            foreach (var label in labels)
+            {
+                if (label.Text == caption && label.Node.WorldScale.X >= FullSize && label.Node.GetAbove<Button>() is { } key && FindMiddle(key) is { } point)
+                    return point;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Null while something lies over it, or it does not work.</summary>
+    public static Vector2? FindMiddle(Button key)
+    {
+        if (!key.Works)
+            return null;
+        var middle = key.Node.Rect.PointAt(Spot.Centre);
+        var point = new Vector2(middle.X, middle.Y);
+        for (var node = Canvases.Find(point); node is not null; node = node.Parent)
+        {
+            if (node == key.Node)
+                return point;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Player;
+
+/// <summary>Knows what the screen shows, and acts with one finger. How fast he reacts is his character.</summary>
+internal sealed class ModestPlayer(int seed)
+{
+    private const float Quickest = 0.2f, Slowest = 2.5f, GlanceSeconds = 0.5f;
+
+    /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
+    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Play"];
+
+    private readonly Finger finger = new();
+    private Commander? commander;
+    private double nextGlance;
+
+    public void Step()
+    {
+        commander ??= new Commander(finger, float.Lerp(Quickest, Slowest, new Random(seed).NextSingle()));
+        if (Clock.RealSeconds >= nextGlance)
+        {
+            nextGlance = Clock.RealSeconds + GlanceSeconds;
+            if (FindWayOn() is { } point)
+            {
+                finger.Tap(point);
+                return;
+            }
+        }
+        commander.Step();
+    }
+
+    private static Vector2? FindWayOn() => Scenes.Find<RateUsWindow>() is { } question ? Eyes.FindMiddle(question.closeButton) : Eyes.FindKey(ways);
+}

@@ -1,0 +1,64 @@
+namespace Player;
+
+/// <summary>What stands behind the program's name on the command line.</summary>
+internal sealed record PlayOptions
+{
+    public const string Campaign = "campaign", Squad = "squad";
+
+    private const string Usage = """
+        campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--pictures DIR] [--kill-at SECONDS]
+            plays the first levels, and tells how it went
+        squad --level N --store DIR
+            stores a level with the squad that suits it, for a game that is started with this --store
+        """;
+
+    public string Task { get; init; } = Campaign;
+
+    /// <summary>Of the squad to store.</summary>
+    public int Level { get; init; } = 1;
+
+    /// <summary>So many from the first one on.</summary>
+    public int Levels { get; init; } = 6;
+    public int Seed { get; init; } = 1;
+
+    /// <summary>Plays seeds 1 to this one; 0 for the one seed.</summary>
+    public int Seeds { get; init; }
+
+    /// <summary>Null for a game that nobody remembers.</summary>
+    public string? Store { get; init; }
+    public bool IsInWindow { get; init; }
+    public string? Pictures { get; init; }
+
+    /// <summary>Game time, in seconds.</summary>
+    public float? KillAt { get; init; }
+
+    public static PlayOptions Read(string[] words)
+    {
+        if (words is not [Campaign or Squad, ..])
+            throw new FormatException(Usage);
+        var options = new PlayOptions { Task = words[0] };
+        var i = 1;
+        for (; i < words.Length; i++)
+        {
+            options = words[i] switch
+            {
+                "--level" => options with { Level = Number() },
+                "--levels" => options with { Levels = Number() },
+                "--seed" => options with { Seed = Number() },
+                "--seeds" => options with { Seeds = Number() },
+                "--kill-at" => options with { KillAt = Number() },
+                "--store" => options with { Store = Path.GetFullPath(Next()) },
+                "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
+                "--window" => options with { IsInWindow = true },
+                _ => throw new FormatException($"\"{words[i]}\" was not understood.\n{Usage}"),
+            };
+        }
+        if (options is { Task: Squad, Store: null })
+            throw new FormatException(Usage);
+        return options;
+
+        string Next() => ++i < words.Length ? words[i] : throw new FormatException($"Something is missing behind {words[^1]}.");
+
+        int Number() => int.TryParse(Next(), out var number) && number > 0 ? number : throw new FormatException($"\"{words[i]}\" is no number above 0.");
+    }
+}

@@ -1,0 +1,15 @@
+using System.Globalization;
+using Player;
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+try
+{
+    var options = PlayOptions.Read(args);
+    AllContent.Register();
+    return options.Task == PlayOptions.Squad ? Yardstick.Store(options) : new Campaigns(options).Play();
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
