@@ -21,6 +21,7 @@ public sealed class GameSounds : Component
         BaseWindow.OnShow += HearShow;
         BaseWindow.OnHide += HearHide;
         FlyValueInUiController.OnLanded += landings.Play;
+        RankPointsUiController.OnStarLanded += HearStar;
     }
 
     protected override void Destroyed()
@@ -30,7 +31,10 @@ public sealed class GameSounds : Component
         BaseWindow.OnShow -= HearShow;
         BaseWindow.OnHide -= HearHide;
         FlyValueInUiController.OnLanded -= landings.Play;
+        RankPointsUiController.OnStarLanded -= HearStar;
     }
+
+    private static void HearStar() => PickupSounds.Star.Play();
 
     private static void HearCard(CardSavedInfo card) => CardSounds.Dealt.Play();
 
@@ -65,9 +69,6 @@ public sealed class GameSounds : Component
                 break;
             case CurrencyType.Gold:
                 PickupSounds.Gold.Play();
-                break;
-            case CurrencyType.RankPoint:
-                PickupSounds.Star.Play();
                 break;
             case CurrencyType.RewardTicket:
                 PickupSounds.Ticket.Play();

@@ -5,7 +5,7 @@ internal sealed class PriceSign
 {
     private const float OfferSeconds = 2;
 
-    /// <summary>A new tower or star is admired before the next price comes.</summary>
+    /// <summary>A new tower or star is admired before the next price comes, and the next place.</summary>
     private const float PauseSeconds = 0.8f;
 
     private static readonly Template<EffectHandler> opening = DustEffects.Landing.With(BuildingSounds.SpotOpens, "Effects/SpotOpens");
@@ -31,8 +31,8 @@ internal sealed class PriceSign
         {
             textParent = price, textCount = amount, resourceSprite = icon, showAnimation = { grow },
             rewardInfo = { rewardView = offer, fillImage = ring, fillDuration = OfferSeconds },
-            zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, 0.2f) { curve = Springs.Overshoot },
-            openEffectGenerateInfo = new() { effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true },
+            zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, PauseSeconds) { curve = Springs.Overshoot },
+            openEffectGenerateInfo = new() { delay = PauseSeconds, effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true },
         };
         Node.Components.Add(grow);
         Node.Components.Add(Popup);

@@ -15,6 +15,10 @@ public sealed class RankPointsUiController : Singleton<RankPointsUiController>
     /// <summary>Where the way bends, seen from its end.</summary>
     public MinMaxValue controlPointXOffsetFromEnd = new(), controlPointYOffsetFromEnd = new();
 
+    static RankPointsUiController() => App.AtReset(static () => OnStarLanded = null);
+
+    public static event Action? OnStarLanded;
+
     /// <summary>The stored counter has them at once, and the shown one as they arrive.</summary>
     public void AddStars(Vector3 startWorldPosition, int amount)
     {
@@ -51,6 +55,7 @@ public sealed class RankPointsUiController : Singleton<RankPointsUiController>
         star.FollowLocally(new Path().Bezier(star.LocalPosition, end, bend, bend, 10), seconds).SetEase(flyCurve).LinkTo(star).OnDone(() =>
         {
             AddRankPointsToUi(1);
+            OnStarLanded?.Invoke();
             star.Destroy();
         });
     }
