@@ -86,6 +86,8 @@ public static class SoldierKinds
 
     internal static readonly SoldierKind[] All = [Soldier, Sniper, Shotgun, RocketBomber, GrenadeBomber, MiniGun, PlasmaGun, BoomerangThrower, Robot];
 
+    internal static SoldierKind Of(PlayerUnitType type) => Array.Find(All, kind => kind.Type == type) ?? Soldier;
+
     private static PlasmaBulletController Charging(Node muzzle)
     {
         var glow = SoldierEffects.PlasmaGlow.Build();

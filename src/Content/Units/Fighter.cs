@@ -64,6 +64,9 @@ public sealed class Fighter
     /// <summary>What a soldier drops or carries on his chest.</summary>
     public Node Chest => person.Chest;
 
+    /// <summary>What somebody with a card of this level wears.</summary>
+    internal static Model SkinAt(int level, Figure figure) => figure.Skins[Math.Clamp(skinLevels.Count(first => first <= level), 1, figure.Skins.Count) - 1];
+
     /// <summary>Makes the unit look, aim and fall like this. Its numbers remain to be set.</summary>
     public T Lead<T>(T unit) where T : BaseCharacter
     {

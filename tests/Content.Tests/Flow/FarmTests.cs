@@ -13,9 +13,9 @@ public class FarmTests : FlowTest
         (campaign.waveIndex, campaign.baseHealthPoint) = (1, 400);
         SaveManager.LevelSavedInfo = campaign;
         SaveManager.SetCurrency(CurrencyType.Steel, 70);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = ModeType.FarmMode };
         Start(MenuScene.Scene, store);
         Frames(2);
-        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = ModeType.FarmMode };
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public abstract class FlowTest : IDisposable
 
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
 
-    protected static void PressPlay() => Scenes.Find<GameMenuController>()!.LoadScene();
+    protected static void PressPlay() => Until(static () => Pointers.Work && Press("Play"), 2);
 
     protected static void Frames(int count)
     {

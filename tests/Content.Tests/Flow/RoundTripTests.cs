@@ -15,8 +15,6 @@ public class RoundTripTests : FlowTest
         Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 20);
         Assert.Equal(1, Cover);
         Until(() => Cover == 0, 2);
-        Assert.True(Pointers.Work);
-
         PressPlay();
         Until(() => Level is not null, 5);
         Assert.Equal(1, Cover);

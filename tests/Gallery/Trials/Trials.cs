@@ -31,5 +31,6 @@ internal static partial class Trials
         Spoils.Exhibit,
         .. Arrivals.Exhibits,
         GateToOpen.Exhibit,
+        .. MenuVisits.Exhibits,
     ];
 }

@@ -56,11 +56,6 @@ public static class Catalogue
 
         Banner = new("Widgets/Banner", () => new Banner("BOSS INCOMING!", Icons.Skull) { Rect = new Rect(1080, 150) }),
 
-        Tabs = new("Widgets/Tabs", () => new TabBar((Icons.Battle, "Game"), (Icons.Shop, "Shop"), (Icons.Squad, "Squad"), (Icons.Towers, "Towers"))
-        {
-            Rect = new Rect(1080, TabBar.Height),
-        }),
-
         Joystick = new("Widgets/Joystick", () => Stick.Ring()),
 
         Tap = new("Widgets/Tap", () => new TapHand());

@@ -5,17 +5,28 @@ public sealed class MenuSettingsWindow : SettingsWindow
 {
     public required CustomButton withDrawConsentButton;
 
-    /// <summary>The height of a row that may be missing.</summary>
+    /// <summary>The height of the last row, for consent and support. Without either it is missing.</summary>
     public float otherButtonsOffset;
+
+    private QanLanguage language;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
+        language = PlexaController.GetCurrentLanguage();
         withDrawConsentButton.Node.IsOn = PlexaController.IsNeedShowGdpr;
         UpdateBackgroundSize();
     }
 
     protected override bool TrySetupHomeButton() => false;
+
+    /// <summary>In another language the menu begins anew, with everything that it says.</summary>
+    protected override void Close()
+    {
+        base.Close();
+        if (language != PlexaController.GetCurrentLanguage())
+            SceneLoader.Instance.LoadMenuScene();
+    }
 
     protected override void Wake()
     {
@@ -26,7 +37,7 @@ public sealed class MenuSettingsWindow : SettingsWindow
     /// <summary>The upper edge stays where it is.</summary>
     private void UpdateBackgroundSize()
     {
-        var missing = withDrawConsentButton.Node.IsOn ? 0 : otherButtonsOffset;
+        var missing = withDrawConsentButton.Node.IsOn || supportButton.Node.IsOn ? 0 : otherButtonsOffset;
         backgroundRectTransform.Height = originalBackSize.Y - missing;
         backgroundRectTransform.Y = originalBackPosition.Y + missing / 2;
     }

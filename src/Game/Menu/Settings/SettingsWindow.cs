@@ -5,9 +5,9 @@ public class SettingsWindow : BaseWindow
 {
     public required Rect backgroundRectTransform;
 
-    /// <summary>How much higher the window is with the row in which the home button lies.</summary>
+    /// <summary>How much higher the window is with its last row: home and support.</summary>
     public float homeButtonOffset;
-    public required CustomButton closeButton;
+    public required CustomButton closeButton, supportButton;
     public CustomButton? homeButton;
     public required Label versionText;
 
@@ -16,6 +16,7 @@ public class SettingsWindow : BaseWindow
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
+        supportButton.Node.IsOn = PlexaController.HasSupportPage;
         if (TrySetupHomeButton())
             backgroundRectTransform.Height = originalBackSize.Y + homeButtonOffset;
         versionText.Text = PlexaController.PlexaVersion;
@@ -29,12 +30,17 @@ public class SettingsWindow : BaseWindow
         closeButton.Lock();
     }
 
-    /// <summary>Nobody leaves his very first level.</summary>
+    /// <summary>Nobody leaves his very first level. Answers whether the last row holds anything.</summary>
     protected virtual bool TrySetupHomeButton()
     {
-        var isOffered = ProgressManager.LastCompletedLevel > 0;
-        homeButton!.Node.IsOn = isOffered;
-        return isOffered;
+        homeButton!.Node.IsOn = ProgressManager.LastCompletedLevel > 0;
+        return homeButton.Node.IsOn || supportButton.Node.IsOn;
+    }
+
+    protected virtual void Close()
+    {
+        TimeManager.Instance.ResumeGame();
+        Hide();
     }
 
     protected override void Wake()
@@ -42,12 +48,6 @@ public class SettingsWindow : BaseWindow
         (originalBackSize, originalBackPosition) = (backgroundRectTransform.Size, backgroundRectTransform.AnchoredPosition);
         closeButton.Button.Clicked += _ => Close();
         homeButton?.Button.Clicked += static _ => GoHome();
-    }
-
-    protected virtual void Close()
-    {
-        TimeManager.Instance.ResumeGame();
-        Hide();
     }
 
     private static void GoHome()

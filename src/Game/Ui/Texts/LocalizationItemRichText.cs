@@ -9,21 +9,26 @@ public sealed class LocalizationItemRichText : Component
     /// <summary>Made of the template's name and the text, unless set.</summary>
     public string? key;
 
-    protected override void Wake()
+    /// <summary>Again, for a player who has chosen another language.</summary>
+    public void Translate()
     {
         var label = Node.Need<Label>();
-        var wanted = key ?? KeyOf(label);
-        var text = PlexaController.GetLocalizedString(wanted);
-        if (text.Length > 0 && text != wanted)
+        key ??= KeyOf(label);
+        var text = PlexaController.GetLocalizedString(key);
+        if (text.Length > 0 && text != key)
             label.Text = text;
     }
 
-    /// <summary>Only letters and digits count, of any script.</summary>
+    protected override void Wake() => Translate();
+
     public static string KeyOf(Label label)
     {
         var window = label.Node;
         while (window.Template is null && window.Parent is { } above)
             window = above;
-        return $"{window.Name}_{string.Concat(label.Text.Where(char.IsLetterOrDigit))}".ToLowerInvariant();
+        return KeyOf(window.Name, label.Text);
     }
+
+    /// <summary>Only letters and digits count, of any script.</summary>
+    public static string KeyOf(string window, string text) => $"{window}_{string.Concat(text.Where(char.IsLetterOrDigit))}".ToLowerInvariant();
 }

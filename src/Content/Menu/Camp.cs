@@ -1,0 +1,45 @@
+namespace Content;
+
+/// <summary>What lies behind Play: the player's camp on a floating island, under a warm sky.</summary>
+internal sealed class Camp(GameMenuController game) : Component
+{
+    private const float Pitch = 13, Metres = 23, Lens = 27;
+
+    /// <summary>From the ground's middle to the middle of the picture.</summary>
+    private const float Raised = 0.4f;
+
+    /// <summary>From there to the sky, as the camera looks.</summary>
+    private const float SkyAway = 6.5f;
+
+    /// <summary>Far from whatever else the menu shows.</summary>
+    private static readonly Vector3 place = new(0, 0, 80);
+
+    private static readonly Quaternion view = Turning.FromAngles(new Vector3(Pitch, 0, 0));
+
+    public static Node Build(GameMenuController game)
+    {
+        var camera = game.mainVirtualCamera = new VirtualCamera { Lens = Lens };
+        return new Node("Camp")
+        {
+            LocalPosition = place, Components = { new Camp(game) },
+            Children = { new Node("View") { LocalPosition = Along(-Metres), LocalRotation = view, Components = { camera } } },
+        };
+    }
+
+    protected override void Start()
+    {
+        if (!App.IsDrawn)
+            return;
+        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
+        Lighting.Current = biome.Light with { Ground = new Vector3(0.72f, 0.46f, 0.30f), Haze = new Vector3(0.85f, 0.45f, 0.2f) }; // as the sky is all round
+        var sky = Sunbeams.Build();
+        (sky.LocalPosition, sky.LocalRotation) = (Along(SkyAway), view);
+        Node.Children.Add(sky);
+        var island = Island.Build(biome);
+        island.Components.Add(new Moving { Bobs = new Vector3(0, 0.05f, 0), Beat = 5 });
+        island.Components.Add(new SquadAtRest(game, biome.Weather));
+        Node.Children.Add(island);
+    }
+
+    private static Vector3 Along(float metres) => new Vector3(0, Raised, 0) + Vector3.Transform(Vector3.UnitZ * metres, view);
+}

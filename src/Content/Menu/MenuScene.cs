@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>What the player sees between two levels.</summary>
+public static class MenuScene
+{
+    public static readonly SceneRecipe Scene = new(ScenesNames.MENU_SCENE_NAME, 1, Build);
+
+    private static IEnumerable<Node> Build()
+    {
+        var game = new GameMenuController { menuPartType = MenuPartType.Game, isNeedShowRankView = true };
+        var menu = new MainMenuManager { menuPartControllers = { game }, tutorialController = new MetaTutorialController() };
+        return
+        [
+            ViewRig.Build().Node,
+            new("Managers")
+            {
+                Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
+            },
+            Camp.Build(game),
+            new("Menu")
+            {
+                Components = { game, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
+            },
+            .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),
+        ];
+    }
+}

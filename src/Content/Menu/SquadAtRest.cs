@@ -1,0 +1,61 @@
+namespace Content;
+
+/// <summary>The player's soldiers in their camp, the strongest in front. They breathe and look about, now and then one cheers, and all do when it starts.</summary>
+internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) : Component
+{
+    private const string Cheers = "WinDance";
+    private const float ShortestRest = 2.5f, LongestRest = 6, CheerSeconds = 2.2f;
+
+    /// <summary>So that they look at the player, each from his place.</summary>
+    private const float DegreesPerMetre = 7;
+
+    private static readonly Vector2[] places =
+        [new(0, -1.35f), new(-1.1f, -0.75f), new(1.1f, -0.75f), new(-2, 0.05f), new(1.95f, -0.1f), new(-0.6f, 0.3f), new(0.6f, 0.3f), new(-1.35f, 0.75f), new(1.3f, 0.8f)];
+
+    private readonly List<Animator> soldiers = [];
+    private Routine? rest;
+
+    protected override void Start()
+    {
+        var squad = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped)
+            .OrderByDescending(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity));
+        foreach (var (card, place) in squad.Zip(places))
+            Node.Children.Add(Stand(card, place));
+        game.OnPlayClicked += CheerTogether;
+        rest = Run(Rest());
+    }
+
+    protected override void Destroyed() => game.OnPlayClicked -= CheerTogether;
+
+    private Node Stand(CardSavedInfo card, Vector2 place)
+    {
+        var figure = SoldierKinds.Of(card.characterType).Figure(weather);
+        var animator = new Animator { Figure = figure };
+        animator.SetInt("WeatherType", (int)weather);
+        soldiers.Add(animator);
+        return new Node($"{card.characterType}")
+        {
+            LocalPosition = new Vector3(place.X, 0, place.Y), LocalRotation = Turning.FromYaw(180 + place.X * DegreesPerMetre),
+            Components = { new ModelView { Model = Fighter.SkinAt(card.cardLevel, figure) }, animator },
+        };
+    }
+
+    private IEnumerator<Wait> Rest()
+    {
+        while (soldiers.Count > 0)
+        {
+            yield return Wait.Seconds(Dice.Looks.Between(ShortestRest, LongestRest));
+            var one = Dice.Looks.Pick(soldiers);
+            one.SetBool(Cheers, true);
+            yield return Wait.Seconds(CheerSeconds);
+            one.SetBool(Cheers, false);
+        }
+    }
+
+    private void CheerTogether()
+    {
+        rest?.Stop();
+        foreach (var soldier in soldiers)
+            soldier.SetBool(Cheers, true);
+    }
+}

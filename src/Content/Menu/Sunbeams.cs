@@ -1,0 +1,68 @@
+using System.Runtime.InteropServices;
+
+namespace Content;
+
+/// <summary>The menu's sky: beams that turn slowly behind faint stars. It shines by itself, as no light of the scene may fall on it.</summary>
+internal static class Sunbeams
+{
+    private const int Beams = 14, Rings = 9;
+    private const float Radius = 16, BeamLight = 0.17f, StarAlpha = 0.07f, BetweenStars = 1.15f;
+
+    /// <summary>As bright as it is painted.</summary>
+    private const float Glow = 0.25f;
+
+    private static readonly Paint centre = 0xFFE29A, middle = 0xF8A84C, edge = 0xD9662E;
+
+    private static readonly Model beams = new("Menu/Beams", static m =>
+    {
+        for (var i = 0; i < Beams * 2; i++)
+        {
+            var (first, light) = (m.Corners.Count, i % 2 * BeamLight);
+            m.Cloth(2, Rings, (across, along) =>
+            {
+                var (sine, cosine) = MathF.SinCos((i + across) * MathF.PI / Beams);
+                return new Vector3(cosine, sine, 0) * (along * Radius);
+            });
+            foreach (ref var corner in CollectionsMarshal.AsSpan(m.Corners)[first..])
+            {
+                var away = corner.Position.Length() / Radius;
+                corner.Paint = ColourAt(away).Light(light * MathF.Max(0, 1 - away * 1.3f));
+            }
+        }
+        Shine(m);
+    }) { CastsShadow = false };
+
+    private static readonly Model stars = new("Menu/Stars", static m =>
+    {
+        for (var row = -9; row <= 9; row++)
+        {
+            for (var column = -6; column <= 6; column++)
+            {
+                var at = new Vector3((column + (row & 1) * 0.5f) * BetweenStars, row * BetweenStars * 0.72f, -0.1f);
+                m.Use(0xFFFFFF).Slab(at, MeshBuilder.Star(0.2f), 0.02f, 0);
+            }
+        }
+        Shine(m);
+    }) { CastsShadow = false };
+
+    /// <summary>Seen along its forward direction.</summary>
+    public static Node Build() => new("Sunbeams")
+    {
+        Children =
+        {
+            new Node("Beams") { Components = { new ModelView { Model = beams }, new Moving { Turns = new Vector3(0, 0, 2.5f) } } },
+            new Node("Stars") { Components = { new ModelView { Model = stars, Look = new Look { Alpha = StarAlpha } } } },
+        },
+    };
+
+    private static Paint ColourAt(float away) => away < 0.4f ? centre.Mix(middle, away / 0.4f) : middle.Mix(edge, MathF.Min(1, (away - 0.4f) / 0.45f));
+
+    private static void Shine(MeshBuilder m)
+    {
+        foreach (ref var corner in CollectionsMarshal.AsSpan(m.Corners))
+        {
+            corner.Paint = corner.Paint.Lit(Glow).Shiny(0);
+            corner.Light = 0;
+        }
+    }
+}

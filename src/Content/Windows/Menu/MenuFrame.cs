@@ -1,0 +1,26 @@
+namespace Content;
+
+/// <summary>Stays over the whole menu: its parts at the bottom of the screen, the player's rank and the settings at the top.</summary>
+public static class MenuFrame
+{
+    public static readonly Template<MainMenuUniversalWindow> Window = WindowTemplate.Of<MainMenuUniversalWindow>(WindowType.MainMenu, static () =>
+    {
+        var (bar, rank) = (new MenuBar(), new RankPlate());
+        var moveUp = Appearing.Slide(new Vector2(0, 112));
+        (moveUp.setInBegin, moveUp.isEndOffset) = (false, true);
+        var settings = new CustomButton();
+        return new MainMenuUniversalWindow
+        {
+            buttons = [.. bar.Tabs], buttonInfos = MenuBar.Looks, lockedSprite = Icons.Lock,
+            rankView = rank.View, settingsButton = settings, moveUpSettingsButton = moveUp,
+            animations = { bar.Slide },
+            Rect = new Rect(),
+            Children =
+            {
+                rank,
+                new IconButton(Icons.Gear) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { settings, moveUp } },
+                bar,
+            },
+        };
+    });
+}

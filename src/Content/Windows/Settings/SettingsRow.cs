@@ -1,0 +1,91 @@
+namespace Content;
+
+/// <summary>One setting: its icon, its name, and what changes it. Both windows of settings share them.</summary>
+internal sealed class SettingsRow : Piece
+{
+    public const float Height = 112;
+
+    private static readonly PanelStyle key = Panels.Green with { Radius = 26, Depth = 7, Shadow = 0.2f, Outline = 4 };
+
+    private SettingsRow(string name, IPicture icon, PanelStyle tile, Node control)
+    {
+        Rect = new Rect(Length.Full, Height);
+        Components.Add(new Panel(Panels.Tray));
+        Children.Add(new Panel(tile with { Radius = 26, Depth = 8, Shadow = 0.2f })
+        {
+            Rect = new Rect(86, 86) { At = Spot.Left, X = 18 }, Children = { new Image(icon) { Rect = new Rect(60, 60) { Y = 3 } } },
+        });
+        Children.Add(new Label(name, Lettering.Strong.At(42))
+        {
+            Align = Spot.Left, Rect = new Rect(Length.Full - 490, Length.Full) { At = Spot.Left, X = 128 },
+        });
+        control.Rect.At = Spot.Right;
+        control.Rect.X = -22;
+        Children.Add(control);
+    }
+
+    public static SettingsRow Sound() => new("Sound", Icons.Sound, Panels.Orange,
+        Switch(static () => SoundManager.Instance.IsSoundEnabled, static isOn => SoundManager.Instance.IsSoundEnabled = isOn));
+
+    public static SettingsRow Music() => new("Music", Icons.Music, Panels.Purple,
+        Switch(static () => SoundManager.Instance.IsMusicEnabled, static isOn => SoundManager.Instance.IsMusicEnabled = isOn));
+
+    /// <summary>Shows what it is about.</summary>
+    public static SettingsRow Vibration() => new("Vibration", Icons.Vibration, Panels.Blue, Switch(static () => HapticsManager.IsHapticEnable, static isOn =>
+    {
+        HapticsManager.IsHapticEnable = isOn;
+        HapticsManager.Haptic(HapticType.Success);
+    }));
+
+    /// <summary>A press anywhere changes sides.</summary>
+    public static SettingsRow Quality()
+    {
+        var (high, medium) = (Side(Spot.Right), Side(Spot.Left));
+        var images = new ChangeImageButtonComponent { firstImage = high, secondImage = medium };
+        return new SettingsRow("Graphics", Icons.Star, Panels.Green, new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
+        {
+            Rect = new Rect(330, 88), Components = { new Button(), images, new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation() },
+            Children = { high, medium, Word("Medium", Spot.Left), Word("High", Spot.Right) },
+        });
+
+        static Image Side(Vector2 at) => new(new PanelPicture("Settings/Chosen", key)) { Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 } };
+
+        static Label Word(string text, Vector2 at) => new(text, Lettering.Number.At(34))
+        {
+            Rect = new Rect(Length.Half - 28, Length.Full) { At = at, X = 14 - at.X * 28 },
+        };
+    }
+
+    public static SettingsRow Frames()
+    {
+        var number = new Label("60", Lettering.Strong.At(46)) { Rect = new Rect(140, Length.Full) };
+        CustomButton less = new(), more = new();
+        var changer = new ArrowNumbersChanger { numberText = number, decreaseButton = less, increaseButton = more, numbers = { 30, 60, 120 } };
+        return new SettingsRow("Frame rate", Icons.Bolt, Panels.Red, new Node("Changer")
+        {
+            Rect = new Rect(330, 88), Components = { new ArrowsFramerateChanger { arrowNumbersChanger = changer }, changer },
+            Children = { Arrow(Icons.Back, less, Spot.Left), number, Arrow(Icons.Arrow, more, Spot.Right) },
+        });
+
+        static IconButton Arrow(IPicture icon, CustomButton button, Vector2 at) =>
+            new(icon, size: Space.Touch) { Rect = new Rect(Space.Touch, Space.Touch) { At = at }, Components = { button } };
+    }
+
+    public static SettingsRow Language() => new("Language", Icons.Globe, Panels.Yellow, new TextButton("English", Panels.Blue, size: 38)
+    {
+        Rect = new Rect(330, 92), Components = { new LanguageButton() },
+    });
+
+    private static Switch Switch(Func<bool> read, Action<bool> write) => new(isSet: true) { Components = { new StoredChoice(read, write) } };
+
+    /// <summary>Lets the switch on its node show and change what the player has chosen.</summary>
+    private sealed class StoredChoice(Func<bool> read, Action<bool> write) : Component
+    {
+        protected override void Wake()
+        {
+            var choice = Node.Need<Switch>();
+            choice.IsSet = read();
+            choice.Button.Clicked += _ => write(choice.IsSet);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>Goes on to the next language that has all its texts. Written words change at once; put-together ones when they are next shown.</summary>
+public sealed class LanguageButton : CustomButton
+{
+    protected override void Wake()
+    {
+        base.Wake();
+        OnClick += static _ => ChooseNext();
+    }
+
+    private static void ChooseNext()
+    {
+        if (LocalizationConfig.Instance is not { } texts)
+            return;
+        var languages = texts.languagesList.FindAll(texts.IsComplete);
+        FontManager.ChangeLanguage(languages[(languages.IndexOf(PlexaController.GetCurrentLanguage()) + 1) % languages.Count]);
+        foreach (var label in Scenes.FindAll<LocalizationItemRichText>())
+            label.Translate();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Gallery;
+
+/// <summary>The menu as players find it who have come far.</summary>
+internal static class MenuVisits
+{
+    private static readonly PlayerUnitType[] kinds =
+    [
+        PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.Shotgun, PlayerUnitType.MiniGun, PlayerUnitType.RocketBomber,
+        PlayerUnitType.GrenadeBomber, PlayerUnitType.PlasmaGun, PlayerUnitType.Robot, PlayerUnitType.BoomerangThrower,
+    ];
+
+    public static readonly Exhibit[] Exhibits = [Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9)];
+
+    private static Exhibit Of(string name, int levels, int soldiers) => new("trial", name, () =>
+    {
+        ProgressManager.LastCompletedLevel = levels;
+        (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
+        SaveManager.SetCurrency(CurrencyType.Money, 12480);
+        SaveManager.SetCurrency(CurrencyType.Gold, 365);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
+        SaveManager.CardsSavedInfos = [.. kinds.Take(soldiers).Select(static (kind, place) => new CardSavedInfo
+        {
+            characterType = kind, cardLevel = 1 + place, key = $"{kind}|{place}", isEquipped = true, fieldPlaceIndex = place,
+        })];
+        UnitCardsStorage.Clear();
+        return [new("Door") { Components = { new Door() } }];
+    }) { BestMoment = 1.5f };
+
+    private sealed class Door : Component
+    {
+        protected override void Start() => Scenes.Load(ScenesNames.MENU_SCENE_NAME);
+    }
+}
