@@ -10,17 +10,20 @@ internal sealed class Battle : IBenchmark
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
-        App.Start(new AppOptions { Seed = 1 }, Skirmish.Scene);
+        App.Start(new AppOptions { Seed = 1 }, EndlessBattle.Scene);
         Run(WarmUp);
-        var (seconds, bytes) = (new double[Rounds], new double[Rounds]);
+        var (seconds, bytes, shots) = (new double[Rounds], new double[Rounds], new double[Rounds]);
         for (var round = 0; round < Rounds; round++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             seconds[round] = Run(Steps);
-            bytes[round] = (GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
+            bytes[round] = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
+            shots[round] = Scenes.FindAll<BaseBullet>().Count();
         }
         yield return ("times_real_time", Steps * Clock.PhysicsStep / seconds.Median());
         yield return ("bytes_per_step", bytes.Median());
+        yield return ("enemies", Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
+        yield return ("shots_in_flight", shots.Median());
     }
 
     private static double Run(int steps)

@@ -15,7 +15,7 @@ internal sealed class Frame : IBenchmark
     {
         AllContent.Register();
         using var game = new WindowedGame("Battle", View.CanvasSize / 2);
-        App.Start(new AppOptions { Seed = 1, Draw = () => Draw(game) }, Skirmish.Scene);
+        App.Start(new AppOptions { Seed = 1, Draw = () => Draw(game) }, EndlessBattle.Scene);
         for (var seconds = 0f; seconds < BattleSeconds; seconds += Clock.PhysicsStep)
             App.Frame(Clock.PhysicsStep);
         isDrawn = true;

@@ -1,3 +1,5 @@
+using Benchmarks;
+
 namespace Gallery;
 
 /// <summary>What the interface can do that no single template shows.</summary>
@@ -32,5 +34,6 @@ internal static partial class Trials
         .. Arrivals.Exhibits,
         GateToOpen.Exhibit,
         .. MenuVisits.Exhibits,
+        new Exhibit("trial", EndlessBattle.Scene.Name, static () => []) { Scene = EndlessBattle.Scene, BestMoment = 30 },
     ];
 }

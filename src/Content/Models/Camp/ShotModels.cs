@@ -7,12 +7,6 @@ public static class ShotModels
 {
     private static readonly Vector3 flat = new(90, 0, 0);
 
-    public static readonly Model Bullet = Shot("Bullet", static m => m.Use(((Paint)0xFFD36A).Lit(1))
-        .Capsule(new(0, 0, -0.20f), new(0, 0, 0.16f), 0.045f, 0.065f, 8));
-    public static readonly Model SniperBullet = Shot("SniperBullet", static m => m.Use(((Paint)0xC8F4FF).Lit(1))
-        .Capsule(new(0, 0, -0.55f), new(0, 0, 0.25f), 0.025f, 0.055f, 8));
-    public static readonly Model EnemyBullet = Shot("EnemyBullet", static m => m.Use(((Paint)0xFF6A3A).Lit(1))
-        .Capsule(new(0, 0, -0.16f), new(0, 0, 0.12f), 0.05f, 0.075f, 8));
     public static readonly Model Plasma = Shot("Plasma", static m => m.Use(((Paint)0x7CFFB0).Lit(1)).Ball(Vector3.Zero, 0.17f, 3)
         .Capsule(new(0, 0, -0.42f), new(0, 0, -0.08f), 0.03f, 0.12f, 8));
     public static readonly Model EnemyPlasma = Shot("EnemyPlasma", static m => m.Use(((Paint)0xC58CFF).Lit(1)).Ball(Vector3.Zero, 0.24f, 3)
