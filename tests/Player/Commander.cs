@@ -4,20 +4,20 @@ namespace Player;
 internal sealed class Commander(Finger finger, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
-    private const float FightsFrom = 6.2f, Danger = 9, SafeFromEnemies = 8;
+    private const float FightsFrom = 6.8f, Danger = 9, SafeFromEnemies = 8, RoomOfBase = 4;
 
     /// <summary>Of the squad's health: when to go, and when to come back.</summary>
     private const float Hurt = 0.45f, Well = 0.85f;
 
-    private const float PayingRoom = 1, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
+    private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
 
-    /// <summary>Longest wait at a place where nothing happens.</summary>
-    private const double WaitsAtPlace = 8;
+    /// <summary>Seconds: the longest wait at a place where nothing happens, the longest way there, and until he tries again.</summary>
+    private const double WaitsAtPlace = 4, LongestWay = 12, TriesAgain = 30;
 
     private readonly Walk walk = new(finger);
-    private readonly HashSet<Component> done = [];
+    private readonly Dictionary<Component, double> givenUp = [];
     private readonly List<BaseUnit> enemies = [];
-    private double nextLook, arrived;
+    private double nextLook, chosen, arrived;
     private bool isFleeing;
     private Aim aim;
     private Component? thing;
@@ -30,7 +30,7 @@ internal sealed class Commander(Finger finger, float reaction)
 
     public void Step()
     {
-        if (Level is not { } level || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead || !Pointers.Work)
+        if (Level is not { } level || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead || !Finger.CanSteer)
         {
             finger.Lift();
             return;
@@ -55,8 +55,8 @@ internal sealed class Commander(Finger finger, float reaction)
 
     private void Look(SaveBaseLevel level, Vector3 squad)
     {
-        if (aim is Aim.Open or Aim.Pay && Clock.Seconds - arrived > WaitsAtPlace)
-            done.Add(thing!);
+        if (thing is not null && (Clock.Seconds - arrived > WaitsAtPlace || Clock.Seconds - chosen > LongestWay))
+            givenUp[thing] = Clock.Seconds;
         enemies.Clear();
         foreach (var unit in level.WaveController.SpawnedInWaveUnits)
         {
@@ -67,11 +67,11 @@ internal sealed class Commander(Finger finger, float reaction)
         var nearest = Nearest(squad);
         isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
         if (isFleeing)
-            Stand(squad + Vector3.Normalize(home - squad) * 4);
+            Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
         else if (nearest > FightsFrom && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
             return;
         else if (enemies.Count > 0)
-            Fight(home);
+            Fight(squad, home);
         else if (Eyes.FindKey("Start wave") is { } start)
             finger.Tap(start);
         else
@@ -102,17 +102,17 @@ internal sealed class Commander(Finger finger, float reaction)
         return post;
     }
 
-    /// <summary>Whoever is nearest to the base is the most dangerous.</summary>
-    private void Fight(Vector3 home)
+    /// <summary>Whoever is nearest to the base is the most dangerous. But nobody runs into those on the way to him.</summary>
+    private void Fight(Vector3 squad, Vector3 home)
     {
-        var first = enemies[0];
-        foreach (var enemy in enemies)
-        {
-            if (Vector3.DistanceSquared(enemy.Position, home) < Vector3.DistanceSquared(first.Position, home))
-                first = enemy;
-        }
-        var away = home - first.Position;
-        Stand(first.Position + away / MathF.Max(away.Length(), 1) * FightsFrom);
+        var goal = NearestOne(squad) is { } near && Vector3.Distance(near.Position, squad) < FightsFrom ? near : NearestOne(home)!;
+        Stand(goal.Position + AwayFrom(goal, squad) * FightsFrom);
+    }
+
+    private static Vector3 AwayFrom(BaseUnit enemy, Vector3 squad)
+    {
+        var away = squad - enemy.Position;
+        return away / MathF.Max(away.Length(), 0.1f);
     }
 
     private bool TryPay(SaveBaseLevel level, Vector3 squad)
@@ -121,7 +121,7 @@ internal sealed class Commander(Finger finger, float reaction)
         var least = Steel;
         foreach (var spot in level.UpgradedDefenceUnits)
         {
-            if (!done.Contains(spot) && Price(spot) is { } price && price <= least && Nearest(spot.Node.Position) > SafeFromEnemies)
+            if (IsWorthIt(spot) && Price(spot) is { } price && price <= least && Nearest(spot.Node.Position) > SafeFromEnemies)
                 (best, least) = (spot, price);
         }
         return best is not null && Take(Aim.Pay, best, (best.transferResourcesZone?.Node ?? best.Node).Position);
@@ -134,7 +134,7 @@ internal sealed class Commander(Finger finger, float reaction)
         {
             var at = resource.Node.Position;
             var distance = Vector3.DistanceSquared(at, squad);
-            if (distance < least && Eyes.See(at) && Nearest(at) > SafeFromEnemies)
+            if (distance < least && Eyes.See(at) && IsWorthIt(resource) && Nearest(at) > SafeFromEnemies)
                 (best, least) = (resource, distance);
         }
         return best is not null && Take(Aim.Collect, best, best.Node.Position);
@@ -144,21 +144,31 @@ internal sealed class Commander(Finger finger, float reaction)
     {
         foreach (var chest in level.resourcesBuildings)
         {
-            if (chest.Exists() && chest.Node.IsActive && !done.Contains(chest) && Eyes.See(chest.Node.Position))
+            if (chest.Exists() && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
                 return Take(Aim.Open, chest, chest.Node.Position);
         }
         return false;
     }
 
+    private bool IsWorthIt(Component thing) => !givenUp.TryGetValue(thing, out var when) || Clock.Seconds - when > TriesAgain;
+
     private bool Take(Aim aim, Component thing, Vector3 place)
     {
         if (this.thing != thing)
-            arrived = Clock.Seconds;
+            chosen = arrived = Clock.Seconds;
         (this.aim, this.thing, this.place) = (aim, thing, place);
         return true;
     }
 
-    private void Stand(Vector3 place) => (aim, thing, this.place) = (Aim.Stand, null, place);
+    /// <summary>Nobody can stand in the base.</summary>
+    private void Stand(Vector3 place)
+    {
+        var home = Level!.MainBase.Node.Position;
+        var beside = place - home;
+        if (beside.Length() < RoomOfBase)
+            place = home + Vector3.Normalize(beside with { Y = 0, Z = beside.Z + 0.1f }) * RoomOfBase;
+        (aim, thing, this.place) = (Aim.Stand, null, place);
+    }
 
     /// <summary>What the sign over the place says; null if it asks for nothing.</summary>
     private static int? Price(UpgradedTowerController spot)
@@ -170,11 +180,17 @@ internal sealed class Commander(Finger finger, float reaction)
     }
 
     /// <summary>Metres from there to the nearest enemy in sight.</summary>
-    private float Nearest(Vector3 to)
+    private float Nearest(Vector3 to) => NearestOne(to) is { } enemy ? Vector3.Distance(enemy.Position, to) : float.MaxValue;
+
+    private BaseUnit? NearestOne(Vector3 to)
     {
-        var least = float.MaxValue;
+        var (nearest, least) = ((BaseUnit?)null, float.MaxValue);
         foreach (var enemy in enemies)
-            least = MathF.Min(least, Vector3.Distance(enemy.Position, to));
-        return least;
+        {
+            var distance = Vector3.DistanceSquared(enemy.Position, to);
+            if (distance < least)
+                (nearest, least) = (enemy, distance);
+        }
+        return nearest;
     }
 }

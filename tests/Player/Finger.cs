@@ -13,6 +13,9 @@ internal sealed class Finger
 
     private bool isDown;
 
+    /// <summary>No window lies over the stick.</summary>
+    public static bool CanSteer => Pointers.Work && Canvases.Find(rest)?.Get<Joystick>() is not null;
+
     /// <summary>Pulls the stick this way; upwards is away from the player.</summary>
     public void Steer(Vector2 direction)
     {

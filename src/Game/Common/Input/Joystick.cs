@@ -124,7 +124,7 @@ public class Joystick : Singleton<Joystick>, IPressed
         if (finger is not null)
             return;
         finger = touch;
-        OnPointerDown(touch.Position);
+        OnPointerDown(touch.Start);
     }
 
     void IPressed.PressMoved(Touch touch)
