@@ -116,7 +116,7 @@ internal sealed class Emplacement : Chassis
         var (field, gain) = (Sector(), Sector());
         tower.attackArea = new AttackArea
         {
-            fireAreaRenderer = field, additionalAnimatedFireAreaRenderer = gain, materialsByWeather = fields, animatedMaterialColorByWeather = gains,
+            fireAreaRenderer = field, additionalAnimatedFireAreaRenderer = gain, materialsByWeather = new(fields), animatedMaterialColorByWeather = new(gains),
             showAnimatedFireAreaInfo = new(0.4f, 0) { ease = Ease.OutCubic }, changeZoneAnimationInfo = new(0.4f, 0.15f) { ease = Ease.InOutSine },
         };
         return new Node("FieldOfFire") { Components = { field, gain, tower.attackArea } };

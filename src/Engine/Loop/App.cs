@@ -63,8 +63,8 @@ public static class App
         RunPosted();
         if (Guest is null)
             Play(seconds);
-        else if (Guest.Step(MathF.Min(seconds, Clock.LongestFrame)))
-            Guest = null;
+        else
+            Entertain(Guest, MathF.Min(seconds, Clock.LongestFrame));
         Touches.EndFrame();
         Keys.EndFrame();
         options.Draw?.Invoke();
@@ -155,8 +155,32 @@ public static class App
             posted.Clear();
         }
         foreach (var call in due)
-            call();
+        {
+            try
+            {
+                call();
+            }
+            catch (Exception error)
+            {
+                Log.Error("A posted call failed.", error);
+            }
+        }
         due.Clear();
+    }
+
+    /// <summary>One that fails must not hold the game for ever.</summary>
+    private static void Entertain(IGuest guest, float seconds)
+    {
+        try
+        {
+            if (guest.Step(seconds))
+                Guest = null;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{guest} failed and was sent away.", error);
+            Guest = null;
+        }
     }
 
     private static void Tell<T>(Action<T> news) where T : class

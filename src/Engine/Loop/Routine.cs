@@ -22,7 +22,7 @@ public sealed class Routine
             Routines.Add(this);
     }
 
-    internal bool IsDue => pieces.Current.Type switch
+    private bool IsDue => pieces.Current.Type switch
     {
         Wait.Kind.Seconds => Clock.Seconds >= due,
         Wait.Kind.RealSeconds => Clock.RealSeconds >= due,
@@ -30,10 +30,13 @@ public sealed class Routine
         _ => true,
     };
 
+    /// <summary>Goes on when what it waits for has come. Before its first piece it waits for nothing.</summary>
     internal void Advance()
     {
         try
         {
+            if (!IsDue)
+                return;
             if (!pieces.MoveNext())
                 IsDone = true;
             else if (pieces.Current.Type == Wait.Kind.Seconds)

@@ -23,7 +23,7 @@ internal static class Routines
         for (var i = 0; i < count; i++)
         {
             var routine = running[i];
-            if (!routine.IsDone && routine.WaitsForFrameEnd == frameEnd && routine.IsDue)
+            if (!routine.IsDone && routine.WaitsForFrameEnd == frameEnd)
                 routine.Advance();
         }
     }

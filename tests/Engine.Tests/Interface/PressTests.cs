@@ -18,6 +18,11 @@ public class PressTests
         void IDragged.DragEnded(Touch touch) => heard.Add($"{Node.Name} drop");
     }
 
+    private sealed class BriefGuest : IGuest
+    {
+        public bool Step(float seconds) => true;
+    }
+
     private readonly Node canvas = new Canvas();
     private readonly Node pointers = new("Pointers") { Components = { new Pointers() } };
 
@@ -104,6 +109,19 @@ public class PressTests
         Touches.Release(1, new Vector2(60));
         App.Frame(0.02f);
         Assert.Equal("", Heard);
+    }
+
+    [Fact]
+    public void AFingerLiftedWhileAGuestHoldsTheGameHasLetGo()
+    {
+        Put("Stick", 0, 0, null, new Ear(), Click("Stick"));
+        Touches.Press(1, new Vector2(50));
+        App.Frame(0.02f);
+        App.Hold(new BriefGuest());
+        Touches.Release(1, new Vector2(50));
+        App.Frame(0.02f);
+        App.Frame(0.02f);
+        Assert.Equal("Stick down, Stick up", Heard);
     }
 
     [Fact]

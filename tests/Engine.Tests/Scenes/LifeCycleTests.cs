@@ -30,6 +30,11 @@ public class LifeCycleTests
         public void LateStep() { if (Steps) Tell("late"); }
     }
 
+    private sealed class BadGuest : IGuest
+    {
+        public bool Step(float seconds) => throw new InvalidOperationException("on purpose");
+    }
+
     public LifeCycleTests()
     {
         App.Reset(new AppOptions { Seed = 1 });
@@ -166,6 +171,28 @@ public class LifeCycleTests
         Frame();
         Assert.Equal(errors + 1, Log.ErrorCount);
         Assert.EndsWith("Good physics, Good frame, Good late", Heard);
+    }
+
+    [Fact]
+    public void AFailingCallConditionOrGuestDoesNotStopTheGame()
+    {
+        var witness = new Witness { Steps = true };
+        Scenes.Active.Add(new Node("Good") { Components = { witness } });
+        var routine = witness.Run(Ask());
+        App.Post(static () => throw new InvalidOperationException("on purpose"));
+        var errors = Log.ErrorCount;
+        Frame();
+        Assert.True(routine.IsDone);
+        App.Hold(new BadGuest());
+        Frame();
+        heard.Clear();
+        Frame();
+        Assert.Equal((errors + 3, "Good physics, Good frame, Good late"), (Log.ErrorCount, Heard));
+
+        static IEnumerator<Wait> Ask()
+        {
+            yield return Wait.Until(static () => throw new InvalidOperationException("on purpose"));
+        }
     }
 
     [Fact]

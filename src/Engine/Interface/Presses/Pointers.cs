@@ -44,6 +44,7 @@ public sealed class Pointers : Component
             if (touch.IsOver && held.Contains(press))
                 End(press, mayClick: true);
         }
+        EndLostPresses();
         if (!IsEnabled)
             return;
         var place = touches.Count > 0 ? touches[0].Position : Touches.Mouse;
@@ -62,6 +63,16 @@ public sealed class Pointers : Component
         held.Remove(press);
         press.End(mayClick);
         Spare.Return(press);
+    }
+
+    /// <summary>Fingers that were lifted while a guest held the game, or another dispatcher acted.</summary>
+    private void EndLostPresses()
+    {
+        for (var i = held.Count - 1; i >= 0; i--)
+        {
+            if (i < held.Count && held[i].Touch.IsOver)
+                End(held[i], mayClick: false);
+        }
     }
 
     private Press? Find(Touch touch)

@@ -6,6 +6,7 @@ internal sealed class ReportFile : IDisposable
     private const long LargestFile = 4 << 20;
 
     private readonly StreamWriter lines;
+    private bool hasFailed;
 
     private ReportFile(StreamWriter lines)
     {
@@ -29,13 +30,28 @@ internal sealed class ReportFile : IDisposable
         }
     }
 
-    public void Add(in SdkReport report) => lines.WriteLine($"{QanDateTime.Now:s} {report}");
+    public void Add(in SdkReport report) => Try(static (lines, text) => lines.WriteLine(text), $"{QanDateTime.Now:s} {report}");
 
     public void Dispose()
     {
         AppDomain.CurrentDomain.ProcessExit -= Flush;
-        lines.Dispose();
+        Try(static (lines, _) => lines.Dispose());
     }
 
-    private void Flush(object? sender, EventArgs end) => lines.Flush();
+    private void Flush(object? sender, EventArgs end) => Try(static (lines, _) => lines.Flush());
+
+    /// <summary>Money changes hands around a report: a full disk must not stop it half-way.</summary>
+    private void Try(Action<StreamWriter, string> write, string text = "")
+    {
+        try
+        {
+            write(lines, text);
+        }
+        catch (IOException error)
+        {
+            if (!hasFailed)
+                Log.Warn($"Reports are not written. {error.Message}");
+            hasFailed = true;
+        }
+    }
 }

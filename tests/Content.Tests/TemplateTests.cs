@@ -1,0 +1,61 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Content.Tests;
+
+public class TemplateTests
+{
+    /// <summary>A list or record made outside the recipe belongs to all copies at once: the first level that writes into it spoils the next.</summary>
+    [Fact]
+    public void CopiesShareNoListOrRecord()
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions { Seed = 1 });
+        var shared = new SortedSet<string>();
+        foreach (var template in Assets.All<ITemplate>())
+        {
+            var first = Holdings(template.Build());
+            foreach (var (thing, place) in Holdings(template.Build()))
+            {
+                if (first.ContainsKey(thing))
+                    shared.Add($"{template.Name}: {place}");
+            }
+        }
+        Assert.True(shared.Count == 0, string.Join("\n", shared));
+    }
+
+    /// <summary>Everything below a node that somebody could write into, with the field that holds it.</summary>
+    private static Dictionary<object, string> Holdings(Node node)
+    {
+        var found = new Dictionary<object, string>(ReferenceEqualityComparer.Instance);
+        foreach (var component in node.GetAllBelow<Component>(alsoInactive: true))
+            AddFields(component, component.GetType().Name, found);
+        return found;
+    }
+
+    private static void AddFields(object owner, string place, Dictionary<object, string> found)
+    {
+        for (var type = owner.GetType(); type is not null && IsOurs(type); type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                Add(field.GetValue(owner), $"{place}.{field.Name}", found);
+        }
+    }
+
+    private static void Add(object? value, string place, Dictionary<object, string> found)
+    {
+        if (value is IList or IDictionary)
+        {
+            if (value is not Array && !found.TryAdd(value, place))
+                return;
+            foreach (var item in (IEnumerable)value)
+                Add(item, place, found);
+        }
+        else if (value is not (null or Component or Node or IAsset or Delegate or ValueType) && IsOurs(value.GetType()) && found.TryAdd(value, place))
+        {
+            AddFields(value, place, found);
+        }
+    }
+
+    private static bool IsOurs(Type type) => type.Assembly == typeof(AllContent).Assembly || type.Assembly == typeof(BaseUnit).Assembly;
+}
