@@ -9,7 +9,7 @@ public static partial class Levels
     public static readonly LevelPlan Meadow01 = new(Lands.Meadow01)
     {
         Towers = [MachineGun, MachineGun],
-        Chests = [new(StartChest.Template, 4, 6.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f)],
         Waves =
         [
             new([12 * Riflemen]),

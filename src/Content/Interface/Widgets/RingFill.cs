@@ -5,12 +5,13 @@ namespace Content;
 /// <summary>A ring that fills clockwise from the top: countdowns, loading.</summary>
 public sealed class RingFill(string name, Colour colour, Colour track) : IPartialPicture
 {
-    private const float Width = 0.12f; // of the ring's size
-
     public static readonly RingFill
         Countdown = new("Rings/Countdown", Colours.Red, Colours.Night),
         Progress = new("Rings/Progress", Colours.Green, Colours.Night),
         Loading = new("Rings/Loading", Colours.White, Colours.White.Fade(0.25f));
+
+    /// <summary>Of its line, as a share of the ring's size.</summary>
+    public float Width { get; init; } = 0.12f;
 
     public string Name { get; } = name;
 

@@ -12,5 +12,10 @@ public partial class BaseChest
 
         /// <summary>How many pickups.</summary>
         public int resourcesToDrop;
+
+        public int Total => resourceAmount * resourcesToDrop;
+
+        /// <summary>Null without a pickup.</summary>
+        public CurrencyType? CurrencyType => resourceToDrop?.Authored.CurrencyType;
     }
 }

@@ -1,4 +1,103 @@
 namespace Game;
 
 /// <summary>Opens while the squad stands beside it.</summary>
-public class ResourcesBuilding : BaseChest;
+public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
+{
+    public TweenAnimationInfo hideAnimationInfo = new();
+
+    /// <summary>Seconds.</summary>
+    public float openTime;
+
+    /// <summary>Where the squad must stand; on the chest's own node.</summary>
+    public Collider collider = null!;
+
+    /// <summary>Holds the ring that fills.</summary>
+    public Node chestUi = null!;
+    public TweenAnimationInfo chestUiShowAnimation = new();
+    public Image openProgressImage = null!;
+    public string chestPlaceForAnalytic = "enemy_zone";
+
+    private Vector3 uiStartScale;
+    private float currentOpenTime;
+    private bool canUpdate;
+
+    public bool IsOpened { get; protected set; }
+
+    /// <summary>Once, unless it is filled anew.</summary>
+    public override void DropResources()
+    {
+        if (IsOpened)
+            return;
+        IsOpened = true;
+        PlexaController.TrackEvent("chest_opened", 0, 0, chestPlaceForAnalytic, "");
+        if (LevelManager.CurrentLevelSavedInfo is { } saved)
+        {
+            saved.outOfBaseOpenedChestsCount++;
+            LevelManager.SaveCurrentLevelInfo();
+        }
+        base.DropResources();
+        Vanish(hideAnimationInfo);
+    }
+
+    public override void PrepareToLandOnParachute()
+    {
+        uiStartScale = chestUi.LocalScale;
+        HideUi();
+        canUpdate = false;
+        collider.IsOn = false;
+    }
+
+    public override void OnLandParachute()
+    {
+        collider.IsOn = true;
+        ShowUi(uiStartScale);
+    }
+
+    /// <summary>Nobody opens it any more.</summary>
+    public void CharacterExit()
+    {
+        (currentOpenTime, canUpdate) = (0, false);
+        ShowProgress();
+    }
+
+    void ITouched.Entered(Collider own, Collider other)
+    {
+        if (!IsOpened && other.Get<PointToFollow>() is not null)
+            (currentOpenTime, canUpdate) = (0, true);
+    }
+
+    void ITouched.Left(Collider own, Collider other)
+    {
+        if (!IsOpened && other.Get<PointToFollow>() is not null)
+            CharacterExit();
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!canUpdate)
+            return;
+        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0)
+        {
+            CharacterExit();
+            return;
+        }
+        ShowProgress();
+        if (currentOpenTime < openTime)
+        {
+            currentOpenTime += Clock.FrameSeconds;
+            return;
+        }
+        DropResources();
+        (currentOpenTime, canUpdate) = (0, false);
+    }
+
+    protected void HideUi()
+    {
+        openProgressImage.Fill = 0;
+        chestUi.LocalScale = Vector3.Zero;
+    }
+
+    protected void ShowUi(Vector3 scale) => chestUiShowAnimation.Setup(chestUi.ScaleTo(scale, chestUiShowAnimation.Duration), chestUi);
+
+    private void ShowProgress() => openProgressImage.Fill = openTime > 0 ? currentOpenTime / openTime : 0;
+}

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Drops pickups as its health falls. For units that live once.</summary>
 public sealed class DropResourcesUnitComponent : UnitComponent
 {
-    private const float RESOURCE_SPAWN_Y_OFFSET = 0.2f;
-
     public List<DropResourcesByHealthInfo> dropResourcesByHealth = [];
 
     /// <summary>Where pickups appear, and towards what they are thrown.</summary>
@@ -48,24 +46,6 @@ public sealed class DropResourcesUnitComponent : UnitComponent
         }
     }
 
-    public void DropResources(List<BaseChest.ResourceToDrop> resourcesToDrop)
-    {
-        HapticsManager.Haptic(HapticType.LightImpact);
-        for (var kind = 0; kind < resourcesToDrop.Count; kind++)
-        {
-            var drop = resourcesToDrop[kind];
-            for (var i = 0; drop.resourceToDrop is not null && i < drop.resourcesToDrop; i++)
-                Throw(drop.resourceToDrop, drop.resourceAmount, resourcePickDelay * (i + kind * drop.resourcesToDrop));
-        }
-    }
-
-    private void Throw(ITemplate<Resource> template, int amount, float pickDelay)
-    {
-        var astray = float.DegreesToRadians(Dice.Game.Between(-scatterAngle, scatterAngle) / 2);
-        var push = dropRotation.ToDirection().RotatePointByYAxis(astray) * dropForce.RandomValue(false);
-        var pickup = Pool.Take(template, dropPoint.Position + Vector3.UnitY * RESOURCE_SPAWN_Y_OFFSET);
-        pickup.Initialize(amount, true);
-        pickup.MainRigidbody?.AddForce(push with { Y = dropUpForce });
-        pickup.IncreaseFlyDelay(pickDelay);
-    }
+    public void DropResources(List<BaseChest.ResourceToDrop> resourcesToDrop) =>
+        new PickupFan(dropPoint.Position, dropRotation, scatterAngle, dropForce, dropUpForce, resourcePickDelay).Throw(resourcesToDrop, isFromEnemy: true);
 }

@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>Lies round a chest, and fills while the squad waits there.</summary>
+internal sealed class ChestRing
+{
+    private const float MetresPerUnit = 0.01f;
+
+    private static readonly RingFill
+        look = new("Rings/Chest", Colours.Gold, Colours.White.Fade(0)) { Width = 0.045f },
+        track = new("Rings/ChestTrack", Colours.White.Fade(0.5f), Colours.White.Fade(0)) { Width = 0.045f };
+
+    /// <param name="radius">metres</param>
+    public ChestRing(float radius)
+    {
+        var size = 2 * radius / MetresPerUnit;
+        Image = new Image(look) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        var panel = new WorldPanel { Rect = new Rect(size, size), PixelsPerUnit = 0.8f, Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) }, Image } };
+        Node = new Node("Ring")
+        {
+            LocalPosition = new Vector3(0, 0.05f, 0),
+            Children = { new Node("Lying") { LocalAngles = new Vector3(90, 0, 0), LocalScale = new Vector3(MetresPerUnit), Children = { panel } } },
+        };
+    }
+
+    public Node Node { get; }
+    public Image Image { get; }
+}

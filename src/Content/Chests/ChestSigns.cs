@@ -1,0 +1,30 @@
+namespace Content;
+
+/// <summary>Hang over chests and say what is in them.</summary>
+public static class ChestSigns
+{
+    private static readonly Template<ChestCurrencyItem> amount = new("Signs/ChestAmount", static () =>
+    {
+        var (text, icon) = (new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 60) }, new Image { Rect = new Rect(58, 58) });
+        return new Row
+        {
+            Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, 62),
+            Components = { new ChestCurrencyItem { image = icon, text = text } }, Children = { icon, text },
+        };
+    });
+
+    public static readonly Template<RewardedChestView> Free = new("Signs/FreeChest", static () =>
+    {
+        var items = new Column { Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full) };
+        var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(190, 76), Children = { items } };
+        return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(200, 86), panel);
+    });
+
+    private static Node Hang(RewardedChestView view, string name, Vector2 size, Node content)
+    {
+        (view.elementType, view.currencyItemPrefab, view.textSize) = (UiElementType.Popup, amount, new(32, 44));
+        var board = new Signboard(name, Vector3.Zero, size, content);
+        board.Node.Components.Add(view);
+        return board.Node;
+    }
+}
