@@ -32,8 +32,6 @@ public static class View
 
     public static Vector2 ToCanvas(Vector2 pixel) => pixel * CanvasSize / Size;
 
-    public static Vector2 ToPixels(Vector2 canvasPoint) => canvasPoint * Size / CanvasSize;
-
     /// <summary>From a pixel of the window, y down, to canvas units. Points on the bars lie outside the canvas.</summary>
     public static Vector2 FromWindow(Vector2 pixel, float windowHeight) => ToCanvas(new Vector2(pixel.X, windowHeight - pixel.Y) - Corner);
 

@@ -63,8 +63,8 @@ public static class App
         RunPosted();
         if (Guest is null)
             Play(seconds);
-        else
-            Entertain(Guest, MathF.Min(seconds, Clock.LongestFrame));
+        else if (HasEnded(Guest, MathF.Min(seconds, Clock.LongestFrame)))
+            Guest = null;
         Touches.EndFrame();
         Keys.EndFrame();
         options.Draw?.Invoke();
@@ -155,48 +155,36 @@ public static class App
             posted.Clear();
         }
         foreach (var call in due)
-        {
-            try
-            {
-                call();
-            }
-            catch (Exception error)
-            {
-                Log.Error("A posted call failed.", error);
-            }
-        }
+            Guard(call, static call => call());
         due.Clear();
     }
 
-    /// <summary>One that fails must not hold the game for ever.</summary>
-    private static void Entertain(IGuest guest, float seconds)
+    /// <summary>One that fails has ended, too, or it would hold the game for ever.</summary>
+    private static bool HasEnded(IGuest guest, float seconds)
     {
-        try
-        {
-            if (guest.Step(seconds))
-                Guest = null;
-        }
-        catch (Exception error)
-        {
-            Log.Error($"{guest} failed and was sent away.", error);
-            Guest = null;
-        }
+        var hasEnded = true;
+        Guard(guest, guest => hasEnded = guest.Step(seconds));
+        return hasEnded;
     }
 
     private static void Tell<T>(Action<T> news) where T : class
     {
         foreach (var listener in Scenes.FindAll<T>())
         {
-            if (listener is not Component { IsEnabled: true })
-                continue;
-            try
-            {
-                news(listener);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"{listener} failed.", error);
-            }
+            if (listener is Component { IsEnabled: true })
+                Guard(listener, news);
+        }
+    }
+
+    private static void Guard<T>(T who, Action<T> call) where T : class
+    {
+        try
+        {
+            call(who);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{who} failed.", error);
         }
     }
 }

@@ -21,9 +21,6 @@ public sealed class Path
 
     public float Length => distances.Count == 0 ? 0 : distances[^1];
 
-    /// <summary>Points that it was drawn through.</summary>
-    public int PointCount => points.Count;
-
     public Path Straight(params ReadOnlySpan<Vector3> through)
     {
         Clear();

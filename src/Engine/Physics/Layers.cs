@@ -7,7 +7,6 @@ public static class Layers
     public const uint All = uint.MaxValue;
 
     private static readonly uint[] met = new uint[Count];
-    private static readonly string[] names = new string[Count];
 
     static Layers() => MeetAll();
 
@@ -36,10 +35,4 @@ public static class Layers
             mask |= 1u << layer;
         return mask;
     }
-
-    public static void Name(int layer, string name) => names[layer] = name;
-
-    public static int Named(string name) => Array.IndexOf(names, name) is >= 0 and var layer
-        ? layer
-        : throw new InvalidOperationException($"No layer is called \"{name}\".");
 }

@@ -29,15 +29,4 @@ internal readonly struct Extent
     public bool Holds(in Extent other) => Vector4.LessThanOrEqualAll(min, other.min) && Vector4.GreaterThanOrEqualAll(max, other.max);
 
     public bool Meets(in Extent other) => Vector4.LessThanOrEqualAll(min, other.max) && Vector4.LessThanOrEqualAll(other.min, max);
-
-    /// <summary>By a ball that flies along a way, which is given as one by its length along each axis.</summary>
-    public bool IsPassed(in Vector3 from, in Vector3 perMetre, float radius)
-    {
-        Vector4 start = from.AsVector4(), per = perMetre.AsVector4(), thick = new Vector3(radius).AsVector4();
-        Vector4 one = (min - thick - start) * per, other = (max + thick - start) * per;
-        Vector4 enters = Vector4.MinNative(one, other), leaves = Vector4.MaxNative(one, other);
-        var enter = float.MaxNative(float.MaxNative(enters.X, enters.Y), float.MaxNative(enters.Z, 0));
-        var leave = float.MinNative(float.MinNative(leaves.X, leaves.Y), float.MinNative(leaves.Z, 1));
-        return enter <= leave;
-    }
 }

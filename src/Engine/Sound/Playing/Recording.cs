@@ -4,7 +4,6 @@ namespace Engine;
 internal sealed record Recording(float[] Left, float[] Right) : ISamples
 {
     public int Length => Left.Length;
-    public bool IsMono => ReferenceEquals(Left, Right);
 
     public static int Count(double seconds) => (int)Math.Ceiling(seconds * Mixer.Rate);
 

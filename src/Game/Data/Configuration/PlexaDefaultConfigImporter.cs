@@ -24,9 +24,11 @@ public static partial class PlexaDefaultConfigImporter
             return;
         var rows = ParseScv(path, isFromResources);
         var values = new List<(FieldInfo Field, object Value)>();
-        foreach (var field in typeof(PlexaGameConfig).GetFields())
+        foreach (var (name, row) in rows)
         {
-            if (rows.TryGetValue(field.Name, out var row) && ReadValue(field, row, path) is { } value)
+            if (typeof(PlexaGameConfig).GetField(name) is not { } field)
+                WarnOfStranger(name, row, path);
+            else if (ReadValue(field, row, path) is { } value)
                 values.Add((field, value));
         }
         var target = isDefaultConfig ? PlexaDefaultConfig.DefaultConfig : PlexaDefaultConfig.Config;
@@ -80,6 +82,13 @@ public static partial class PlexaDefaultConfigImporter
             default:
                 return null;
         }
+    }
+
+    /// <summary>Most likely a slip of the pen. A line of headings has no type.</summary>
+    private static void WarnOfStranger(string name, ConfigData row, string path)
+    {
+        if (row.fieldType is WholeNumber or Number or Record or PlainText)
+            Log.Warn($"{path}, line {row.Line}: nothing is called {name}. The row was passed over.");
     }
 
     private static InvalidDataException Fault(string path, int line, string reason) => new($"{path}, line {line}: {reason.TrimEnd('.')}. Nothing was changed.");
