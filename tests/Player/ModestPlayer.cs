@@ -6,7 +6,7 @@ internal sealed class ModestPlayer(int seed)
     private const float Quickest = 0.2f, Slowest = 2.5f, GlanceSeconds = 0.5f;
 
     /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
-    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Play"];
+    private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "Play"];
 
     private readonly Finger finger = new();
     private Commander? commander;
