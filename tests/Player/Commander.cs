@@ -144,7 +144,7 @@ internal sealed class Commander(Finger finger, float reaction)
     {
         foreach (var chest in level.resourcesBuildings)
         {
-            if (chest.Exists() && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
+            if (chest.Exists() && chest is not ResourcesBuilding { IsOpened: true } && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
                 return Take(Aim.Open, chest, chest.Node.Position);
         }
         return false;
