@@ -11,6 +11,8 @@ internal sealed class Camp(GameMenuController game) : Component
     /// <summary>From there to the sky, as the camera looks.</summary>
     private const float SkyAway = 6.5f;
 
+    private const float LightFromBelow = 0.75f;
+
     /// <summary>Far from whatever else the menu shows.</summary>
     private static readonly Vector3 place = new(0, 0, 80);
 
@@ -31,11 +33,12 @@ internal sealed class Camp(GameMenuController game) : Component
         if (!App.IsDrawn)
             return;
         var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
-        Lighting.Current = biome.Light with { Ground = new Vector3(0.72f, 0.46f, 0.30f), Haze = new Vector3(0.85f, 0.45f, 0.2f) }; // as the sky is all round
-        var sky = Sunbeams.Build();
+        var beams = Sunbeams.Over(biome);
+        Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
+        var sky = beams.Build();
         (sky.LocalPosition, sky.LocalRotation) = (Along(SkyAway), view);
         Node.Children.Add(sky);
-        var island = Island.Build(biome);
+        var island = Island.Of(biome).Camp.Build();
         island.Components.Add(new Moving { Bobs = new Vector3(0, 0.05f, 0), Beat = 5 });
         island.Components.Add(new SquadAtRest(game, biome.Weather));
         Node.Children.Add(island);

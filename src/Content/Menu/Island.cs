@@ -1,30 +1,41 @@
 namespace Content;
 
 /// <summary>A piece of land that floats in the menu, with a camp on it. What grows there tells the player where he will fight next.</summary>
-internal static class Island
+public sealed class Island
 {
     private const float Radius = 3;
     private const int Tufts = 22;
 
-    /// <summary>Without anything on it. Its ground lies at the height of its node.</summary>
-    public static Model Land(Biome biome) => new($"Menu/Island/{biome.Name}", m => Shape(m, biome));
+    private static readonly Island summer = new(Biomes.Summer), winter = new(Biomes.Winter), desert = new(Biomes.Desert);
 
-    public static Node Build(Biome biome)
+    public static readonly Template<Node>[] Camps = [summer.Camp, winter.Camp, desert.Camp];
+
+    private Island(Biome biome)
     {
-        return new Node("Island")
-        {
-            Components = { new ModelView { Model = Land(biome) } },
-            Children =
-            {
-                Put(CampLife.Tent.Build(), -1.75f, 1.25f, 150), Put(CampLife.Campfire.Build(), 1.75f, 0.25f, 0),
-                Put(Goods.Crate.Build(), 2.15f, 1.25f, 20), Put(Goods.Barrel.Build(), 1.45f, 1.55f, 0),
-                Grow(biome.Trees[0], -2.35f, 2.1f, 10, 0.78f), Grow(biome.Trees[1], 2.0f, 2.25f, 80, 0.85f), Grow(biome.Trees[2], 0.3f, 2.6f, 200, 0.72f),
-                Grow(biome.Bush, -2.65f, 0.35f, 0, 0.8f), Grow(biome.Bush, 2.62f, -0.45f, 90, 0.7f), Grow(biome.Stones[0], -1.75f, -2.05f, 0, 0.28f),
-                Grow(biome.Tuft, -2.2f, -1.4f, 0, 1), Grow(biome.Tuft, 2.1f, -1.5f, 60, 1), Grow(biome.Tuft, -0.6f, -2.65f, 20, 0.8f),
-                Grow(biome.Flowers, -2.5f, -0.75f, 0, 1), Grow(biome.Flowers, 1.45f, -2.3f, 30, 1),
-            },
-        };
+        Land = new Model($"Menu/Islands/{biome.Name}", m => Shape(m, biome));
+        Camp = new Template<Node>($"Menu/Camps/{biome.Name}", () => Settle(biome));
     }
+
+    /// <summary>With nothing on it. Its ground lies at the height of its node.</summary>
+    public Model Land { get; }
+
+    public Template<Node> Camp { get; }
+
+    public static Island Of(Biome biome) => biome == Biomes.Winter ? winter : biome == Biomes.Desert ? desert : summer;
+
+    private Node Settle(Biome biome) => new()
+    {
+        Components = { new ModelView { Model = Land } },
+        Children =
+        {
+            Put(CampLife.Tent.Build(), -1.75f, 1.25f, 150), Put(CampLife.Campfire.Build(), 1.75f, 0.25f, 0),
+            Put(Goods.Crate.Build(), 2.15f, 1.25f, 20), Put(Goods.Barrel.Build(), 1.45f, 1.55f, 0),
+            Grow(biome.Trees[0], -2.35f, 2.1f, 10, 0.78f), Grow(biome.Trees[1], 2.0f, 2.25f, 80, 0.85f), Grow(biome.Trees[2], 0.3f, 2.6f, 200, 0.72f),
+            Grow(biome.Bush, -2.65f, 0.35f, 0, 0.8f), Grow(biome.Bush, 2.62f, -0.45f, 90, 0.7f), Grow(biome.Stones[0], -1.75f, -2.05f, 0, 0.28f),
+            Grow(biome.Tuft, -2.2f, -1.4f, 0, 1), Grow(biome.Tuft, 2.1f, -1.5f, 60, 1), Grow(biome.Tuft, -0.6f, -2.65f, 20, 0.8f),
+            Grow(biome.Flowers, -2.5f, -0.75f, 0, 1), Grow(biome.Flowers, 1.45f, -2.3f, 30, 1),
+        },
+    };
 
     private static Node Grow(Model plant, float x, float z, float yaw, float scale) =>
         Put(new Node(plant.Name) { LocalScale = new Vector3(scale), Components = { new ModelView { Model = plant } } }, x, z, yaw);

@@ -6,8 +6,8 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
     private const string Cheers = "WinDance";
     private const float ShortestRest = 2.5f, LongestRest = 6, CheerSeconds = 2.2f;
 
-    /// <summary>So that they look at the player, each from his place.</summary>
-    private const float DegreesPerMetre = 7;
+    /// <summary>They look at the player, each from his place. Whoever stands in front holds his gun aside, or it would hide his face.</summary>
+    private const float DegreesPerMetre = 7, FrontTurn = 18;
 
     private static readonly Vector2[] places =
         [new(0, -1.35f), new(-1.1f, -0.75f), new(1.1f, -0.75f), new(-2, 0.05f), new(1.95f, -0.1f), new(-0.6f, 0.3f), new(0.6f, 0.3f), new(-1.35f, 0.75f), new(1.3f, 0.8f)];
@@ -35,7 +35,7 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
         soldiers.Add(animator);
         return new Node($"{card.characterType}")
         {
-            LocalPosition = new Vector3(place.X, 0, place.Y), LocalRotation = Turning.FromYaw(180 + place.X * DegreesPerMetre),
+            LocalPosition = new Vector3(place.X, 0, place.Y), LocalRotation = Turning.FromYaw(180 + (soldiers.Count == 1 ? FrontTurn : place.X * DegreesPerMetre)),
             Components = { new ModelView { Model = Fighter.SkinAt(card.cardLevel, figure) }, animator },
         };
     }

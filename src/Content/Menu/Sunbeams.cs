@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Content;
 
 /// <summary>The menu's sky: beams that turn slowly behind faint stars. It shines by itself, as no light of the scene may fall on it.</summary>
-internal static class Sunbeams
+internal sealed class Sunbeams
 {
     private const int Beams = 14, Rings = 9;
     private const float Radius = 16, BeamLight = 0.17f, StarAlpha = 0.07f, BetweenStars = 1.15f;
@@ -11,9 +11,47 @@ internal static class Sunbeams
     /// <summary>As bright as it is painted.</summary>
     private const float Glow = 0.25f;
 
-    private static readonly Paint centre = 0xFFE29A, middle = 0xF8A84C, edge = 0xD9662E;
+    private static readonly Sunbeams
+        morning = new("Morning", 0xFFE29A, 0xF8A84C, 0xD9662E), frost = new("Frost", 0xE4F6FF, 0x8CC8F4, 0x3F7BC6), dusk = new("Dusk", 0xFFE6B4, 0xF5A07C, 0xA9588F);
 
-    private static readonly Model beams = new("Menu/Beams", static m =>
+    private static readonly Model stars = new("Menu/Stars", static m =>
+    {
+        for (var row = -9; row <= 9; row++)
+        {
+            for (var column = -6; column <= 6; column++)
+            {
+                var at = new Vector3((column + (row & 1) * 0.5f) * BetweenStars, row * BetweenStars * 0.72f, -0.1f);
+                m.Use(0xFFFFFF).Slab(at, MeshBuilder.Star(0.2f), 0.02f, 0);
+            }
+        }
+        Shine(m);
+    }) { CastsShadow = false };
+
+    private readonly Paint centre, edge;
+    private readonly Model beams;
+
+    private Sunbeams(string name, Paint centre, Paint middle, Paint edge)
+    {
+        (this.centre, Middle, this.edge) = (centre, middle, edge);
+        beams = new Model($"Menu/Beams/{name}", Shape) { CastsShadow = false };
+    }
+
+    /// <summary>The colour that it has on the whole.</summary>
+    public Paint Middle { get; }
+
+    public static Sunbeams Over(Biome biome) => biome == Biomes.Winter ? frost : biome == Biomes.Desert ? dusk : morning;
+
+    /// <summary>Seen along its forward direction.</summary>
+    public Node Build() => new("Sunbeams")
+    {
+        Children =
+        {
+            new Node("Beams") { Components = { new ModelView { Model = beams }, new Moving { Turns = new Vector3(0, 0, 2.5f) } } },
+            new Node("Stars") { Components = { new ModelView { Model = stars, Look = new Look { Alpha = StarAlpha } } } },
+        },
+    };
+
+    private void Shape(MeshBuilder m)
     {
         for (var i = 0; i < Beams * 2; i++)
         {
@@ -30,32 +68,9 @@ internal static class Sunbeams
             }
         }
         Shine(m);
-    }) { CastsShadow = false };
+    }
 
-    private static readonly Model stars = new("Menu/Stars", static m =>
-    {
-        for (var row = -9; row <= 9; row++)
-        {
-            for (var column = -6; column <= 6; column++)
-            {
-                var at = new Vector3((column + (row & 1) * 0.5f) * BetweenStars, row * BetweenStars * 0.72f, -0.1f);
-                m.Use(0xFFFFFF).Slab(at, MeshBuilder.Star(0.2f), 0.02f, 0);
-            }
-        }
-        Shine(m);
-    }) { CastsShadow = false };
-
-    /// <summary>Seen along its forward direction.</summary>
-    public static Node Build() => new("Sunbeams")
-    {
-        Children =
-        {
-            new Node("Beams") { Components = { new ModelView { Model = beams }, new Moving { Turns = new Vector3(0, 0, 2.5f) } } },
-            new Node("Stars") { Components = { new ModelView { Model = stars, Look = new Look { Alpha = StarAlpha } } } },
-        },
-    };
-
-    private static Paint ColourAt(float away) => away < 0.4f ? centre.Mix(middle, away / 0.4f) : middle.Mix(edge, MathF.Min(1, (away - 0.4f) / 0.45f));
+    private Paint ColourAt(float away) => away < 0.4f ? centre.Mix(Middle, away / 0.4f) : Middle.Mix(edge, MathF.Min(1, (away - 0.4f) / 0.45f));
 
     private static void Shine(MeshBuilder m)
     {

@@ -9,9 +9,17 @@ internal static class MenuVisits
         PlayerUnitType.GrenadeBomber, PlayerUnitType.PlasmaGun, PlayerUnitType.Robot, PlayerUnitType.BoomerangThrower,
     ];
 
-    public static readonly Exhibit[] Exhibits = [Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9)];
+    public static readonly Exhibit[] Exhibits = 
+    [
+        Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9, OpenEverything),
+        .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).Select(static language => Of($"Menu in {language}", 7, 5, () =>
+        {
+            OpenEverything();
+            FontManager.ChangeLanguage(language);
+        })),
+    ];
 
-    private static Exhibit Of(string name, int levels, int soldiers) => new("trial", name, () =>
+    private static Exhibit Of(string name, int levels, int soldiers, Action? prepare = null) => new("trial", name, () =>
     {
         ProgressManager.LastCompletedLevel = levels;
         (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
@@ -23,8 +31,21 @@ internal static class MenuVisits
             characterType = kind, cardLevel = 1 + place, key = $"{kind}|{place}", isEquipped = true, fieldPlaceIndex = place,
         })];
         UnitCardsStorage.Clear();
+        prepare?.Invoke();
         return [new("Door") { Components = { new Door() } }];
     }) { BestMoment = 1.5f };
+
+    /// <summary>Also what waits for its screens.</summary>
+    private static void OpenEverything()
+    {
+        var config = PlexaDefaultConfig.Config;
+        config.is_show_preview_button = 1;
+        config.mode_remote_infos = """{"isModesAvailable":true}""";
+        config.tasks_remote_info = """{"isTasksEnabled":true}""";
+        config.remote_idle_reward_info = """{"isEnableIdleReward":true}""";
+        config.remote_wave_reward_settings = """{"isEnableWaveRewards":true}""";
+        AbTestController.ResetCachedValues();
+    }
 
     private sealed class Door : Component
     {

@@ -5,13 +5,13 @@ public static class ModesIntroduction
 {
     private static readonly Portrait farm = new("Modes/Island", static () => new Node
     {
-        Components = { new ModelView { Model = Island.Land(Biomes.Summer) } },
+        Components = { new ModelView { Model = Island.Of(Biomes.Summer).Land } },
         Children =
         {
             Put(Landmarks.Barn, 1.1f, -1.3f, 20, 0.62f), Put(Landmarks.Windmill, -1.6f, -1.4f, 10, 0.6f), Put(Landmarks.GiantPumpkin, -0.4f, 0.9f, 30, 0.45f),
             Put(Goods.Haystack, 1.7f, 1.1f, 0, 0.55f), Put(Goods.Cart, -1.9f, 1.1f, 40, 0.55f),
         },
-    }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 1.5f, Aim = 0.5f });
+    }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 1.25f, Aim = 0.47f });
 
     public static readonly Template<ModesInfoWindow> Window = WindowTemplate.Of<ModesInfoWindow>(WindowType.ModesInfoWindow, static () =>
     {
