@@ -66,7 +66,7 @@ public abstract class FlowTest : IDisposable
     }
 
     /// <summary>False where there is no such key to press.</summary>
-    private static bool Press(string caption)
+    protected static bool Press(string caption)
     {
         foreach (var label in Scenes.FindAll<Label>())
         {

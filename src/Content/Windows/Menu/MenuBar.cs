@@ -14,7 +14,7 @@ public sealed class MenuBar : Piece
 
     private static readonly Vector2 iconPlace = new(0, 26), chosenRise = new(0, 34);
 
-    public static readonly Dictionary<MenuPartType, ButtonInfo> Looks = new()
+    public static Dictionary<MenuPartType, ButtonInfo> Looks => new()
     {
         [MenuPartType.Shop] = Look(Icons.Shop, "mainmenu_shop"),
         [MenuPartType.Squad] = Look(Icons.Squad, "mainmenu_squad"),

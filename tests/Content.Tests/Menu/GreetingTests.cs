@@ -1,0 +1,63 @@
+namespace Content.Tests;
+
+/// <summary>What the menu asks a player who closed the game in a battle.</summary>
+public class GreetingTests : FlowTest
+{
+    private static readonly Template<BaseWindow> earnings = new("Tests/Earnings", static () => new Earnings());
+
+    static GreetingTests() => Assets.Add(earnings);
+
+    [Theory]
+    [InlineData("", ModeType.TowerDefenceMode, 1, 100, null)]
+    [InlineData("meadow_01", ModeType.FarmMode, 1, 100, null)]
+    [InlineData("meadow_01", ModeType.TowerDefenceMode, 1, 0, WindowType.UWantContinue)]
+    [InlineData("meadow_01", ModeType.TowerDefenceMode, 1, 100, WindowType.UWantLeaveAndLoseWindow)]
+    [InlineData("meadow_01", ModeType.TowerDefenceMode, 3, 100, WindowType.UWantContinue)]
+    public void OnlyALevelOfTheCampaignIsAskedAboutAndItsFirstWavesWithAWarning(string level, ModeType mode, int wave, int earned, WindowType? question)
+    {
+        Open(level, mode, wave, earned);
+        Assert.Equal(question is null ? [] : [question.Value],
+            Scenes.FindAll<BaseWindow>().Select(static window => window.WindowType).Except([WindowType.MainMenu, WindowType.GameMenu]));
+    }
+
+    [Theory]
+    [InlineData(3, "Give up", 600)]
+    [InlineData(1, "Leave", 500)]
+    public void WhoGivesUpLosesTheLevelAndAtMostTheEarningsOfAnEarlyWave(int wave, string answer, int money)
+    {
+        Open("meadow_01", ModeType.TowerDefenceMode, wave, earned: 100);
+        Assert.True(Press(answer));
+        Frames(50);
+        Assert.Equal(("", money), (SaveManager.LevelSavedInfo.levelName, SaveManager.GetCurrency(CurrencyType.Money)));
+        Assert.Contains("ContinueDeclined", ((OwnSdk)PlexaApp.Sdk).Reports.Single(static report => report.Name == "level_failed").More);
+    }
+
+    [Theory]
+    [InlineData("Give up", true)]
+    [InlineData("Continue", false)]
+    public void TheEarningsOfADayWaitForTheAnswerAndHoldUpNoBattle(string answer, bool isShown)
+    {
+        Open("meadow_01", ModeType.TowerDefenceMode, 3, 0, hoursAway: 24);
+        WindowManager.Instance.windowsPrefabPaths.Add(new(earnings.Name, WindowType.IdleRewardWindow));
+        Frames(10);
+        Assert.False(WindowManager.Instance.IsWindowActive(WindowType.IdleRewardWindow));
+        Assert.True(Press(answer));
+        Frames(20);
+        Assert.Equal(isShown, WindowManager.Instance.IsWindowActive(WindowType.IdleRewardWindow));
+    }
+
+    private static void Open(string level, ModeType mode, int wave, int earned, int hoursAway = 0)
+    {
+        var store = new Store();
+        Start(MenuScene.Scene, store);
+        SaveManager.LevelSavedInfo = new LevelSavedInfo(level);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode };
+        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = wave, lastWaveStartMoney = 500 };
+        SaveManager.SetCurrency(CurrencyType.Money, 500 + earned);
+        SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = QanDateTime.Now.AddHours(-hoursAway).ToBinary() };
+        Start(MenuScene.Scene, store);
+        Frames(50);
+    }
+
+    private sealed class Earnings : BaseWindow;
+}

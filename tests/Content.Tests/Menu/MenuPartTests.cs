@@ -1,0 +1,79 @@
+namespace Content.Tests;
+
+/// <summary>The frame of the menu around parts that only note who comes and goes.</summary>
+public class MenuPartTests : FlowTest
+{
+    private readonly List<string> steps = [];
+    private readonly Store store = new();
+
+    [Fact]
+    public void APressOnAnotherPartLeavesTheOldOneAndAWishedOneOpensOnce()
+    {
+        Open();
+        Assert.True(Press("Squad"));
+        Assert.True(Press("Battle"));
+        Assert.False(Press("Battle")); // it is open
+        Assert.Equal(["Game comes", "Game goes", "Squad comes", "Squad goes", "Game comes"], steps);
+        SaveManager.SelectedMenuPart = MenuPartType.Squad;
+        foreach (var opened in new[] { "Squad comes", "Game comes", "Game comes" })
+        {
+            Open();
+            Assert.Equal([opened], steps);
+            if (opened == "Game comes")
+                SaveManager.SelectedMenuPart = MenuPartType.Shop; // which is not there
+        }
+    }
+
+    [Theory]
+    [InlineData("Shop", 1, -1, "Coming soon")]
+    [InlineData("Towers", 4, 5, "Opens at level 5")]
+    [InlineData("Towers", 5, 5, null)]
+    [InlineData("Towers", 5, -1, "Coming soon")]
+    [InlineData("Soon", 5, 5, "Coming soon")]
+    public void APartThatIsNotOpenSaysWhenItWillBe(string part, int level, int towersLevel, string? answer)
+    {
+        Open(level, towersLevel);
+        Assert.True(Press(part));
+        Assert.Equal(answer, Scenes.Find<ComingSoonLabel>()?.labelText.Text);
+        Assert.Equal(answer is null ? MenuPartType.Towers : MenuPartType.Game, MainMenuManager.Instance.CurrentMenuPartType);
+        Frames(100);
+        Assert.Null(Scenes.Find<ComingSoonLabel>());
+    }
+
+    private void Open(int level = 1, int towersLevel = -1)
+    {
+        Start(new SceneRecipe("Menu", -1, () =>
+        {
+            ProgressManager.LastCompletedLevel = level - 1;
+            PlexaDefaultConfig.Config.tower_upgrade_available_level = towersLevel;
+            Part[] parts = [new(MenuPartType.Squad, steps), new(MenuPartType.Game, steps), new(MenuPartType.Towers, steps)];
+            var menu = new Node("Menu") { Components = { new UpdateController(), new MainMenuManager { menuPartControllers = [.. parts] } } };
+            foreach (var part in parts)
+                menu.Components.Add(part);
+            return [menu, .. SceneInterface.With(BalanceBar.With(canHide: false))];
+        }), store);
+        steps.Clear();
+        Frames(50);
+    }
+
+    private sealed class Part : MenuPartController
+    {
+        private readonly List<string> steps;
+
+        public Part(MenuPartType type, List<string> steps) => (menuPartType, this.steps) = (type, steps);
+
+        public override void Initialize() { }
+
+        public override void Enter()
+        {
+            base.Enter();
+            steps.Add($"{menuPartType} comes");
+        }
+
+        public override void Exit()
+        {
+            base.Exit();
+            steps.Add($"{menuPartType} goes");
+        }
+    }
+}

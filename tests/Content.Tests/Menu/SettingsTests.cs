@@ -1,0 +1,73 @@
+namespace Content.Tests;
+
+public class SettingsTests : FlowTest
+{
+    [Fact]
+    public void EachWorksAtOnceAndSurvivesARestart()
+    {
+        var store = new Store();
+        Start(MenuScene.Scene, store);
+        Frames(50);
+        var window = Open<MenuSettingsWindow>(WindowType.MenuSettingsWindow);
+        foreach (var choice in window.Node.GetAllBelow<Switch>())
+            choice.Button.Click();
+        window.Node.GetBelow<QualitySettingsButton>()!.Button.Click();
+        window.Node.GetBelow<ArrowNumbersChanger>()!.increaseButton.Button.Click();
+        Assert.True(Press("English"));
+        Assert.Equal((false, false, false, 120), Applied());
+        Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
+        Assert.True(Press("Deutsch") && Press("Français") && Press("Español") && Press("English"));
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == "Spielen"); // the menu behind it, too
+
+        Start(MenuScene.Scene, store);
+        Frames(50);
+        window = Open<MenuSettingsWindow>(WindowType.MenuSettingsWindow);
+        Assert.All(window.Node.GetAllBelow<Switch>(), static choice => Assert.False(choice.IsSet));
+        Assert.Equal("120", window.Node.GetBelow<ArrowNumbersChanger>()!.numberText.Text);
+        Assert.Equal((false, false, false, 120), Applied());
+        Assert.Equal((QualityLevelType.Medium, QanLanguage.German), (QualitySettingsManager.GetCurrentQualityLevelType(), PlexaController.GetCurrentLanguage()));
+
+        static (bool, bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, HapticsManager.IsHapticEnable, Device.FrameRate);
+    }
+
+    /// <summary>Nobody leaves his first level; later the battle waits for the decision.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 50, true)]
+    public void ThePlayerCanGoHomeFromHisSecondLevelOnAndIsWarnedOfWhatHeLoses(int completed, int earned, bool canGoHome)
+    {
+        StartLevel();
+        ProgressManager.LastCompletedLevel = completed;
+        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = 1 };
+        CurrencyManager.AddCurrency(CurrencyType.Money, earned, AddingType.PrefsAndUi, null);
+        var window = Open<SettingsWindow>(WindowType.GameSettingsWindow);
+        Assert.Equal((0, canGoHome), (Clock.TimeScale, Press("Home")));
+        if (earned > 0)
+        {
+            Frames(30);
+            Assert.True(Press("Stay"));
+            Frames(30);
+            Assert.True(window.Exists() && Clock.TimeScale == 0);
+            Assert.True(Press("Home"));
+            Frames(30);
+            Assert.True(Press("Leave"));
+            Assert.Equal(0, SaveManager.GetCurrency(CurrencyType.Money));
+        }
+        if (canGoHome)
+        {
+            Until(static () => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
+            return;
+        }
+        window.closeButton.Button.Click();
+        Frames(1);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    private static T Open<T>(WindowType type) where T : BaseWindow
+    {
+        var window = (T)WindowManager.Instance.ShowWindow(type)!;
+        Frames(40);
+        return window;
+    }
+}
