@@ -12,16 +12,26 @@ internal sealed class ChestRing
     /// <param name="radius">metres</param>
     public ChestRing(float radius)
     {
-        var size = 2 * radius / MetresPerUnit;
         Image = new Image(look) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
-        var panel = new WorldPanel { Rect = new Rect(size, size), PixelsPerUnit = 0.8f, Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) }, Image } };
-        Node = new Node("Ring")
+        Node = Lay(radius, Image);
+    }
+
+    public Node Node { get; }
+    public Image Image { get; }
+
+    /// <summary>One that only shows where to stand.</summary>
+    public static Node Mark(float radius) => Lay(radius);
+
+    private static Node Lay(float radius, params Node[] filling)
+    {
+        var size = 2 * radius / MetresPerUnit;
+        var panel = new WorldPanel { Rect = new Rect(size, size), PixelsPerUnit = 0.8f, Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) } } };
+        foreach (var image in filling)
+            panel.Children.Add(image);
+        return new Node("Ring")
         {
             LocalPosition = new Vector3(0, 0.05f, 0),
             Children = { new Node("Lying") { LocalAngles = new Vector3(90, 0, 0), LocalScale = new Vector3(MetresPerUnit), Children = { panel } } },
         };
     }
-
-    public Node Node { get; }
-    public Image Image { get; }
 }

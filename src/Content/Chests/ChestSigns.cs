@@ -20,7 +20,19 @@ public static class ChestSigns
         return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(200, 86), panel);
     });
 
-    private static Node Hang(RewardedChestView view, string name, Vector2 size, Node content)
+    /// <summary>A film in a ring, which fills while one waits; below it what one gets.</summary>
+    public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
+    {
+        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        var film = new Panel(Panels.Purple with { Radius = 75 })
+        {
+            Rect = new Rect(150, 150) { At = Spot.Top }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
+        };
+        var items = new Column { Align = Spot.Top, Rect = new Rect(200, 130) { At = Spot.Bottom } };
+        return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), film, items);
+    });
+
+    private static Node Hang(RewardedChestView view, string name, Vector2 size, params Node[] content)
     {
         (view.elementType, view.currencyItemPrefab, view.textSize) = (UiElementType.Popup, amount, new(32, 44));
         var board = new Signboard(name, Vector3.Zero, size, content);

@@ -4,13 +4,56 @@ namespace Content;
 public static class Chests
 {
     /// <summary>Metres from its middle where the squad must stand, and seconds.</summary>
-    private const float Zone = 2, OpenSeconds = 1.5f;
+    private const float Zone = 2, OpenSeconds = 1.5f, OfferSeconds = 2;
 
     private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.With(PickupSounds.ChestBurst, "Effects/ChestOpens");
 
     /// <summary>Near the base, with the steel for the first tower.</summary>
     public static readonly Template<StartingChest> Starting = new("Chests/Starting", static () =>
         Free(new StartingChest { resourcesToDrop = { Holding(Pickups.Steel, 10, 12) } }, ChestFigures.Steel));
+
+    /// <summary>Comes down once, after the first wave.</summary>
+    public static readonly Template<SpawnedChest> Later = new("Chests/Later", static () =>
+    {
+        var chest = new SpawnedChest { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, fall = Falling, spawnChance = 1, delayToSpawnAfterWave = 1.5f };
+        var node = Free(chest, ChestFigures.Steel);
+        (chest.parachutePivot, chest.chestViewPrefab) = (node, null);
+        node.Components.Add(new ComesOnce(chest));
+        return node;
+    });
+
+    /// <summary>Stays away once it was emptied. The balance says how much is in it.</summary>
+    public static readonly Template<ChestLevelGold> Gold = new("Chests/Gold", static () =>
+        Free(new ChestLevelGold { resourcesToDrop = { Holding(Pickups.Gold, 5, 1) } }, ChestFigures.Gold));
+
+    /// <summary>Open for an advertisement or a ticket: one that stands in a level, and one that comes down.</summary>
+    public static readonly Template<RewardedChest>
+        Offered = new("Chests/Offered", static () => Reward(new RewardedChest { canOpenOnStart = true, resourcesToDrop = { Holding(Pickups.Gold, 10, 2) } })),
+        Dropped = new("Chests/Dropped", static () => Reward(new RewardedChest { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) } }));
+
+    private static TweenAnimationInfo Appearing => new(0.3f, 0) { curve = Springs.Overshoot };
+
+    /// <summary>Not before all has flown out.</summary>
+    private static TweenAnimationInfo Vanishing => new(0.35f, 0.9f) { ease = Ease.InBack };
+
+    private static ChestFall Falling => new() { flyAmplitude = 9, parachutePrefab = Parachutes.Cargo, flyCurve = Parachutes.Descent };
+
+    /// <summary>Drops offers after some of the waves, richer ones later.</summary>
+    /// <param name="places">off the enemies' way</param>
+    public static WaveChestSpawnController AfterWaves(List<Node> places) => new()
+    {
+        fall = Falling,
+        chestAfterWaveInfo = new()
+        {
+            chestPrefabToSpawn = Dropped, spawnPlaces = places, spawnChance = 0.3f, isDifferentResourcesByRespawn = true,
+            resourcesToDrop = { Holding(Pickups.Steel, 5, 12) },
+            fourthStartOverridenResourcesToDrop =
+            {
+                new([Holding(Pickups.Steel, 5, 12)]), new([Holding(Pickups.Steel, 5, 18)]),
+                new([Holding(Pickups.Steel, 6, 24)]), new([Holding(Pickups.Steel, 8, 30)]),
+            },
+        },
+    };
 
     internal static BaseChest.ResourceToDrop Holding(ITemplate<Resource> pickup, int count, int amount) =>
         new() { resourceToDrop = pickup, resourcesToDrop = count, resourceAmount = amount };
@@ -22,11 +65,19 @@ public static class Chests
         var node = Furnish(chest, figure);
         (chest.openTime, chest.chestUi, chest.openProgressImage) = (OpenSeconds, ring.Node, ring.Image);
         chest.collider = node.Need<Collider>();
-        chest.chestUiShowAnimation = new(0.3f, 0) { curve = Springs.Overshoot };
-        chest.hideAnimationInfo = new(0.35f, 0.9f) { ease = Ease.InBack };
+        (chest.chestUiShowAnimation, chest.hideAnimationInfo) = (Appearing, Vanishing);
         chest.chestViewPrefab = ChestSigns.Free;
         node.Components.Add(new Eager(chest));
         node.Children.Add(ring.Node);
+        return node;
+    }
+
+    private static Node Reward(RewardedChest chest)
+    {
+        var (node, mark) = (Furnish(chest, ChestFigures.Reward), ChestRing.Mark(Zone));
+        (chest.openTime, chest.chestUi, chest.chestViewPrefab) = (OfferSeconds, mark, ChestSigns.Offer);
+        (chest.chestUiShowAnimation, chest.hideAnimationInfo) = (Appearing, Vanishing);
+        node.Children.Add(mark);
         return node;
     }
 
@@ -34,8 +85,8 @@ public static class Chests
     private static Node Furnish(BaseChest chest, Figure figure)
     {
         var animator = new Animator { Figure = figure };
-        var (inside, before, above) =
-            (new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) }, new Node("Before") { LocalPosition = Vector3.UnitZ }, new Node("Above") { LocalPosition = new Vector3(0, 2.1f, 0) });
+        var (inside, before) = (new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) }, new Node("Before") { LocalPosition = Vector3.UnitZ });
+        var above = new Node("Above") { LocalPosition = new Vector3(0, 2.1f, 0) };
         (chest.openAnimator, chest.dropPoint, chest.directionPoint, chest.linkedUiPositionTransform) = (animator, inside, before, above);
         (chest.scatterAngle, chest.dropForce, chest.dropUpForce, chest.resourcesDropDelay) = (150, new(60, 140), 250, 0.25f);
         chest.OnResourcesDropped += static chest => Glimpse.Of(burst, chest.dropPoint.Position);

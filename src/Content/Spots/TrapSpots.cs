@@ -22,6 +22,27 @@ public static class TrapSpots
         return Sell(new MineFieldDefenceUnit { mineField = field.Need<MineField>(), hologramControllerPrefab = mineToCome }, field);
     });
 
+    public static readonly Template<OneTimeDefenceUnit>
+        Wire = Sell("Wire", Traps.Wire, TrapFigures.Wire.Model),
+        Swamp = Sell("Swamp", Traps.Swamp, TrapFigures.Swamp),
+        Tripwire = Sell("Tripwire", Traps.Tripwire, TrapFigures.Tripwire),
+        Web = Sell("Web", Traps.Web, TrapFigures.Web.Model);
+
+    /// <summary>A new one for each purchase.</summary>
+    private static Template<OneTimeDefenceUnit> Sell(string name, ITemplate<BaseObstacle> trap, Model model)
+    {
+        var ghost = new Template<VisualObject>($"Ghosts/{name}", () =>
+        {
+            var view = new ModelView { Model = model };
+            return new Node { Components = { view, new VisualObject { renderers = { view } } } };
+        });
+        return new($"Spots/{name}", () =>
+        {
+            var hologram = new HologramController { visualObjectPrefab = ghost, hologramMaterial = TowerGhosts.Light, endYPoint = model.Bounds.High.Y };
+            return Sell(new BaseObstacleDefenceUnit { obstacleTemplate = trap, hologramController = hologram }, new Node("Ghost") { Components = { hologram } });
+        });
+    }
+
     private static Node Sell(OneTimeDefenceUnit spot, Node trap)
     {
         (spot.pricesInfo, spot.shouldUseShowZone) = (prices, true);

@@ -29,6 +29,43 @@ public static class TrapFigures
         },
     };
 
+    /// <summary>Mud with bubbles and reeds.</summary>
+    public static readonly Model Swamp = new("Traps/Swamp", static m =>
+    {
+        m.Use(0x5B4A2C).Lathe(Vector3.Zero, [(0, 0.05f), (1.35f, 0.05f), (1.62f, 0.09f), (1.74f, 0)], 26, 0.03f)
+            .Use(0x6F6A2E).Lathe(Vector3.Zero, [(0, 0.07f), (1.1f, 0.07f), (1.2f, 0.05f)], 22, 0.01f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * 2.4f);
+            var radius = 0.25f + i * 0.1f;
+            m.Use(0x8C8A44).Ball(new(sine * radius, 0.07f, cosine * radius), new Vector3(0.09f + i % 3 * 0.04f, 0.07f, 0.09f + i % 3 * 0.04f));
+        }
+        for (var i = 0; i < 10; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 10 + i % 3 * 0.2f);
+            var foot = new Vector3(sine * 1.6f, 0.04f, cosine * 1.6f);
+            m.Use(Leaf).Rod(foot, foot + new Vector3(sine * 0.1f, 0.42f + i % 3 * 0.12f, cosine * 0.1f), 0.035f, 0.01f, sides: 5);
+        }
+        m.Shade();
+    });
+
+    /// <summary>Three grenades on a wire between two pegs, across the road.</summary>
+    public static readonly Model Tripwire = new("Traps/Tripwire", static m =>
+    {
+        m.Use(Steel).Rod(new(-1.2f, 0.34f, 0), new(1.2f, 0.34f, 0), 0.022f, sides: 5);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Wood).Drum(new(side * 1.2f, 0, 0), 0.075f, 0.5f, sides: 8)
+                .Use(Blue).Drum(new(side * 1.2f, 0.4f, 0), 0.09f, 0.1f, sides: 8);
+        }
+        for (var i = -1; i <= 1; i++)
+        {
+            m.Use(Olive).Ball(new(i * 0.8f, 0.2f, 0), new Vector3(0.13f, 0.16f, 0.13f))
+                .Use(Gold).Drum(new(i * 0.8f, 0.33f, 0), 0.06f, 0.07f, sides: 8);
+        }
+        m.Shade();
+    });
+
     private static void Lie(float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose);
 
     private static void Tighten(float phase, ref Pose pose) => Spring(0.2f * Beat.Ramp(phase, 0, 1), 0, ref pose);

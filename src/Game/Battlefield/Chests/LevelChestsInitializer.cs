@@ -1,12 +1,99 @@
 namespace Game;
 
-/// <summary>Sets up the gold chests of a level, and remembers which were collected.</summary>
-public class LevelChestsInitializer(SaveBaseLevel level, WaveController waveController)
+/// <summary>Fills the gold chests of a level, and remembers which chests were emptied in earlier attempts.</summary>
+public class LevelChestsInitializer
 {
-    protected readonly SaveBaseLevel level = level;
-    protected readonly WaveController waveController = waveController;
+    private readonly List<CurrencyType> saveCurrencyTypes;
+    private readonly List<int> collectedChests;
+    private readonly WaveController waveController;
+    private readonly List<BaseChest> baseChests;
+    private readonly HashSet<BaseChest> goldChests = [];
 
-    public void Initialize() { }
+    static LevelChestsInitializer() => App.AtReset(static () => OnChestLevelGoldResourcesDropped = null);
 
-    public void ReleaseResources() { }
+    public LevelChestsInitializer(SaveBaseLevel level, WaveController waveController)
+    {
+        (this.waveController, baseChests) = (waveController, [.. level.ResourcesBuildings]);
+        if (AbTestController.IsSaveChestsCurrencyCollect && ModesUtility.CurrentMode != ModeType.FarmMode)
+        {
+            saveCurrencyTypes = CommonLevelSettings.Instance.SaveChestsCurrencySettings.saveCurrencyTypes;
+            collectedChests = LevelManager.ConstantCurrentLevelSavedInfo?.collectedLevelChests ?? [];
+        }
+        else
+        {
+            saveCurrencyTypes = [CurrencyType.Gold];
+            collectedChests = LevelManager.CurrentLevelSavedInfo?.collectedLevelGoldChests ?? [];
+        }
+    }
+
+    /// <summary>A chest full of gold has been emptied.</summary>
+    public static event Action? OnChestLevelGoldResourcesDropped;
+
+    public void Initialize()
+    {
+        var settings = AbTestController.LevelGoldChestsSettings ?? new LevelGoldChestsSettings();
+        for (var i = 0; i < baseChests.Count; i++)
+        {
+            var chest = baseChests[i];
+            var isGold = IsGold(chest);
+            if (isGold)
+                goldChests.Add(chest);
+            if (collectedChests.Contains(i) && !TakeOutWhatIsSaved(chest))
+                continue;
+            chest.OnResourcesDropped += Chest_OnResourcesDropped;
+            if (isGold)
+                chest.SetResourcesToDropValue(GetValue(chest, settings));
+        }
+    }
+
+    public void ReleaseResources()
+    {
+        foreach (var chest in baseChests)
+            chest.OnResourcesDropped -= Chest_OnResourcesDropped;
+        baseChests.Clear();
+    }
+
+    private static bool IsGold(BaseChest chest) => chest is ChestLevelGold
+        || chest is RewardedChest { ResourcesToDrop: { Count: > 0 } content } && content.TrueForAll(static drop => drop.CurrencyType == CurrencyType.Gold);
+
+    private ChestResourcesValue GetValue(BaseChest chest, LevelGoldChestsSettings settings) => chest is ChestLevelGold
+        ? settings.freeChestResourcesToDrop
+        : waveController.WavesCount < settings.wavesToIncreaseValue ? settings.adsChestResourcesToDrop : settings.adsChestIncreasedResourcesToDrop;
+
+    /// <summary>False, and the chest is off, when nothing is left in it.</summary>
+    private bool TakeOutWhatIsSaved(BaseChest chest)
+    {
+        var left = chest.ResourcesToDrop.FindAll(drop => !IsSaved(drop));
+        if (left.Count > 0)
+            chest.SetResourcesToDrop(left);
+        else
+            chest.Node.IsOn = false;
+        return left.Count > 0;
+    }
+
+    private bool IsSaved(BaseChest.ResourceToDrop drop) => drop.CurrencyType is { } type && saveCurrencyTypes.Contains(type);
+
+    private void Chest_OnResourcesDropped(BaseChest chest)
+    {
+        var number = baseChests.IndexOf(chest);
+        if (LevelManager.ConstantCurrentLevelSavedInfo is { } constant && chest.ResourcesToDrop.Exists(IsSaved))
+        {
+            Remember(constant.collectedLevelChests, number);
+            LevelManager.SaveLevelInfo(constant);
+        }
+        if (!goldChests.Contains(chest))
+            return;
+        if (LevelManager.CurrentLevelSavedInfo is { } saved)
+        {
+            Remember(saved.collectedLevelGoldChests ??= [], number);
+            LevelManager.SaveCurrentLevelInfo();
+        }
+        OnChestLevelGoldResourcesDropped?.Invoke();
+    }
+
+    private static void Remember(List<int> numbers, int number)
+    {
+        if (!numbers.Contains(number))
+            numbers.Add(number);
+    }
 }

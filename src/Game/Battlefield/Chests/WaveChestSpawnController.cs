@@ -1,12 +1,77 @@
 namespace Game;
 
-/// <summary>Offers chests after waves.</summary>
-public class WaveChestSpawnController : Component
+/// <summary>Offers a chest after some of the waves, and after the next one at the latest. Later ones hold more.</summary>
+public partial class WaveChestSpawnController : ChestSpawner
 {
-    static WaveChestSpawnController() => App.AtReset(static () => OnSteelRewardedChestShown = null);
+    /// <summary>Seconds.</summary>
+    public float delayToSpawnAfterWave = 5;
+    public ChestSpawnInfo chestAfterWaveInfo = new();
+
+    private readonly Dictionary<BaseChest, Node> occupiedSpawnTransforms = [];
+    private BaseChest? spawnedLevelChest;
+    private bool shouldSpawnAnyway;
+    private int spawnsCount;
+
+    static WaveChestSpawnController() => App.AtReset(static () => (OnSteelRewardedChestShown, OnSimpleChestOpened) = (null, null));
 
     /// <summary>A chest that an advertisement paid for has been opened.</summary>
     public static event Action? OnSteelRewardedChestShown;
 
-    protected static void RaiseSteelRewardedChestShown() => OnSteelRewardedChestShown?.Invoke();
+    /// <summary>The same, but for very important ones.</summary>
+    public static event Action? OnSimpleChestOpened;
+
+    public void TrySpawnSteelRewardedChest()
+    {
+        if (spawnedLevelChest.Exists())
+        {
+            if (AbTestController.ShouldChangeResourcesOnSpawnedChests)
+                spawnedLevelChest.SetResourcesToDrop(CalculateResourcesToDrop());
+            return;
+        }
+        shouldSpawnAnyway = !(shouldSpawnAnyway || Dice.Game.Hits(chestAfterWaveInfo.spawnChance));
+        if (shouldSpawnAnyway)
+            return;
+        var content = CalculateResourcesToDrop();
+        Tweens.Delay(delayToSpawnAfterWave, () => spawnedLevelChest = SpawnChestOnParachute(chestAfterWaveInfo, content)).LinkTo(Node);
+    }
+
+    public List<BaseChest.ResourceToDrop> CalculateResourcesToDrop() => chestAfterWaveInfo.GetContent(spawnsCount - 1);
+
+    /// <summary>Null when there is no free place.</summary>
+    public BaseChest? SpawnChestOnParachute(ChestSpawnInfo info, List<BaseChest.ResourceToDrop> content)
+    {
+        var free = info.spawnPlaces.FindAll(place => !occupiedSpawnTransforms.ContainsValue(place));
+        if (info.chestPrefabToSpawn is null || free.Count == 0)
+            return null;
+        var place = Dice.Game.Pick(free);
+        spawnsCount++;
+        var chest = CreateChest(info.chestPrefabToSpawn, place.Position, place.Rotation, content);
+        occupiedSpawnTransforms.Add(chest, place);
+        chest.OnResourcesDropped += Chest_OnResourcesDropped;
+        return chest;
+    }
+
+    protected override void Wake() => WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+
+    protected override void Start() => TrySpawnSteelRewardedChest();
+
+    protected override void Destroyed() => WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+
+    private void WaveController_OnWaveCompleted(int wave) => TrySpawnSteelRewardedChest();
+
+    private void Chest_OnResourcesDropped(BaseChest chest)
+    {
+        if (chest is RewardedChest { IsVipChest: false })
+        {
+            spawnedLevelChest = null;
+            OnSimpleChestOpened?.Invoke();
+        }
+        if (chest is RewardedChest && LevelManager.CurrentLevelSavedInfo is { } saved)
+        {
+            saved.rewardedSteelChestsWatchedCount++;
+            LevelManager.SaveCurrentLevelInfo();
+            OnSteelRewardedChestShown?.Invoke();
+        }
+        occupiedSpawnTransforms.Remove(chest);
+    }
 }

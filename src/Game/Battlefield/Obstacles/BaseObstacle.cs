@@ -1,8 +1,11 @@
 namespace Game;
 
-/// <summary>Stands in the enemies' way, and wears out.</summary>
+/// <summary>Lies in the enemies' way, and wears out.</summary>
 public abstract class BaseObstacle : Component
 {
+    /// <summary>For those that nobody has to buy.</summary>
+    public bool shouldWorkImmediate;
+
     /// <summary>Used up.</summary>
     public event Action<BaseObstacle>? OnKilled;
 
@@ -11,4 +14,17 @@ public abstract class BaseObstacle : Component
     public abstract void StopWork();
 
     protected virtual void Killed() => OnKilled?.Invoke(this);
+
+    /// <summary>It leaves the field. One that stands in the level waits there to be bought again.</summary>
+    protected void UseUp()
+    {
+        Pool.Return(Node);
+        Killed();
+    }
+
+    protected override void Start()
+    {
+        if (shouldWorkImmediate)
+            StartWork();
+    }
 }

@@ -1,0 +1,19 @@
+namespace Content;
+
+/// <summary>Hangs over the damaged base while the squad is near, and mends it for an advertisement or a ticket.</summary>
+public static class HealingOffer
+{
+    public static readonly Template<HealBaseRewardPopup> Template = new("Signs/HealBase", static () =>
+    {
+        var film = new AdvertisementIcon(PlexaApp.RewardedHealBase, 70);
+        film.Rect.At = Spot.Left;
+        film.Rect.X = 26;
+        var caption = new Label("Repair", Lettering.Key.At(44)) { Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 } };
+        var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { film, caption } };
+        var board = new Signboard("HealBase", Vector3.Zero, new Vector2(340, 150), button);
+        var show = new ScaleAnimation { showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic } };
+        board.Node.Components.Add(show);
+        board.Node.Components.Add(new HealBaseRewardPopup { elementType = UiElementType.Popup, claimButton = button.Button, showAnimation = show });
+        return board.Node;
+    });
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>How a chest comes down on a parachute.</summary>
+public sealed class ChestFall
+{
+    /// <summary>Metres, and seconds.</summary>
+    public float flyAmplitude = 5, respawnFlyDuration = 3;
+    public Curve flyCurve = Curve.Line();
+    public ITemplate<Parashute>? parachutePrefab;
+
+    /// <summary>From the place where it hangs.</summary>
+    public Vector3 parachuteAdditionalOffset;
+
+    /// <summary>It swings by so many degrees at most.</summary>
+    public float respawnRotationStrength = 30, respawnRotationRandomness = 90;
+    public int respawnRotationVibrato = 3;
+
+    /// <param name="hook">the part of the chest that hangs on the parachute</param>
+    public void Begin(BaseChest chest, Node hook, Vector3 landingPoint, Action landed)
+    {
+        var node = chest.Node;
+        node.Position += node.Up * flyAmplitude;
+        var parachute = parachutePrefab is null ? null : Pool.Take(parachutePrefab, hook);
+        parachute?.Show();
+        parachute?.Node.LocalPosition += parachuteAdditionalOffset;
+        node.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(node);
+        node.MoveTo(landingPoint, respawnFlyDuration).SetEase(flyCurve).LinkTo(node).OnDone(() =>
+        {
+            parachute?.Hide(parachute.BackToPool);
+            landed();
+        });
+    }
+}

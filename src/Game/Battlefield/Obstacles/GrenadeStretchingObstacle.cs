@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>A wire across the road that sets off grenades.</summary>
+public sealed class GrenadeStretchingObstacle : BaseObstacle
+{
+    public TriggerCollisionChecker triggerCollisionChecker = null!;
+
+    /// <summary>They stay here, and wait to be armed again.</summary>
+    public List<Mine> explodedMines = [];
+
+    /// <summary>Seen until somebody touches the wire.</summary>
+    public List<Node> disabledObjectsAfterExplode = [];
+
+    private int neededExplodeMinesCount;
+
+    public override void StartWork()
+    {
+        Node.IsOn = true;
+        Arm(true);
+    }
+
+    public override void StopWork() => triggerCollisionChecker.Node.IsOn = false;
+
+    protected override void Wake() => triggerCollisionChecker.OnEnter += TriggerCollisionChecker_OnEnter;
+
+    private void Arm(bool isArmed)
+    {
+        triggerCollisionChecker.Node.IsOn = isArmed;
+        foreach (var part in disabledObjectsAfterExplode)
+            part.IsOn = isArmed;
+    }
+
+    private void TriggerCollisionChecker_OnEnter(Collider other)
+    {
+        if (!triggerCollisionChecker.Node.IsOn || other.Get<BaseUnit>() is not { IsAlive: true })
+            return;
+        Arm(false);
+        neededExplodeMinesCount = explodedMines.Count;
+        foreach (var mine in explodedMines)
+        {
+            mine.OnExploded += Mine_OnExploded;
+            mine.Explode();
+        }
+    }
+
+    private void Mine_OnExploded(Mine mine)
+    {
+        mine.OnExploded -= Mine_OnExploded;
+        if (--neededExplodeMinesCount == 0)
+            UseUp();
+    }
+}

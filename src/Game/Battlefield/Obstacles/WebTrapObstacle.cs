@@ -1,0 +1,114 @@
+namespace Game;
+
+/// <summary>A net on the road that closes over a group of enemies and drags them off.</summary>
+public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
+{
+    private const float SecondsToShrink = 0.5f;
+
+    private static readonly Parameter activateTrap = "ActivateTrap", activateWeb = "ActivateWeb", palmIdle = "PalmIdle";
+
+    public Animator trapAnimator = null!;
+
+    /// <summary>The middle of the web, and what carries the catch away.</summary>
+    public Node trapCenterPoint = null!, webBoneTransform = null!;
+
+    /// <summary>On which the catch lies when the web has closed.</summary>
+    public Collider? webCollider;
+
+    /// <summary>Metres. Whoever was caught farther out is drawn in, in so many seconds.</summary>
+    public float webBordersSphereRadius, moveToBordersDuration;
+
+    /// <summary>Seconds: from the first who steps in to the catch, from there until the web closes, and until it is dragged off.</summary>
+    public float delayForActivateTrapAfterCollision, delayToEnableWebCollider, delayToHideTrap;
+    public TriggerCollisionChecker triggerCollisionChecker = null!;
+
+    /// <summary>What is left of the speed of those who walk over it.</summary>
+    public float speedMultiplier = 1;
+
+    private readonly List<EnteredEnemyInfo> enteredEnemies = [];
+    private Tween activateTrapTween;
+    private bool isTrapActivated, isNeedFollow;
+
+    /// <summary>The web has snapped shut over somebody.</summary>
+    public event Action<WebTrapObstacle>? Caught;
+
+    public static bool IsEnemyAvailableForWebTrap(Enemy enemy) => !enemy.ShouldIgnoreWebTrap;
+
+    public override void StartWork()
+    {
+        FreeAll();
+        isTrapActivated = isNeedFollow = false;
+        trapAnimator.SetTrigger(activateWeb);
+        webBoneTransform.LocalScale = Vector3.One;
+        Node.IsOn = triggerCollisionChecker.Node.IsOn = true;
+    }
+
+    public override void StopWork()
+    {
+        FreeAll();
+        triggerCollisionChecker.Node.IsOn = false;
+        webCollider?.IsOn = false;
+        trapAnimator.SetTrigger(palmIdle);
+    }
+
+    /// <summary>The catch stays where it was caught.</summary>
+    void ILateStep.LateStep()
+    {
+        if (!isNeedFollow)
+            return;
+        foreach (var caught in enteredEnemies)
+            caught.enemy.Node.Position = trapCenterPoint.Position + caught.offset;
+    }
+
+    protected override void Wake()
+    {
+        triggerCollisionChecker.OnEnter += TriggerCollisionChecker_OnEnter;
+        triggerCollisionChecker.OnExit += TriggerCollisionChecker_OnExit;
+    }
+
+    private void TriggerCollisionChecker_OnEnter(Collider other)
+    {
+        if (isNeedFollow || other.Get<Enemy>() is not { IsAlive: true } enemy || enteredEnemies.Exists(info => info.enemy == enemy))
+            return;
+        var change = IsEnemyAvailableForWebTrap(enemy) ? enemy.SpeedCoefficient * (speedMultiplier - 1) : 0;
+        enemy.IncreaseSpeed(change);
+        enteredEnemies.Add(new EnteredEnemyInfo(enemy, change));
+        if (isTrapActivated)
+            return;
+        isTrapActivated = true;
+        activateTrapTween = Tweens.Delay(delayForActivateTrapAfterCollision, this, static trap => trap.ActivateTrap()).LinkTo(Node);
+    }
+
+    private void TriggerCollisionChecker_OnExit(Collider other)
+    {
+        if (isNeedFollow || other.Get<Enemy>() is not { } enemy || enteredEnemies.Find(info => info.enemy == enemy) is not { } left)
+            return;
+        Free(left);
+        if (enteredEnemies.Count > 0 || !activateTrapTween.IsActive)
+            return;
+        activateTrapTween.Kill();
+        isTrapActivated = false;
+    }
+
+    private void Free(EnteredEnemyInfo info)
+    {
+        enteredEnemies.Remove(info);
+        if (info.enemy.Exists())
+            info.enemy.IncreaseSpeed(-info.addedSpeed);
+    }
+
+    private void FreeAll()
+    {
+        for (var i = enteredEnemies.Count - 1; i >= 0; i--)
+            Free(enteredEnemies[i]);
+    }
+
+    private sealed class EnteredEnemyInfo(Enemy enemy, float addedSpeed)
+    {
+        public readonly Enemy enemy = enemy;
+        public readonly float addedSpeed = addedSpeed;
+
+        /// <summary>From the middle of the web.</summary>
+        public Vector3 offset;
+    }
+}
