@@ -33,6 +33,7 @@ internal static partial class Trials
         Spoils.Exhibit,
         .. Arrivals.Exhibits,
         GateToOpen.Exhibit,
+        .. ChestGround.Exhibits,
         .. MenuVisits.Exhibits,
         new Exhibit("trial", EndlessBattle.Scene.Name, static () => []) { Scene = EndlessBattle.Scene, BestMoment = 30 },
     ];
