@@ -37,14 +37,15 @@ public sealed class Island
         },
     };
 
-    private static Node Grow(Model plant, float x, float z, float yaw, float scale) =>
-        Put(new Node(plant.Name) { LocalScale = new Vector3(scale), Components = { new ModelView { Model = plant } } }, x, z, yaw);
-
-    private static Node Put(Node thing, float x, float z, float yaw)
+    /// <summary>On the island's ground.</summary>
+    public static Node Put(Node thing, float x, float z, float yaw, float scale = 1)
     {
-        (thing.LocalPosition, thing.LocalRotation) = (new Vector3(x, 0, z), Turning.FromYaw(yaw));
+        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (new Vector3(x, 0, z), Turning.FromYaw(yaw), thing.LocalScale * scale);
         return thing;
     }
+
+    private static Node Grow(Model plant, float x, float z, float yaw, float scale) =>
+        Put(new Node(plant.Name) { Components = { new ModelView { Model = plant } } }, x, z, yaw, scale);
 
     private static void Shape(MeshBuilder m, Biome biome)
     {

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>The player's soldiers in their camp, the strongest in front. They breathe and look about, now and then one cheers, and all do when it starts.</summary>
+/// <summary>
+/// The player's soldiers in their camp, the strongest in front. They breathe and look about; now and then one cheers, and all do when a battle begins.
+/// </summary>
 internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) : Component
 {
     private const string Cheers = "WinDance";
@@ -10,7 +12,10 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
     private const float DegreesPerMetre = 7, FrontTurn = 18;
 
     private static readonly Vector2[] places =
-        [new(0, -1.35f), new(-1.1f, -0.75f), new(1.1f, -0.75f), new(-2, 0.05f), new(1.95f, -0.1f), new(-0.6f, 0.3f), new(0.6f, 0.3f), new(-1.35f, 0.75f), new(1.3f, 0.8f)];
+    [
+        new(0, -1.35f), new(-1.1f, -0.75f), new(1.1f, -0.75f), new(-2, 0.05f), new(1.95f, -0.1f),
+        new(-0.6f, 0.3f), new(0.6f, 0.3f), new(-1.35f, 0.75f), new(1.3f, 0.8f),
+    ];
 
     private readonly List<Animator> soldiers = [];
     private Routine? rest;
@@ -32,10 +37,11 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
         var figure = SoldierKinds.Of(card.characterType).Figure(weather);
         var animator = new Animator { Figure = figure };
         animator.SetInt("WeatherType", (int)weather);
+        var turn = soldiers.Count == 0 ? FrontTurn : place.X * DegreesPerMetre;
         soldiers.Add(animator);
         return new Node($"{card.characterType}")
         {
-            LocalPosition = new Vector3(place.X, 0, place.Y), LocalRotation = Turning.FromYaw(180 + (soldiers.Count == 1 ? FrontTurn : place.X * DegreesPerMetre)),
+            LocalPosition = new Vector3(place.X, 0, place.Y), LocalRotation = Turning.FromYaw(180 + turn),
             Components = { new ModelView { Model = Fighter.SkinAt(card.cardLevel, figure) }, animator },
         };
     }

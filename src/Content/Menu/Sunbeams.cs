@@ -12,7 +12,9 @@ internal sealed class Sunbeams
     private const float Glow = 0.25f;
 
     private static readonly Sunbeams
-        morning = new("Morning", 0xFFE29A, 0xF8A84C, 0xD9662E), frost = new("Frost", 0xE4F6FF, 0x8CC8F4, 0x3F7BC6), dusk = new("Dusk", 0xFFE6B4, 0xF5A07C, 0xA9588F);
+        morning = new("Morning", 0xFFE29A, 0xF8A84C, 0xD9662E),
+        frost = new("Frost", 0xE4F6FF, 0x8CC8F4, 0x3F7BC6),
+        dusk = new("Dusk", 0xFFE6B4, 0xF5A07C, 0xA9588F);
 
     private static readonly Model stars = new("Menu/Stars", static m =>
     {

@@ -25,7 +25,8 @@ public class SettingsTests : FlowTest
         Assert.All(window.Node.GetAllBelow<Switch>(), static choice => Assert.False(choice.IsSet));
         Assert.Equal("120", window.Node.GetBelow<ArrowNumbersChanger>()!.numberText.Text);
         Assert.Equal((false, false, false, 120), Applied());
-        Assert.Equal((QualityLevelType.Medium, QanLanguage.German), (QualitySettingsManager.GetCurrentQualityLevelType(), PlexaController.GetCurrentLanguage()));
+        Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
+        Assert.Equal(QanLanguage.German, PlexaController.GetCurrentLanguage());
 
         static (bool, bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, HapticsManager.IsHapticEnable, Device.FrameRate);
     }

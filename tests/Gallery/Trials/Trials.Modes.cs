@@ -15,4 +15,20 @@ internal static partial class Trials
             window.Show(new BaseWindowInfo());
         });
     }
+
+    /// <summary>All open; each press goes on to the next.</summary>
+    private static (Node, Action) MenuParts()
+    {
+        MainMenuUniversalWindow? window = null;
+        var (place, parts, chosen) = (new Node("Menu") { Rect = new Rect() }, new[] { MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game }, 0);
+        return (place, () =>
+        {
+            if (window is null)
+            {
+                window = MenuFrame.Window.Create(place);
+                window.Show(new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers, MenuPartType.None], comingTypes = [MenuPartType.None] });
+            }
+            window.SelectMenuButton(parts[chosen++ % parts.Length]);
+        });
+    }
 }

@@ -16,6 +16,7 @@ internal static partial class Trials
         Trial.Of("Page to follow", Follow),
         Trial.Of("Level complete", Complete),
         Trial.Of("Game modes", Modes) with { BestMoment = 2 },
+        Trial.Of("Parts of the menu", MenuParts),
         Trial.Of("Buttons", Buttons),
         Trial.Of("Typewriter", Typewriter),
         Trial.Of("Title in two lines", Title),

@@ -12,7 +12,10 @@ public static class ContinueQuestion
             {
                 new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { new Spinning() } },
                 new Image(Icons.Battle) { Rect = new Rect(230, 230) { At = Spot.Top, Y = -75 }, Components = { new Popping(0.15f) } },
-                new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42)) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Bottom, Y = 150 } },
+                new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42))
+                {
+                    Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Bottom, Y = 150 },
+                },
                 new Row
                 {
                     Gap = Space.Gutter, Rect = new Rect(Length.Full, 130) { At = Spot.Bottom },

@@ -28,7 +28,8 @@ public sealed class MenuBar : Piece
         var text = new Label("", Lettering.Strong.At(30)) { Wraps = true, Rect = new Rect(Length.Full - 28, Length.Full - 16) };
         var rise = new TweenPlayer
         {
-            Make = static node => node.Rect.MoveTo(node.Rect.AnchoredPosition + new Vector2(0, 30), NoticeSeconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real),
+            Make = static node => node.Rect.MoveTo(node.Rect.AnchoredPosition + new Vector2(0, 30), NoticeSeconds)
+                .SetEase(Ease.OutCubic).SetClock(TweenClock.Real),
         };
         var fade = new TweenPlayer
         {
@@ -70,7 +71,8 @@ public sealed class MenuBar : Piece
     private static MainMenuButton Tab(int place)
     {
         var width = View.CanvasSize.X / Places;
-        var (light, move, grow) = (Chosen(new GroupFadeAnimation()), Chosen(new LocalMoveAnimation { isEndOffset = true }), Chosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale }));
+        var (light, move) = (WhenChosen(new GroupFadeAnimation()), WhenChosen(new LocalMoveAnimation { isEndOffset = true }));
+        var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
         var icon = new Image { Rect = new Rect(IconSide, IconSide) { X = iconPlace.X, Y = iconPlace.Y }, Components = { move, grow } };
         var name = new Label("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
         var badge = new Node("Badge") { Rect = new Rect(60, 60) { At = Spot.TopRight, X = -6, Y = -2 } };
@@ -84,7 +86,7 @@ public sealed class MenuBar : Piece
             Children =
             {
                 new Panel(plain) { Rect = new Rect(Length.Full - 10, 150) { At = Spot.Bottom } },
-                new Panel(lit) { Rect = new Rect(Length.Full + 26, 192) { At = Spot.Bottom }, Components = { new Group(), light } },
+                new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } },
                 icon, name, badge,
             },
         };
@@ -93,10 +95,10 @@ public sealed class MenuBar : Piece
     }
 
     /// <summary>Begins hidden, and takes its time both ways.</summary>
-    private static T Chosen<T>(T animation) where T : BaseAnimation
+    private static T WhenChosen<T>(T animation) where T : BaseAnimation
     {
         (animation.setInBegin, animation.useAsShow) = (true, true);
-        animation.showUiAnimationInfo = new(Seconds, 0) { ease = Ease.OutBack, isNeedIgnoreTimeScale = true };
+        animation.showUiAnimationInfo = new(Seconds, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true };
         return animation;
     }
 }

@@ -1,3 +1,5 @@
+using static Content.Island;
+
 namespace Content;
 
 /// <summary>Tells once that there is a farm.</summary>
@@ -5,11 +7,12 @@ public static class ModesIntroduction
 {
     private static readonly Portrait farm = new("Modes/Island", static () => new Node
     {
-        Components = { new ModelView { Model = Island.Of(Biomes.Summer).Land } },
+        Components = { new ModelView { Model = Of(Biomes.Summer).Land } },
         Children =
         {
-            Put(Landmarks.Barn, 1.1f, -1.3f, 20, 0.62f), Put(Landmarks.Windmill, -1.6f, -1.4f, 10, 0.6f), Put(Landmarks.GiantPumpkin, -0.4f, 0.9f, 30, 0.45f),
-            Put(Goods.Haystack, 1.7f, 1.1f, 0, 0.55f), Put(Goods.Cart, -1.9f, 1.1f, 40, 0.55f),
+            Put(Landmarks.Barn.Build(), 1.1f, -1.3f, 20, 0.62f), Put(Landmarks.Windmill.Build(), -1.6f, -1.4f, 10, 0.6f),
+            Put(Landmarks.GiantPumpkin.Build(), -0.4f, 0.9f, 30, 0.45f), Put(Goods.Haystack.Build(), 1.7f, 1.1f, 0, 0.55f),
+            Put(Goods.Cart.Build(), -1.9f, 1.1f, 40, 0.55f),
         },
     }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 1.25f, Aim = 0.47f });
 
@@ -20,7 +23,15 @@ public static class ModesIntroduction
         {
             Children =
             {
-                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 500) { At = Spot.Top, Y = -10 }, Children = { new Rays(Colours.Cream.Fade(0.6f)) { Rect = new Rect(700, 480) }, new Image(farm) { Rect = new Rect(Length.Full - 10, Length.Full - 10) } } },
+                new Panel(Panels.Tray)
+                {
+                    Rect = new Rect(Length.Full, 500) { At = Spot.Top, Y = -10 },
+                    Children =
+                    {
+                        new Rays(Colours.Cream.Fade(0.6f)) { Rect = new Rect(700, 480) },
+                        new Image(farm) { Rect = new Rect(Length.Full - 10, Length.Full - 10) },
+                    },
+                },
                 new Label("Defend the harvest and earn extra gold and money, a few times a day.", Lettering.Body.At(42))
                 {
                     Wraps = true, Rect = new Rect(Length.Full - 40, 220) { At = Spot.Bottom, Y = 160 },
@@ -31,11 +42,4 @@ public static class ModesIntroduction
         frame.Close!.Components.Add(close);
         return new PopUp(new ModesInfoWindow { closeButtons = { close, fine } }, frame);
     });
-
-    private static Node Put(Template<Node> thing, float x, float z, float yaw, float scale)
-    {
-        var node = thing.Build();
-        (node.LocalPosition, node.LocalRotation, node.LocalScale) = (new Vector3(x, 0, z), Turning.FromYaw(yaw), node.LocalScale * scale);
-        return node;
-    }
 }

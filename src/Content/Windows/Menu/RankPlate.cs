@@ -7,8 +7,8 @@ public sealed class RankPlate : Piece
 
     public RankPlate()
     {
-        var (bar, points, name) = (new Bar(BarFill.Blue, 0), new Label("", Lettering.Number.At(32)), new Label("", Lettering.Number.At(34)) { Align = Spot.Left });
-        var (badge, slide) = (new Image(), Appearing.Slide(new Vector2(-520, 0)));
+        var (badge, bar, slide) = (new Image(), new Bar(BarFill.Blue, 0), Appearing.Slide(new Vector2(-520, 0)));
+        var (points, name) = (new Label("", Lettering.Number.At(32)), new Label("", Lettering.Number.At(34)) { Align = Spot.Left });
         bar.Rect = new Rect(BarWidth, 48) { At = Spot.BottomLeft, X = BadgeSide * 0.6f, Y = 4 };
         points.Rect = new Rect(BarWidth - 80, 44) { At = Spot.BottomLeft, X = BadgeSide * 0.6f + 50, Y = 6 };
         name.Rect = new Rect(BarWidth - 50, 44) { At = Spot.BottomLeft, X = BadgeSide + 2, Y = 54 };

@@ -5,7 +5,7 @@ internal sealed class SettingsRow : Piece
 {
     public const float Height = 112;
 
-    private static readonly PanelStyle key = Panels.Green with { Radius = 26, Depth = 7, Shadow = 0.2f, Outline = 4 };
+    private static readonly PanelPicture chosen = new("Settings/Chosen", Panels.Green with { Radius = 26, Depth = 7, Shadow = 0.2f, Outline = 4 });
 
     private SettingsRow(string name, IPicture icon, PanelStyle tile, Node control)
     {
@@ -44,11 +44,12 @@ internal sealed class SettingsRow : Piece
         var images = new ChangeImageButtonComponent { firstImage = high, secondImage = medium };
         return new SettingsRow("Graphics", Icons.Star, Panels.Green, new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
         {
-            Rect = new Rect(330, 88), Components = { new Button(), images, new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation() },
+            Rect = new Rect(330, 88),
+            Components = { new Button(), images, new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation() },
             Children = { high, medium, Word("Medium", Spot.Left), Word("High", Spot.Right) },
         });
 
-        static Image Side(Vector2 at) => new(new PanelPicture("Settings/Chosen", key)) { Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 } };
+        static Image Side(Vector2 at) => new(chosen) { Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 } };
 
         static Label Word(string text, Vector2 at) => new(text, Lettering.Number.At(34))
         {

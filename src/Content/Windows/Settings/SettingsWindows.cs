@@ -8,7 +8,8 @@ public static class SettingsWindows
     public static readonly Template<SettingsWindow> InBattle = WindowTemplate.Of<SettingsWindow>(WindowType.GameSettingsWindow, static () =>
     {
         var home = Key("Home", Panels.Orange);
-        var (frame, version, support) = Build(home, SettingsRow.Sound(), SettingsRow.Music(), SettingsRow.Vibration(), SettingsRow.Quality(), SettingsRow.Frames());
+        var (frame, version, support) = Build(home,
+            SettingsRow.Sound(), SettingsRow.Music(), SettingsRow.Vibration(), SettingsRow.Quality(), SettingsRow.Frames());
         return PopUp(new SettingsWindow
         {
             backgroundRectTransform = frame.Rect, homeButtonOffset = LastRow, versionText = version,
@@ -50,7 +51,8 @@ public static class SettingsWindows
         return (frame, version, support.Node.Need<CustomButton>());
     }
 
-    private static TextButton Key(string caption, PanelStyle style) => new(caption, style, size: 46) { Rect = new Rect(400, 116), Components = { new CustomButton() } };
+    private static TextButton Key(string caption, PanelStyle style) =>
+        new(caption, style, size: 46) { Rect = new Rect(400, 116), Components = { new CustomButton() } };
 
     /// <summary>A press beside it closes it, too. Both windows say the same, so their texts are there once.</summary>
     private static PopUp PopUp(SettingsWindow window, WindowFrame frame)

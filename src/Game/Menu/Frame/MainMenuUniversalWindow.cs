@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Stays over the whole menu: a bar with its parts, the player's rank, and the way to the settings.</summary>
-public sealed class MainMenuUniversalWindow : BaseWindow
+public sealed class MainMenuUniversalWindow : MenuWindow
 {
     public event Action<MenuPartType>? OnButtonClicked;
 
@@ -55,17 +55,14 @@ public sealed class MainMenuUniversalWindow : BaseWindow
 
     protected override void Wake()
     {
+        base.Wake();
         settingsButton.Button.Clicked += static _ => WindowManager.Instance.ShowWindow(WindowType.MenuSettingsWindow);
-        LevelPreviewScrollModeService.OnScrollModeStart += LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd += LevelPreviewScrollModeService_OnScrollModeEnd;
         RankManager.OnRankPointsChanged += RankManager_OnRankPointsChanged;
     }
 
     protected override void Destroyed()
     {
         base.Destroyed();
-        LevelPreviewScrollModeService.OnScrollModeStart -= LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd -= LevelPreviewScrollModeService_OnScrollModeEnd;
         RankManager.OnRankPointsChanged -= RankManager_OnRankPointsChanged;
     }
 
@@ -96,10 +93,6 @@ public sealed class MainMenuUniversalWindow : BaseWindow
         button.Lock();
         OnButtonClicked?.Invoke(button.MenuPartType);
     }
-
-    private void LevelPreviewScrollModeService_OnScrollModeStart() => Hide(isNeedDestroy: false);
-
-    private void LevelPreviewScrollModeService_OnScrollModeEnd() => Show(new BaseWindowInfo());
 
     private void RankManager_OnRankPointsChanged(int points) => rankView.UpdateViewByCurrentRank();
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>Play, and everything around it. Buttons of what is not open yet are not there.</summary>
-public sealed class GameMenuWindow : BaseWindow
+public sealed class GameMenuWindow : MenuWindow
 {
     private const string WeakColour = "#FF624D", StrongColour = "#93E53C";
 
@@ -65,6 +65,7 @@ public sealed class GameMenuWindow : BaseWindow
 
     protected override void Wake()
     {
+        base.Wake();
         var level = CombatPowerUtility.IsCombatPowerAvailable ? cplevelText : singleLevelText;
         level.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
         playButton.Button.Clicked += _ => OnPlayClicked?.Invoke();
@@ -75,15 +76,6 @@ public sealed class GameMenuWindow : BaseWindow
         Offer(previewModeButton, AbTestController.IsShowPreviewModeButton, static () => OnPreviewModeClick?.Invoke());
         Offer(waveRewardsButton, AbTestController.RemoteWaveRewardSettings.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
         Offer(idleRewardButton, IdleRewardGenerator.IsIdleRewardWorking, () => OnIdleRewardClick?.Invoke());
-        LevelPreviewScrollModeService.OnScrollModeStart += LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd += LevelPreviewScrollModeService_OnScrollModeEnd;
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        LevelPreviewScrollModeService.OnScrollModeStart -= LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd -= LevelPreviewScrollModeService_OnScrollModeEnd;
     }
 
     private static void Offer(CustomButton button, bool isOpen, Action press)
@@ -92,8 +84,4 @@ public sealed class GameMenuWindow : BaseWindow
         if (isOpen)
             button.Button.Clicked += _ => press();
     }
-
-    private void LevelPreviewScrollModeService_OnScrollModeStart() => Hide(isNeedDestroy: false);
-
-    private void LevelPreviewScrollModeService_OnScrollModeEnd() => Show(new BaseWindowInfo());
 }
