@@ -94,7 +94,12 @@ public static class Chests
         {
             Layer = Layer.LeadZone,
             Components = { new SphereCollider(Zone) { IsTrigger = true }, chest },
-            Children = { new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator } }, inside, before, above },
+            Children =
+            {
+                new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator } },
+                new Node("Solid") { Layer = Layer.Rail, Components = { new BoxCollider(1.1f, 1, 0.75f) { Centre = new Vector3(0, 0.5f, 0) } } },
+                inside, before, above,
+            },
         };
     }
 }

@@ -39,7 +39,7 @@ public static class RewardEffects
             shine with { Burst = 1, Life = 0.22f, Size = 1.9f, Offset = new Vector3(0, 1.2f, 0), Alphas = [0.4f, 0], Nearer = 1 }).Often(),
 
         ChestBurst = Effect.Of("ChestBurst",
-            shine with { Burst = 1, Size = 2.8f, Life = 0.7f, Alphas = [0.9f, 0.6f, 0] },
+            shine with { Burst = 1, Size = 2.2f, Life = 0.6f, Alphas = [0.7f, 0.4f, 0] },
             twinkle with { Burst = 22, Shape = ParticleShape.Fountain, Angle = 45, Speed = (2, 6), Drag = 2, Gravity = 4, Life = (0.6f, 1.2f) },
             new ParticleRecipe
             {

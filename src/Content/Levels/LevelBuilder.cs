@@ -33,6 +33,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new RoadArrows(level.waveController));
         if (level.waveGatesController is { } gates)
             root.Components.Add(gates);
+        if (plan.ChestDrops.Length > 0)
+            root.Components.Add(Chests.AfterWaves([.. plan.ChestDrops.Select(drop => Put(new Node("ChestDrop"), new Vector2(drop.X, drop.Z), yaw: 160))]));
         if (plan.FirePlanesFrom > 0)
             root.Components.Add(Enemies.FirePlanes(plan.FirePlanesFrom, plan.Waves.Length));
         if (plan.Land is { Lakes.Length: > 0 } or { Rivers.Length: > 0 })

@@ -20,6 +20,9 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Append, never insert: saves know them by their numbers.</summary>
     public Chest[] Chests { get; init; } = [];
 
+    /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
+    public (float X, float Z)[] ChestDrops { get; init; } = [];
+
     /// <summary>Called after its land, which is what saves know it by: never rename a level.</summary>
     public string Name => Land.Name;
 

@@ -55,10 +55,14 @@ public static class Traps
     {
         var figure = TrapFigures.Web;
         var (animator, area) = (new Animator { Figure = figure }, new TriggerCollisionChecker());
-        var net = new Node("Net") { Components = { new Joint { Bone = TrapFigures.Net } } };
+        var bed = new BoxCollider(WebRadius * 2, 0.2f, WebRadius * 2) { IsOn = false };
+        var net = new Node("Net")
+        {
+            Components = { new Joint { Bone = TrapFigures.Net } }, Children = { new Node("Bed") { Layer = Layer.Obstacle, Components = { bed } } },
+        };
         var trap = new WebTrapObstacle
         {
-            trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, triggerCollisionChecker = area,
+            trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, webCollider = bed, triggerCollisionChecker = area,
             webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.3f,
             delayForActivateTrapAfterCollision = 1, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
         };

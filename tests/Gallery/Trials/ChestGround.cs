@@ -5,7 +5,7 @@ namespace Gallery;
 /// <summary>A soldier walks to a chest and waits until it opens.</summary>
 internal static class ChestGround
 {
-    private static readonly Vector3 place = new(0, 0, 12.5f);
+    private static readonly Vector3 place = new(1.6f, 0, 12.5f);
 
     private static readonly Moment[] walking = [Steer(0.3f, 0, 1), Steer(0.85f, 0, 0)];
 
@@ -19,7 +19,7 @@ internal static class ChestGround
 
     private static Exhibit Of(string name, Action open) => new("trial", name, () =>
     [
-        .. SquadGround.Build(1, walking, 14), new("Chest") { Components = { new Opening(open) } },
+        .. SquadGround.Build(1, walking, 14), new("Purse") { Components = { new ResourcesStorage { LevelGoldMultiplier = 1 } } }, new("Chest") { Components = { new Opening(open) } },
     ]) { BestMoment = 3 };
 
     private sealed class Opening(Action open) : Component

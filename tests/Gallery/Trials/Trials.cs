@@ -24,7 +24,7 @@ internal static partial class Trials
         Trial.Of("Loops", Loops),
         DrillGround.Exhibit,
         .. ShootingRange.Exhibits,
-        MinedRoad.Exhibit,
+        .. MinedRoad.Exhibits,
         .. SquadGround.Exhibits,
         Departure.Exhibit,
         GroundPieces.Exhibit,

@@ -32,8 +32,8 @@ public static class TrapFigures
     /// <summary>Mud with bubbles and reeds.</summary>
     public static readonly Model Swamp = new("Traps/Swamp", static m =>
     {
-        m.Use(0x5B4A2C).Lathe(Vector3.Zero, [(0, 0.05f), (1.35f, 0.05f), (1.62f, 0.09f), (1.74f, 0)], 26, 0.03f)
-            .Use(0x6F6A2E).Lathe(Vector3.Zero, [(0, 0.07f), (1.1f, 0.07f), (1.2f, 0.05f)], 22, 0.01f);
+        m.Use(0x5B4A2C).Lathe(Vector3.Zero, [(1.74f, 0), (1.62f, 0.09f), (1.35f, 0.05f), (0, 0.05f)], 26, 0.01f)
+            .Use(0x6F6A2E).Lathe(Vector3.Zero, [(1.2f, 0.05f), (1.1f, 0.07f), (0, 0.07f)], 22, 0.005f);
         for (var i = 0; i < 9; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);

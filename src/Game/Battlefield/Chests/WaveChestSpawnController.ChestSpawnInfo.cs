@@ -18,15 +18,14 @@ public partial class WaveChestSpawnController
         public float spawnChance;
 
         /// <summary>All that the present wave would bring.</summary>
-        public int GetResourcesToDrop() => GetContent(0).Sum(static drop => drop.Total);
+        public int GetResourcesToDrop() => GetContent(LevelManager.Instance.CurrentLevel!.WaveController, 0).Sum(static drop => drop.Total);
 
         /// <param name="leastTier">however early it is; below 0 for none</param>
-        internal List<BaseChest.ResourceToDrop> GetContent(int leastTier)
+        public List<BaseChest.ResourceToDrop> GetContent(WaveController waves, int leastTier)
         {
             var tiers = fourthStartOverridenResourcesToDrop;
             if (!isDifferentResourcesByRespawn || tiers.Count == 0)
                 return resourcesToDrop;
-            var waves = LevelManager.Instance.CurrentLevel!.WaveController;
             var progress = (waves.NextWaveIndex + 1) / (float)waves.WavesCount;
             var tier = Math.Max((int)MathF.Floor(progress * tiers.Count - 1), leastTier);
             return tier < 0 ? resourcesToDrop : tiers[Math.Min(tier, tiers.Count - 1)].resourcesToDrop;

@@ -35,7 +35,8 @@ public partial class WaveChestSpawnController : ChestSpawner
         Tweens.Delay(delayToSpawnAfterWave, () => spawnedLevelChest = SpawnChestOnParachute(chestAfterWaveInfo, content)).LinkTo(Node);
     }
 
-    public List<BaseChest.ResourceToDrop> CalculateResourcesToDrop() => chestAfterWaveInfo.GetContent(spawnsCount - 1);
+    public List<BaseChest.ResourceToDrop> CalculateResourcesToDrop() =>
+        chestAfterWaveInfo.GetContent(LevelManager.Instance.CurrentLevel!.WaveController, spawnsCount - 1);
 
     /// <summary>Null when there is no free place.</summary>
     public BaseChest? SpawnChestOnParachute(ChestSpawnInfo info, List<BaseChest.ResourceToDrop> content)

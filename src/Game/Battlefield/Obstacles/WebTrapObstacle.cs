@@ -71,7 +71,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
         if (isNeedFollow || other.Get<Enemy>() is not { IsAlive: true } enemy || enteredEnemies.Exists(info => info.enemy == enemy))
             return;
         var change = IsEnemyAvailableForWebTrap(enemy) ? enemy.SpeedCoefficient * (speedMultiplier - 1) : 0;
-        enemy.IncreaseSpeed(change);
+        enemy.SpeedCoefficient += change;
         enteredEnemies.Add(new EnteredEnemyInfo(enemy, change));
         if (isTrapActivated)
             return;
@@ -94,7 +94,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     {
         enteredEnemies.Remove(info);
         if (info.enemy.Exists())
-            info.enemy.IncreaseSpeed(-info.addedSpeed);
+            info.enemy.SpeedCoefficient -= info.addedSpeed;
     }
 
     private void FreeAll()

@@ -1,0 +1,61 @@
+namespace Content.Tests;
+
+/// <summary>What a level knows of its chests.</summary>
+public class ChestMemoryTests : FlowTest
+{
+    /// <summary>With the memory on it outlives the attempt; off, only what was saved in the running one counts.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void GoldIsGivenOnce(int isRemembered, bool isThereAgain)
+    {
+        StartLevel();
+        PlexaDefaultConfig.Config.is_save_chests_currency_collect = isRemembered;
+        PlexaDefaultConfig.Config.level_gold_chests_settings = """{"freeChestResourcesToDrop":{"resourceAmount":4,"resourcesToDrop":5}}""";
+        var (pure, mixed) = Attempt();
+        Assert.Equal((4, 5), (pure.ResourcesToDrop[0].resourceAmount, pure.ResourcesToDrop[0].resourcesToDrop));
+        pure.Drop();
+        mixed.Drop();
+        Frames(50);
+        Assert.Equal([0], LevelManager.CurrentLevelSavedInfo!.collectedLevelGoldChests);
+
+        (pure, mixed) = Attempt();
+        Assert.Equal((isThereAgain, isThereAgain ? 2 : 1), (pure.Node.IsOn, mixed.ResourcesToDrop.Count));
+    }
+
+    [Theory]
+    [InlineData(5, 0, 1)]
+    [InlineData(0, 0, -1)]
+    [InlineData(0, 3, 2)]
+    [InlineData(9, 0, 3)]
+    public void LaterChestsHoldMore(int clearedWaves, int chestsBefore, int tier)
+    {
+        StartLevel();
+        var waves = Level!.WaveController;
+        var lane = waves.WaveInfos[0].miniWaves[0].pointsForEnemyMove;
+        waves.WaveInfos.Clear();
+        waves.WaveInfos.AddRange(Enumerable.Range(0, 10).Select(_ => new Wave([1 * Foes.Riflemen]).Build([lane], Level.Node)));
+        Saved.waveIndex = clearedWaves;
+        waves.Initialize(Level.MainBase.Node, out _);
+        var info = new WaveChestSpawnController.ChestSpawnInfo { isDifferentResourcesByRespawn = true };
+        for (var i = 0; i < 4; i++)
+            info.fourthStartOverridenResourcesToDrop.Add(new([]));
+        var content = info.GetContent(waves, chestsBefore - 1);
+        Assert.Equal(tier, info.fourthStartOverridenResourcesToDrop.FindIndex(list => ReferenceEquals(list.resourcesToDrop, content)));
+    }
+
+    private static (ChestLevelGold Pure, BaseChest Mixed) Attempt()
+    {
+        LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo();
+        var pure = new ChestLevelGold { resourcesToDrop = { Chests.Holding(Pickups.Gold, 1, 1) }, chestUi = new Node(), openProgressImage = new Image() };
+        var mixed = new BaseChest { resourcesToDrop = { Chests.Holding(Pickups.Steel, 1, 1), Chests.Holding(Pickups.Gold, 1, 1) } };
+        var level = new SaveBaseLevel { resourcesBuildings = { pure, mixed } };
+        foreach (var chest in level.resourcesBuildings)
+        {
+            chest.dropPoint = chest.directionPoint = new Node();
+            Scenes.Active.Add(new Node("Chest") { Components = { chest } });
+        }
+        new LevelChestsInitializer(level, new WaveController()).Initialize();
+        return (pure, mixed);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Content.Tests;
+
+public class ChestTests : FlowTest
+{
+    private static readonly Vector3 place = new(0, 0, 16), away = new(0, 0, 11);
+
+    private static int Steel => SaveManager.GetCurrency(CurrencyType.Steel);
+
+    [Fact]
+    public void TheFirstOneGivesTheSteelForTheFirstTowerOnce()
+    {
+        var store = new Store();
+        StartLevel(store);
+        var chest = Scenes.Find<StartingChest>()!;
+        var (beside, before) = (chest.Node.Position + new Vector3(-1.5f, 0, 0), chest.Node.Position + new Vector3(-6, 0, 0));
+        Walk(beside);
+        Frames(60); // not long enough
+        Walk(before);
+        Frames(60);
+        Assert.Equal((0f, false), (chest.openProgressImage.Fill, chest.IsOpened));
+        Walk(beside);
+        Until(static () => Steel == 120, 8);
+        Assert.False(chest.Node.IsOn);
+        App.Quit();
+        StartLevel(store);
+        Frames(1);
+        Assert.Null(Scenes.Find<StartingChest>());
+    }
+
+    /// <summary>A refused offer can be asked for again, and what is earned counts as an offer's.</summary>
+    [Fact]
+    public void AnOfferIsPaidForBeforeItOpens()
+    {
+        StartLevel();
+        var (asked, isPaid) = (0, false);
+        ((OwnSdk)PlexaApp.Sdk).Watches = _ => asked++ >= 0 && isPaid;
+        var chest = Chests.Offered.Create(place, Quaternion.Identity);
+        Walk(place);
+        Frames(50);
+        Walk(away); // too early
+        Frames(100);
+        Assert.Equal(0, asked);
+        Walk(place);
+        Frames(200);
+        Assert.Equal((1, true), (asked, chest.IsNeedShowTicketsValueBar || !chest.IsOnScreen()));
+        isPaid = true;
+        Walk(away);
+        Walk(place);
+        Until(() => !chest.Node.IsOn, 5);
+        Until(static () => SaveManager.GetLevelCollectedGoldsByAds(ModesUtility.CurrentMode) == 20, 5);
+        Assert.Equal((2, 1), (asked, Saved.rewardedSteelChestsWatchedCount));
+    }
+
+    /// <summary>It opens for whoever has been waiting below. The wave chest counts itself, too.</summary>
+    [Fact]
+    public void AMissedWaveMakesTheNextChestSure()
+    {
+        StartLevel();
+        var news = new List<string>();
+        WaveChestSpawnController.OnSimpleChestOpened += () => news.Add("simple");
+        WaveChestSpawnController.OnSteelRewardedChestShown += () => news.Add("steel");
+        var spawner = Chests.AfterWaves([new Node { LocalPosition = place }]);
+        spawner.chestAfterWaveInfo.spawnChance = 0;
+        Walk(place);
+        Level!.Node.Components.Add(spawner);
+        Frames(500);
+        Assert.Null(Scenes.Find<RewardedChest>());
+        spawner.TrySpawnSteelRewardedChest();
+        Until(static () => Scenes.Find<RewardedChest>() is not null, 6);
+        Until(static () => Steel >= 60, 12);
+        Assert.Equal(("simple, steel", 2), (string.Join(", ", news), Saved.rewardedSteelChestsWatchedCount));
+    }
+
+    [Fact]
+    public void TheFreeOneComesDownAfterTheFirstWaveOnly()
+    {
+        StartLevel();
+        var chest = Chests.Later.Create(place, Quaternion.Identity);
+        Walk(place);
+        Frames(200);
+        Assert.Equal((0, Vector3.Zero), (Steel, chest.Node.LocalScale));
+        Level!.WaveController.IsNeedSpawn = true;
+        Level.WaveController.ForceStartWave();
+        foreach (var soldier in PlayerController.Instance.AllCharacters)
+            (soldier.MaxHealthPoints, soldier.Damage) = (1e6f, 100);
+        Until(static () => Steel == 60, 60);
+        Assert.Equal(0, chest.spawnChance);
+    }
+
+    private static void Walk(Vector3 to)
+    {
+        PlayerController.Instance.MainPointToFollow!.Node.Position = to;
+        Frames(5);
+    }
+}
