@@ -24,6 +24,9 @@ public partial class Enemy
     /// <summary>Off, it neither moves nor turns.</summary>
     public bool isNeedMove = true;
 
+    /// <summary>Used again in each life.</summary>
+    private readonly MoveByPointsInfo givenRoute = new();
+
     protected bool canMove = true;
     protected MoveByPointsInfo? moveByPointsInfo;
 
@@ -44,14 +47,8 @@ public partial class Enemy
     {
         if (points.Count == 0)
             return;
-        moveByPointsInfo = new MoveByPointsInfo
-        {
-            points = points,
-            isNeedCheckPoints = true,
-            threshHold = UsualThreshHold,
-            nextPointThreshHold = UsualThreshHold,
-            customXOffset = shouldPreserveOffset && moveByPointsInfo is { } old ? old.customXOffset : customXOffset,
-        };
+        givenRoute.Begin(points, UsualThreshHold, shouldPreserveOffset && moveByPointsInfo is { } old ? old.customXOffset : customXOffset);
+        moveByPointsInfo = givenRoute;
         if (!isLanded)
             LookAlong(points);
     }

@@ -9,7 +9,7 @@ internal static class EndlessBattle
     private const int Count = 200;
 
     /// <summary>Of each kind that lie about. The oldest go.</summary>
-    private const int Drops = 40;
+    private const int Drops = 20;
 
     public static readonly SceneRecipe Scene = new("Endless battle", -1, Build);
 

@@ -6,9 +6,12 @@ namespace Benchmarks;
 /// </summary>
 internal sealed class Horde(Vector2[] lane, int count) : Component, IPhysicsStep
 {
-    private const float Toughness = 20, Haste = 2.5f, Range = 30;
+    private const float Toughness = 8, Haste = 3, Range = 30;
 
-    private static readonly Curve scatter = Curve.Through((-1, -25), (1, 25));
+    /// <summary>Of each kind, for those who still lie about.</summary>
+    private const int Spare = 8;
+
+    private static readonly Curve scatter = Curve.Through((-1, -60), (1, 60));
 
     private static readonly Template<Enemy>[] kinds =
     [
@@ -30,6 +33,8 @@ internal sealed class Horde(Vector2[] lane, int count) : Component, IPhysicsStep
         }
         for (var i = lane.Length - 2; i > 0; i--)
             points.Add(points[i]);
+        foreach (var kind in kinds.Distinct())
+            Pool.WarmUp(kind, Spare);
         for (var i = 0; i < count; i++)
             enemies[i] = Send(kinds[i % kinds.Length], points[i % lane.Length].Position);
     }
@@ -51,7 +56,7 @@ internal sealed class Horde(Vector2[] lane, int count) : Component, IPhysicsStep
         enemy.Respawn(false);
         enemy.SetMovementByPoints(points, Dice.Game.Between(-1f, 1f), false);
         enemy.MaxHealthPoints *= Toughness;
-        enemy.FireRate *= Haste;
+        enemy.FireRate = enemy.BaseFireRate * Haste;
         (enemy.scatterCurve, enemy.bulletRange) = (scatter, Range);
         return enemy;
     }

@@ -72,7 +72,6 @@ public sealed class Resource : Component, IFrameStep
             return;
         isCollected = true;
         Amount = collector.MultiplyResourceAmount(Amount);
-        collisionChecker.OnEnter -= CollisionChecker_OnEnter;
         pickUpEffectGenerationInfo.CreateAndPlayEffect(collectTransform.Position, Quaternion.Identity);
         if (resourceType == CurrencyType.Gold)
             CountGold();
@@ -101,11 +100,8 @@ public sealed class Resource : Component, IFrameStep
     {
         resourcesStorage = ResourcesStorage.Instance;
         resourceMagnet.OnForceCollect += ResourceMagnet_OnForceCollect;
+        collisionChecker.OnEnter += CollisionChecker_OnEnter;
     }
-
-    protected override void Enable() => collisionChecker.OnEnter += CollisionChecker_OnEnter;
-
-    protected override void Disable() => collisionChecker.OnEnter -= CollisionChecker_OnEnter;
 
     /// <summary>Whoever let it fall has set its worth by now.</summary>
     protected override void Start()

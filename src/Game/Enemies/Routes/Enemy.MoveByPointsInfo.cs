@@ -25,6 +25,13 @@ public partial class Enemy
 
         protected virtual bool IsEndless => false;
 
+        internal void Begin(List<Node> route, float nearEnough, float aside)
+        {
+            (points, currentPointIndex, isNeedCheckPoints) = (route, 0, true);
+            threshHold = nextPointThreshHold = nearEnough;
+            (customXOffset, LocalRightDirection, ForwardDirection) = (aside, Vector3.UnitX, default);
+        }
+
         /// <summary>False at the end of the route.</summary>
         internal bool GoToNextPoint()
         {

@@ -33,24 +33,8 @@ public sealed class UiNotifications : Singleton<UiNotifications>
     /// <summary>One of the same currency grows as long as it is there.</summary>
     public void ShowCollectResourceNotification(IResourceCollector unit, CurrencyType resourceType, int amount)
     {
-        if (!CanSpawn || collectResourcePrefab is null || unit.RecoursesNotificationParent is not { } place)
-            return;
-        if (!collectResourceNotificationsByUnit.TryGetValue(unit, out var running))
-            collectResourceNotificationsByUnit[unit] = running = [];
-        if (running.Find(other => other.ResourceType == resourceType) is { } same)
-        {
-            same.IncreaseAmount(amount);
-            return;
-        }
-        var slot = FindFreeSlot(running);
-        var position = slot == 0
-            ? WorldPositionToCanvasPosition(place.Position)
-            : running[slot - 1].RectTransform.AnchoredPosition + new Vector2(0, View.CanvasSize.Y * Y_DISTANCE_BETWEEN_NOTIFICATIONS);
-        var added = Pool.Take(collectResourcePrefab, Node);
-        added.RectTransform.AnchoredPosition = position;
-        added.NotificationOrder = slot == 0 ? 0 : running[slot - 1].NotificationOrder + 1;
-        running.Insert(slot, added);
-        added.Initialize(resourceType, amount, ended => RemoveNotificationItem(unit, ended));
+        if (CanSpawn && collectResourcePrefab is not null && unit.RecoursesNotificationParent is { } place)
+            ShowGain(collectResourcePrefab, unit, place, resourceType, amount);
     }
 
     public void RemoveNotificationItem(IResourceCollector unit, CurrencyType resourceType)
@@ -74,6 +58,26 @@ public sealed class UiNotifications : Singleton<UiNotifications>
     public void ContinueAllNotifications() => canSpawn = true;
 
     public static Vector2 WorldPositionToCanvasPosition(Vector3 position) => Cameras.Main?.ToCanvas(position) ?? Vector2.Zero;
+
+    private void ShowGain(ITemplate<CollectResourceNotification> template, IResourceCollector unit, Node place, CurrencyType resourceType, int amount)
+    {
+        if (!collectResourceNotificationsByUnit.TryGetValue(unit, out var running))
+            collectResourceNotificationsByUnit[unit] = running = [];
+        if (running.Find(other => other.ResourceType == resourceType) is { } same)
+        {
+            same.IncreaseAmount(amount);
+            return;
+        }
+        var slot = FindFreeSlot(running);
+        var position = slot == 0
+            ? WorldPositionToCanvasPosition(place.Position)
+            : running[slot - 1].RectTransform.AnchoredPosition + new Vector2(0, View.CanvasSize.Y * Y_DISTANCE_BETWEEN_NOTIFICATIONS);
+        var added = Pool.Take(template, Node);
+        added.RectTransform.AnchoredPosition = position;
+        added.NotificationOrder = slot == 0 ? 0 : running[slot - 1].NotificationOrder + 1;
+        running.Insert(slot, added);
+        added.Initialize(resourceType, amount, ended => RemoveNotificationItem(unit, ended));
+    }
 
     /// <summary>Right after the unbroken row that begins with the first.</summary>
     private static int FindFreeSlot(List<CollectResourceNotification> running)

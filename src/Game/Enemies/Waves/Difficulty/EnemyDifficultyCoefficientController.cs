@@ -40,9 +40,9 @@ public static partial class EnemyDifficultyCoefficientController
         RecalculateCoefficients();
     }
 
-    /// <summary>A copy, for an enemy that begins a life.</summary>
+    /// <summary>To be read at once: it changes with the level.</summary>
     public static EnemyStatsCoefficient GetEnemyStatsCoefficient(bool isBoss) =>
-        (isBoss ? currentLevelBossEnemyStatsCoefficient : currentLevelEnemyStatsCoefficient).Copy();
+        isBoss ? currentLevelBossEnemyStatsCoefficient : currentLevelEnemyStatsCoefficient;
 
     public static void RecalculateCoefficients()
     {
