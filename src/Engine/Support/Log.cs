@@ -22,14 +22,14 @@ public static class Log
     {
         Interlocked.Increment(ref errorCount);
         Pass(new LogLine(LogKind.Error, error is null ? text : $"{text} {error.GetType().Name}: {error.Message}", error?.StackTrace ?? Environment.StackTrace));
+        if (error is not null) // what needs only a sentence is mostly for those who write content
+            Console.Error.WriteLine(error.StackTrace);
     }
 
     private static void Pass(LogLine line)
     {
         var output = line.Kind == LogKind.Error ? Console.Error : Console.Out;
         output.WriteLine(line.Kind == LogKind.Message ? line.Text : $"{line.Kind}: {line.Text}");
-        if (line.Kind == LogKind.Error)
-            output.WriteLine(line.Stack);
         Written?.Invoke(line);
     }
 }

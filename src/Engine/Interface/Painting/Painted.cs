@@ -20,7 +20,10 @@ public abstract class Painted : Piece, IPrinted
         set
         {
             if (colour.Rgb != value.Rgb)
+            {
+                filter?.Dispose();
                 filter = value.Rgb == Vector3.One ? null : SKColorFilter.CreateBlendMode(value.Fade(1).ToSk(), SKBlendMode.Modulate);
+            }
             colour = value;
         }
     }

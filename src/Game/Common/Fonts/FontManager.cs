@@ -38,6 +38,7 @@ public sealed class FontManager : Singleton<FontManager>
             Log.Warn($"There is no font {path} for {language}.");
             return;
         }
+        Fonts.Fallbacks.Remove(font); // whoever goes through all languages comes by again
         Fonts.Fallbacks.Insert(0, font);
         addedFont = font;
     }
