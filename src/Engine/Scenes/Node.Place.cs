@@ -105,7 +105,7 @@ public sealed partial class Node
     /// <summary>As <see cref="Angles"/>, within the parent.</summary>
     public Vector3 LocalAngles
     {
-        get => Turning.ToAngles(localRotation);
+        get => Turning.ToAngles(LocalRotation);
         set => LocalRotation = Turning.FromAngles(value);
     }
 
