@@ -2,18 +2,23 @@ namespace Gallery;
 
 internal static partial class Trials
 {
-    private static readonly Template<CoinAnimation> coin = new("Gallery/Coin", static () => new Image(Icons.Coin)
+    private static readonly Template<CoinAnimation> coin = new("Gallery/Coin", static () =>
     {
-        Rect = new Rect(80, 80),
-        Components =
+        var shrink = new ScaleAnimation { hideUiAnimationInfo = new(0.1f, 0) };
+        return new Image(Icons.Coin)
         {
-            new CoinAnimation
+            Rect = new Rect(80, 80),
+            Components =
             {
-                endPositionType = RandomEndPositionType.CircleY, radius = 160, innerRadius = 60,
-                scaleAnimationInfo = new(0.2f, 0) { curve = Springs.Overshoot },
-                hideAnimations = { new ScaleAnimation { hideUiAnimationInfo = new(0.1f, 0) } },
+                shrink,
+                new CoinAnimation
+                {
+                    endPositionType = RandomEndPositionType.CircleY, radius = 160, innerRadius = 60,
+                    scaleAnimationInfo = new(0.2f, 0) { curve = Springs.Overshoot },
+                    hideAnimations = { shrink },
+                },
             },
-        },
+        };
     });
 
     private static readonly Template<ValueBar> bar = new("Gallery/ValueBar", static () =>
