@@ -10,6 +10,7 @@ internal sealed record LaunchOptions
     {
         [] => new LaunchOptions(),
         ["--store", var folder] => new LaunchOptions { Store = Path.GetFullPath(folder) },
-        _ => throw new StartException($"\"{string.Join(' ', words)}\" was not understood. The only option is --store FOLDER, for another place to save the game in."),
+        _ => throw new StartException(
+            $"\"{string.Join(' ', words)}\" was not understood. The only option is --store FOLDER, for another place to save the game in."),
     };
 }

@@ -11,7 +11,8 @@ try
         StartAnew(args);
     return 0;
 }
-catch (Exception error) when (Clock.FrameNumber <= 1 && error.GetBaseException() is StartException or InvalidOperationException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (Clock.FrameNumber <= 1
+    && error.GetBaseException() is StartException or InvalidOperationException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine($"Tin Brigade cannot start. {error.GetBaseException().Message}");
     return 1;

@@ -26,7 +26,8 @@ internal sealed class Surroundings(GRContext context) : IDisposable
         canvas.ClipRect(view, SKClipOperation.Difference);
         var scale = MathF.Max(size.Width / soft.Width, size.Height / soft.Height);
         var (width, height) = (soft.Width * scale, soft.Height * scale);
-        canvas.DrawImage(surroundings, SKRect.Create((size.Width - width) / 2, (size.Height - height) / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        var room = SKRect.Create((size.Width - width) / 2, (size.Height - height) / 2, width, height);
+        canvas.DrawImage(surroundings, room, new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 

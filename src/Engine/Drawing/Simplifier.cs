@@ -57,7 +57,9 @@ internal sealed class Simplifier
         for (var i = 0; i < welded.Length; i++)
         {
             ref readonly var corner = ref mesh.Vertices[mesh.Indices[i]];
-            var key = isForShadow ? (corner.Position, 0, corner.Bone) : (corner.Position, corner.Red | corner.Green << 8 | corner.Blue << 16 | corner.Part << 24, corner.Bone | corner.Glow << 8);
+            var key = isForShadow
+                ? (corner.Position, 0, corner.Bone)
+                : (corner.Position, corner.Red | corner.Green << 8 | corner.Blue << 16 | corner.Part << 24, corner.Bone | corner.Glow << 8);
             if (!known.TryGetValue(key, out var point))
             {
                 known[key] = point = points.Count;

@@ -154,7 +154,8 @@ public sealed class Stage : IDisposable
         }
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, picture!.Frame);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, window);
-        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, bottom, left + width, bottom + height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, bottom, left + width, bottom + height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
     }
 
     /// <summary>Another size or quality wants other pictures.</summary>

@@ -24,7 +24,7 @@ public static class App
     public static bool IsPaused { get; private set; }
     public static bool HasQuit { get; private set; }
 
-    /// <summary>Whoever holds static state of a game says here how to forget it. Runs before each start. From any thread, as classes are first used on any.</summary>
+    /// <summary>Whoever holds static state of a game says here how to forget it before each start. Any thread may be the first to use a class.</summary>
     public static void AtReset(Action reset)
     {
         lock (resets)

@@ -15,7 +15,8 @@ public readonly record struct Colour(float Red, float Green, float Blue, float A
     public Colour Fade(float alpha) => this with { Alpha = alpha };
 
     public static Colour Lerp(Colour from, Colour to, float share) => new(
-        float.Lerp(from.Red, to.Red, share), float.Lerp(from.Green, to.Green, share), float.Lerp(from.Blue, to.Blue, share), float.Lerp(from.Alpha, to.Alpha, share));
+        float.Lerp(from.Red, to.Red, share), float.Lerp(from.Green, to.Green, share),
+        float.Lerp(from.Blue, to.Blue, share), float.Lerp(from.Alpha, to.Alpha, share));
 
     private static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 }

@@ -18,7 +18,8 @@ internal sealed unsafe class Target : IDisposable
         else
             DrawNothing();
         if (hasDepth)
-            Depth = Attach(InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt, FramebufferAttachment.DepthAttachment, GLEnum.Nearest);
+            Depth = Attach(
+                InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt, FramebufferAttachment.DepthAttachment, GLEnum.Nearest);
         if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
             throw new InvalidOperationException($"The graphics card cannot draw into a picture of {Width} × {Height} pixels.");
     }

@@ -161,7 +161,7 @@ public sealed class Rect(Length width, Length height) : Component
             anchoredPosition = new Vector2(local.X, local.Y) - rest;
     }
 
-    /// <summary>Works out size and place when the parent's are known. One without a parent stays where its node is, and measures itself by the canvas.</summary>
+    /// <summary>Works out size and place when the parent's are known. Without a parent it stays where its node is, and measures itself by the canvas.</summary>
     internal Vector3 Place(Vector3 local)
     {
         var parent = Node.Parent?.OwnRect;

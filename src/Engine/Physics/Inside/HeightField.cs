@@ -49,7 +49,8 @@ internal sealed class HeightField
         normal = Vector3.UnitY;
         // The stretch of the ray over the land, then cell by cell.
         float enter = 0, leave = 1;
-        if (!Clip(from.X, along.X, Extent.Min.X, Extent.Max.X, ref enter, ref leave) || !Clip(from.Z, along.Z, Extent.Min.Z, Extent.Max.Z, ref enter, ref leave))
+        if (!Clip(from.X, along.X, Extent.Min.X, Extent.Max.X, ref enter, ref leave)
+            || !Clip(from.Z, along.Z, Extent.Min.Z, Extent.Max.Z, ref enter, ref leave))
             return false;
         var start = from + along * enter;
         var column = Math.Clamp((int)((start.X - Extent.Min.X) / spacing), 0, columns - 1);
