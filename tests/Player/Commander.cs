@@ -4,7 +4,7 @@ namespace Player;
 internal sealed class Commander(Finger finger, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
-    private const float FightsFrom = 6.8f, Danger = 9, SafeFromEnemies = 8, RoomOfBase = 4;
+    private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, MeetsThem = 24, SafeFromEnemies = 6.5f, RoomOfBase = 4;
 
     /// <summary>Of the squad's health: when to go, and when to come back.</summary>
     private const float Hurt = 0.45f, Well = 0.85f;
@@ -68,7 +68,7 @@ internal sealed class Commander(Finger finger, float reaction)
         isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
         if (isFleeing)
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
-        else if (nearest > FightsFrom && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
+        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
             return;
         else if (enemies.Count > 0)
             Fight(squad, home);
@@ -90,16 +90,26 @@ internal sealed class Commander(Finger finger, float reaction)
         }
     }
 
-    /// <summary>Before the best tower, where the enemy will pass.</summary>
+    /// <summary>Where the arrows on the road come from, but not too far from home.</summary>
     private static Vector3 Post(SaveBaseLevel level)
     {
-        var post = level.StartPosition;
-        foreach (var spot in level.UpgradedDefenceUnits)
+        var waves = level.WaveController;
+        var sum = Vector3.Zero;
+        var roads = waves.WaveInfos[Math.Max(waves.NextWaveIndex - 1, 0)].miniWaves;
+        foreach (var road in roads)
+            sum += PointOn(road.pointsForEnemyMove);
+        return sum / roads.Count;
+    }
+
+    private static Vector3 PointOn(List<Node> road)
+    {
+        for (var i = road.Count - 1; i > 0; i--)
         {
-            if (spot.IsSpawned && spot.Node.Position.Z > post.Z)
-                post = spot.Node.Position - Vector3.UnitZ * 2;
+            var (near, far) = (road[i].Position, road[i - 1].Position);
+            if (far.Z >= MeetsThem)
+                return Vector3.Lerp(near, far, (MeetsThem - near.Z) / (far.Z - near.Z));
         }
-        return post;
+        return road[0].Position;
     }
 
     /// <summary>Whoever is nearest to the base is the most dangerous. But nobody runs into those on the way to him.</summary>

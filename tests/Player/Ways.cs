@@ -1,0 +1,71 @@
+namespace Player;
+
+/// <summary>Finds the way round things, as anybody does who sees them from above.</summary>
+internal static class Ways
+{
+    /// <summary>Metres: half the room that the squad's lead takes across its corners, a pace, and how near to something one can get that is a wall itself.</summary>
+    private const float Shoulders = 0.8f, Pace = 0.4f, GoalSize = 1.9f;
+
+    private const int MostPaces = 20000;
+    private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
+
+    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.2f, 0.8f, 1.2f);
+    private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
+
+    /// <summary>Where to walk to next, in a straight line. Without a way it is the goal itself.</summary>
+    public static Vector3 Next(Vector3 start, Vector3 to)
+    {
+        if (IsFree(start, to))
+            return to;
+        var place = Search(start, to, out var came);
+        if (place is null)
+            return to;
+        for (var at = place.Value; came.TryGetValue(at, out var before) && before != at; at = before)
+        {
+            if (IsFree(start, PointOf(at, start)) || before == default)
+                return PointOf(at, start);
+        }
+        return to;
+    }
+
+    /// <summary>Up to the goal's own body.</summary>
+    private static bool IsFree(Vector3 start, Vector3 to)
+    {
+        var way = new Vector3(to.X - start.X, 0, to.Z - start.Z);
+        var length = way.Length();
+        return length <= GoalSize || !Physics.Cast(Ray.Towards(start with { Y = knees.Y }, way, length - GoalSize, Shoulders), Walls, out _);
+    }
+
+    /// <summary>Cells are paces from where he stands.</summary>
+    private static (int X, int Z)? Search(Vector3 start, Vector3 to, out Dictionary<(int X, int Z), (int X, int Z)> came)
+    {
+        came = new() { [default] = default };
+        var (open, lengths) = (new PriorityQueue<(int X, int Z), float>(), new Dictionary<(int X, int Z), float> { [default] = 0 });
+        open.Enqueue(default, 0);
+        while (open.TryDequeue(out var at, out _) && came.Count < MostPaces)
+        {
+            if (Distance(PointOf(at, start), to) <= GoalSize)
+                return at;
+            foreach (var (x, z) in directions)
+            {
+                var next = (at.X + x, at.Z + z);
+                var length = lengths[at] + (x != 0 && z != 0 ? 1.414f : 1);
+                if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(PointOf(next, start)))
+                    continue;
+                (lengths[next], came[next]) = (length, at);
+                open.Enqueue(next, length + Distance(PointOf(next, start), to) / Pace);
+            }
+        }
+        return null;
+    }
+
+    private static bool IsWall(Vector3 place)
+    {
+        Collider[] found = [null!];
+        return Physics.Overlap(place + knees, room, Quaternion.Identity, Walls, found) > 0;
+    }
+
+    private static Vector3 PointOf((int X, int Z) cell, Vector3 start) => new(start.X + cell.X * Pace, 0, start.Z + cell.Z * Pace);
+
+    private static float Distance(Vector3 one, Vector3 other) => new Vector2(one.X - other.X, one.Z - other.Z).Length();
+}
