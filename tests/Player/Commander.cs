@@ -12,7 +12,7 @@ internal sealed class Commander(Finger finger, float reaction)
     private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
 
     /// <summary>Seconds: the longest wait at a place where nothing happens, the longest way there, and until he tries again.</summary>
-    private const double WaitsAtPlace = 4, LongestWay = 12, TriesAgain = 30;
+    private const double WaitsAtPlace = 4, LongestWay = 15, TriesAgain = 60;
 
     private readonly Walk walk = new(finger);
     private readonly Dictionary<Component, double> givenUp = [];
@@ -51,11 +51,11 @@ internal sealed class Commander(Finger finger, float reaction)
         Aim.Collect => thing is not Resource lying || !ResourcesStorage.Instance.Resources.Contains(lying),
         Aim.Pay => Price((UpgradedTowerController)thing!) is not { } price || price > Steel,
         _ => false,
-    };
+    } || thing is not null && walk.IsLost;
 
     private void Look(SaveBaseLevel level, Vector3 squad)
     {
-        if (thing is not null && (Clock.Seconds - arrived > WaitsAtPlace || Clock.Seconds - chosen > LongestWay))
+        if (thing is not null && (walk.IsLost || Clock.Seconds - arrived > WaitsAtPlace || Clock.Seconds - chosen > LongestWay))
             givenUp[thing] = Clock.Seconds;
         enemies.Clear();
         foreach (var unit in level.WaveController.SpawnedInWaveUnits)

@@ -9,6 +9,9 @@ internal sealed class Walk(Finger finger)
     private Vector3 next, goal;
     private double looked = double.MinValue;
 
+    /// <summary>No way leads to where he wants to go.</summary>
+    public bool IsLost { get; private set; }
+
     /// <summary>False once it is there.</summary>
     public bool Go(Vector3 from, Vector3 to, float near)
     {
@@ -18,9 +21,12 @@ internal sealed class Walk(Finger finger)
             return false;
         }
         if (goal != to || Clock.Seconds > looked + LooksEvery || Distance(from, next) < near)
-            (goal, looked, next) = (to, Clock.Seconds, Ways.Next(from, to));
-        var way = new Vector2(next.X - from.X, next.Z - from.Z);
-        finger.Steer(way / MathF.Max(way.Length(), 0.1f) * Math.Clamp(Distance(from, to) / SlowsDownFrom, 0.4f, 1));
+        {
+            var way = Ways.Next(from, to);
+            (goal, looked, next, IsLost) = (to, Clock.Seconds, way ?? to, way is null);
+        }
+        var direction = new Vector2(next.X - from.X, next.Z - from.Z);
+        finger.Steer(direction / MathF.Max(direction.Length(), 0.1f) * Math.Clamp(Distance(from, to) / SlowsDownFrom, 0.4f, 1));
         return true;
     }
 

@@ -9,23 +9,19 @@ internal static class Ways
     private const int MostPaces = 20000;
     private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
-    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.2f, 0.8f, 1.2f);
+    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.1f, 0.8f, 1.1f);
     private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
-    /// <summary>Where to walk to next, in a straight line. Without a way it is the goal itself.</summary>
-    public static Vector3 Next(Vector3 start, Vector3 to)
+    /// <summary>Where to walk to next, in a straight line. Null if no way leads there.</summary>
+    public static Vector3? Next(Vector3 start, Vector3 to)
     {
         if (IsFree(start, to))
             return to;
-        var place = Search(start, to, out var came);
-        if (place is null)
-            return to;
-        for (var at = place.Value; came.TryGetValue(at, out var before) && before != at; at = before)
-        {
-            if (IsFree(start, PointOf(at, start)) || before == default)
-                return PointOf(at, start);
-        }
-        return to;
+        if (Search(start, to, out var came) is not { } at)
+            return null;
+        while (came[at] != default && !IsFree(start, PointOf(at, start)))
+            at = came[at];
+        return PointOf(at, start);
     }
 
     /// <summary>Up to the goal's own body.</summary>
