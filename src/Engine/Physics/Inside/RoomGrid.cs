@@ -72,6 +72,21 @@ internal sealed class RoomGrid
     /// <summary>Writes down whose room reaches into another one.</summary>
     public int Find(in Extent room, uint mask, int[] found) => (mask & known) == 0 ? 0 : Search(room, mask & known, found);
 
+    /// <summary>False when all cells below a room are empty, as below most lines of sight.</summary>
+    public bool MayHold(in Extent room, uint mask)
+    {
+        mask &= known;
+        if (mask == 0)
+            return false;
+        var cells = new Cells(room);
+        for (var row = cells.Near; row <= cells.Far; row++)
+        {
+            if ((OccupiedIn(row % Size, mask) & cells.Columns) != 0)
+                return true;
+        }
+        return false;
+    }
+
     private int Search(in Extent room, uint mask, int[] found)
     {
         question++;

@@ -85,10 +85,11 @@ internal sealed partial class World
     /// <summary>Writes down all solids that may stand on a ray's way.</summary>
     private int FindOnWay(in Vector3 from, in Vector3 along, float radius, uint mask)
     {
+        var room = Extent.Around(from, new Vector3(radius)).Along(along);
         // Short, steep or straight along an axis, the way fills the room around it.
         if (MathF.Abs(along.X * along.Z) < 1 || (mask & movingLayers) != 0)
-            return FindNear(Extent.Around(from, new Vector3(radius)).Along(along), mask);
-        var count = walls.Find(from, along, radius, mask, found, 0);
+            return FindNear(room, mask);
+        var count = solids.MayHold(room, mask) ? walls.Find(from, along, radius, mask, found, 0) : 0;
         return expanses.Find(from, along, radius, mask, found, count);
     }
 
