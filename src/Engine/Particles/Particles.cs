@@ -29,8 +29,8 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     public bool IsEmitting { get; private set; }
 
-    /// <summary>Its one burst has come, and may come again at once, as when a gun fires on.</summary>
-    private bool IsSpent => roundEndsAt > startsAt && !Loops && Rate == 0 && RatePerMetre == 0;
+    /// <summary>It gives all at once. Then it may begin again right away, as when a gun fires on.</summary>
+    private bool IsOneBurst => !Loops && Rate == 0 && RatePerMetre == 0;
 
     /// <summary>Until the last particle of a stopped or short one has died.</summary>
     public bool IsPlaying => IsEmitting || elapsed < quietAt;
@@ -84,7 +84,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     private void Begin()
     {
-        if (IsEmitting && !IsSpent)
+        if (IsEmitting)
             return;
         if (!IsPlaying)
             Rewind();
@@ -114,6 +114,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
             }
             Bear(Recipe.Burst, 0);
             roundEndsAt += MathF.Max(Recipe.Round, 0.01f);
+            IsEmitting = !IsOneBurst;
         }
         if (Rate == 0 && RatePerMetre == 0)
             return;

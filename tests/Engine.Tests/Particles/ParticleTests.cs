@@ -41,7 +41,7 @@ public class ParticleTests
     [Fact]
     public void AllOfAnEffectObeyTheFirst()
     {
-        var child = new Particles(burst);
+        var child = new Particles(burst with { Loops = true });
         var first = Add(burst, child);
         first.Play();
         Step(0.05f);
