@@ -81,19 +81,19 @@ public static class Chests
         return node;
     }
 
-    /// <summary>What all of them have. They are thrown open towards whoever stands before them.</summary>
+    /// <summary>What all of them have.</summary>
     private static Node Furnish(BaseChest chest, Figure figure)
     {
         var animator = new Animator { Figure = figure };
         var (inside, before) = (new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) }, new Node("Before") { LocalPosition = Vector3.UnitZ });
         var above = new Node("Above") { LocalPosition = new Vector3(0, 2.1f, 0) };
         (chest.openAnimator, chest.dropPoint, chest.directionPoint, chest.linkedUiPositionTransform) = (animator, inside, before, above);
-        (chest.scatterAngle, chest.dropForce, chest.dropUpForce, chest.resourcesDropDelay) = (150, new(60, 140), 250, 0.25f);
+        (chest.scatterAngle, chest.dropForce, chest.dropUpForce, chest.resourcesDropDelay) = (130, new(50, 120), 250, 0.25f);
         chest.OnResourcesDropped += static chest => Glimpse.Of(burst, chest.dropPoint.Position);
         return new Node
         {
             Layer = Layer.LeadZone,
-            Components = { new SphereCollider(Zone) { IsTrigger = true }, chest },
+            Components = { new SphereCollider(Zone) { IsTrigger = true }, chest, new ThrowsToSquad(chest) },
             Children =
             {
                 new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator } },

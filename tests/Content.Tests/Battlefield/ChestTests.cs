@@ -27,6 +27,24 @@ public class ChestTests : FlowTest
         Assert.Null(Scenes.Find<StartingChest>());
     }
 
+    /// <summary>From whatever side the squad comes: the first tower costs nearly all that is in it.</summary>
+    [Fact]
+    public void NothingFliesOutOfReach()
+    {
+        StartLevel();
+        var chest = Scenes.Find<StartingChest>()!.Node;
+        for (var side = 0; side < 10; side++)
+        {
+            var way = Vector3.Transform(Vector3.UnitZ, Turning.FromYaw(200 + 17 * side));
+            Walk(chest.Position + 2.5f * way);
+            Walk(chest.Position + 1.9f * way);
+            PlayerController.Instance.MainPointToFollow!.Get<Body>()!.Velocity = default;
+            Until(() => Steel == 120 * (side + 1), 8);
+            Walk(away);
+            chest = Chests.Starting.Create(chest.Position, chest.Rotation).Node;
+        }
+    }
+
     /// <summary>A refused offer can be asked for again, and what is earned counts as an offer's.</summary>
     [Fact]
     public void AnOfferIsPaidForBeforeItOpens()
