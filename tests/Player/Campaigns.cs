@@ -40,14 +40,14 @@ internal sealed class Campaigns(PlayOptions options)
         if (screen is not null)
             Preparation.Begin();
         var (player, album) = (new ModestPlayer(seed), screen is not null && options.Pictures is { } pictures ? new Album(screen, pictures) : null);
-        while (referee.Level <= options.Levels && screen is not { IsClosed: true })
+        while (!(referee.Level > options.Levels && IsInMenu) && screen is not { IsClosed: true })
         {
             player.Step();
             if (screen is null)
                 App.Frame(Clock.PhysicsStep);
             else
                 screen.Step();
-            album?.Look(referee.Level);
+            album?.Look(referee.Shown);
             KillInTime();
             if (!referee.IsStuck)
                 continue;
@@ -55,6 +55,9 @@ internal sealed class Campaigns(PlayOptions options)
             break;
         }
     }
+
+    /// <summary>After the last level's windows.</summary>
+    private static bool IsInMenu => Scenes.Loaded is [{ Name: ScenesNames.MENU_SCENE_NAME }] && Eyes.FindKey("Play") is not null;
 
     private void Report(Result result)
     {

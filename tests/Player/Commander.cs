@@ -9,6 +9,12 @@ internal sealed class Commander(Finger finger, float reaction)
     /// <summary>Of the squad's health: when to go, and when to come back.</summary>
     private const float Hurt = 0.45f, Well = 0.85f;
 
+    /// <summary>Of each step back.</summary>
+    private const float Homewards = 0.6f;
+
+    /// <summary>Seconds for which a hit on the base calls the squad home.</summary>
+    private const double Alarm = 5;
+
     private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
 
     /// <summary>Seconds: the longest wait at a place where nothing happens, the longest way there, and until he tries again.</summary>
@@ -17,7 +23,8 @@ internal sealed class Commander(Finger finger, float reaction)
     private readonly Walk walk = new(finger);
     private readonly Dictionary<Component, double> givenUp = [];
     private readonly List<BaseUnit> enemies = [];
-    private double nextLook, chosen, arrived;
+    private double nextLook, chosen, arrived, alarmEnds;
+    private float baseHealth;
     private bool isFleeing;
     private Aim aim;
     private Component? thing;
@@ -64,6 +71,9 @@ internal sealed class Commander(Finger finger, float reaction)
                 enemies.Add(unit);
         }
         var home = level.MainBase.Node.Position;
+        if (level.MainBase.CurrentHealthFactor < baseHealth)
+            alarmEnds = Clock.Seconds + Alarm;
+        baseHealth = level.MainBase.CurrentHealthFactor;
         var nearest = Nearest(squad);
         isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
         if (isFleeing)
@@ -75,7 +85,7 @@ internal sealed class Commander(Finger finger, float reaction)
         else if (Eyes.FindKey("Start wave") is { } start)
             finger.Tap(start);
         else
-            Stand(Post(level));
+            Stand(Clock.Seconds < alarmEnds ? home : Post(level));
     }
 
     /// <summary>Of the weakest who is still on his feet.</summary>
@@ -119,11 +129,9 @@ internal sealed class Commander(Finger finger, float reaction)
         Stand(goal.Position + AwayFrom(goal, squad) * FightsFrom);
     }
 
-    private static Vector3 AwayFrom(BaseUnit enemy, Vector3 squad)
-    {
-        var away = squad - enemy.Position;
-        return away / MathF.Max(away.Length(), 0.1f);
-    }
+    /// <summary>And a little towards home, where the towers are.</summary>
+    private static Vector3 AwayFrom(BaseUnit enemy, Vector3 squad) =>
+        Vector3.Normalize(Vector3.Normalize(squad - enemy.Position) + Vector3.Normalize(Level!.MainBase.Node.Position - enemy.Position) * Homewards);
 
     private bool TryPay(SaveBaseLevel level, Vector3 squad)
     {
@@ -165,7 +173,10 @@ internal sealed class Commander(Finger finger, float reaction)
     private bool Take(Aim aim, Component thing, Vector3 place)
     {
         if (this.thing != thing)
+        {
             chosen = arrived = Clock.Seconds;
+            walk.Turn();
+        }
         (this.aim, this.thing, this.place) = (aim, thing, place);
         return true;
     }

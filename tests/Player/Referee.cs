@@ -25,13 +25,16 @@ internal sealed class Referee
     public Referee(Action<Result> report)
     {
         this.report = report;
-        LevelManager.OnLevelCreated += _ => began = Clock.Seconds;
+        LevelManager.OnLevelCreated += _ => (began, Shown) = (Clock.Seconds, level);
         LevelManager.OnLevelPrepareEnd += Decide;
         Yardstick.Give(level);
     }
 
     /// <summary>The level that is being played, or comes next.</summary>
     public int Level => level;
+
+    /// <summary>The level that was entered last, until the next one is.</summary>
+    public int Shown { get; private set; } = 1;
 
     public bool IsStuck => Clock.RealSeconds - lastDecision > LongestLevel;
 

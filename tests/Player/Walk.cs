@@ -12,6 +12,9 @@ internal sealed class Walk(Finger finger)
     /// <summary>No way leads to where he wants to go.</summary>
     public bool IsLost { get; private set; }
 
+    /// <summary>He wants to go somewhere else.</summary>
+    public void Turn() => (looked, IsLost) = (double.MinValue, false);
+
     /// <summary>False once it is there.</summary>
     public bool Go(Vector3 from, Vector3 to, float near)
     {

@@ -3,13 +3,13 @@ namespace Player;
 /// <summary>Finds the way round things, as anybody does who sees them from above.</summary>
 internal static class Ways
 {
-    /// <summary>Metres: half the room that the squad's lead takes across its corners, a pace, and how near to something one can get that is a wall itself.</summary>
-    private const float Shoulders = 0.8f, Pace = 0.4f, GoalSize = 1.9f;
+    /// <summary>Metres: half the room that the squad's lead takes, a pace, and how near to something one can get that is a wall itself.</summary>
+    private const float Shoulders = 0.55f, Pace = 0.4f, GoalSize = 1.9f;
 
     private const int MostPaces = 20000;
     private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
-    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.1f, 0.8f, 1.1f);
+    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.1f, 0.8f, 1.1f), squeezed = new(0.8f);
     private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
     /// <summary>Where to walk to next, in a straight line. Null if no way leads there.</summary>
@@ -17,7 +17,7 @@ internal static class Ways
     {
         if (IsFree(start, to))
             return to;
-        if (Search(start, to, out var came) is not { } at)
+        if ((Search(start, to, room, out var came) ?? Search(start, to, squeezed, out came)) is not { } at)
             return null;
         while (came[at] != default && !IsFree(start, PointOf(at, start)))
             at = came[at];
@@ -29,11 +29,11 @@ internal static class Ways
     {
         var way = new Vector3(to.X - start.X, 0, to.Z - start.Z);
         var length = way.Length();
-        return length <= GoalSize || !Physics.Cast(Ray.Towards(start with { Y = knees.Y }, way, length - GoalSize, Shoulders), Walls, out _);
+        return length <= GoalSize || !Physics.Cast(Ray.Towards(start with { Y = knees.Y }, way, length - GoalSize, Shoulders) with { MeetsStart = true }, Walls, out _);
     }
 
     /// <summary>Cells are paces from where he stands.</summary>
-    private static (int X, int Z)? Search(Vector3 start, Vector3 to, out Dictionary<(int X, int Z), (int X, int Z)> came)
+    private static (int X, int Z)? Search(Vector3 start, Vector3 to, Vector3 size, out Dictionary<(int X, int Z), (int X, int Z)> came)
     {
         came = new() { [default] = default };
         var (open, lengths) = (new PriorityQueue<(int X, int Z), float>(), new Dictionary<(int X, int Z), float> { [default] = 0 });
@@ -46,7 +46,7 @@ internal static class Ways
             {
                 var next = (at.X + x, at.Z + z);
                 var length = lengths[at] + (x != 0 && z != 0 ? 1.414f : 1);
-                if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(PointOf(next, start)))
+                if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(PointOf(next, start), size))
                     continue;
                 (lengths[next], came[next]) = (length, at);
                 open.Enqueue(next, length + Distance(PointOf(next, start), to) / Pace);
@@ -55,10 +55,10 @@ internal static class Ways
         return null;
     }
 
-    private static bool IsWall(Vector3 place)
+    private static bool IsWall(Vector3 place, Vector3 size)
     {
         Collider[] found = [null!];
-        return Physics.Overlap(place + knees, room, Quaternion.Identity, Walls, found) > 0;
+        return Physics.Overlap(place + knees, size, Quaternion.Identity, Walls, found) > 0;
     }
 
     private static Vector3 PointOf((int X, int Z) cell, Vector3 start) => new(start.X + cell.X * Pace, 0, start.Z + cell.Z * Pace);

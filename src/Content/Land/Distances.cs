@@ -5,8 +5,8 @@ internal static class Distances
 {
     private const float Far = 40;
 
-    /// <summary>Metres of flat ground beside the enemy's roads, and round build spots.</summary>
-    private const float Verge = 2.1f, SpotRadius = 2.7f;
+    /// <summary>Metres of flat ground beside the enemy's roads, and round build spots: the squad must get past a tower on every side, or it is locked in.</summary>
+    private const float Verge = 2.1f, SpotRadius = 3.6f;
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
