@@ -91,6 +91,8 @@ internal sealed class Emplacement : Chassis
         (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
         var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };
         var ruin = Ruins.Under(Body);
+        if (unit is SoldierBarrackUnit barrack)
+            barrack.breakableUnitComponent = ruin.Need<BreakableUnitComponent>();
         if (unit is BaseCharacter character)
         {
             (character.model, character.breakableUnitComponent, character.deadBodyHideTime) = (Model, ruin.Need<BreakableUnitComponent>(), 3);

@@ -25,6 +25,18 @@ public class LevelInProgressTests : FlowTest
     }
 
     [Fact]
+    public void ATowerThatWasLostAndBuiltAgainComesBackAsItStood()
+    {
+        StartLevel(store);
+        var spot = Level!.UpgradedDefenceUnits[0];
+        spot.CreateMaxUnitDebug();
+        spot.SpawnedUnit!.KillInstant();
+        spot.SpawnAllResourcesDebug();
+        StartLevel(store);
+        Assert.Equal(1, Level!.UpgradedDefenceUnits[0].UpgradeLevel);
+    }
+
+    [Fact]
     public void ASaveOfAnotherLevelIsOfNoUse()
     {
         StartLevel(store);

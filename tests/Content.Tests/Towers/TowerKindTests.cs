@@ -45,6 +45,8 @@ public class TowerKindTests
         SquadField.Run(20);
         Assert.Equal(tower.MaxHealthPoints, tower.CurrentHealth);
         tower.KillInstant();
+        SquadField.Run(0.2f);
+        Assert.False(tower.UnitDataBehaviour!.MainMesh!.Node.IsActive); // in pieces
         SquadField.Run(7);
         Assert.False(tower.Exists());
         return crowd.Sum(static enemy => 1e5f - enemy.CurrentHealth);

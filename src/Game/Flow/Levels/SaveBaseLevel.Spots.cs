@@ -115,7 +115,7 @@ public partial class SaveBaseLevel
         spot.OnTransferEnded += SaveLevelInfoOnPause;
         spot.OnSpawned += (_, _) =>
         {
-            towers[index] = true;
+            (towers[index], levels[index]) = (true, 0); // one that is built again has lost its stars
             LevelManager.SaveCurrentLevelInfo();
             if (!isAllUnitsAvailable)
                 OpenNextSpot();

@@ -6,6 +6,9 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
     /// <summary>Squared metres.</summary>
     private const float DISTANCE_FOR_COMPLETE_MOVING = 0.1f;
 
+    /// <summary>Until its ruin sinks.</summary>
+    private const float SecondsOfRuin = 3;
+
     /// <summary>At least as many as there can ever be soldiers.</summary>
     public List<SoldierInfo> soldierInfos = [];
 
@@ -15,6 +18,7 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
     /// <summary>Seconds until a new group comes out, and between two of its soldiers.</summary>
     public float delayForSpawn, delayBetweenCharacterSpawn;
     public SoldierBarrackReloadingBar soldierBarrackReloadingBar = null!;
+    public BreakableUnitComponent? breakableUnitComponent;
 
     /// <summary>How a soldier turns to the front at his place.</summary>
     public TweenAnimationInfo rotatePlayerAnimationInfo = new();
@@ -91,6 +95,7 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
         }
         spawnedCharacters.Clear();
         playerMovingInfos.Clear();
+        FallApart();
     }
 
     /// <summary>For soldiers who come out from now on.</summary>
@@ -110,6 +115,17 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
     {
         for (var i = 0; i < Math.Min(newPoints.Count, soldierInfos.Count); i++)
             soldierInfos[i].PlacePoint = newPoints[i];
+    }
+
+    /// <summary>It makes room at once for the next one.</summary>
+    private void FallApart()
+    {
+        collider?.IsOn = false;
+        soldierBarrackReloadingBar.Node.IsOn = false;
+        if (breakableUnitComponent is not { } ruin)
+            return;
+        ruin.Break(UpgradeLevel, -Node.Forward);
+        Tweens.Delay(SecondsOfRuin, ruin, static ruin => ruin.Hide()).LinkTo(Node);
     }
 
     private void CreatePlayers()
