@@ -74,7 +74,7 @@ public static class EnemyShots
                 new HarpoonBoomerang
                 {
                     lineRenderer = rope, startSpeed = 16, acceleration = 8, minMaxSpeed = new(6, 14), flyTime = 0.6f, hitEffectPrefab = ShotEffects.Hit,
-                    ignoreLayerMask = ~LayerMask.Harpoon & ~(1u << Layer.Obstacle | 1u << Layer.Scenery),
+                    ignoreLayerMask = ~(LayerMask.FriendsAndScenery | 1u << Layer.Obstacle),
                 },
             },
         };

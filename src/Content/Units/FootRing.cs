@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Marks the player's own on the ground, so that they are found in any crowd; also where one is about to land.</summary>
-public sealed class FootRing(BaseUnit unit) : FlatThing
+public sealed class FootRing(BaseCharacter unit) : FlatThing
 {
     /// <summary>Metres: whoever is higher flies, and casts his ring on the ground.</summary>
     private const float Flying = 1;
@@ -12,7 +12,7 @@ public sealed class FootRing(BaseUnit unit) : FlatThing
     protected override void AddTo(Puffs puffs)
     {
         var place = Node.Position;
-        if (unit.IsAlive)
+        if (unit is { IsAlive: true, Model: not { IsOn: false } })
             puffs.Mark(Puff.Circle, place.Y > Flying ? place with { Y = 0 } : place, Radius, colour);
     }
 }

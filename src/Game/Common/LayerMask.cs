@@ -13,6 +13,5 @@ public static class LayerMask
         FriendsAndScenery = Friends | 1u << Layer.Scenery,
         Soldiers = 1u << Layer.Squad | 1u << Layer.Enemy | 1u << Layer.BulletCollision,
         Wounded = 1u << Layer.Enemy | 1u << Layer.EnemyVehicle,
-        Harpoon = 1u << Layer.Squad | 1u << Layer.Vehicle,
         Menu = 1u << Layer.MenuPlace | 1u << Layer.MenuUnit | 1u << Layer.Ground;
 }

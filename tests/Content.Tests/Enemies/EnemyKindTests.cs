@@ -57,7 +57,7 @@ public class EnemyKindTests
     private static void FightTheBase(Enemy enemy)
     {
         var before = Road.Home.CurrentHealth;
-        Assert.True(Road.Wait(60, () => Road.Home.CurrentHealth < before || enemy is EnemyHarpoon { IsInFight: true })); // he takes people only
+        Assert.True(Road.Wait(60, () => Road.Home.CurrentHealth < before));
     }
 
     private static void End(Enemy enemy)

@@ -13,6 +13,7 @@ public class FarmTests : FlowTest
         (campaign.waveIndex, campaign.baseHealthPoint) = (1, 400);
         SaveManager.LevelSavedInfo = campaign;
         SaveManager.SetCurrency(CurrencyType.Steel, 70);
+        SaveManager.TotalPlayerUnitsDamage = 30;
         SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = ModeType.FarmMode };
         Start(MenuScene.Scene, store);
         Frames(2);
@@ -78,6 +79,7 @@ public class FarmTests : FlowTest
         var level = SaveManager.LevelSavedInfo;
         level.keptBalances = null;
         return string.Join('\n', QanJson.ToJson(level), SaveManager.SavedLevelTime, SaveManager.GameplayTimerSeconds, ProgressManager.LastCompletedLevel,
-            SaveManager.SavedLevelIndex, QanJson.ToJson(SaveManager.SaveLevelsRewardInfo), SaveManager.LevelSessionsCount);
+            SaveManager.SavedLevelIndex, QanJson.ToJson(SaveManager.SaveLevelsRewardInfo), SaveManager.LevelSessionsCount,
+            QanJson.ToJson(SaveManager.DefendUnitDamageInfos), SaveManager.TotalPlayerUnitsDamage);
     }
 }

@@ -45,7 +45,7 @@ public class WholeLevelTests : FlowTest
             waves.ForceStartWave();
             for (var seconds = 0; seconds < 120 && !isHarmed; seconds++)
                 Frames(50);
-            Assert.True(isHarmed || kind.Name == nameof(Foes.Harpooners), $"{kind.Name} do no harm."); // those only take soldiers away
+            Assert.True(isHarmed, $"{kind.Name} do no harm.");
             for (var seconds = 0; seconds < 60 && waves.IsSpawning; seconds++)
             {
                 foreach (var unit in Scenes.FindAll<BaseUnit>().Where(static unit => unit is Enemy or DefendEquipmentUnit).ToArray())

@@ -14,7 +14,7 @@ internal static class LevelReport
             skillComposition = towers.SelectMany(DescribeSkills).ToList(),
             reviveCount = running?.reviveCount ?? 0,
             reviveAfterBaseDestroyCount = save.reviveAfterBaseDestroyCount,
-            unitsDamagePercent = SquadDamagePercent(),
+            unitsDamagePercent = SquadDamagePercent(mode),
             startedWavesCount = save.startedWavesCount,
             endedWavesCount = save.endedWavesCount,
             squadPersonDiedCount = save.squadPersonDiedCount,
@@ -71,10 +71,10 @@ internal static class LevelReport
     private static IEnumerable<TowerSkillInfo> DescribeSkills(TowerUnitType type) =>
         TowerSkillsStorage.GetAllAbilityForTower(type).Select(key => new TowerSkillInfo { towerUnitType = type.ToSnakeCase(), skillKey = key });
 
-    private static double SquadDamagePercent()
+    private static double SquadDamagePercent(ModeType mode)
     {
-        double squad = SaveManager.TotalPlayerUnitsDamage;
-        var all = squad + SaveManager.DefendUnitDamageInfos.Sum(info => (double)info.damage);
+        double squad = SaveManager.GetTotalPlayerUnitsDamage(mode);
+        var all = squad + SaveManager.GetDefendUnitDamageInfos(mode).Sum(info => (double)info.damage);
         return all == 0 ? 0 : Math.Round(squad / all * 100, 2, MidpointRounding.ToEven);
     }
 }

@@ -62,17 +62,19 @@ public static partial class SaveManager
         set => CustomPrefs.SetObjectValue("GameCurrencySpawned", value);
     }
 
+    /// <summary>In the campaign's level in progress.</summary>
     public static float TotalPlayerUnitsDamage
     {
-        get => CustomPrefs.GetFloat("TotalPlayerUnitsDamage");
-        set => CustomPrefs.SetFloat("TotalPlayerUnitsDamage", value);
+        get => GetTotalPlayerUnitsDamage(ModeType.TowerDefenceMode);
+        set => SetTotalPlayerUnitsDamage(ModeType.TowerDefenceMode, value);
     }
 
+    /// <summary>In the campaign's level in progress.</summary>
     [AllowNull]
     public static List<DefendUnitDamageInfo> DefendUnitDamageInfos
     {
-        get => CustomPrefs.GetObjectValue("DefenceUnitsDamageInfo", new List<DefendUnitDamageInfo>());
-        set => CustomPrefs.SetObjectValue("DefenceUnitsDamageInfo", value);
+        get => GetDefendUnitDamageInfos(ModeType.TowerDefenceMode);
+        set => SetDefendUnitDamageInfos(ModeType.TowerDefenceMode, value);
     }
 
     public static int LevelFpsDropsCount
@@ -84,6 +86,15 @@ public static partial class SaveManager
     /// <summary>Each mode has its own level in progress.</summary>
     public static LevelSavedInfo GetLevelSavedInfo(ModeType mode) => CustomPrefs.GetObjectValue(LevelKey(mode, "SavedLevelInfo"), new LevelSavedInfo(""));
     public static void SetLevelSavedInfo(ModeType mode, LevelSavedInfo info) => CustomPrefs.SetObjectValue(LevelKey(mode, "SavedLevelInfo"), info);
+
+    public static float GetTotalPlayerUnitsDamage(ModeType mode) => CustomPrefs.GetFloat(LevelKey(mode, "TotalPlayerUnitsDamage"));
+    public static void SetTotalPlayerUnitsDamage(ModeType mode, float value) => CustomPrefs.SetFloat(LevelKey(mode, "TotalPlayerUnitsDamage"), value);
+
+    public static List<DefendUnitDamageInfo> GetDefendUnitDamageInfos(ModeType mode) =>
+        CustomPrefs.GetObjectValue(LevelKey(mode, "DefenceUnitsDamageInfo"), new List<DefendUnitDamageInfo>());
+
+    public static void SetDefendUnitDamageInfos(ModeType mode, List<DefendUnitDamageInfo>? value) =>
+        CustomPrefs.SetObjectValue(LevelKey(mode, "DefenceUnitsDamageInfo"), value);
 
     public static int GetLevelStartMoney(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelStartMoney"));
     public static void SetLevelStartMoney(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelStartMoney"), value);

@@ -6,13 +6,16 @@ public sealed class DefendUnitsDamageController : Component, IPaused, IQuitting
     private List<DefendUnitDamageInfo> defendUnitDamageInfos = [];
     private float totalPlayerUnitsDamage;
 
+    /// <summary>Each mode has its own level in progress. The current one may change before this one ends.</summary>
+    private ModeType mode;
+
     /// <summary>One for each build spot. The first one of a kind holds the damage of all of them.</summary>
     public IReadOnlyList<DefendUnitDamageInfo> DefendUnitDamageInfos => defendUnitDamageInfos;
 
     public void SaveCurrentDefenceInfo()
     {
-        SaveManager.DefendUnitDamageInfos = defendUnitDamageInfos;
-        SaveManager.TotalPlayerUnitsDamage = totalPlayerUnitsDamage;
+        SaveManager.SetDefendUnitDamageInfos(mode, defendUnitDamageInfos);
+        SaveManager.SetTotalPlayerUnitsDamage(mode, totalPlayerUnitsDamage);
     }
 
     void IPaused.Paused() => SaveCurrentDefenceInfo();
@@ -24,8 +27,9 @@ public sealed class DefendUnitsDamageController : Component, IPaused, IQuitting
         LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
         PlayerController.OnCharacterRespawned += PlayerController_OnCharacterRespawned;
-        defendUnitDamageInfos = SaveManager.DefendUnitDamageInfos;
-        totalPlayerUnitsDamage = SaveManager.TotalPlayerUnitsDamage;
+        mode = ModesUtility.CurrentMode;
+        defendUnitDamageInfos = SaveManager.GetDefendUnitDamageInfos(mode);
+        totalPlayerUnitsDamage = SaveManager.GetTotalPlayerUnitsDamage(mode);
     }
 
     protected override void Destroyed()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Hooks the first character that it strikes, and drags him back on its rope. He does not survive it.</summary>
+/// <summary>Hooks the first character that it strikes, and drags him back on its rope. He does not survive it. Buildings are only hit.</summary>
 public sealed class HarpoonBoomerang : BaseBoomerang, ITouched
 {
     /// <summary>The rope. It begins at the harpoon's node.</summary>
@@ -59,7 +59,7 @@ public sealed class HarpoonBoomerang : BaseBoomerang, ITouched
         PlayHitEffect();
         var struck = other.FindAffected();
         struck?.BulletCollided(owner, hitDamage, isCritical);
-        if (struck is BaseCharacter character)
+        if (struck is BaseCharacter character and not BaseTower)
             HookCharacter(character);
         else if (!other.IsTrigger)
             flyState = FlyState.Return;
