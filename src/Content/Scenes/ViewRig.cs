@@ -6,8 +6,11 @@ internal static class ViewRig
     /// <summary>Metres that it sees.</summary>
     private const float Far = 120;
 
-    /// <summary>Metres in front of the camera where confetti bursts, on both sides.</summary>
-    private const float ConfettiAway = 30, ConfettiAside = 5;
+    /// <summary>Metres from the camera to where confetti rises into its picture, on both sides.</summary>
+    private const float ConfettiAway = 9, ConfettiAside = 1.6f, ConfettiBelow = 2.2f;
+
+    /// <summary>Seconds after a win. The first one is when the view has swung round to the squad.</summary>
+    private static readonly float[] salvos = [0.7f, 2, 3.3f];
 
     /// <summary>Put its node into the scene, too.</summary>
     public static CameraController Build()
@@ -17,9 +20,10 @@ internal static class ViewRig
         var node = new Node("Camera") { Components = { camera, brain, depth, controller } };
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var place = new Node("Confetti") { LocalPosition = new Vector3(side * ConfettiAside, -ConfettiAside, ConfettiAway) };
+            var place = new Node("Confetti") { LocalPosition = new Vector3(side * ConfettiAside, -ConfettiBelow, ConfettiAway) };
             node.Children.Add(place);
-            controller.confettiEffects.Add(new EffectGenerationInfo { effect = RewardEffects.Confetti, parent = place });
+            foreach (var delay in salvos)
+                controller.confettiEffects.Add(new EffectGenerationInfo { effect = RewardEffects.Confetti, parent = place, delay = delay });
         }
         return controller;
     }

@@ -60,7 +60,8 @@ public static class SquadTemplate
     {
         var winCamera = new Node("WinCamera")
         {
-            LocalPosition = new Vector3(0, 5, 16), LocalAngles = new Vector3(17, 180, 0), Components = { new VirtualCamera { IsOn = false } },
+            LocalPosition = new Vector3(0, 6, 9), LocalAngles = new Vector3(34, 180, 0), // above most trees
+            Components = { new VirtualCamera { Lens = 40, IsOn = false } },
         };
         var controller = new PlayerController
         {

@@ -57,9 +57,10 @@ public sealed class VirtualCamera : Component
             Track(Follow.Position, seconds);
             Node.Position = tracked + offset;
         }
-        if (LookAt.Exists())
-            Node.Forward = (LookAt == Follow && Offset is not null ? tracked : LookAt.Position) - Node.Position;
-        return new CameraPose(Node.Position, Node.Rotation, Lens, Shake);
+        var way = !LookAt.Exists() ? Vector3.Zero : (LookAt == Follow && Offset is not null ? tracked : LookAt.Position) - Node.Position;
+        if (way != Vector3.Zero)
+            Node.Forward = way;
+        return new CameraPose(Node.Position, Node.Rotation, Lens, Shake, way.Length());
     }
 
     protected override void Enable() => Turn = Cameras.Add(this);

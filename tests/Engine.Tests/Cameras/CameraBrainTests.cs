@@ -74,6 +74,25 @@ public class CameraBrainTests : EngineTest
         Assert.Equal(0, camera.Node.Position.X);
     }
 
+    [Fact]
+    public void FromOneSideToTheOtherItSwingsRoundWhatBothLookAt()
+    {
+        var squad = new Node("Squad");
+        Scenes.Active.Add(squad);
+        var battle = Wish("Battle", 0);
+        (battle.Node.Position, battle.LookAt) = (new Vector3(0, 30, -25), squad);
+        Frame();
+        var win = Wish("Win", 0);
+        (win.Node.Position, win.LookAt) = (new Vector3(1, 5, 16), squad);
+        for (var frames = 0; frames < 39; frames++)
+        {
+            Frame();
+            var way = Vector3.Normalize(-camera.Node.Position);
+            Assert.InRange(Vector3.Dot(way, camera.Node.Forward), 0.999f, 1.001f);
+            Assert.InRange(camera.Node.Position.Length(), 16, 40);
+        }
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 10)]

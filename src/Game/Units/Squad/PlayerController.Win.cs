@@ -3,6 +3,12 @@ namespace Game;
 /// <summary>The level is won: the camera swings round, everybody faces it and dances.</summary>
 public sealed partial class PlayerController
 {
+    /// <summary>Sides from which it can be seen.</summary>
+    private const int WinViews = 8;
+
+    /// <summary>Metres on both sides of the sight, and above the ground, in which no building may stand.</summary>
+    private const float WinSightRadius = 1;
+
     private readonly object danceAnimationId = new();
 
     public VirtualCamera? winVirtualCamera;
@@ -20,7 +26,7 @@ public sealed partial class PlayerController
         cameraController?.PlayConfetti();
     }
 
-    /// <summary>It goes round the squad until it is in front of the first member.</summary>
+    /// <summary>It goes round the squad until it is in front of the first member, and farther while a building hides him.</summary>
     public void EnableWinCamera()
     {
         if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
@@ -28,6 +34,8 @@ public sealed partial class PlayerController
         var forward = AliveFriendlyCharacters[0].Node.Forward with { Y = 0 };
         var way = (camera.Node.Position - Node.Position) with { Y = 0 };
         camera.Node.TurnAbout(Node.Position, Vector3.UnitY, forward.AngleTo(way));
+        for (var view = 0; view < WinViews && IsHiddenFrom(camera.Node.Position); view++)
+            camera.Node.TurnAbout(Node.Position, Vector3.UnitY, 360f / WinViews);
         cameraController?.SetMainVirtualCamera(camera);
     }
 
@@ -50,6 +58,12 @@ public sealed partial class PlayerController
                 character.StopWinDance();
             DanceLater(LevelManager.Instance.WinDanceBreakDuration, () => PlayWinDance(characters));
         });
+    }
+
+    private bool IsHiddenFrom(Vector3 place)
+    {
+        var start = Node.Position + Vector3.UnitY * WinSightRadius;
+        return Physics.Cast(Ray.Between(start, place with { Y = start.Y }, WinSightRadius), LayerMask.Barriers, out _);
     }
 
     private void DanceLater(float seconds, Action call) =>
