@@ -3,15 +3,15 @@ namespace Content;
 /// <summary>All levels, in the order in which they are played.</summary>
 public static class Campaign
 {
-    private static readonly LevelPlan[] handmade = [Levels.Meadow01];
+    private static readonly LevelPlan[] handmade = [Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05, Levels.Snow01];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
     private static readonly int[] powers = [0, 0, 110, 140, 205, 230, 260, 325, 375, 410, 435, 460, 500, 570, 610];
 
     /// <summary>Come in mixed order when the others are done.</summary>
-    private static readonly LevelPlan[] pool = [];
+    private static readonly LevelPlan[] pool = [Levels.Snow02, Levels.Snow03, Levels.Dunes01, Levels.Dunes02];
 
-    private static readonly LevelPlan[] farm = [];
+    private static readonly LevelPlan[] farm = [Levels.Farm01, Levels.Farm02, Levels.Farm03];
 
     private static readonly LevelPlan[] all = [.. handmade, .. pool, .. farm];
 

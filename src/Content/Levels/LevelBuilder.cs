@@ -27,7 +27,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
             startUnitForBuild = spots.FirstOrDefault(),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
-        root.Components.Add(new Land(plan.Land));
+        root.Components.Add(new Land(plan.Ground));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
         root.Components.Add(new RoadArrows(level.waveController));

@@ -23,6 +23,10 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
+    /// <summary>The land, with room for the chests.</summary>
+    public LandPlan Ground => ground ??= Land with { Clearings = [.. Land.Clearings, .. Chests.Select(static chest => new Circle(chest.X, chest.Z, 1.7f))] };
+    private LandPlan? ground;
+
     /// <summary>Called after its land, which is what saves know it by: never rename a level.</summary>
     public string Name => Land.Name;
 

@@ -13,6 +13,6 @@ internal sealed class LevelAhead : Component
     {
         yield return Wait.Frame; // the first picture comes first
         if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is { } level)
-            Country.Prepare(level.Land);
+            Country.Prepare(level.Ground);
     }
 }

@@ -18,7 +18,7 @@ public static partial class Lands
         Things =
         [
             new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Haystack, -8.4f, 14.6f), new(Haystack, -8.4f, 18.4f, 40, 0.8f),
-            new(Fence, 7.4f, 14.9f, 12), new(Fence, 10.3f, 14.4f, 8), new(Signpost, 4.4f, 8, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
+            new(Fence, 7.4f, 14.9f, 12), new(Fence, 10.3f, 14.4f, 8), new(Signpost, 4.4f, 8.6f, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
         ],
     };
 

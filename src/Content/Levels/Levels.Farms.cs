@@ -1,0 +1,46 @@
+using static Content.Foes;
+using static Game.TowerUnitType;
+
+namespace Content;
+
+public static partial class Levels
+{
+    public static readonly LevelPlan Farm01 = new(Lands.Farm01)
+    {
+        Mode = ModeType.FarmMode,
+        Towers = [MachineGun, WatcherTower, FlameThrower],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 8.5f)],
+        Waves =
+        [
+            new([10 * Riflemen], [8 * Riflemen]),
+            new([8 * Riflemen, 2 * Shotgunners, 1 * Cars], [8 * Riflemen, 2 * Shotgunners, 1 * Cars]),
+            new([9 * Riflemen, 3 * Kamikazes], [9 * Riflemen, 3 * Kamikazes, 1 * Tanks]),
+        ],
+    };
+
+    public static readonly LevelPlan Farm02 = new(Lands.Farm02)
+    {
+        Mode = ModeType.FarmMode,
+        Towers = [MachineGun, GrenadeLauncher, PillBox],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 9)],
+        Waves =
+        [
+            new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 2 * Shotgunners]),
+            new([9 * Riflemen, 1 * Cars], [9 * Riflemen, 4 * Drones]),
+            new([10 * Riflemen, 1 * SpiderRobots], [10 * Riflemen, 2 * Flamethrowers]),
+        ],
+    };
+
+    public static readonly LevelPlan Farm03 = new(Lands.Farm03)
+    {
+        Mode = ModeType.FarmMode,
+        Towers = [MachineGun, TeslaGun, WatcherTower],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f)],
+        Waves =
+        [
+            new([20 * Riflemen, 2 * ShieldedSoldiers]),
+            new([18 * Riflemen, 4 * Flamethrowers]),
+            new([18 * Riflemen, 2 * Tanks, 1 * Medics]),
+        ],
+    };
+}
