@@ -1,0 +1,31 @@
+namespace Content.Tests;
+
+public class UpgradeArrowTests : FlowTest
+{
+    /// <summary>In the first level the second spot opens with the first tower.</summary>
+    [Fact]
+    public void ArrowsPointAtWhatCanBePaidNow()
+    {
+        StartLevel();
+        var (first, second) = (Level!.UpgradedDefenceUnits[0], Level.UpgradedDefenceUnits[1]);
+        Assert.Equal(0, Arrows(first.PriceForOpen - 1));
+        Assert.Equal(1, Arrows(first.PriceForOpen));
+        first.SpawnAllResourcesDebug();
+        Assert.Equal(2, Arrows(1000));
+        first.CreateMaxUnitDebug();
+        Assert.Equal(1, Arrows(1001));
+        second.SetCurrentResourceAmount(CurrencyType.Steel, 30);
+        Assert.Equal(1, Arrows(second.PriceForOpen - 30));
+        foreach (var soldier in PlayerController.Instance.AliveFriendlyCharacters.ToArray())
+            soldier.KillInstant();
+        Assert.Equal(0, Arrows(1000));
+    }
+
+    /// <summary>Over what is in view, and towards what is not.</summary>
+    private static int Arrows(int steel)
+    {
+        CurrencyManager.SetCurrency(CurrencyType.Steel, steel, AddingType.PrefsAndUi);
+        Frames(40);
+        return MarkersManager.Instance.Node.Children.Count(static arrow => arrow.IsOn && arrow.Name.StartsWith("Tower", StringComparison.Ordinal));
+    }
+}
