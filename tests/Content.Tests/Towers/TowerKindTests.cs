@@ -13,6 +13,18 @@ public class TowerKindTests
         Assert.True(first > 0 && last > 1.4f * first, $"{first} and {last}");
     }
 
+    /// <summary>It has no gun that a star could make better.</summary>
+    [Fact]
+    public void EveryStarBringsABarrackMoreSoldiers()
+    {
+        SquadField.NewGame();
+        var spot = TowerSpots.Of(TowerUnitType.SoldierBarrack).Create();
+        spot.Initialize();
+        spot.SpawnUnit(true);
+        for (; !spot.IsFullUpgraded; spot.UpgradeUnit(true))
+            Assert.Single(((SoldierBarrackUpgrades)spot.defenceUnitUpgrades).GetChangedUnitParameters(spot.UpgradeLevel));
+    }
+
     /// <summary>Each skill that a tower may learn, with whatever weapon it has, until it falls: nothing may fail, and nothing may be left of it.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]

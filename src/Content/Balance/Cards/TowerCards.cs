@@ -35,7 +35,7 @@ internal static class TowerCards
         [new(-0.9f, 0, -0.9f), new(0.9f, 0, -0.9f), new(-0.9f, 0, 0.9f), new(0.9f, 0, 0.9f)],
     ];
 
-    private static readonly int[] soldiers = [2, 3, 4, 4], jumps = [2, 3, 4, 5];
+    private static readonly int[] soldiers = [2, 3, 4, 5], jumps = [2, 3, 4, 5];
     private static readonly Colour[] sparks = [0x6CD4FF, 0x8FA8FF, 0xC08BFF, 0xFFD25A];
 
     public static TowersRemoteInfo Upgrades => new()
