@@ -9,6 +9,9 @@ internal sealed class InterfacePainter : IDisposable
     private const uint Rgba8 = 0x8058;
     private const long PictureBytes = 256 << 20;
 
+    /// <summary>What has not been drawn for so long mostly looks different by now. Kept until the room is full, it only costs memory.</summary>
+    private const int KeptMilliseconds = 3000;
+
     private static readonly string[] softwareCards = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"];
 
     private readonly GL gl;
@@ -42,6 +45,7 @@ internal sealed class InterfacePainter : IDisposable
         canvas.Restore();
         surroundings.Paint(surface, size);
         context.Flush();
+        context.PurgeUnusedResources(KeptMilliseconds);
         CardState.PutRight(gl);
     }
 
