@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>How fast a full battle runs without a window, on one core.</summary>
+/// <summary>How fast a full battle runs without a window, on one core. Warm means that almost everybody has fallen once.</summary>
 internal sealed class Battle : IBenchmark
 {
-    private const int WarmUp = 10_000, Rounds = 9, Steps = 1000;
+    private const int WarmUp = 40_000, Rounds = 9, Steps = 1000;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
