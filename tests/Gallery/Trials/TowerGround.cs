@@ -1,6 +1,9 @@
 namespace Gallery;
 
-/// <summary>A tower on its spot, with so many stars or with a skill, and enemies who never stop coming. Only tougher ones live to show what a skill does.</summary>
+/// <summary>
+/// A tower on its spot, with so many stars or with a skill, and enemies who never stop coming.
+/// Only tougher ones live to show what a skill does, unless it needs a kill.
+/// </summary>
 internal static class TowerGround
 {
     private static readonly Vector3[] lane = [new(-3, 0, 12), new(-2, 0, 7), new(2.5f, 0, 4), new(6, 0, -6)];
@@ -18,12 +21,13 @@ internal static class TowerGround
 
     private static IEnumerable<Node> Build(TowerUnitType type, int stars, BaseSkillSettings? skill)
     {
+        var isQuickWork = skill is null or FreezingBulletSkillSettings or DamageUpAfterUnitDeadSkillSettings;
         var points = Array.ConvertAll(lane, static place => new Node("Point") { LocalPosition = place });
         return
         [
             .. DrillField.Seen(new Vector3(0, 20, -11.5f)),
             .. points,
-            new("Wave") { Components = { new Crowd(skill is null ? Enemies.Soldier : Enemies.FlameThrower, [.. points]) } },
+            new("Wave") { Components = { new Crowd(isQuickWork ? Enemies.Soldier : Enemies.FlameThrower, [.. points]) } },
             new("Builder") { Components = { new Builder(type, stars, skill) } },
         ];
     }
