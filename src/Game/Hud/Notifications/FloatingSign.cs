@@ -37,7 +37,7 @@ public abstract class FloatingSign : Component, IFrameStep
 
     public void Initialize()
     {
-        Node.Position += minMaxSpawnOffset.RandomValue();
+        Node.Position += Dice.Looks.Between(minMaxSpawnOffset.minValue, minMaxSpawnOffset.maxValue);
         TextColour = textColors.GetValueOrDefault(LevelManager.Weather, ownColour);
         scaleTransform?.LocalScale = startScale;
         Fade(startFade);

@@ -51,7 +51,7 @@ public sealed class RankPointsUiController : Singleton<RankPointsUiController>
         var end = CurrencyItemsController.Instance.GetCurrencyItemPosition(CurrencyType.RankPoint);
         var seconds = Vector3.Distance(star.Position, end) / flyStarSpeed;
         end = star.Parent!.ToLocalPoint(end);
-        var bend = end + new Vector3(controlPointXOffsetFromEnd.RandomValue(), controlPointYOffsetFromEnd.RandomValue(), 0);
+        var bend = end + new Vector3(Any(controlPointXOffsetFromEnd), Any(controlPointYOffsetFromEnd), 0);
         star.FollowLocally(new Path().Bezier(star.LocalPosition, end, bend, bend, 10), seconds).SetEase(flyCurve).LinkTo(star).OnDone(() =>
         {
             AddRankPointsToUi(1);
@@ -59,4 +59,6 @@ public sealed class RankPointsUiController : Singleton<RankPointsUiController>
             star.Destroy();
         });
     }
+
+    private static float Any(MinMaxValue range) => Dice.Looks.Between(range.minValue, range.maxValue);
 }
