@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>What the player defends.</summary>
 public static class HomeBase
 {
-    private const float Health = 1000, HalfWidth = 2, HealingArea = 6;
+    private const float Health = 1000, HalfWidth = 3.7f, HalfDepth = 2, HealingArea = 6;
 
     /// <summary>Shares of its health at which it gets the next of its looks.</summary>
     private static readonly float[] stages = [0.75f, 0.5f, 0.25f];
@@ -16,12 +16,12 @@ public static class HomeBase
         var (sign, roof) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Roof") { LocalPosition = new Vector3(0, 2.4f, 0.3f) });
         var data = new UnitDataBehaviour
         {
-            animator = animator, mainMesh = view, unitSize = HalfWidth, healthbarPositionTransform = sign, effectPositionTransform = roof,
+            animator = animator, mainMesh = view, unitSize = HalfDepth, healthbarPositionTransform = sign, effectPositionTransform = roof,
         };
         var skins = new UpgradedSkinComponent();
         for (var stage = 0; stage < figure.Skins.Count; stage++)
             skins.skinsByUpgradeInfo[stage] = new SkinsList { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[stage] } } };
-        var (collider, glow) = (new BoxCollider(HalfWidth * 2, 3, 4) { Centre = new Vector3(0, 1.5f, 0) }, new GlowComponent { renderer = view });
+        var (collider, glow) = (new BoxCollider(HalfWidth * 2, 3, HalfDepth * 2) { Centre = new Vector3(0, 1.5f, 0) }, new GlowComponent { renderer = view });
         var building = new Node("Building") { Components = { view, animator } };
         return new Node
         {
