@@ -5,6 +5,9 @@ public static class BalanceBar
 {
     private const float Width = 250, Height = 72, Gap = 24;
 
+    /// <summary>Beside it there is a key in the corner of the screen.</summary>
+    private const float Room = 870;
+
     private static readonly Template<BarCurrencyItem> balance = new("Interface/Balance", () =>
     {
         var bar = new CurrencyBar(Icons.Money, "") { Rect = new Rect(Width, Height) };
@@ -25,7 +28,10 @@ public static class BalanceBar
         slide.setInBegin = false; // it is there from the beginning
         var layouts = new[]
         {
-            Layout(CurrencyBarSortingType.Horizontal, new Row { Gap = Gap, Align = Spot.Left, Rect = new Rect(Length.Full, Height) { At = Spot.Top } }),
+            Layout(CurrencyBarSortingType.Horizontal, new Row
+            {
+                Gap = Gap, Align = Spot.Left, Rect = new Rect(Length.Full, Height) { At = Spot.Top, Pivot = Spot.TopLeft }, Components = { new Fitting() },
+            }),
             Layout(CurrencyBarSortingType.Vertical, new Column { Gap = Gap, Align = Spot.TopLeft, Rect = new Rect(Width, Length.Full) { At = Spot.Left } }),
             Layout(CurrencyBarSortingType.Grid, new Grid(3) { Gap = Gap, Align = Spot.TopLeft, CellWidth = Width, CellHeight = Height }),
         };
@@ -48,5 +54,22 @@ public static class BalanceBar
         var layout = new GridLayoutCurrencyBarSorting { currencyBarSortingType = type, gridLayout = arranger };
         arranger.Components.Add(layout);
         return layout;
+    }
+
+    /// <summary>A row with more balances than have room becomes smaller.</summary>
+    private sealed class Fitting : Component, ILateStep
+    {
+        void ILateStep.LateStep()
+        {
+            var shown = 0;
+            for (var i = 0; i < Node.Children.Count; i++)
+            {
+                if (Node.Children[i].Get<BarCurrencyItem>() is { IsShowed: true })
+                    shown++;
+            }
+            var wanted = MathF.Min(1, Room / (Math.Max(1, shown) * (Width + Gap) - Gap));
+            if (MathF.Abs(wanted - Node.LocalScale.X) > 0.001f)
+                Node.LocalScale = new Vector3(float.Lerp(Node.LocalScale.X, wanted, MathF.Min(1, Clock.RealFrameSeconds * 12)));
+        }
     }
 }

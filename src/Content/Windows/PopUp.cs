@@ -18,7 +18,8 @@ public sealed class PopUp : Piece
         var (shade, pop, fade) = (Appearing.Fade(seconds: 0.2f), Appearing.Pop(), Appearing.Fade());
         Animations = [shade, pop, fade];
         Rect = new Rect();
-        Children.Add(new Dimmer { Components = { new Group(), shade, Outside } });
+        Behind = new Dimmer { Components = { new Group(), shade, Outside } };
+        Children.Add(Behind);
         Children.Add(frame);
         frame.Components.Add(new Group());
         frame.Components.Add(pop);
@@ -26,6 +27,9 @@ public sealed class PopUp : Piece
     }
 
     public IReadOnlyList<BaseAnimation> Animations { get; }
+
+    /// <summary>Dims the screen. What lies on it is seen round the frame.</summary>
+    public Dimmer Behind { get; }
 
     /// <summary>The whole screen beside the frame.</summary>
     public Button Outside { get; } = new();

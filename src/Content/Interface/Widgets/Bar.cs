@@ -26,6 +26,12 @@ public sealed class Bar : Piece, IFrameStep
         set => Image.Fill = value;
     }
 
+    /// <summary>Off for a bar that is emptied to be filled anew.</summary>
+    public bool ShowsLoss
+    {
+        init => lost.IsOn = value;
+    }
+
     /// <summary>How much the white part still shows, for a bar that has just lost something.</summary>
     public float Lost
     {

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The two large keys at the player's thumbs: the next wave on the right, a rush on the left.</summary>
 internal static class BattleKeys
 {
-    private const float Height = 216;
+    private const float Height = 216, Width = 272;
 
     private static readonly PanelStyle start = Panels.Green with { Radius = 46, Depth = 18 }, rush = Panels.Purple with { Radius = 46, Depth = 18 };
     private static readonly Curve pulse = Curve.Through((0, 1), (0.5f, 1.05f), (1, 1));
@@ -23,11 +23,16 @@ internal static class BattleKeys
         },
     });
 
-    public static Node StartWavePlace(BaseAnimation handPop) => new("StartWave")
+    public static Node StartWavePlace() => new("StartWave") { Rect = new Rect(Width, Height) { At = Spot.BottomRight, X = -Space.Margin, Y = 56 } };
+
+    /// <summary>Taps the key from the side, so that its words stay in sight.</summary>
+    public static Node StartWaveHand(BaseAnimation pop)
     {
-        Rect = new Rect(272, Height) { At = Spot.BottomRight, X = -Space.Margin, Y = 56 },
-        Children = { new TapHand { Components = { handPop } } },
-    };
+        var hand = new TapHand { Components = { pop } };
+        (hand.Rect.At, hand.Rect.X, hand.Rect.Y) = (Spot.BottomRight, 40 - Width - Space.Margin, 56 + Height / 2);
+        hand.Node.LocalAngles = new Vector3(0, 0, -75);
+        return hand;
+    }
 
     public static Node RushPlace(out StartRushModeButton button)
     {

@@ -8,7 +8,7 @@ public static class BattleWindow
         var (fade, hand, gear) = (Appearing.Fade(seconds: 0.3f), Appearing.Grow(), Appearing.Slide(new Vector2(200, 0)));
         gear.setInBegin = false; // it is there from the beginning
         var settings = new IconButton(Icons.Pause, size: 104) { Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { gear } };
-        var startPlace = BattleKeys.StartWavePlace(hand);
+        var startPlace = BattleKeys.StartWavePlace();
         var rushPlace = BattleKeys.RushPlace(out var rush);
         var window = new GameWindow
         {
@@ -19,7 +19,7 @@ public static class BattleWindow
         var screen = new Node { Rect = new Rect(), Components = { new Group(), fade, window } };
         foreach (var panel in AlertMarks.Build())
             screen.Children.Add(panel);
-        foreach (var piece in (ReadOnlySpan<Node>)[WaveRow.Build(), BaseBar.Build(), settings, rushPlace, startPlace, Announcer()])
+        foreach (var piece in (ReadOnlySpan<Node>)[WaveRow.Build(), BaseBar.Build(), settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand), Announcer()])
             screen.Children.Add(piece);
         return screen;
     });

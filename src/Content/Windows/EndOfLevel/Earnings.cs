@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What both windows at the end of a level have: the earnings, and the keys that lead on, with the offer of more money.</summary>
+/// <summary>What both windows at the end of a level have: the earnings, and the keys that lead on, with an offer of more money.</summary>
 internal sealed class Earnings
 {
     private static readonly Template<EarnedResourceItem> chip = new("Earnings/Chip", static () =>
@@ -12,30 +12,26 @@ internal sealed class Earnings
     });
 
     private readonly CustomButton goOn = new(), refuse = new(), accept = new();
-    private readonly Label offer = new("", Lettering.Key.At(62)) { Rect = new Rect(Length.Full - 270, Length.Full - 20) };
+    private readonly OfferButton offer;
     private readonly FlightArea flight = new();
 
-    /// <param name="quiet">lettering of "No, thanks"</param>
+    /// <param name="quiet">lettering of "No, thanks" where no paper lies behind it</param>
     public Earnings(TextStyle? quiet = null)
     {
+        offer = new OfferButton(PlexaApp.RewardedMoneyOnEndScreen, Icons.Money) { Components = { new Popping(0.5f), accept } };
+        offer.Rect.At = Spot.Top;
         Keys = new Node("Keys")
         {
             Rect = new Rect(Length.Full, 270) { At = Spot.Bottom },
             Children =
             {
-                Off(new TextButton("Continue", size: 58) { Rect = new Rect(560, 160), Components = { new Popping(0.5f), goOn } }),
-                Off(new PushButton(Panels.Purple with { Radius = 44, Depth = 16 })
-                {
-                    Name = "MoreMoney", Rect = new Rect(620, 160) { At = Spot.Top }, Components = { new Popping(0.5f), accept },
-                    Children =
-                    {
-                        new Image(Icons.Money) { Rect = new Rect(108, 108) { At = Spot.Left, X = 30 } }, offer,
-                        new AdvertisementIcon(PlexaApp.RewardedMoneyOnEndScreen, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -34 } },
-                    },
-                }),
-                Off(new QuietButton("No, thanks", quiet) { Rect = new Rect(420, 90) { At = Spot.Bottom }, Components = { Appearing.Grow(0.9f), refuse } }),
+                new TextButton("Continue", size: 60) { Rect = new Rect(600, 160), Components = { new Popping(0.5f), goOn } },
+                offer,
+                new QuietButton("No, thanks", quiet) { Rect = new Rect(420, 90) { At = Spot.Bottom }, Components = { Appearing.Grow(0.9f), refuse } },
             },
         };
+        foreach (var key in Keys.Children)
+            key.IsOn = false; // the window decides which of them come
     }
 
     public Row Chips { get; } = new() { Gap = 40, Rect = new Rect(Length.Full, 88) };
@@ -48,15 +44,7 @@ internal sealed class Earnings
     public void GiveTo(CardsEndLevelWindow window)
     {
         (window.earnedResourceItemPrefab, window.earnedItemsParent) = (chip, Chips);
-        (window.continueButton, window.noThanksButton, window.addMoneyButton, window.addedMoneyByAdsText) = (goOn, refuse, accept, offer);
-        (window.moneyByAdsFlyController, window.moneyFlyControlPoints) = (flight.Controller, flight.Route(FlyingPieces.Money, accept));
-    }
-
-    /// <summary>The window decides which of them come.</summary>
-    private static Node Off(Piece key)
-    {
-        Node node = key;
-        node.IsOn = false;
-        return node;
+        (window.continueButton, window.noThanksButton, window.addMoneyButton, window.addedMoneyByAdsText) = (goOn, refuse, accept, offer.Caption);
+        (window.moneyByAdsFlyController, window.moneyFlyControlPoints) = (flight.Controller, flight.Route(FlyingPieces.Money, offer));
     }
 }

@@ -6,7 +6,7 @@ namespace Content;
 public static class LevelLost
 {
     /// <summary>Each hint makes the window higher by this.</summary>
-    private const float HintHeight = 150, HeightWithoutHints = 700;
+    private const float HintHeight = 150, HeightWithoutHints = 730;
 
     private static readonly Template<Node> line = new("Hints/Line", static () =>
         new Panel(Panels.Tray with { Radius = 3, Rim = 0 }) { Rect = new Rect(Length.Full - 60, 5) });
@@ -51,6 +51,6 @@ public static class LevelLost
             hintsBackgroundChanges = new(frame.Rect, HintHeight, 0),
         };
         earnings.GiveTo(window);
-        return new PopUp(window, frame) { Children = { earnings.Flight } };
+        return new PopUp(window, frame) { Behind = { Children = { new Embers() } }, Children = { earnings.Flight } };
     });
 }

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>The level's stars fly into the player's rank.</summary>
 public static class RankRise
 {
+    private const float SecondsBetweenStars = 0.16f;
+
     private static readonly Template<EffectHandler> burst = new("Effects/RankBurst", static () =>
     {
         var effect = new EffectHandler { destroyDelay = 2 };
@@ -19,7 +21,10 @@ public static class RankRise
         var view = Rank(out var bounce);
         var left = new Label("", Lettering.Banner) { Align = Spot.Left, Rect = new Rect(190, 150) { X = 110 } };
         var star = new Image(Icons.RankPoint) { Rect = new Rect(190, 190) { X = -90 } };
-        var offer = new Label("", Lettering.Key.At(62)) { Rect = new Rect(Length.Full - 270, Length.Full - 20) };
+        var offer = new OfferButton(PlexaApp.RewardedRankPoints, Icons.RankPoint)
+        {
+            Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), accept },
+        };
         var all = new Node("Page")
         {
             Rect = new Rect(), Components = { page },
@@ -27,28 +32,21 @@ public static class RankRise
             {
                 view.Node,
                 new Node("Stars") { Rect = new Rect(500, 200) { Y = -330 }, Children = { star, left } },
-                new TextButton("Continue", size: 58) { Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn } },
-                new PushButton(Panels.Purple with { Radius = 44, Depth = 16 })
-                {
-                    Rect = new Rect(560, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), accept },
-                    Children =
-                    {
-                        new Image(Icons.RankPoint) { Rect = new Rect(108, 108) { At = Spot.Left, X = 30 } }, offer,
-                        new AdvertisementIcon(PlexaApp.RewardedRankPoints, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -34 } },
-                    },
-                },
+                new TextButton("Continue", size: 58) { Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn } },
+                offer,
                 new QuietButton("No, thanks", Lettering.Number.At(44))
                 {
                     Rect = new Rect(420, 90) { At = Spot.Bottom, Y = 74 }, Components = { Appearing.Grow(0.4f), refuse },
                 },
             },
         };
+        var (fromLevel, fromOffer) = (flight.Route(FlyingPieces.RankPoint, star, view.FillingImage), flight.Route(FlyingPieces.RankPoint, offer, view.FillingImage));
+        fromLevel.delayBetweenItems = fromOffer.delayBetweenItems = SecondsBetweenStars;
         var window = new RankWindow
         {
             animations = { fade }, rankView = view, starsCount = left, rankBounceAnimation = bounce, showRewardParticlePrefab = burst,
-            flyValueInUiController = flight.Controller, flyFromBarControlPoints = flight.Route(FlyingPieces.RankPoint, star, view.FillingImage),
-            flyFromButtonControlPoints = flight.Route(FlyingPieces.RankPoint, accept, view.FillingImage),
-            noThanksButtons = refuse, adsRankPointsButton = accept, continueButton = goOn, adsRankPointsText = offer,
+            flyValueInUiController = flight.Controller, flyFromBarControlPoints = fromLevel, flyFromButtonControlPoints = fromOffer,
+            noThanksButtons = refuse, adsRankPointsButton = accept, continueButton = goOn, adsRankPointsText = offer.Caption,
             rankWindowRewardScreen = NewRank.Screen, mainCanvasGroup = page,
         };
         return new Node { Rect = new Rect(), Components = { new Group(), fade, window }, Children = { new Dimmer(0.72f), all, flight } };
@@ -56,22 +54,22 @@ public static class RankRise
 
     private static RankView Rank(out BaseAnimation bounce)
     {
-        var (badge, name) = (new Image { Rect = new Rect(360, 360) { At = Spot.Top } }, new Label("", Lettering.Headline) { Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = -384 } });
-        var bar = new Bar(BarFill.Yellow, 0, outline: 7) { Rect = new Rect(780, 78) { At = Spot.Top, Y = -530 } };
+        bounce = new Hopping { showUiAnimationInfo = new(0.6f, 0) { isNeedIgnoreTimeScale = true } };
+        var badge = new Image { Rect = new Rect(360, 360) { At = Spot.Top }, Components = { bounce } };
+        var name = new Label("", Lettering.Headline) { Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = -380 } };
+        var bar = new Bar(BarFill.Yellow, 0, outline: 7) { ShowsLoss = false, Rect = new Rect(780, 80) { At = Spot.Top, Y = -516 } };
         var points = new Label("", Lettering.Key.At(46)) { Rect = new Rect(Length.Full, Length.Full) };
         bar.Children.Add(points);
-        bounce = new ScaleAnimation { beginScale = 1, endScale = 1, setInBegin = false };
         var view = new RankView { rankPointsText = points, rankNameText = name, icon = badge, fillingImage = bar.Image };
         _ = new Node("Rank")
         {
-            Rect = new Rect(900, 640) { Y = 330 }, Components = { view },
+            Rect = new Rect(900, 620) { Y = 330 }, Components = { view },
             Children =
             {
-                new Rays(Colours.Gold.Fade(0.4f), 14) { Rect = new Rect(1100, 1100) { At = Spot.Top, Own = Spot.Centre, Y = -180 }, Components = { new Spinning(40) } },
+                new Rays(Colours.Gold.Fade(0.4f), 14) { Rect = new Rect(1300, 1300) { At = Spot.Top, Own = Spot.Centre, Y = -180 }, Components = { new Spinning(40) } },
                 badge, name, bar,
             },
         };
-        badge.Components.Add(bounce);
         return view;
     }
 }

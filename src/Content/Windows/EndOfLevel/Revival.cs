@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Content;
 
 /// <summary>The base has fallen, and may rise again.</summary>
@@ -9,28 +11,17 @@ public static class Revival
     public static readonly Template<ReviveWindow> Window = WindowTemplate.Of<ReviveWindow>(WindowType.Revive, static () =>
     {
         var (watch, pay, refuse) = (new CustomButton(), new CustomButton(), new CustomButton());
-        var payKey = new TextButton("", Panels.Green, size: 50)
-        {
-            Rect = new Rect(640, 150) { At = Spot.Bottom, Y = 132 }, Components = { pay },
-            Children = { new Image(Icons.Gold) { Rect = new Rect(84, 84) { At = Spot.Left, X = 30 } } },
-        };
+        var payKey = new TextButton("", size: 50) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { pay } };
         var waves = new Label("", Lettering.Body.At(38)) { Rect = new Rect(Length.Full - 60, Length.Full) };
         var blocker = new Node("Blocker") { Rect = new Rect(), Components = { new Button() } };
         var frame = new WindowFrame("Base destroyed!", 1230, ribbon: Panels.Red, canClose: false)
         {
             Children =
             {
-                new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -44 } },
-                new Image(RingFill.Countdown)
-                {
-                    Rect = new Rect(440, 440) { At = Spot.Top, Y = -130 }, Children = { new Image(ruin) { Rect = new Rect(350, 320) { Y = 6 } } },
-                },
-                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 104) { At = Spot.Bottom, Y = 318 }, Children = { waves } },
-                new TextButton("Revive", Panels.Purple, size: 54)
-                {
-                    Rect = new Rect(480, 150) { At = Spot.Bottom, Y = 132 }, Components = { watch },
-                    Children = { new AdvertisementIcon(PlexaApp.RewardedRevive) { Rect = new Rect(72, 72) { At = Spot.Left, X = 34 } } },
-                },
+                new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
+                Medal(),
+                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 100) { At = Spot.Bottom, Y = 322 }, Children = { waves } },
+                new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive") { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { watch } },
                 payKey,
                 new QuietButton("No, thanks") { Rect = new Rect(400, 96) { At = Spot.Bottom, Y = 10 }, Components = { Appearing.Grow(), refuse } },
             },
@@ -40,6 +31,29 @@ public static class Revival
             reviveAdButton = watch, reviveForGoldButton = pay, reviveForGoldText = payKey.Caption, closeButton = refuse,
             wavesCompletedText = waves, delayToShowNoThanks = 3, touchBlocker = blocker,
         };
-        return new PopUp(window, frame) { Children = { blocker } };
+        return new PopUp(window, frame) { Behind = { Children = { new Embers() } }, Children = { blocker } };
     });
+
+    private static Drawn Medal() => new(DrawMedal)
+    {
+        Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 }, Children = { new Image(ruin) { Rect = new Rect(420, 350) { Y = 4 } } },
+    };
+
+    private static void DrawMedal(SKCanvas canvas, SKRect room)
+    {
+        var radius = room.Width / 2;
+        using var paint = new SKPaint { IsAntialias = true };
+        using var sky = Gradient.Round(new(room.MidX, room.MidY), radius, 0xFFE9B0, 0xF7C27A, 0xE0893F, 0.6f);
+        DrawDisc(0, Colours.Ink);
+        DrawDisc(6, Colours.Red);
+        DrawDisc(30, Colours.Ink);
+        paint.Shader = sky;
+        DrawDisc(36, Colours.White);
+
+        void DrawDisc(float inset, Colour colour)
+        {
+            paint.Color = colour.ToSk();
+            canvas.DrawCircle(room.MidX, room.MidY, radius - inset, paint);
+        }
+    }
 }

@@ -1,0 +1,15 @@
+namespace Content;
+
+/// <summary>One jump on the spot, for what has just become better.</summary>
+public sealed class Hopping(float height = 0.35f) : BaseAnimation
+{
+    private static readonly Curve jump = Curve.Through((0, 0), (0.25f, 1), (0.5f, -0.25f), (0.72f, 0.12f), (1, 0));
+
+    public override void SetInBegin() => Node.LocalScale = Vector3.One;
+    protected override void SetShowImmediately() => SetInBegin();
+    protected override void SetHideImmediately() => SetInBegin();
+    protected override Tween CreateShowTween() => Tweens.Value(this, 0f, 1f, ShowDuration, static (hop, time) => hop.Jump(time));
+    protected override Tween CreateHideTween() => Node.ScaleTo(1, HideDuration);
+
+    private void Jump(float time) => Node.LocalScale = new Vector3(1 + height * jump.At(time));
+}
