@@ -25,12 +25,11 @@ public static class Catalogue
             new Row { Gap = 40, Rect = new Rect(Length.Full, 90), Children = { new Sticker("NEW"), new Marker(Icons.Skull, Panels.Red) } },
         ]),
 
-        Bars = Of("Bars", 900, 400, () =>
+        Bars = Of("Bars", 900, 300, () =>
         [
             new CurrencyBar(Icons.Gold, Amounts.Short(12480), canGetMore: true) { Rect = new Rect(300, 72) },
             new Bar(BarFill.Green, 0.7f) { Rect = new Rect(500, 46) },
             new Bar(BarFill.Red, 0.4f) { Lost = 0.3f, Rect = new Rect(500, 46) },
-            Waves(),
         ]),
 
         Cards = Of("Cards", 1000, 340, () =>
@@ -54,8 +53,6 @@ public static class Catalogue
             Children = { new WindowFrame("Settings", 900) { Components = { new Popping() } } },
         }),
 
-        Banner = new("Widgets/Banner", () => new Banner("BOSS INCOMING!", Icons.Skull) { Rect = new Rect(1080, 150) }),
-
         Joystick = new("Widgets/Joystick", () => Stick.Ring()),
 
         Tap = new("Widgets/Tap", () => new TapHand());
@@ -67,13 +64,6 @@ public static class Catalogue
             column.Children.Add(widget);
         return column;
     });
-
-    private static WaveBar Waves()
-    {
-        var waves = new WaveBar(6);
-        waves.Show(3, 0.4f);
-        return waves;
-    }
 
     private static Card Show(RarityType rarity, string name)
     {

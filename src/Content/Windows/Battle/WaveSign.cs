@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Announces a wave across the whole screen, without words: its number between crossed blades, or the boss's skull.</summary>
 public sealed class WaveSign : IPicture
 {
-    private const float DigitSize = 168, BladesAside = 190, SkullSize = 190, Stripe = 56, StripeEdge = 16;
+    private const float DigitSize = 168, SkullSize = 190, PairSize = 116, PairAside = 190, EdgeHeight = 16, Stripe = 56, StripeSpeed = 60;
 
     public static readonly WaveSign Boss = new("Boss", 0xC0202A, "");
 
@@ -23,49 +23,46 @@ public sealed class WaveSign : IPicture
 
     public float Bleed => 24;
 
+    public bool IsMoving => this == Boss;
+
     public void Draw(SKCanvas canvas, SKRect room)
     {
         using (var shader = Gradient.FadingSideways(room, band.Fade(0.92f), 0.24f))
         using (var paint = new SKPaint { Shader = shader })
             canvas.DrawRect(room, paint);
-        if (number.Length > 0)
-        {
-            DrawEdges(canvas, room, Colours.Gold, stripes: false);
-            DrawIcons(canvas, room, Icons.Battle, 120, BladesAside);
-            DrawNumber(canvas, room);
-        }
-        else
-        {
-            DrawEdges(canvas, room, Colours.Gold, stripes: true);
-            DrawIcons(canvas, room, Icons.Skull, 110, BladesAside);
+        DrawEdges(canvas, room);
+        DrawPair(canvas, room, this == Boss ? Icons.Skull : Icons.Battle);
+        if (this == Boss)
             Icons.Skull.Draw(canvas, SKRect.Create(room.MidX - SkullSize / 2, room.MidY - SkullSize / 2, SkullSize, SkullSize));
-        }
+        else
+            DrawNumber(canvas, room);
     }
 
-    private static void DrawEdges(SKCanvas canvas, SKRect room, Colour colour, bool stripes)
+    /// <summary>Lines of gold; for the boss, stripes that run.</summary>
+    private void DrawEdges(SKCanvas canvas, SKRect room)
     {
-        using var shader = Gradient.FadingSideways(room, colour, 0.25f);
+        using var shader = Gradient.FadingSideways(room, Colours.Gold, 0.25f);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader, StrokeWidth = Stripe * 0.4f };
-        foreach (var top in (ReadOnlySpan<float>)[room.Top, room.Bottom - StripeEdge])
+        foreach (var top in (ReadOnlySpan<float>)[room.Top, room.Bottom - EdgeHeight])
         {
-            var edge = SKRect.Create(room.Left, top, room.Width, StripeEdge);
-            if (!stripes)
+            var edge = SKRect.Create(room.Left, top, room.Width, EdgeHeight);
+            if (this != Boss)
             {
-                canvas.DrawRect(SKRect.Inflate(edge, 0, -StripeEdge * 0.3f), paint);
+                canvas.DrawRect(SKRect.Inflate(edge, 0, -EdgeHeight * 0.3f), paint);
                 continue;
             }
             canvas.Save();
             canvas.ClipRect(edge);
-            for (var x = edge.Left - Stripe; x < edge.Right + Stripe; x += Stripe)
+            for (var x = edge.Left - Stripe * 2 + (float)(Clock.RealSeconds * StripeSpeed % Stripe); x < edge.Right + Stripe; x += Stripe)
                 canvas.DrawLine(x, edge.Bottom + 8, x + 34, edge.Top - 8, paint);
             canvas.Restore();
         }
     }
 
-    private static void DrawIcons(SKCanvas canvas, SKRect room, Icon icon, float size, float aside)
+    private static void DrawPair(SKCanvas canvas, SKRect room, Icon icon)
     {
         for (var side = -1; side <= 1; side += 2)
-            icon.Draw(canvas, SKRect.Create(room.MidX + side * aside - size / 2, room.MidY - size / 2, size, size));
+            icon.Draw(canvas, SKRect.Create(room.MidX + side * PairAside - PairSize / 2, room.MidY - PairSize / 2, PairSize, PairSize));
     }
 
     private void DrawNumber(SKCanvas canvas, SKRect room)
