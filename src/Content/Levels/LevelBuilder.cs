@@ -25,6 +25,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
             waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,
             upgradedUnits = spots,
             startUnitForBuild = spots.FirstOrDefault(),
+            openedByWaveUnits = plan.Traps.Length > 0 ? new() { [1] = new OpenedByWaveUnits { baseResourceCollectorControllers = [.. plan.Traps.Select(Build)] } } : [],
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
         root.Components.Add(new Land(plan.Ground));
@@ -67,6 +68,9 @@ internal sealed class LevelBuilder(LevelPlan plan)
         .ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });
 
     private WaveGate Build(Gate gate) => Put(Gates.Template.Build(), new Vector2(gate.X, gate.Z), yaw: gate.Yaw).Need<WaveGate>();
+
+    private BaseResourceCollectorController Build(TrapSpot trap) =>
+        Put(trap.What.Build(), new Vector2(trap.X, trap.Z), yaw: trap.Yaw).Need<BaseResourceCollectorController>();
 
     private BaseChest Build(Chest chest) => Put(chest.What.Build(), new Vector2(chest.X, chest.Z), yaw: chest.Yaw).Need<BaseChest>();
 }

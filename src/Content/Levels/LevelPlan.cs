@@ -20,6 +20,9 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Append, never insert: saves know them by their numbers.</summary>
     public Chest[] Chests { get; init; } = [];
 
+    /// <summary>On the enemies' roads. They open after the first wave, so that nothing takes the steel for the first tower.</summary>
+    public TrapSpot[] Traps { get; init; } = [];
+
     /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
@@ -43,6 +46,9 @@ public sealed record LevelPlan(LandPlan Land)
 
 /// <summary>A chest on the map, turned by so many degrees.</summary>
 public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z, float Yaw = 160);
+
+/// <summary>A place that sells a trap, turned by so many degrees.</summary>
+public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0);
 
 /// <summary>A gate whose flag can be taken after the given wave.</summary>
 public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0);

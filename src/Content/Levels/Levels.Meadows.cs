@@ -22,6 +22,7 @@ public static partial class Levels
         Towers = [MachineGun, WatcherTower, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -7, 7.5f)],
         ChestDrops = [(-3, 5.5f), (3, 11), (-3.5f, 17)],
+        Traps = [new(TrapSpots.Wire, 0, 18.5f)],
         Waves =
         [
             new([10 * Riflemen, 1 * Shotgunners], [10 * Riflemen, 1 * Shotgunners]),
@@ -35,6 +36,7 @@ public static partial class Levels
         Towers = [MachineGun, GrenadeLauncher, WatcherTower, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -3, 25)],
         ChestDrops = [(-6, 4), (6.5f, 13), (-2.5f, 19)],
+        Traps = [new(TrapSpots.MineField, 1, 18)],
         Waves =
         [
             new([14 * Riflemen, 2 * Shotgunners], [13 * Riflemen, 2 * Shotgunners]),
@@ -62,6 +64,7 @@ public static partial class Levels
         Towers = [MachineGun, SoldierBarrack, WatcherTower, FlameThrower, GrenadeLauncher],
         Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -6, 15.5f), new(Chests.Gold, -4.5f, 25)],
         ChestDrops = [(-1, 15.5f), (1.5f, 17.5f), (-1, 19.5f)],
+        Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
         Waves =
         [
             new([8 * Riflemen], [8 * Riflemen, 2 * Shotgunners], [8 * Riflemen]),

@@ -14,7 +14,7 @@ public static partial class Levels
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),
             new([14 * Riflemen, 2 * Cars], [14 * Riflemen, 5 * Drones]),
-            new([14 * Riflemen, 1 * Medics, 6 * Shotgunners], [14 * Riflemen, 1 * Medics, 6 * Shotgunners]),
+            new([14 * Riflemen, 1 * Medics, 6 * Shotgunners], [6 * Riflemen, 1 * LandingPlanes, 1 * Medics, 6 * Shotgunners]),
             new([14 * Riflemen, 3 * Cars, 3 * Rocketeers], [14 * Riflemen, 3 * Cars, 3 * Kamikazes]),
         ],
     };
@@ -38,6 +38,7 @@ public static partial class Levels
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6, 7.5f), new(Chests.Gold, -3, 25.5f)],
         ChestDrops = [(-4.5f, 4), (3, 13.5f), (-4, 17)],
+        Traps = [new(TrapSpots.Web, 5.2f, 12)],
         Waves =
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
