@@ -8,6 +8,9 @@ internal sealed class Campaigns(PlayOptions options)
     /// <summary>In two seconds everything is on the disk: half of one is the disk's own.</summary>
     private const double DiskSeconds = 0.5;
 
+    /// <summary>Seconds for which the menu is looked at after the last level.</summary>
+    private const float Rest = 1.5f;
+
     private readonly List<Result> results = [];
 
     /// <summary>The program's exit code.</summary>
@@ -40,9 +43,12 @@ internal sealed class Campaigns(PlayOptions options)
         if (screen is not null)
             Preparation.Begin();
         var (player, album) = (new ModestPlayer(seed), screen is not null && options.Pictures is { } pictures ? new Album(screen, pictures) : null);
-        while (!(referee.Level > options.Levels && IsInMenu) && screen is not { IsClosed: true })
+        for (var rest = Rest; rest > 0 && screen is not { IsClosed: true };)
         {
-            player.Step();
+            if (referee.Level > options.Levels && IsInMenu)
+                rest -= Clock.RealFrameSeconds;
+            else
+                player.Step();
             if (screen is null)
                 App.Frame(Clock.PhysicsStep);
             else

@@ -3,14 +3,14 @@ namespace Player;
 /// <summary>Knows what the screen shows, and acts with one finger. How fast he reacts is his character.</summary>
 internal sealed class ModestPlayer(int seed)
 {
-    private const float Quickest = 0.2f, Slowest = 2.5f, GlanceSeconds = 0.5f;
+    private const float Quickest = 0.2f, Slowest = 2.5f, GlanceSeconds = 0.5f, ReadSeconds = 1.5f;
 
     /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
     private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "Play"];
 
     private readonly Finger finger = new();
     private Commander? commander;
-    private double nextGlance;
+    private double nextGlance, found;
 
     public void Step()
     {
@@ -18,8 +18,11 @@ internal sealed class ModestPlayer(int seed)
         if (Clock.RealSeconds >= nextGlance)
         {
             nextGlance = Clock.RealSeconds + GlanceSeconds;
-            if (FindWayOn() is { } point)
+            if (FindWayOn() is not { } point)
+                found = Clock.RealSeconds;
+            else if (Clock.RealSeconds >= found + ReadSeconds)
             {
+                found = Clock.RealSeconds;
                 finger.Tap(point);
                 return;
             }
