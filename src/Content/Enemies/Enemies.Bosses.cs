@@ -34,7 +34,7 @@ public static partial class Enemies
             },
         });
         boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
-        return Boss(Recruit.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f), new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()), 11);
+        return Boss(Recruit.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f), new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()), 13);
     });
 
     /// <summary>Fire in front, a tail behind, and never still.</summary>
@@ -69,7 +69,7 @@ public static partial class Enemies
         var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
         node.Children.Add(blow);
         node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
-        return Boss(node, 13);
+        return Boss(node, 16);
     });
 
     /// <summary>He is used once, and his death has a camera.</summary>
@@ -77,7 +77,8 @@ public static partial class Enemies
     {
         var camera = new Node("DeathCamera")
         {
-            LocalPosition = new Vector3(0, 0.7f, 1) * metres, LocalAngles = new Vector3(30, 180, 0), Components = { new VirtualCamera { IsOn = false, Priority = 100 } },
+            LocalPosition = new Vector3(0, 0.7f, 1) * metres, LocalAngles = new Vector3(30, 180, 0),
+            Components = { new VirtualCamera { Lens = 50, IsOn = false, Priority = 100 } }, // near, or trees hide him, and wide, or he is cut off
         };
         node.Children.Add(camera);
         node.Components.Add(new BossEnemyComponent { dieCamera = camera.Need<VirtualCamera>() });
