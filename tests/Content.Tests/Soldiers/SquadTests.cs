@@ -114,4 +114,21 @@ public class SquadTests
         Assert.Equal(1, arrivals);
         Assert.InRange(Vector3.Distance(soldier.Position, new Vector3(0, 0, 14)), 0, 0.25f);
     }
+
+    /// <summary>They stand in a half circle before him.</summary>
+    [Fact]
+    public void NoBuildingHidesTheWinners()
+    {
+        var squad = SquadField.Land(1);
+        for (var degrees = -90; degrees <= 90; degrees += 30)
+        {
+            var way = Vector3.Transform(new Vector3(0, 0, 4), Turning.FromYaw(degrees));
+            SquadField.Place(Layer.Defence, new BoxCollider(2, 8, 2)).Position = squad.Position + way;
+        }
+        SquadField.Run(0.1f);
+        squad.AllCharacters[0].Node.Forward = Vector3.UnitZ;
+        squad.EnableWinCamera();
+        var sight = Ray.Between(squad.Position + Vector3.UnitY, squad.winVirtualCamera!.Node.Position);
+        Assert.False(Physics.Cast(sight, LayerMask.Barriers, out _));
+    }
 }

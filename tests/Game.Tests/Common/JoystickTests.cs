@@ -54,6 +54,9 @@ public class JoystickTests
         Assert.Equal("finish", Heard());
         Assert.Equal(new Vector3(540, 300, 0), ring.PointAt(Spot.Centre));
         Assert.False(joystick.joystickImages[0].IsOn);
+        Touches.Press(1, start);
+        Touches.Move(1, start + new Vector2(50, 0)); // before the next frame
+        Assert.Equal("0.5 0", Heard());
     }
 
     [Theory]
