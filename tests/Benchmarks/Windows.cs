@@ -6,15 +6,15 @@ namespace Benchmarks;
 /// <summary>For each window: milliseconds to open it, those of the longest frame while it comes in, and the memory that it takes in a frame at rest.</summary>
 internal sealed class Windows : IBenchmark
 {
-    private const int Times = 5, Frames = 20, StillFrames = 100;
+    private const int Times = 5, Frames = 20, StillFrames = 100, LandingFrames = 400;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
         using var game = new WindowedGame("Windows", View.CanvasSize / 2);
-        var scene = new SceneRecipe("Windows", -1, static () => SceneInterface.With(BalanceBar.With(canHide: false)));
-        App.Start(new AppOptions { Seed = 1, Draw = game.Draw }, scene);
-        Play(game, Frames);
+        App.Start(new AppOptions { Seed = 1, Draw = game.Draw }, GameScene.Scene); // some windows ask for a level
+        Play(game, LandingFrames);
+        Cameras.Main!.IsOn = false;
         foreach (var (_, type) in WindowManager.Instance.windowsPrefabPaths)
         {
             Open(game, type); // code that runs for the first time is slow

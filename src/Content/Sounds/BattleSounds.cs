@@ -15,6 +15,7 @@ public sealed class BattleSounds(SceneMusic music) : Component
         WaveController.OnBossSpawned += HearBoss;
         LevelManager.OnLevelCreated += HearLevel;
         LevelManager.OnLevelPrepareEnd += HearEnd;
+        ReviveWindow.OnRevive += HearRevival;
     }
 
     protected override void Destroyed()
@@ -24,6 +25,7 @@ public sealed class BattleSounds(SceneMusic music) : Component
         WaveController.OnBossSpawned -= HearBoss;
         LevelManager.OnLevelCreated -= HearLevel;
         LevelManager.OnLevelPrepareEnd -= HearEnd;
+        ReviveWindow.OnRevive -= HearRevival;
     }
 
     private static void HearStart(bool hasBoss, int wave) => MomentSounds.WaveHorn.Play();
@@ -31,6 +33,8 @@ public sealed class BattleSounds(SceneMusic music) : Component
     private static void HearCleared(int wave) => MomentSounds.WaveCleared.Play();
 
     private static void HearBoss(BaseUnit boss) => MomentSounds.BossArrives.Play();
+
+    private static void HearRevival() => MomentSounds.Revived.Play();
 
     private static void HearLevel(bool isNewLevel)
     {

@@ -8,19 +8,23 @@ internal static class BattleKeys
     private static readonly PanelStyle start = Panels.Green with { Radius = 46, Depth = 18 }, rush = Panels.Purple with { Radius = 46, Depth = 18 };
     private static readonly Curve pulse = Curve.Through((0, 1), (0.5f, 1.05f), (1, 1));
 
-    public static readonly Template<CustomButton> StartWave = WindowTemplate.Of<CustomButton>("StartWaveButton", static () => new PushButton(start)
+    public static readonly Template<CustomButton> StartWave = WindowTemplate.Of<CustomButton>("StartWaveButton", static () =>
     {
-        Rect = new Rect(),
-        Components =
+        var pop = Appearing.Grow();
+        return new PushButton(start)
         {
-            Appearing.Grow(), new CustomButton(),
-            new LoopScaleButtonAnimation { beginOnStart = false, animationInfo = new(1.1f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } },
-        },
-        Children =
-        {
-            new Image(Icons.Battle) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } },
-            new Label("Start wave", Lettering.Key.At(38)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } },
-        },
+            Rect = new Rect(),
+            Components =
+            {
+                pop, new Heard(pop) { Coming = ButtonSounds.Notice }, new CustomButton(),
+                new LoopScaleButtonAnimation { beginOnStart = false, animationInfo = new(1.1f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } },
+            },
+            Children =
+            {
+                new Image(Icons.Battle) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } },
+                new Label("Start wave", Lettering.Key.At(38)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } },
+            },
+        };
     });
 
     public static Node StartWavePlace() => new("StartWave") { Rect = new Rect(Width, Height) { At = Spot.BottomRight, X = -Space.Margin, Y = 56 } };
@@ -39,9 +43,10 @@ internal static class BattleKeys
         var seconds = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } };
         var countdown = Countdown();
         button = new StartRushModeButton { rushTime = seconds, timer = countdown };
+        var pop = Appearing.Grow();
         var key = new PushButton(rush)
         {
-            Name = "Rush", Rect = new Rect(), Components = { Appearing.Grow(), button },
+            Name = "Rush", Rect = new Rect(), Components = { pop, new Heard(pop) { Coming = ButtonSounds.Notice }, button },
             Children =
             {
                 new Image(Icons.Bolt) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } }, seconds,
@@ -59,7 +64,8 @@ internal static class BattleKeys
     {
         var (time, ring, pop) = (new Label("", Lettering.Number.At(42)) { Rect = new Rect(120, 60) }, new Image(RingFill.Progress), Appearing.Grow());
         var timer = new UiTimer { timeText = time, timerFill = ring, animations = { pop } };
-        _ = new Node("RushCountdown") { Rect = new Rect(190, 190), Components = { pop, timer }, Children = { ring, time } };
+        var sounds = new Heard(pop) { Coming = MomentSounds.RushBegins, Going = MomentSounds.RushEnds };
+        _ = new Node("RushCountdown") { Rect = new Rect(190, 190), Components = { pop, timer, sounds }, Children = { ring, time } };
         return timer;
     }
 }

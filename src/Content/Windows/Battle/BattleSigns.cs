@@ -22,7 +22,8 @@ internal static class BattleSigns
         var (seconds, ring, pop) = (new Label("", Lettering.Headline.At(110)) { Rect = new Rect(170, 140) }, new Image(RingFill.Countdown), Appearing.Grow());
         return new Node("Respawn")
         {
-            Rect = new Rect(260, 260) { Y = 120 }, Components = { pop, new RespawnTimerUiController { respawnText = seconds, timerImage = ring, showHideAnimations = { pop } } },
+            Rect = new Rect(260, 260) { Y = 120 },
+            Components = { pop, new Ticking(seconds), new RespawnTimerUiController { respawnText = seconds, timerImage = ring, showHideAnimations = { pop } } },
             Children = { ring, seconds },
         };
     }

@@ -9,7 +9,7 @@ public static class LevelWon
 
     private static readonly Template<DefendUnitInfoItem> tower = new("Earnings/Tower", static () =>
     {
-        var (slide, pop) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow(0.5f));
+        var (slide, pop) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
         (slide.showUiAnimationInfo.isNeedIgnoreTimeScale, pop.showUiAnimationInfo.isNeedIgnoreTimeScale) = (false, false);
         var (picture, name) = (new Image { Rect = new Rect(130, 130) { At = Spot.Left, X = 10, Y = 8 } }, Text(Lettering.Number.At(36), 156, 12));
         var (bar, percents) = (new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 330, 40) { At = Spot.BottomLeft, X = 156, Y = 16 } }, new Label("0%", Lettering.Number.At(46)));
@@ -28,7 +28,7 @@ public static class LevelWon
             Children =
             {
                 picture, name, bar, percents,
-                new Image(Icons.Crown) { Rect = new Rect(84, 84) { At = Spot.TopLeft, Own = Spot.Centre, X = 26, Y = -6 }, Components = { pop } },
+                new Image(Icons.Crown) { Rect = new Rect(84, 84) { At = Spot.TopLeft, Own = Spot.Centre, X = 26, Y = -6 }, Components = { pop, new Heard(pop) { Coming = PickupSounds.Star } } },
             },
         };
     });

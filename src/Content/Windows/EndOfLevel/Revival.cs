@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The base has fallen, and may rise again.</summary>
 public static class Revival
 {
-    private static readonly Portrait ruin =
+    internal static readonly Portrait Ruin =
         new("Portraits/FallenBase", BaseFigure.Figure.Skins[^1], new Shot(640, 520) { Yaw = 28, Pitch = 24, Zoom = 1.1f });
 
     public static readonly Template<ReviveWindow> Window = WindowTemplate.Of<ReviveWindow>(WindowType.Revive, static () =>
@@ -36,7 +36,7 @@ public static class Revival
 
     private static Drawn Medal() => new(DrawMedal)
     {
-        Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 }, Children = { new Image(ruin) { Rect = new Rect(420, 350) { Y = 4 } } },
+        Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 }, Children = { new Image(Ruin) { Rect = new Rect(420, 350) { Y = 4 } } },
     };
 
     private static void DrawMedal(SKCanvas canvas, SKRect room)

@@ -15,7 +15,7 @@ public sealed class RushModeWindow : BaseWindow, IFrameStep
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        rushModeWindowInfo = (RushModeWindowInfo)screenInfo;
+        rushModeWindowInfo = screenInfo as RushModeWindowInfo ?? new RushModeWindowInfo();
         rushModeWindowInfo.onRushModeStarted += ShowTimer;
         showHideStartRushModeAnimations.Show();
         okButton.OnClick += OkButton_OnClick;

@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>Takes the pictures that the end of the level will show, one in a frame while the squad lands, so that no window has to wait for them.</summary>
+internal sealed class PicturesAhead : Component
+{
+    protected override void Wake() => LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
+
+    protected override void Destroyed() => LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
+
+    private void LevelManager_OnLevelCreated(bool isNewLevel)
+    {
+        if (App.IsDrawn)
+            Run(Take());
+    }
+
+    private static IEnumerator<Wait> Take()
+    {
+        var portraits = FindWanted().Distinct().ToList();
+        var preparation = Task.WhenAll(portraits.Select(static portrait => Task.Run(portrait.Prepare)));
+        yield return Wait.Until(() => preparation.IsCompleted);
+        foreach (var portrait in portraits)
+        {
+            yield return Wait.Frame;
+            portrait.Take();
+        }
+    }
+
+    /// <summary>The level's towers, the fallen base, and whom the next rank would open.</summary>
+    private static IEnumerable<Portrait> FindWanted()
+    {
+        foreach (var spot in LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits)
+            yield return Portraits.Of(spot.upgradedUnitType);
+        yield return Revival.Ruin;
+        foreach (var (soldier, rank) in AbTestController.LockedCharactersByRank ?? [])
+        {
+            if (rank == RankManager.RankLevel + 1)
+                yield return Portraits.Of(soldier);
+        }
+    }
+}
