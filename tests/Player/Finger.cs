@@ -8,20 +8,23 @@ internal sealed class Finger
     /// <summary>How far from its resting place it pulls the stick, in canvas units.</summary>
     private const float Pull = 150;
 
-    /// <summary>Nothing to press lies there.</summary>
-    private static readonly Vector2 rest = new(540, 560);
+    /// <summary>Where the thumb likes to lie, best first: sometimes there is something to press.</summary>
+    private static readonly Vector2[] rests = [new(540, 560), new(300, 480), new(780, 640), new(300, 860), new(780, 960)];
 
+    private Vector2 rest;
     private bool isDown;
 
     /// <summary>No window lies over the stick.</summary>
-    public static bool CanSteer => Pointers.Work && Canvases.Find(rest)?.Get<Joystick>() is not null;
+    public static bool CanSteer => FindRest() is not null;
 
     /// <summary>Pulls the stick this way; upwards is away from the player.</summary>
     public void Steer(Vector2 direction)
     {
-        if (!isDown)
-            Touches.Press(Thumb, rest);
-        isDown = true;
+        if (!isDown && FindRest() is { } free)
+        {
+            Touches.Press(Thumb, rest = free);
+            isDown = true;
+        }
         Touches.Move(Thumb, rest + direction * Pull);
     }
 
@@ -37,5 +40,15 @@ internal sealed class Finger
         Lift();
         Touches.Press(Tip, point);
         Touches.Release(Tip, point);
+    }
+
+    private static Vector2? FindRest()
+    {
+        foreach (var place in rests)
+        {
+            if (Pointers.Work && Canvases.Find(place)?.Get<Joystick>() is not null)
+                return place;
+        }
+        return null;
     }
 }

@@ -3,8 +3,11 @@ namespace Player;
 /// <summary>Brings the squad somewhere with the stick.</summary>
 internal sealed class Walk(Finger finger)
 {
-    /// <summary>Metres before the goal, and seconds until he looks again where the way leads.</summary>
-    private const float SlowsDownFrom = 1.5f, LooksEvery = 0.4f;
+    /// <summary>Metres before the goal, and from a corner at which he turns.</summary>
+    private const float SlowsDownFrom = 1.5f, Corner = 0.5f;
+
+    /// <summary>Seconds until he looks again where the way leads. Whoever goes round something keeps to his side of it.</summary>
+    private const double LooksEvery = 0.4, KeepsTo = 3;
 
     private Vector3 next, goal;
     private double looked = double.MinValue;
@@ -23,7 +26,7 @@ internal sealed class Walk(Finger finger)
             finger.Lift();
             return false;
         }
-        if (goal != to || Clock.Seconds > looked + LooksEvery || Distance(from, next) < near)
+        if (Distance(goal, to) > SlowsDownFrom || Clock.Seconds > looked + (next == goal ? LooksEvery : KeepsTo) || Distance(from, next) < Corner)
         {
             var way = Ways.Next(from, to);
             (goal, looked, next, IsLost) = (to, Clock.Seconds, way ?? to, way is null);
