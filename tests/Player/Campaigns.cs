@@ -35,7 +35,7 @@ internal sealed class Campaigns(PlayOptions options)
         using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade") : null;
         App.Reset(new AppOptions
         {
-            Seed = seed, Store = options.Store is { } folder ? new Store(folder) : new Store(), Draw = screen is null ? null : screen.Draw, IsHeard = screen is not null,
+            Seed = seed, Store = options.Store is { } folder ? new Store(options.Seeds > 0 ? Path.Combine(folder, $"{seed}") : folder) : new Store(), Draw = screen is null ? null : screen.Draw, IsHeard = screen is not null,
         });
         QanApp.Begin(static () => new OwnSdk());
         var referee = new Referee(Report);

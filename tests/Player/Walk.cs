@@ -9,7 +9,11 @@ internal sealed class Walk(Finger finger)
     /// <summary>Seconds until he looks again where the way leads. Whoever goes round something keeps to his side of it.</summary>
     private const double LooksEvery = 0.4, KeepsTo = 3;
 
-    private Vector3 next, goal;
+    /// <summary>Metres, and seconds after which he notices that nothing moves.</summary>
+    private const float Stir = 0.2f, Patience = 1;
+
+    private Vector3 next, goal, stood;
+    private double stirred;
     private double looked = double.MinValue;
 
     /// <summary>No way leads to where he wants to go.</summary>
@@ -30,6 +34,14 @@ internal sealed class Walk(Finger finger)
         {
             var way = Ways.Next(from, to);
             (goal, looked, next, IsLost) = (to, Clock.Seconds, way ?? to, way is null);
+        }
+        if (Distance(from, stood) > Stir)
+            (stood, stirred) = (from, Clock.Seconds);
+        else if (Clock.Seconds > stirred + Patience)
+        {
+            stirred = Clock.Seconds;
+            finger.Lift(); // the stick may have let go of it
+            return true;
         }
         var direction = new Vector2(next.X - from.X, next.Z - from.Z);
         finger.Steer(direction / MathF.Max(direction.Length(), 0.1f) * Math.Clamp(Distance(from, to) / SlowsDownFrom, 0.4f, 1));
