@@ -34,7 +34,7 @@ internal static class BattleSigns
         canvas.Translate(room.MidX, room.MidY);
         canvas.Scale(room.Width / 2, room.Height / 2);
         var red = Colours.Red;
-        using var shader = Gradient.Round(default, 1.3f, red.Fade(0), red.Fade(0), red.Fade(0.85f), 0.62f);
+        using var shader = Gradient.Round(default, 1.35f, red.Fade(0), red.Fade(0), red.Fade(0.8f), 0.68f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(-1, -1, 2, 2, paint);
         canvas.Restore();

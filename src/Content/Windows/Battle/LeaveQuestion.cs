@@ -7,12 +7,12 @@ public static class LeaveQuestion
     {
         var (leave, stay, close) = (new CustomButton(), new CustomButton(), new CustomButton());
         var (money, gold) = (new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) }, new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) });
-        var frame = new WindowFrame("Leave the battle?", 800, ribbon: Panels.Red)
+        var frame = new WindowFrame("Leave the battle?", 740, ribbon: Panels.Red)
         {
             Children =
             {
                 new Label("You lose what this wave brought:", Lettering.Figure) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Top, Y = -40 } },
-                new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { Y = 40 }, Children = { money, gold } },
+                new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { Y = 34 }, Children = { money, gold } },
                 new Row
                 {
                     Gap = 32, Rect = new Rect(Length.Full, 150) { At = Spot.Bottom, Y = 24 },

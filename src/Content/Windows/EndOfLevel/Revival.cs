@@ -11,7 +11,9 @@ public static class Revival
     public static readonly Template<ReviveWindow> Window = WindowTemplate.Of<ReviveWindow>(WindowType.Revive, static () =>
     {
         var (watch, pay, refuse) = (new CustomButton(), new CustomButton(), new CustomButton());
-        var payKey = new TextButton("", size: 50) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { pay } };
+        var payKey = new TextButton("", size: 54) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { pay } };
+        payKey.Caption.Rect = new Rect(Length.Full - 170, Length.Full - 20) { X = -44 };
+        payKey.Children.Add(new Image(Icons.Gold) { Rect = new Rect(100, 100) { At = Spot.Right, X = -30 } });
         var waves = new Label("", Lettering.Body.At(38)) { Rect = new Rect(Length.Full - 60, Length.Full) };
         var blocker = new Node("Blocker") { Rect = new Rect(), Components = { new Button() } };
         var frame = new WindowFrame("Base destroyed!", 1230, ribbon: Panels.Red, canClose: false)

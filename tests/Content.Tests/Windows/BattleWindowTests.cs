@@ -1,0 +1,64 @@
+namespace Content.Tests;
+
+public class BattleWindowTests : FlowTest
+{
+    private const string StartWave = "Start wave";
+
+    [Fact]
+    public void EachWaveIsStartedOnceAndAfterTheLastThereIsNothingToStart()
+    {
+        StartLevel();
+        var waves = Level!.WaveController;
+        for (var wave = 1; wave <= waves.WavesCount; wave++)
+        {
+            Until(static () => Press(StartWave), 3);
+            Frames(30);
+            Assert.False(Press(StartWave));
+            Assert.Equal(wave, waves.NextWaveIndex);
+            waves.ForceSkipCurrentWave();
+        }
+        Frames(200);
+        Assert.False(Press(StartWave));
+    }
+
+    /// <summary>The level may have had more waves when it was saved.</summary>
+    [Fact]
+    public void ALevelWithoutAWaveLeftOffersNone()
+    {
+        var store = new Store();
+        StartLevel(store);
+        Saved.waveIndex = 99;
+        LevelManager.SaveCurrentLevelInfo();
+        Start(GameScene.Scene, store);
+        Frames(400);
+        Assert.False(Press(StartWave));
+    }
+
+    [Fact]
+    public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
+    {
+        StartLevel();
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
+        var mark = Scenes.Find<WaveAlertAnnouncer>()!;
+        Assert.False(mark.enabledImage.image.IsOn);
+        Until(static () => Press(StartWave), 3);
+        Assert.True(mark.enabledImage.image.IsOn);
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is null, 60);
+    }
+
+    [Fact]
+    public void ATicketPaysForARushThatIsCountedDown()
+    {
+        StartLevel();
+        CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
+        for (var enemies = 0; enemies < 20; enemies++)
+            Level!.WaveController.SpawnedInWaveUnits.Add(Level.MainBase);
+        Until(static () => Press("10s"), 2);
+        Assert.Equal((true, 0), (RushModeController.Instance.IsRushModeStarted, SaveManager.GetCurrency(CurrencyType.RewardTicket)));
+        Frames(50);
+        var countdown = Scenes.Find<UiTimer>()!;
+        Assert.True(countdown.animations[0].IsShow);
+        RushModeController.Instance.StopRushMode(); // a lake ends it early
+        Assert.False(countdown.animations[0].IsShow);
+    }
+}

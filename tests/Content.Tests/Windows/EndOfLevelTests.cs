@@ -1,0 +1,116 @@
+namespace Content.Tests;
+
+public class EndOfLevelTests
+{
+    public EndOfLevelTests()
+    {
+        AllContent.Register();
+        App.Start(new AppOptions { Seed = 1 }, new SceneRecipe("End", -1, static () => SceneInterface.With(BalanceBar.With(canHide: false))));
+        PlexaApp.init(new OwnSdk());
+        Pass(0.1f);
+        ProgressManager.LastCompletedLevel = 5;
+    }
+
+    [Theory]
+    [InlineData(-20, 1, 100)]
+    [InlineData(60, 1, 100)]
+    [InlineData(1000, 0.5f, 500)]
+    public void MoreMoneyIsOfferedAndFliesIntoItsBalance(int earned, float factor, int offered)
+    {
+        PlexaDefaultConfig.Config.added_money_percent_on_end_screen = factor;
+        AbTestController.ResetCachedValues();
+        var window = Show<CardsLoseWindow>(WindowType.CardsLoseWindow, new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, earned), new(CurrencyType.Gold, 0) } });
+        Assert.Equal($"+{offered}", window.addedMoneyByAdsText.Text);
+        Assert.Single(window.Node.GetAllBelow<EarnedResourceItem>());
+        window.addMoneyButton.Button.Click();
+        Assert.Equal(offered, SaveManager.GetCurrency(CurrencyType.Money));
+        Pass(3);
+        Assert.Equal((offered, false), (CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Ui), window.Exists()));
+    }
+
+    [Fact]
+    public void AfterTheFirstLevelThereIsOnlyOneWayOn()
+    {
+        ProgressManager.LastCompletedLevel = 1;
+        var window = Show<CardsWinWindow>(WindowType.CardsWinWindow, new CardsWinWindowInfo());
+        Assert.Equal((true, false, false), (window.continueButton.Node.IsOn, window.noThanksButton.Node.IsOn, window.addMoneyButton.Node.IsOn));
+    }
+
+    [Fact]
+    public void TheFiveBestTowersAreNamedTheFirstWithACrown()
+    {
+        var info = new CardsWinWindowInfo();
+        for (var tower = 1; tower <= 7; tower++)
+            info.defendUnitInfos.Add(new DefendUnitUiInfo { upgradedUnitType = (TowerUnitType)tower, damageFactor = tower / 28f });
+        var window = Show<CardsWinWindow>(WindowType.CardsWinWindow, info);
+        Pass(2.5f);
+        var rows = window.Node.GetAllBelow<DefendUnitInfoItem>();
+        Assert.Equal(["25%", "21%", "17%", "14%", "10%"], rows.Select(static row => row.percentText.Text));
+        Assert.Equal([true, false, false, false, false], rows.Select(static row => row.showMvpAnimation!.IsShow));
+    }
+
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(5, 2)]
+    [InlineData(9, 2)]
+    [InlineData(10, 4)]
+    public void RankPointsAreOfferedByTheHighestLevelInTheTableThatWasWon(int completed, int offered)
+    {
+        PlexaDefaultConfig.Config.ads_rank_points_by_level = "{10:4,5:2}";
+        AbTestController.ResetCachedValues();
+        ProgressManager.LastCompletedLevel = completed;
+        Assert.Equal(offered, RankWindow.CalculateRewardRankPoints());
+    }
+
+    [Fact]
+    public void StarsFillTheRankUpAndTheNewOneIsCelebrated()
+    {
+        RankManager.AddRankPoints(1); // of 2
+        RankManager.AddRankPoints(3);
+        var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo { rankPointsEarned = 3 });
+        Assert.Equal("1/2", window.rankView.rankPointsText.Text);
+        Pass(4);
+        Assert.Equal(("2/4", 0.5f), (window.rankView.rankPointsText.Text, window.rankView.FillingImage.Fill));
+        window.noThanksButtons.Button.Click();
+        Pass(3);
+        var screen = Scenes.Find<RankWindowRewardScreen>()!;
+        Assert.Equal(2, screen.Node.GetAllBelow<RankWindowRewardItem>().Count);
+        screen.continueButton.Button.Click();
+        Pass(1);
+        Assert.False(window.Exists());
+    }
+
+    [Fact]
+    public void WithoutStarsTheRankGoesByItself()
+    {
+        var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo());
+        Pass(1);
+        Assert.True(window.Exists());
+        Pass(1.2f);
+        Assert.False(window.Exists());
+    }
+
+    [Theory]
+    [InlineData(50, true)]
+    [InlineData(49, false)]
+    public void GoldRaisesTheBaseForWhoeverHasEnough(int gold, bool isRevived)
+    {
+        PlexaDefaultConfig.Config.revive_for_gold_settings = QanJson.ToJson(new ReviveForGoldSettings { isReviveForGold = true, revivePrice = 50 });
+        CurrencyManager.SetCurrency(CurrencyType.Gold, gold, AddingType.Prefs);
+        var revivals = 0;
+        ReviveWindow.OnRevive += () => revivals++;
+        var window = Show<ReviveWindow>(WindowType.Revive, new BaseWindowInfo());
+        Pass(1);
+        window.reviveForGoldButton.Button.Click();
+        window.closeButton.Button.Click(); // too late, or not there yet
+        Assert.Equal((isRevived ? 1 : 0, isRevived ? 0 : gold), (revivals, SaveManager.GetCurrency(CurrencyType.Gold)));
+    }
+
+    private static T Show<T>(WindowType type, BaseWindowInfo info) where T : BaseWindow => (T)WindowManager.Instance.ShowWindow(type, info)!;
+
+    private static void Pass(float seconds)
+    {
+        for (; seconds > 0; seconds -= Clock.PhysicsStep)
+            App.Frame(Clock.PhysicsStep);
+    }
+}
