@@ -12,7 +12,8 @@ internal sealed class Album(WindowedGame screen, string folder)
         ("landing", static () => Battle is not null && PlayerController.Instance.MainPointToFollow is { CanMove: true }),
         ("tower", static () => Battle?.UpgradedDefenceUnits.Exists(static spot => spot.IsSpawned) == true),
         ("wave", static () => Battle?.WaveController.SpawnedInWaveUnits.Exists(static unit => unit.Exists() && Eyes.See(unit.Position)) == true),
-        ("boss", static () => Battle?.WaveController.SpawnedInWaveUnits.Exists(static unit => unit is Enemy { IsBoss: true } && Eyes.See(unit.Position)) == true),
+        ("boss", static () =>
+            Battle?.WaveController.SpawnedInWaveUnits.Exists(static unit => unit is Enemy { IsBoss: true } && Eyes.See(unit.Position)) == true),
         ("win", static () => IsOpen(WindowType.CardsWinWindow)),
         ("loss", static () => IsOpen(WindowType.CardsLoseWindow)),
         ("rank", static () => IsOpen(WindowType.Rank)),

@@ -35,7 +35,10 @@ internal sealed class Campaigns(PlayOptions options)
         using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade") : null;
         App.Reset(new AppOptions
         {
-            Seed = seed, Store = options.Store is { } folder ? new Store(options.Seeds > 0 ? Path.Combine(folder, $"{seed}") : folder) : new Store(), Draw = screen is null ? null : screen.Draw, IsHeard = screen is not null,
+            Seed = seed,
+            Store = options.Store is { } folder ? new Store(options.Seeds > 0 ? Path.Combine(folder, $"{seed}") : folder) : new Store(),
+            Draw = screen is null ? null : screen.Draw,
+            IsHeard = screen is not null,
         });
         QanApp.Begin(static () => new OwnSdk());
         var referee = new Referee(Report);
@@ -76,8 +79,9 @@ internal sealed class Campaigns(PlayOptions options)
         foreach (var level in results.GroupBy(static result => result.Level))
         {
             var (count, first) = (level.Count(), level.Count(static result => result is { IsWon: true, Tries: 1 }));
-            var (three, health) = (level.Count(static result => result.IsWon), level.Where(static result => result.IsWon).Select(static result => result.Base).DefaultIfEmpty().Average());
-            Console.WriteLine(string.Create(null, $"level={level.Key} first={first * 100 / count}% within_three={three * 100 / count}% base={health:0.00}"));
+            var won = level.Where(static result => result.IsWon).ToList();
+            var health = won.Select(static result => result.Base).DefaultIfEmpty().Average();
+            Console.WriteLine($"level={level.Key} first={first * 100 / count}% within_three={won.Count * 100 / count}% base={health:0.00}");
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Player;
 
 /// <summary>Leads the squad through a battle: fights at a distance, backs off when it hurts, picks up what lies about, and spends it on towers.</summary>
-internal sealed class Commander(Finger finger, float reaction)
+internal sealed partial class Commander(Finger finger, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
     private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, MeetsThem = 24, SafeFromEnemies = 6.5f, RoomOfBase = 4;
@@ -133,54 +133,6 @@ internal sealed class Commander(Finger finger, float reaction)
     private static Vector3 AwayFrom(BaseUnit enemy, Vector3 squad) =>
         Vector3.Normalize(Vector3.Normalize(squad - enemy.Position) + Vector3.Normalize(Level!.MainBase.Node.Position - enemy.Position) * Homewards);
 
-    private bool TryPay(SaveBaseLevel level, Vector3 squad)
-    {
-        UpgradedTowerController? best = null;
-        var least = Steel;
-        foreach (var spot in level.UpgradedDefenceUnits)
-        {
-            if (IsWorthIt(spot) && Price(spot) is { } price && price <= least && Nearest(spot.Node.Position) > SafeFromEnemies)
-                (best, least) = (spot, price);
-        }
-        return best is not null && Take(Aim.Pay, best, (best.transferResourcesZone?.Node ?? best.Node).Position);
-    }
-
-    private bool TryCollect(Vector3 squad)
-    {
-        var (best, least) = ((Resource?)null, float.MaxValue);
-        foreach (var resource in ResourcesStorage.Instance.Resources)
-        {
-            var at = resource.Node.Position;
-            var distance = Vector3.DistanceSquared(at, squad);
-            if (distance < least && Eyes.See(at) && IsWorthIt(resource) && Nearest(at) > SafeFromEnemies)
-                (best, least) = (resource, distance);
-        }
-        return best is not null && Take(Aim.Collect, best, best.Node.Position);
-    }
-
-    private bool TryOpen(SaveBaseLevel level, Vector3 squad)
-    {
-        foreach (var chest in level.resourcesBuildings)
-        {
-            if (chest.Exists() && chest is not ResourcesBuilding { IsOpened: true } && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
-                return Take(Aim.Open, chest, chest.Node.Position);
-        }
-        return false;
-    }
-
-    private bool IsWorthIt(Component thing) => !givenUp.TryGetValue(thing, out var when) || Clock.Seconds - when > TriesAgain;
-
-    private bool Take(Aim aim, Component thing, Vector3 place)
-    {
-        if (this.thing != thing)
-        {
-            chosen = arrived = Clock.Seconds;
-            walk.Turn();
-        }
-        (this.aim, this.thing, this.place) = (aim, thing, place);
-        return true;
-    }
-
     /// <summary>Nobody can stand in the base.</summary>
     private void Stand(Vector3 place)
     {
@@ -189,15 +141,6 @@ internal sealed class Commander(Finger finger, float reaction)
         if (beside.Length() < RoomOfBase)
             place = home + Vector3.Normalize(beside with { Y = 0, Z = beside.Z + 0.1f }) * RoomOfBase;
         (aim, thing, this.place) = (Aim.Stand, null, place);
-    }
-
-    /// <summary>What the sign over the place says; null if it asks for nothing.</summary>
-    private static int? Price(UpgradedTowerController spot)
-    {
-        if (!spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || spot.IsSpawned && spot.IsFullUpgraded)
-            return null;
-        var price = spot.neededResourceAmount.GetValueOrDefault(CurrencyType.Steel) - spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel);
-        return price > 0 ? price : null;
     }
 
     /// <summary>Metres from there to the nearest enemy in sight.</summary>

@@ -29,7 +29,10 @@ internal static class Ways
     {
         var way = new Vector3(to.X - start.X, 0, to.Z - start.Z);
         var length = way.Length();
-        return length <= GoalSize || !Physics.Cast(Ray.Towards(start with { Y = knees.Y }, way, length - GoalSize, Shoulders) with { MeetsStart = true }, Walls, out _);
+        if (length <= GoalSize)
+            return true;
+        var ray = Ray.Towards(start with { Y = knees.Y }, way, length - GoalSize, Shoulders) with { MeetsStart = true };
+        return !Physics.Cast(ray, Walls, out _);
     }
 
     /// <summary>Cells are paces from where he stands.</summary>

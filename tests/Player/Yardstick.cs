@@ -1,4 +1,5 @@
 using static Game.PlayerUnitType;
+using Kind = Game.PlayerUnitType;
 
 namespace Player;
 
@@ -19,9 +20,12 @@ internal static class Yardstick
         (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 4), (RocketBomber, 4), (GrenadeBomber, 4), (MiniGun, 4), (PlasmaGun, 4)]),
         (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 4), (PlasmaGun, 4)]),
         (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5), (PlasmaGun, 5)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5), (PlasmaGun, 5), (PlayerUnitType.BoomerangThrower, 2)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5), (PlasmaGun, 5), (PlayerUnitType.BoomerangThrower, 4)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 6), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5), (PlasmaGun, 5), (PlayerUnitType.BoomerangThrower, 5), (Robot, 5)]),
+        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
+            (PlasmaGun, 5), (Kind.BoomerangThrower, 2)]),
+        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
+            (PlasmaGun, 5), (Kind.BoomerangThrower, 4)]),
+        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 6), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
+            (PlasmaGun, 5), (Kind.BoomerangThrower, 5), (Robot, 5)]),
     ];
 
     /// <summary>Gives the player this squad, in the game that is running. Later levels get the last one.</summary>

@@ -5,6 +5,9 @@ public static class Foes
 {
     private const float Wide = 3.5f;
 
+    /// <summary>Nearer, one shield pushes the man before it off the road.</summary>
+    private const float BehindShields = 3;
+
     public static readonly Foe
         Riflemen = new(Enemies.Soldier) { Sides = [0, -0.8f, 0.8f, -0.4f, 0.4f] },
         Snipers = new(Enemies.Sniper),
@@ -16,7 +19,7 @@ public static class Foes
         Medics = new(Enemies.Medic),
         Sappers = new(Enemies.Sapper),
         ShieldedSoldiers = new(Enemies.ShieldAbilitySoldier),
-        ShieldBearers = new(Enemies.ShieldBearer),
+        ShieldBearers = new(Enemies.ShieldBearer, BehindShields),
         Miners = new(Enemies.Miner),
         Flamethrowers = new(Enemies.FlameThrower),
         Harpooners = new(Enemies.HarpoonSoldier),

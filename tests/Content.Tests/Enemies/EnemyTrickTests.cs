@@ -42,6 +42,9 @@ public class EnemyTrickTests
         SquadField.Run(4);
         var (shield, speed) = (bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment, bearer.SpeedCoefficient);
         Assert.True(shield.CanShoot && !bearer.CanShoot);
+        var place = bearer.Position.Z;
+        SquadField.Run(5);
+        Assert.Equal(place - 5 * bearer.Speed, bearer.Position.Z, 0.5f);
         shield.Hit(null, 301, false);
         Assert.True(!shield.CanShoot && bearer.CanShoot && bearer.SpeedCoefficient > 1.5f * speed);
     }

@@ -1,0 +1,62 @@
+namespace Player;
+
+/// <summary>What is worth a walk while no enemy is near: prices that can be paid, pickups, chests.</summary>
+internal sealed partial class Commander
+{
+    private bool TryPay(SaveBaseLevel level, Vector3 squad)
+    {
+        UpgradedTowerController? best = null;
+        var least = Steel;
+        foreach (var spot in level.UpgradedDefenceUnits)
+        {
+            if (IsWorthIt(spot) && Price(spot) is { } price && price <= least && Nearest(spot.Node.Position) > SafeFromEnemies)
+                (best, least) = (spot, price);
+        }
+        return best is not null && Take(Aim.Pay, best, (best.transferResourcesZone?.Node ?? best.Node).Position);
+    }
+
+    private bool TryCollect(Vector3 squad)
+    {
+        var (best, least) = ((Resource?)null, float.MaxValue);
+        foreach (var resource in ResourcesStorage.Instance.Resources)
+        {
+            var at = resource.Node.Position;
+            var distance = Vector3.DistanceSquared(at, squad);
+            if (distance < least && Eyes.See(at) && IsWorthIt(resource) && Nearest(at) > SafeFromEnemies)
+                (best, least) = (resource, distance);
+        }
+        return best is not null && Take(Aim.Collect, best, best.Node.Position);
+    }
+
+    private bool TryOpen(SaveBaseLevel level, Vector3 squad)
+    {
+        foreach (var chest in level.resourcesBuildings)
+        {
+            if (chest.Exists() && chest is not ResourcesBuilding { IsOpened: true } && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
+                return Take(Aim.Open, chest, chest.Node.Position);
+        }
+        return false;
+    }
+
+    private bool IsWorthIt(Component thing) => !givenUp.TryGetValue(thing, out var when) || Clock.Seconds - when > TriesAgain;
+
+    private bool Take(Aim aim, Component thing, Vector3 place)
+    {
+        if (this.thing != thing)
+        {
+            chosen = arrived = Clock.Seconds;
+            walk.Turn();
+        }
+        (this.aim, this.thing, this.place) = (aim, thing, place);
+        return true;
+    }
+
+    /// <summary>What the sign over the place says; null if it asks for nothing.</summary>
+    private static int? Price(UpgradedTowerController spot)
+    {
+        if (!spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || spot.IsSpawned && spot.IsFullUpgraded)
+            return null;
+        var price = spot.neededResourceAmount.GetValueOrDefault(CurrencyType.Steel) - spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel);
+        return price > 0 ? price : null;
+    }
+}
