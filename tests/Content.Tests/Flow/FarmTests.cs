@@ -52,6 +52,25 @@ public class FarmTests : FlowTest
     }
 
     [Fact]
+    public void ARuinedTowerIsMarkedWhileEnemiesAreNearTheBase()
+    {
+        StartFarm(Levels.Farm01.Path);
+        var (spot, enemies) = (Level!.UpgradedDefenceUnits[0], Level.WaveController.SpawnedInWaveUnits);
+        spot.SpawnUnit(isByInitialize: true);
+        spot.SpawnedUnit!.KillInstant();
+        Frames(20);
+        Assert.Null(FindMark());
+        enemies.Add(Level.MainBase);
+        Frames(2);
+        Assert.NotNull(FindMark());
+        spot.SpawnUnit(isByInitialize: true);
+        Frames(2);
+        Assert.Null(FindMark());
+
+        static UiAlertAnnouncer? FindMark() => Scenes.Find<BrokenUnitsAlertPanel>()!.Node.GetAllBelow<UiAlertAnnouncer>().Find(static mark => mark.IsShown);
+    }
+
+    [Fact]
     public void WithoutAnyLevelsItLeadsBackToTheMenuAndTheCampaign()
     {
         StartFarm();

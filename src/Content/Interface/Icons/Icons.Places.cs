@@ -30,6 +30,11 @@ public static partial class Icons
         Solid("M12 10 H30 V22 H41 V10 H59 V22 H70 V10 H88 V44 Q88 50 82 50 H18 Q12 50 12 44 Z", Colours.OrangeLight, Colours.Orange),
         Flat("M42 92 V74 A8 8 0 0 1 58 74 V92 Z", Colours.Ink));
 
+    public static readonly Icon Ruin = new("Ruin",
+        Solid("M24 50 L40 58 L52 44 L64 60 L76 52 L82 92 H18 Z", 0xF6D29A, 0xD79A55),
+        Solid("M10 34 L26 20 L40 30 L30 48 L14 50 Z M60 22 L80 10 L92 28 L84 44 L64 40 Z", Colours.OrangeLight, Colours.Orange),
+        Flat("M50 92 L44 78 L54 70 L48 58 L58 72 L52 80 L58 92 Z", Colours.Ink));
+
     public static readonly Icon Tasks = new("Tasks",
         Solid("M16 14 H84 V90 Q84 94 80 94 H20 Q16 94 16 90 Z", Colours.OrangeLight, Colours.Orange),
         Solid("M26 24 H74 V84 H26 Z", Colours.White, Colours.Pale),

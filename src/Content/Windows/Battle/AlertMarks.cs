@@ -5,7 +5,7 @@ internal static class AlertMarks
 {
     private static readonly Template<UiAlertAnnouncer>
         boss = new("Marks/Boss", static () => Mark(new Marker(Icons.Skull, Panels.Red))),
-        ruin = new("Marks/Ruin", static () => Mark(new Marker(Icons.Towers, Panels.Orange)));
+        ruin = new("Marks/Ruin", static () => Mark(new Marker(Icons.Ruin, Panels.Orange)));
 
     /// <summary>Grey until the wave comes.</summary>
     private static readonly Template<UiAlertAnnouncer> road = new("Marks/Road", static () =>
