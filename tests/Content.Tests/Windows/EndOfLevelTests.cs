@@ -19,7 +19,8 @@ public class EndOfLevelTests
     {
         PlexaDefaultConfig.Config.added_money_percent_on_end_screen = factor;
         AbTestController.ResetCachedValues();
-        var window = Show<CardsLoseWindow>(WindowType.CardsLoseWindow, new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, earned), new(CurrencyType.Gold, 0) } });
+        var info = new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, earned), new(CurrencyType.Gold, 0) } };
+        var window = Show<CardsLoseWindow>(WindowType.CardsLoseWindow, info);
         Assert.Equal($"+{offered}", window.addedMoneyByAdsText.Text);
         Assert.Single(window.Node.GetAllBelow<EarnedResourceItem>());
         window.addMoneyButton.Button.Click();

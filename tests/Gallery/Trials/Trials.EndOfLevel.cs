@@ -8,13 +8,16 @@ internal static partial class Trials
         earnedCurrencies = { new(CurrencyType.Money, 1200), new(CurrencyType.Gold, 20) },
         defendUnitInfos =
         {
-            new() { upgradedUnitType = TowerUnitType.DroneGun, damageFactor = 0.5f }, new() { upgradedUnitType = TowerUnitType.WatcherTower, damageFactor = 0.2f },
+            new() { upgradedUnitType = TowerUnitType.DroneGun, damageFactor = 0.5f },
+            new() { upgradedUnitType = TowerUnitType.WatcherTower, damageFactor = 0.2f },
             new() { upgradedUnitType = TowerUnitType.SoldierBarrack, damageFactor = 0.3f },
         },
     });
 
-    private static (Node, Action) Lost() =>
-        Open(WindowType.CardsLoseWindow, static () => new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, 300), new(CurrencyType.Gold, 0) } });
+    private static (Node, Action) Lost() => Open(WindowType.CardsLoseWindow, static () => new CardsLoseWindowInfo
+    {
+        earnedCurrencies = { new(CurrencyType.Money, 300), new(CurrencyType.Gold, 0) },
+    });
 
     /// <summary>Enough to rise, with an offer of more.</summary>
     private static (Node, Action) Risen() => Open(WindowType.Rank, static () =>

@@ -27,5 +27,8 @@ public static class Panels
     /// <summary>A key that does nothing now.</summary>
     public static readonly PanelStyle Locked = new(0xD5CAC0, 0xB6A89C, 0x8B7C71) { Gloss = 0.12f, Rim = 0.3f };
 
+    /// <summary>One colour, square, without any edge.</summary>
+    public static PanelStyle Flat(Colour colour) => new(colour, colour, colour) { Radius = 0, Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 };
+
     private static Colour Clear(Colour colour) => colour.Fade(0.9f);
 }

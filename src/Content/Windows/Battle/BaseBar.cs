@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The base's health. It comes with a hit, shows for a moment what that cost, and goes when all is quiet.</summary>
 internal static class BaseBar
 {
-    private static readonly PanelPicture loss = new("Bars/BaseLoss", new(0xFF5A4A, 0xE02F2F, 0xE02F2F) { Radius = 0, Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 });
+    private static readonly PanelPicture loss = new("Bars/BaseLoss", Panels.Flat(Colours.Red));
 
     /// <summary>Its right end lies where the health ended.</summary>
     private static readonly Template<Image> lost = new("Bars/BaseLost", static () =>

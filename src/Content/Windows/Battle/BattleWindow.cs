@@ -5,21 +5,20 @@ public static class BattleWindow
 {
     public static readonly Template<GameWindow> Window = WindowTemplate.Of<GameWindow>(WindowType.Game, static () =>
     {
-        var (fade, hand, gear) = (Appearing.Fade(seconds: 0.3f), Appearing.Grow(), Appearing.Slide(new Vector2(200, 0)));
-        gear.setInBegin = false; // it is there from the beginning
-        var settings = new IconButton(Icons.Pause, size: 104) { Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { gear } };
+        var (fade, hand, slide) = (Appearing.Fade(seconds: 0.3f), Appearing.Grow(), Appearing.Slide(new Vector2(200, 0)));
+        slide.setInBegin = false; // it is there from the beginning
+        var settings = new IconButton(Icons.Pause, size: 104) { Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { slide } };
         var startPlace = BattleKeys.StartWavePlace();
         var rushPlace = BattleKeys.RushPlace(out var rush);
         var window = new GameWindow
         {
-            animations = { fade }, settingsButton = settings.Button, settingsButtonAnimation = gear,
+            animations = { fade }, settingsButton = settings.Button, settingsButtonAnimation = slide,
             forceSpawnWaveButtonPrefab = BattleKeys.StartWave, forceSpawnWaveButtonRoot = startPlace, tutorialHandScaleAnimation = hand,
             startRushModeButton = rush,
         };
         var screen = new Node { Rect = new Rect(), Components = { new Group(), fade, window } };
-        foreach (var panel in AlertMarks.Build())
-            screen.Children.Add(panel);
-        foreach (var piece in (ReadOnlySpan<Node>)[WaveRow.Build(), BaseBar.Build(), settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand), Announcer()])
+        var keys = (Node[])[settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand)];
+        foreach (var piece in (IEnumerable<Node>)[.. AlertMarks.Build(), WaveRow.Build(), BaseBar.Build(), .. keys, Announcer()])
             screen.Children.Add(piece);
         return screen;
     });

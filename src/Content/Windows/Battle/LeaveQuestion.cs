@@ -11,7 +11,10 @@ public static class LeaveQuestion
         {
             Children =
             {
-                new Label("You lose what this wave brought:", Lettering.Figure) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Top, Y = -40 } },
+                new Label("You lose what this wave brought:", Lettering.Figure)
+                {
+                    Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Top, Y = -40 },
+                },
                 new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { Y = 34 }, Children = { money, gold } },
                 new Row
                 {

@@ -23,7 +23,8 @@ public static class RushQuestion
             {
                 new RushModeWindow
                 {
-                    showHideStartRushModeAnimations = [.. offer.Animations], showHideRushModeTimerAnimation = timer, okButton = start, rushModeTimerImage = ring,
+                    showHideStartRushModeAnimations = [.. offer.Animations], okButton = start,
+                    showHideRushModeTimerAnimation = timer, rushModeTimerImage = ring,
                 },
             },
             Children =

@@ -14,23 +14,35 @@ public static class LevelLost
     private static readonly Template<LoseWindowHintItem> hint = new("Hints/Hint", static () =>
     {
         var (pop, go) = (Appearing.Grow(), new CustomButton());
-        var (icon, text) = (new Image { Rect = new Rect(104, 104) { At = Spot.Left, X = 10 } }, new Label("", Lettering.Strong.At(38)) { Wraps = true, Align = Spot.Left });
-        text.Rect = new Rect(Length.Full - 330, Length.Full - 16) { At = Spot.Left, X = 136 };
+        var icon = new Image { Rect = new Rect(104, 104) { At = Spot.Left, X = 10 } };
+        var text = new Label("", Lettering.Strong.At(38)) 
+        {
+            Wraps = true, Align = Spot.Left, Rect = new Rect(Length.Full - 330, Length.Full - 16) { At = Spot.Left, X = 136 },
+        };
+        var key = new IconButton(Icons.Arrow, Panels.Green, 112) { Rect = new Rect(150, 112) { At = Spot.Right, X = -10 }, Components = { go } };
         return new Node
         {
-            Rect = new Rect(Length.Full, HintHeight),
+            Rect = new Rect(Length.Full, HintHeight), Children = { icon, text, key },
             Components = { pop, new LoseWindowHintItem { icon = icon, description = text, goButton = go, showHideAnimation = pop } },
-            Children = { icon, text, new IconButton(Icons.Arrow, Panels.Green, 112) { Rect = new Rect(150, 112) { At = Spot.Right, X = -10 }, Components = { go } } },
         };
     });
 
-    /// <summary>Where there is nothing yet, no hint leads.</summary>
-    private static readonly CardsLoseWindow.HintInfo[] hints =
-    [
-        .. OpenParts.Shop ? [new(GetNewSoldiers, MenuPartType.Shop), new(GetNewAbilities, MenuPartType.Shop)] : Array.Empty<CardsLoseWindow.HintInfo>(),
-        .. OpenParts.Squad ? [new(UpgradeSoldiers, MenuPartType.Squad)] : Array.Empty<CardsLoseWindow.HintInfo>(),
-        .. OpenParts.TowersMenu ? [new(UpgradeTowers, MenuPartType.Towers)] : Array.Empty<CardsLoseWindow.HintInfo>(),
-    ];
+    /// <summary>They lead only to what is there.</summary>
+    private static IEnumerable<CardsLoseWindow.HintInfo> Hints
+    {
+        get
+        {
+            if (OpenParts.Shop)
+            {
+                yield return new(GetNewSoldiers, MenuPartType.Shop);
+                yield return new(GetNewAbilities, MenuPartType.Shop);
+            }
+            if (OpenParts.Squad)
+                yield return new(UpgradeSoldiers, MenuPartType.Squad);
+            if (OpenParts.TowersMenu)
+                yield return new(UpgradeTowers, MenuPartType.Towers);
+        }
+    }
 
     public static readonly Template<CardsLoseWindow> Window = WindowTemplate.Of<CardsLoseWindow>(WindowType.CardsLoseWindow, static () =>
     {
@@ -47,7 +59,7 @@ public static class LevelLost
         };
         var window = new CardsLoseWindow
         {
-            hintInfos = [.. hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
+            hintInfos = [.. Hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
             hintsBackgroundChanges = new(frame.Rect, HintHeight, 0),
         };
         earnings.GiveTo(window);

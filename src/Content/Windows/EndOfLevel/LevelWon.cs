@@ -9,28 +9,21 @@ public static class LevelWon
 
     private static readonly Template<DefendUnitInfoItem> tower = new("Earnings/Tower", static () =>
     {
-        var (slide, pop) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
-        (slide.showUiAnimationInfo.isNeedIgnoreTimeScale, pop.showUiAnimationInfo.isNeedIgnoreTimeScale) = (false, false);
-        var (picture, name) = (new Image { Rect = new Rect(130, 130) { At = Spot.Left, X = 10, Y = 8 } }, Text(Lettering.Number.At(36), 156, 12));
-        var (bar, percents) = (new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 330, 40) { At = Spot.BottomLeft, X = 156, Y = 16 } }, new Label("0%", Lettering.Number.At(46)));
-        percents.Rect = new Rect(140, 70) { At = Spot.Right, X = -18 };
-        return new Panel(plate)
+        var picture = new Image { Rect = new Rect(130, 130) { At = Spot.Left, X = 10, Y = 8 } };
+        var name = new Label("", Lettering.Number.At(36)) { Align = Spot.Left, Rect = new Rect(Length.Full - 330, 48) { At = Spot.TopLeft, X = 156, Y = -12 } };
+        var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 330, 40) { At = Spot.BottomLeft, X = 156, Y = 16 } };
+        var percents = new Label("", Lettering.Number.At(46)) { Rect = new Rect(140, 70) { At = Spot.Right, X = -18 } };
+        var (slide, crowning) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
+        var crown = new Image(Icons.Crown)
         {
-            Rect = new Rect(Length.Full, RowHeight),
-            Components =
-            {
-                slide,
-                new DefendUnitInfoItem
-                {
-                    icon = picture, unitName = name, percentText = percents, damageFillingImage = bar.Image, showHideAnimation = slide, showMvpAnimation = pop,
-                },
-            },
-            Children =
-            {
-                picture, name, bar, percents,
-                new Image(Icons.Crown) { Rect = new Rect(84, 84) { At = Spot.TopLeft, Own = Spot.Centre, X = 26, Y = -6 }, Components = { pop, new Heard(pop) { Coming = PickupSounds.Star } } },
-            },
+            Rect = new Rect(84, 84) { At = Spot.TopLeft, Own = Spot.Centre, X = 26, Y = -6 },
+            Components = { crowning, new Heard(crowning) { Coming = PickupSounds.Star } },
         };
+        var item = new DefendUnitInfoItem
+        {
+            icon = picture, unitName = name, percentText = percents, damageFillingImage = bar.Image, showHideAnimation = slide, showMvpAnimation = crowning,
+        };
+        return new Panel(plate) { Rect = new Rect(Length.Full, RowHeight), Components = { slide, item }, Children = { picture, name, bar, percents, crown } };
     });
 
     public static readonly Template<CardsWinWindow> Window = WindowTemplate.Of<CardsWinWindow>(WindowType.CardsWinWindow, static () =>
@@ -47,7 +40,10 @@ public static class LevelWon
             Children =
             {
                 new Celebration("Victory!"), Star(-1), Star(1), Star(0), earnings.Chips,
-                new Label("Best towers", Lettering.Title.At(50)) { Rect = new Rect(Length.Full - 120, 70) { At = Spot.Top, Y = -780 } },
+                new Label("Best towers", Lettering.Title.At(50))
+                {
+                    Rect = new Rect(Length.Full - 120, 70) { At = Spot.Top, Y = -780 }, Components = { new Heading(towers) },
+                },
                 towers, earnings.Keys, earnings.Flight,
             },
         };
@@ -59,11 +55,16 @@ public static class LevelWon
         var side = place == 0 ? 270 : 210;
         var star = new Image(Icons.Star)
         {
-            Rect = new Rect(side, side) { At = Spot.Top, X = place * 216, Y = place == 0 ? -82 : -158 }, Components = { new Popping(0.35f + 0.18f * (place + 1), 0.5f) },
+            Rect = new Rect(side, side) { At = Spot.Top, X = place * 216, Y = place == 0 ? -82 : -158 },
+            Components = { new Popping(0.35f + 0.18f * (place + 1), 0.5f) },
         };
         star.Node.LocalAngles = new Vector3(0, 0, place * -14);
         return star;
     }
 
-    private static Label Text(TextStyle style, float x, float y) => new("", style) { Align = Spot.Left, Rect = new Rect(Length.Full - 330, 48) { At = Spot.TopLeft, X = x, Y = -y } };
+    /// <summary>Stands over a list that is not empty.</summary>
+    private sealed class Heading(Node list) : Component
+    {
+        protected override void Start() => Node.IsOn = list.Children.Count > 0;
+    }
 }

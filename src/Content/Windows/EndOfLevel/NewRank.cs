@@ -13,7 +13,7 @@ internal static class NewRank
         var (pop, name) = (Appearing.Pop(0.15f, 0.5f), new Label("", Lettering.Headline) { Rect = new Rect(Length.Full - 60, Length.Full - 16) });
         var badge = new Image { Rect = new Rect(400, 400) { Own = Spot.Bottom, Y = 40 } };
         var plate = new Panel(Panels.Dark with { Radius = 50 }) { Rect = new Rect(PlateWidth, 130) { Own = Spot.Top, Y = 20 }, Children = { name } };
-        var beam = new Panel(Panels.Dark with { Top = 0xFFFFFF, Bottom = 0xFFFFFF }) { Colour = Colours.White.Fade(0.25f), Rect = new Rect(70, 400) { X = -600 } };
+        var beam = new Panel(Panels.Flat(Colours.White)) { Colour = Colours.White.Fade(0.25f), Rect = new Rect(70, 400) { X = -600 } };
         beam.Node.LocalAngles = new Vector3(0, 0, -20);
         var flare = new FlareUiAnimation
         {
@@ -49,7 +49,10 @@ internal static class NewRank
             oneRewardPlace = Place(0, -410), twoRewardsPlaces = { Place(-190, -410), Place(190, -410) },
             threeRewardsPlaces = { Place(-325, -410), Place(0, -410), Place(325, -410) },
         };
-        var root = new Node { Rect = new Rect(), Components = { new Group(), fade, screen }, Children = { new Celebration("New rank!"), above, screen.oneRewardPlace } };
+        var root = new Node
+        {
+            Rect = new Rect(), Components = { new Group(), fade, screen }, Children = { new Celebration("New rank!"), above, screen.oneRewardPlace },
+        };
         foreach (var spot in (IEnumerable<Node>)[.. screen.twoRewardsPlaces, .. screen.threeRewardsPlaces])
             root.Children.Add(spot);
         root.Children.Add(new TextButton("Continue", size: 60)

@@ -40,7 +40,8 @@ public static class RankRise
                 },
             },
         };
-        var (fromLevel, fromOffer) = (flight.Route(FlyingPieces.RankPoint, star, view.FillingImage), flight.Route(FlyingPieces.RankPoint, offer, view.FillingImage));
+        var fromLevel = flight.Route(FlyingPieces.RankPoint, star, view.FillingImage);
+        var fromOffer = flight.Route(FlyingPieces.RankPoint, offer, view.FillingImage);
         fromLevel.delayBetweenItems = fromOffer.delayBetweenItems = SecondsBetweenStars;
         var window = new RankWindow
         {
@@ -66,7 +67,10 @@ public static class RankRise
             Rect = new Rect(900, 620) { Y = 330 }, Components = { view },
             Children =
             {
-                new Rays(Colours.Gold.Fade(0.4f), 14) { Rect = new Rect(1300, 1300) { At = Spot.Top, Own = Spot.Centre, Y = -180 }, Components = { new Spinning(40) } },
+                new Rays(Colours.Gold.Fade(0.4f), 14)
+                {
+                    Rect = new Rect(1300, 1300) { At = Spot.Top, Own = Spot.Centre, Y = -180 }, Components = { new Spinning(40) },
+                },
                 badge, name, bar,
             },
         };

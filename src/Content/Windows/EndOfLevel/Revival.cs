@@ -23,7 +23,10 @@ public static class Revival
                 new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
                 Medal(),
                 new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 100) { At = Spot.Bottom, Y = 322 }, Children = { waves } },
-                new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive") { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { watch } },
+                new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
+                {
+                    Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { watch },
+                },
                 payKey,
                 new QuietButton("No, thanks") { Rect = new Rect(400, 96) { At = Spot.Bottom, Y = 10 }, Components = { Appearing.Grow(), refuse } },
             },
