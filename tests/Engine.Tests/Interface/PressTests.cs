@@ -96,6 +96,19 @@ public class PressTests
     }
 
     [Fact]
+    public void AFingerPressesWhereItCameDownHoweverFastItMovesOn()
+    {
+        Put("Key", 0, 0, null, new Ear(), Click("Key"));
+        Put("Neighbour", 200, 0, null, new Ear(), Click("Neighbour"));
+        Touches.Press(1, new Vector2(50));
+        Touches.Move(1, new Vector2(250, 50)); // within one frame
+        App.Frame(0.02f);
+        Touches.Release(1, new Vector2(250, 50));
+        App.Frame(0.02f);
+        Assert.Equal("Key down, Key move, Key up", Heard);
+    }
+
+    [Fact]
     public void SwitchedOffWhileHeldTheDispatcherEndsThePressWithoutAClick()
     {
         Put("Stick", 0, 0, null, new Ear(), Click("Stick"));

@@ -90,7 +90,7 @@ internal sealed class FieldReportScreen : IGuest
     {
         foreach (var touch in Touches.All)
         {
-            if (touch.IsNew && leave.Rect.Contains(touch.Position))
+            if (touch.IsNew && leave.Rect.Contains(touch.Start))
                 return true;
         }
         return false;

@@ -55,7 +55,7 @@ public sealed class Pointers : Component
     {
         var press = Spare.Take();
         held.Add(press);
-        press.Begin(touch, Canvases.Find(touch.Position));
+        press.Begin(touch, Canvases.Find(touch.Start)); // it may have moved on since
     }
 
     private void End(Press press, bool mayClick)
