@@ -15,6 +15,9 @@ public static class SquadTemplate
     private static readonly Vector3[] places =
         [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
 
+    /// <summary>Metres up the road: enemies come from there, and the player's thumb lies on what is behind the squad.</summary>
+    private const float CameraAhead = 3.5f;
+
     /// <summary>Metres away, from so many members on.</summary>
     private static readonly Dictionary<int, float> cameras = new() { [1] = 42, [4] = 47, [7] = 52 };
 
@@ -96,6 +99,7 @@ public static class SquadTemplate
 
     private static Node Camera(string name, float metres) => new(name)
     {
-        LocalAngles = new Vector3(CameraDegrees, 0, 0), Components = { new VirtualCamera { Offset = VirtualCamera.Above(CameraDegrees, metres) } },
+        LocalAngles = new Vector3(CameraDegrees, 0, 0),
+        Components = { new VirtualCamera { Offset = VirtualCamera.Above(CameraDegrees, metres), Ahead = new Vector3(0, 0, CameraAhead) } },
     };
 }

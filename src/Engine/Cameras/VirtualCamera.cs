@@ -33,6 +33,9 @@ public sealed class VirtualCamera : Component
     /// <summary>From the followed node to the camera, in the world's axes. Null: it stays where its node is.</summary>
     public Vector3? Offset { get; set; }
 
+    /// <summary>From the followed node to what lies in the middle of the view, in the world's axes: more is seen of where things come from.</summary>
+    public Vector3 Ahead { get; set; }
+
     /// <summary>Seconds by which it trails behind the followed node.</summary>
     public float Lag { get; set; } = 0.15f;
 
@@ -54,7 +57,7 @@ public sealed class VirtualCamera : Component
     {
         if (Follow.Exists() && Offset is { } offset)
         {
-            Track(Follow.Position, seconds);
+            Track(Follow.Position + Ahead, seconds);
             Node.Position = tracked + offset;
         }
         var way = !LookAt.Exists() ? Vector3.Zero : (LookAt == Follow && Offset is not null ? tracked : LookAt.Position) - Node.Position;
