@@ -17,9 +17,9 @@ public static class TowerSpots
 
     private static Node Build(TowerUnitType tower)
     {
-        var height = TowerFigures.Of(tower).Model.Bounds.High.Y;
+        var (height, clear) = (TowerFigures.Of(tower).Model.Bounds.High.Y, TowerFigures.ClearAbove(tower));
         var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
-        var (stars, gains) = (StarRow.At(height + 0.9f), GainList.At(height + 3.6f));
+        var (stars, gains) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
         var (upgrades, price) = (UpgradesOf(tower, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));

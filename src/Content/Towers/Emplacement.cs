@@ -12,7 +12,12 @@ internal sealed class Emplacement : Chassis
     private readonly Figure figure;
     private readonly NewTower numbers;
 
-    public Emplacement(TowerUnitType type) : this(TowerFigures.Of(type), NewTower.All[type]) { }
+    public Emplacement(TowerUnitType type) : this(TowerFigures.Of(type), NewTower.All[type])
+    {
+        var clear = TowerFigures.ClearAbove(type);
+        (Data.healthbarPositionTransform!.LocalPosition, Data.damageNotificationTransform!.LocalPosition) =
+            (new Vector3(0, clear + 0.4f, 0), new Vector3(0, clear + 0.6f, 0));
+    }
 
     private Emplacement(Figure figure, NewTower numbers) : base(figure, figure.Model.Bounds.High.Y, Width, HealthBars.Squad) =>
         (this.figure, this.numbers) = (figure, numbers);

@@ -9,6 +9,9 @@ public static class TowerFigures
     /// <summary>What else moves: blades, a head, or four propellers from this bone on.</summary>
     public const int Extra = 4;
 
+    /// <summary>Metres, with his hat.</summary>
+    private const float Soldier = 2;
+
     public static readonly Figure MachineGun = Make("Towers/MachineGun", GunTowers.MachineGunAt, new(0, 1.74f, 1.46f), GunTowers.MachineGun, kick: 0.16f);
     public static readonly Figure WatcherTower = Make("Towers/WatcherTower", HighTowers.WatcherAt, default, HighTowers.Watcher, kick: 0);
     public static readonly Figure GrenadeLauncher =
@@ -44,6 +47,14 @@ public static class TowerFigures
         TowerUnitType.LaserGun => LaserGun,
         TowerUnitType.KnockBackTower => KnockBackTower,
         _ => throw new ArgumentOutOfRangeException(nameof(tower), $"There is no figure of the tower {tower}."),
+    };
+
+    /// <summary>Metres to where signs hide neither its top nor the head of whoever stands on it.</summary>
+    public static float ClearAbove(TowerUnitType tower) => tower switch
+    {
+        TowerUnitType.MachineGun => GunTowers.GunnerAt.Y + Soldier,
+        TowerUnitType.WatcherTower => HighTowers.WatcherAt.Y + Soldier,
+        _ => Of(tower).Model.Bounds.High.Y + 0.3f,
     };
 
     internal delegate void Shaping(MeshBuilder m, int star);
