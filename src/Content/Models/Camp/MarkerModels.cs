@@ -5,18 +5,22 @@ namespace Content;
 /// <summary>Arrows that show the way, in a colour for each matter.</summary>
 public static class MarkerModels
 {
+    /// <summary>Degrees by which the player looks down on the battle.</summary>
+    private const float Facing = 52;
+
     private const float Light = 0.14f;
 
     public static readonly Model
-        YellowDown = Down("Yellow", Gold), GreenDown = Down("Green", 0x63C93A),
+        YellowDown = Down("Yellow", Gold), GreenDown = Down("Green", 0x63C93A), RedDown = Down("Red", 0xE8483A),
         YellowAhead = Ahead("Yellow", Gold), GreenAhead = Ahead("Green", 0x63C93A), RedAhead = Ahead("Red", 0xE8483A);
 
-    /// <summary>Stands on its tip, 0.8 m high.</summary>
+    /// <summary>Stands on its tip and leans back, so that the player sees all of it.</summary>
     private static Model Down(string colour, Paint paint) => new($"Markers/{colour}Down", m =>
     {
-        m.Use(paint.Lit(Light))
-            .Lathe(Vector3.Zero, [(0.05f, 0), (0.42f, 0.40f), (0.40f, 0.47f), (0.20f, 0.47f), (0.20f, 0.76f), (0.15f, 0.80f), (0, 0.80f)], 20, 0.03f)
-            .Use(White.Lit(Light)).Drum(new(0, 0.66f, 0), 0.215f, 0.08f, sides: 20, bevel: 0.02f);
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Facing));
+        var (middle, near) = (new Vector3(0, cosine, sine) * 0.75f, new Vector3(0, sine, -cosine) * 0.07f);
+        m.Use(White.Lit(Light)).Slab(middle, Arrow(0.08f), 0.08f, 0.02f, new(Facing, 0, 180))
+            .Use(paint.Lit(Light)).Slab(middle + near, Arrow(0), 0.10f, 0.03f, new(Facing, 0, 180));
     }) { CastsShadow = false };
 
     /// <summary>Lies flat, with its tip ahead.</summary>

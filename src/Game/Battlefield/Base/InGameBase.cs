@@ -6,8 +6,8 @@ public sealed partial class InGameBase : BaseUnit
     private const string MARKERS_USER_KEY = "InGameBase";
     private const int MARKERS_USER_PRIORITY = 20;
 
-    /// <summary>Leads back to it while it is being hit.</summary>
-    public ITemplate<Node>? toBaseDirectionArrow;
+    /// <summary>Leads back to it while it is being hit, and hangs over it once it is in view.</summary>
+    public ITemplate<Node>? toBaseDirectionArrow, overBaseArrow;
 
     /// <summary>Seconds that the arrow stays after the last hit.</summary>
     public float delayForHideArrow = 3;
@@ -44,7 +44,7 @@ public sealed partial class InGameBase : BaseUnit
     protected override void Wake()
     {
         base.Wake();
-        MarkersManager.Instance.RegisterMarkersUser(MARKERS_USER_KEY, MARKERS_USER_PRIORITY, directionArrowPrefab: toBaseDirectionArrow);
+        MarkersManager.Instance.RegisterMarkersUser(MARKERS_USER_KEY, MARKERS_USER_PRIORITY, overBaseArrow, toBaseDirectionArrow);
         OfferHealing();
     }
 
