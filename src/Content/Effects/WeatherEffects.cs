@@ -53,6 +53,15 @@ public static class WeatherEffects
                 Kinds = [0x9CC850, 0xE8C23E, 0x6FAF3C, 0xF08A3C],
             }),
 
+        FallingPetals = Effect.Of("FallingPetals",
+            air with
+            {
+                Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 8,
+                Offset = new Vector3(2, 6, 0), Drift = new Vector3(-1.0f, -0.8f, -0.2f), Sway = 0.8f,
+                Size = (0.05f, 0.09f), Slimness = 0.7f, Spin = (-160, 160),
+                Kinds = [0xFFC4D8, 0xFFE6EE, 0xF79ABB],
+            }),
+
         /// <summary>Hides what lies behind a gate.</summary>
         Fog = Effect.Of("Fog", new ParticleRecipe
         {

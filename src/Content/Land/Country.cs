@@ -58,6 +58,7 @@ public sealed class Country
         var views = new List<ModelView>();
         foreach (var thing in plan.Things)
             thing.What.Sample.GetAllBelow(views, alsoInactive: true);
-        return [.. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers, .. views.Select(static view => view.Model)];
+        return [.. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers,
+            .. plan.Crops.Select(static crop => crop.Plant), .. views.Select(static view => view.Model)];
     }
 }

@@ -10,6 +10,7 @@ internal static class Distances
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
+    /// <summary>Ploughed earth looks like a road that nobody uses.</summary>
     public static Func<float, float, float> ToRoads(LandPlan plan)
     {
         var ways = new List<Stretch>();
@@ -18,6 +19,7 @@ internal static class Distances
         foreach (var path in plan.Paths)
             Add(ways, path, 0);
         Add(ways, yard, 0);
+        AddCrops(ways, plan);
         return Nearest(ways);
     }
 
@@ -57,7 +59,7 @@ internal static class Distances
         return (x, z) => toOpen(x, z) + (Noise.At(x * 0.45f + plan.Seed, z * 0.45f) - 0.5f) * 1.2f;
     }
 
-    /// <summary>Things that stand on the plain want it flat.</summary>
+    /// <summary>Things that stand on the plain want it flat, and so do fields.</summary>
     public static Func<float, float, float> ToThings(LandPlan plan)
     {
         var places = new List<Stretch>();
@@ -66,6 +68,7 @@ internal static class Distances
             if (plan.HeightOf(thing) == 0)
                 places.Add(new Stretch(thing.At, thing.At, thing.Radius));
         }
+        AddCrops(places, plan);
         return Nearest(places);
     }
 
@@ -76,6 +79,12 @@ internal static class Distances
     {
         foreach (var (from, end) in way.Stretches())
             to.Add(new Stretch(from, end, way.Width / 2 + verge));
+    }
+
+    private static void AddCrops(List<Stretch> to, LandPlan plan)
+    {
+        foreach (var crop in plan.Crops)
+            to.Add(new Stretch(crop.Middle.From, crop.Middle.To, crop.Width / 2));
     }
 
     private static Func<float, float, float> Nearest(List<Stretch> stretches)

@@ -24,6 +24,9 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     /// <summary>Full of flowers, or whatever grows there instead.</summary>
     public Circle[] Meadows { get; init; } = [];
 
+    /// <summary>Fields in rows. They are no hindrance, but nothing else grows there.</summary>
+    public Crop[] Crops { get; init; } = [];
+
     /// <summary>The one thing by which players remember the level, and all smaller ones.</summary>
     public Thing[] Things { get; init; } = [];
 

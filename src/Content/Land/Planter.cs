@@ -15,6 +15,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
     public List<Plant> Grow()
     {
         AddCrags();
+        AddCrops();
         AddTrees();
         AddStones();
         AddBushes();
@@ -37,6 +38,20 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
             var foot = terrain.Height(x + downhill.X * 0.7f, z + downhill.Y * 0.7f);
             standing.Add(new Vector2(x, z), Reach);
             plants.Add(new Plant(plan.Biome.Crag, new Vector3(x, foot - 0.08f, z), Degrees(downhill) + Between(-14, 14), Between(0.98f, 1.3f)));
+        }
+    }
+
+    private void AddCrops()
+    {
+        const float Straying = 0.07f;
+        foreach (var crop in plan.Crops)
+        {
+            foreach (var place in crop.Places())
+            {
+                var (x, z) = (place.X + Between(-Straying, Straying), place.Y + Between(-Straying, Straying));
+                if (terrain.Shore(x, z) > 1 && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.1f))
+                    plants.Add(new Plant(crop.Plant, terrain.On(x, z), Between(-12, 12), Between(0.85f, 1.15f)));
+            }
         }
     }
 

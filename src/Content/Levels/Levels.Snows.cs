@@ -36,7 +36,7 @@ public static partial class Levels
     public static readonly LevelPlan Snow03 = new(Lands.Snow03)
     {
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
-        Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6, 7.5f), new(Chests.Gold, -3, 25.5f)],
+        Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -3, 25.5f)],
         ChestDrops = [(-4.5f, 4), (3, 13.5f), (-4, 17)],
         Traps = [new(TrapSpots.Web, 5.2f, 12)],
         Waves =

@@ -8,8 +8,17 @@ namespace Content;
 
 public static partial class Lands
 {
-    public static readonly LandPlan Dunes01 = new("Dunes01", Maps.Fork, Biomes.Desert)
+    public static readonly LandPlan Dunes01 = new("Dunes01", Maps.Fork with
     {
+        Lanes =
+        [
+            [new(-9, 48), new(-9.8f, 38), new(-6.8f, 29.5f), new(0, 22), new(-0.8f, 11), new(0, 3)],
+            [new(9, 48), new(9.8f, 38), new(7, 29), new(0, 22), new(-0.8f, 11), new(0, 3)],
+        ],
+        Spots = [new(-4.2f, 12.5f), new(3.5f, 15), new(-4.6f, 21), new(-1, 30), new(5, 22.5f), new(-11.4f, 29.5f), new(11.4f, 30)],
+    }, Biomes.Desert)
+    {
+        RoadWidth = 4.2f,
         Seed = 4,
         Paths = [new(1.4f, new(-9, 17.5f), new(-5, 18.3f), new(0, 18))],
         Rises = [new(0, 41, 5, 2), new(13, 21, 4.5f, 2)],
@@ -18,10 +27,18 @@ public static partial class Lands
         [
             new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140), new(Campfire, -6.7f, 8),
             new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
+            new(LoneTrees.Palm, 5.5f, 18.6f, 120), new(LoneTrees.Palm, 6.7f, 17.6f, 10, 0.8f), new(LoneTrees.Saguaro, 1.6f, 29.4f), new(LoneTrees.Saguaro, -6.9f, 11, 70, 0.9f),
         ],
     };
 
-    public static readonly LandPlan Dunes02 = new("Dunes02", Maps.Pincer, Biomes.Desert)
+    public static readonly LandPlan Dunes02 = new("Dunes02", Maps.Pincer with
+    {
+        Lanes =
+        [
+            [new(-8, 48), new(-8, 37), new(-9.4f, 26), new(-8.6f, 17), new(-4.8f, 9), new(-1.5f, 3)],
+            [new(8, 48), new(9.4f, 35), new(7.8f, 24), new(7, 14.5f), new(1.5f, 3)],
+        ],
+    }, Biomes.Canyon)
     {
         Seed = 13,
         Lakes = [new(0.5f, 42.5f, 2.8f, 1.3f)],
@@ -30,11 +47,12 @@ public static partial class Lands
         Things =
         [
             new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Skull, 7.2f, 4.8f, 160), new(Ribs, 0.4f, 27, 20), new(Ribs, -8, 6.6f, 70),
-            new(Pots, -6.9f, 4.2f), new(SandWall, -9, 9.4f, -56),
+            new(Pots, -7.6f, 4.8f), new(SandWall, -9.4f, 9.2f, -56),
+            new(LoneTrees.Acacia, -1.4f, 19.4f, 0, 0.9f), new(LoneTrees.Saguaro, 2.2f, 22.6f), new(LoneTrees.Saguaro, 1.4f, 31.6f, 80, 1.1f),
         ],
     };
 
-    public static readonly LandPlan Dunes03 = new("Dunes03", Maps.Snake, Biomes.Desert)
+    public static readonly LandPlan Dunes03 = new("Dunes03", Maps.Snake, Biomes.Oasis)
     {
         Seed = 8,
         Lakes = [new(9.8f, 9.5f, 3.2f, 1.6f)],
@@ -59,7 +77,7 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan Dunes05 = new("Dunes05", Maps.Road, Biomes.Desert)
+    public static readonly LandPlan Dunes05 = new("Dunes05", Maps.Road, Biomes.Canyon)
     {
         Seed = 27,
         Rises = [new(12.5f, 32, 4.6f, 2), new(-13, 38, 4.6f, 2)],
@@ -80,7 +98,7 @@ public static partial class Lands
             new(Barrel, 7, 5.4f), new(SandWall, 9.2f, 14.6f, 8), new(Skull, -7, 9, 170)],
     };
 
-    public static readonly LandPlan DunesWild02 = new("DunesWild02", Maps.Fork, Biomes.Desert)
+    public static readonly LandPlan DunesWild02 = new("DunesWild02", Maps.Fork, Biomes.Canyon)
     {
         Seed = 49,
         Lakes = [new(11.5f, 12, 3.4f, 1.4f)],

@@ -8,7 +8,11 @@ namespace Content;
 
 public static partial class Lands
 {
-    public static readonly LandPlan Snow01 = new("Snow01", Maps.Fork, Biomes.Winter)
+    public static readonly LandPlan Snow01 = new("Snow01", Maps.Fork with
+    {
+        Lanes = [[new(-9, 48), new(-8.6f, 35), new(1, 23), new(1, 13), new(0, 3)], [new(9, 48), new(7, 33), new(1, 23), new(1, 13), new(0, 3)]],
+        Spots = [new(-3.5f, 12.5f), new(4.6f, 15), new(-4, 20.5f), new(-0.4f, 31), new(5.6f, 24), new(-10.5f, 29.5f), new(10.5f, 30.5f)],
+    }, Biomes.Winter)
     {
         Seed = 5,
         Lakes = [new(11, 12.5f, 3.6f, 1.5f)],
@@ -19,10 +23,11 @@ public static partial class Lands
         [
             new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40), new(Trunk, -10.6f, 13.6f, 90),
             new(SnowWall, 7.2f, 17.6f, 18), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
+            new(LoneTrees.SnowPine, 6.8f, 12.2f, 0, 0.9f), new(LoneTrees.SnowPine, 1, 28, 60), new(LoneTrees.SnowPine, -6.4f, 7.8f, 20, 0.9f),
         ],
     };
 
-    public static readonly LandPlan Snow02 = new("Snow02", Maps.Snake, Biomes.Winter)
+    public static readonly LandPlan Snow02 = new("Snow02", Maps.Snake, Biomes.WinterEvening)
     {
         Seed = 17,
         Paths = [new(2.2f, new(-7.2f, 20.5f), new(-3, 20), new(2, 19.5f))],
@@ -32,11 +37,19 @@ public static partial class Lands
         [
             new(FrozenFountain, -5.6f, 20.6f), new(Lamp, -3.8f, 22.6f, 180), new(Lamp, -4, 18, 0), new(SnowWall, -9.4f, 23.4f, -40),
             new(SnowWall, -9.6f, 17.8f, 40), new(IceBlocks, 7.4f, 10.4f, 20),
-            new(Snowman, 8.2f, 14.3f, 200), new(Sled, 6.6f, 7.2f, -30),
+            new(Snowman, 8.2f, 14.3f, 200), new(Sled, 6.6f, 7.2f, -30), new(Lamp, 2.9f, 11.4f, 200), new(Lamp, -2.2f, 27, 150),
+            new(LoneTrees.SnowPineBlue, 6.8f, 19, 0, 1.1f), new(LoneTrees.SnowPineBlue, 7.7f, 17, 90, 0.8f), new(LoneTrees.SnowPineBlue, -6.4f, 14.4f, 30),
         ],
     };
 
-    public static readonly LandPlan Snow03 = new("Snow03", Maps.Pincer, Biomes.Winter)
+    public static readonly LandPlan Snow03 = new("Snow03", Maps.Pincer with
+    {
+        Lanes =
+        [
+            [new(-8, 48), new(-9.4f, 34), new(-7.7f, 22), new(-5.8f, 12), new(-1.5f, 3)],
+            [new(8, 48), new(7.8f, 36), new(9.4f, 27), new(7.6f, 17), new(1.5f, 3)],
+        ],
+    }, Biomes.Ice)
     {
         Seed = 23,
         Lakes = [new(13.4f, 7.6f, 5.6f, 1.3f), new(0.6f, 42.5f, 2.8f, 1.4f)],
@@ -45,7 +58,8 @@ public static partial class Lands
         [
             new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(IceBlocks, 8.2f, 6.2f, 40), new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15),
             new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
-            new(Campfire, -8.6f, 6.2f), new(Snowman, 0, 19.6f, 180),
+            new(Campfire, -8.6f, 6.2f), new(Snowman, 0, 19.6f, 180), new(IceBlocks, -0.4f, 23.6f, 30),
+            new(IceBlocks, 1.4f, 30.4f, -10), new(LoneTrees.SnowPineBlue, 2.4f, 23.4f, 0, 0.9f),
         ],
     };
 
@@ -75,7 +89,7 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan SnowWild01 = new("SnowWild01", Maps.Pincer, Biomes.Winter)
+    public static readonly LandPlan SnowWild01 = new("SnowWild01", Maps.Pincer, Biomes.Ice)
     {
         Seed = 52,
         Lakes = [new(0.5f, 43, 3, 1.2f)],
@@ -85,7 +99,7 @@ public static partial class Lands
             new(Snowman, -7.4f, 6, 170), new(SnowWall, -8.6f, 10, -50)],
     };
 
-    public static readonly LandPlan SnowWild02 = new("SnowWild02", Maps.Delta, Biomes.Winter)
+    public static readonly LandPlan SnowWild02 = new("SnowWild02", Maps.Delta, Biomes.WinterEvening)
     {
         Seed = 61,
         Rises = [new(-13, 13.5f, 3.4f)],

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Trees of summer and winter. The wind moves them, so none has a shade of its own in the ground.</summary>
+/// <summary>Trees of all seasons. The wind moves them, so none has a shade of its own in the ground.</summary>
 public static class Trees
 {
     private const float Wind = 0.35f;
@@ -11,11 +11,24 @@ public static class Trees
         Apple = new("Nature/Apple", Fruit(3, 0x58A63C, 0xE8452F)) { Sway = Wind },
         Pine = new("Nature/Pine", Needles(5, 0x3C9A5C)) { Sway = Wind },
         Birch = new("Nature/Birch", White(2, 0xB4D24E)) { Sway = Wind },
+        Poplar = new("Nature/Poplar", Slender(7, 0x7FAE3A)) { Sway = Wind },
+        GoldenOak = new("Nature/GoldenOak", Leafy(4, new Foliage(0xF0A928, 0xFFD95A, 0xC8641E))) { Sway = Wind },
+        RedMaple = new("Nature/RedMaple", Leafy(9, new Foliage(0xDE4F2C, 0xFF9A3C, 0x9E2B2B))) { Sway = Wind },
+        GoldenBirch = new("Nature/GoldenBirch", White(2, new Foliage(0xF6C93A, 0xFFE680, 0xD98F2A))) { Sway = Wind },
+        Cherry = new("Nature/Cherry", Leafy(4, new Foliage(0xF9A9C6, 0xFFE4EE, 0xE27BA6))) { Sway = Wind },
+        PaleCherry = new("Nature/PaleCherry", Leafy(9, new Foliage(0xFFD3DF, 0xFFFFFF, 0xF2A0BE))) { Sway = Wind },
+        StonePine = new("Nature/StonePine", DesertPlants.Umbrella(8, 0x4E9A55)) { Sway = Wind },
         SnowPine = new("Nature/SnowPine", Needles(4, 0x2F8371, 0xF6FAFF)) { Sway = Wind },
         SnowPineBlue = new("Nature/SnowPineBlue", Needles(12, 0x2A7180, 0xF6FAFF)) { Sway = Wind },
         SnowBare = new("Nature/SnowBare", Bare(6, 0x6E5A55, 0xF6FAFF)) { Sway = Wind * 0.4f };
 
-    private static Action<MeshBuilder> Leafy(int seed, Paint leaf) => mesh =>
+    /// <summary>The paints of a crown: most of it, where the sun lies, and deep inside.</summary>
+    private readonly record struct Foliage(Paint Leaf, Paint Sunny, Paint Shady)
+    {
+        public static implicit operator Foliage(uint green) => new(green, 0xE6EE70, 0x2F7A45);
+    }
+
+    private static Action<MeshBuilder> Leafy(int seed, Foliage leaf) => mesh =>
     {
         var random = new Random(seed);
         mesh.Gradient = (0.8f, 1.05f);
@@ -25,8 +38,9 @@ public static class Trees
         mesh.Shade();
     };
 
-    private static void Crown(MeshBuilder mesh, Random random, Paint leaf)
+    private static void Crown(MeshBuilder mesh, Random random, Foliage crown)
     {
+        var leaf = crown.Leaf;
         mesh.Gradient = (0.62f, 1.10f);
         mesh.Use(leaf).Ball(new Vector3(0, 1.95f, 0), new Vector3(0.98f, 0.86f, 0.95f), 3);
         for (var i = 0; i < 6; i++)
@@ -34,12 +48,12 @@ public static class Trees
             var (sine, cosine) = MathF.SinCos(i * 1.05f + random.NextSingle() * 0.5f);
             var radius = 0.42f + random.NextSingle() * 0.22f;
             var at = new Vector3(cosine * 0.72f, 1.65f + random.NextSingle() * 0.75f, sine * 0.72f);
-            mesh.Use(leaf.Mix(i % 2 == 0 ? 0xD8E05Au : 0x2F7A45u, 0.14f)).Ball(at, new Vector3(radius * 1.1f, radius, radius * 1.1f));
+            mesh.Use(leaf.Mix(i % 2 == 0 ? crown.Sunny : crown.Shady, 0.14f)).Ball(at, new Vector3(radius * 1.1f, radius, radius * 1.1f));
         }
-        mesh.Use(leaf.Mix(0xE6EE70, 0.22f)).Ball(new Vector3(-0.12f, 2.58f, -0.05f), new Vector3(0.52f, 0.42f, 0.52f));
+        mesh.Use(leaf.Mix(crown.Sunny, 0.22f)).Ball(new Vector3(-0.12f, 2.58f, -0.05f), new Vector3(0.52f, 0.42f, 0.52f));
     }
 
-    private static Action<MeshBuilder> Fruit(int seed, Paint leaf, Paint fruit) => mesh =>
+    private static Action<MeshBuilder> Fruit(int seed, Foliage leaf, Paint fruit) => mesh =>
     {
         var random = new Random(seed);
         mesh.Use(0x8A5A3B).Lathe(Vector3.Zero, [(0.28f, 0), (0.17f, 0.18f), (0.14f, 0.9f), (0.22f, 1.3f)], 9);
@@ -80,7 +94,22 @@ public static class Trees
         mesh.Shade();
     };
 
-    private static Action<MeshBuilder> White(int seed, Paint leaf) => mesh =>
+    private static Action<MeshBuilder> Slender(int seed, Foliage leaf) => mesh =>
+    {
+        var random = new Random(seed);
+        mesh.Use(0x8A5A3B).Drum(Vector3.Zero, 0.20f, 0.7f, 0.14f, 8);
+        mesh.Gradient = (0.62f, 1.12f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * 2.4f);
+            var radius = 0.50f * MathF.Sin(0.55f + i * 0.34f);
+            mesh.Use(leaf.Leaf.Mix(i % 2 == 0 ? leaf.Sunny : leaf.Shady, 0.10f + i * 0.02f))
+                .Ball(new Vector3(cosine * 0.09f, 0.85f + i * 0.44f, sine * 0.09f), new Vector3(radius, 0.46f + random.NextSingle() * 0.06f, radius));
+        }
+        mesh.Shade();
+    };
+
+    private static Action<MeshBuilder> White(int seed, Foliage leaf) => mesh =>
     {
         var random = new Random(seed);
         mesh.Gradient = (0.9f, 1.05f);
@@ -96,7 +125,7 @@ public static class Trees
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var reach = 0.42f * (1 - i / 11f);
             var at = new Vector3(cosine * reach, 1.35f + i * 0.22f, sine * reach);
-            mesh.Use(leaf.Mix(i % 2 == 0 ? 0xE8E26Au : 0x6FA644u, 0.2f))
+            mesh.Use(leaf.Leaf.Mix(i % 2 == 0 ? leaf.Sunny : leaf.Shady, 0.16f))
                 .Ball(at, new Vector3(0.50f, 0.40f, 0.50f) * (1.05f - i * 0.06f + random.NextSingle() * 0.1f));
         }
         mesh.Shade();

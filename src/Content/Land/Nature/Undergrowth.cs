@@ -8,12 +8,20 @@ public static class Undergrowth
     public static readonly Model
         Bush = new("Nature/Bush", Balls(3, 0x5DAE45, null)) { Sway = 0.5f },
         SnowBush = new("Nature/SnowBush", Balls(3, 0x5E9A86, 0xF6FAFF)) { Sway = 0.3f },
+        CopperBush = new("Nature/CopperBush", Balls(3, 0xC9702E, null)) { Sway = 0.5f },
+        CoastBush = new("Nature/CoastBush", Balls(3, 0x86AE6A, null)) { Sway = 0.5f },
         SandBush = new("Nature/SandBush", Balls(3, 0x9DAA55, null)) { Sway = 0.5f },
         Tuft = new("Nature/Tuft", Blades(0x5E9A38, 0xC4E068)) { Sway = 8, CastsShadow = false },
+        DryTuft = new("Nature/DryTuft", Blades(0xA9862F, 0xEBCB62)) { Sway = 8, CastsShadow = false },
+        FreshTuft = new("Nature/FreshTuft", Blades(0x6DB347, 0xD6F08A)) { Sway = 8, CastsShadow = false },
+        BeachGrass = new("Nature/BeachGrass", Blades(0x8FA35A, 0xE9E2A6)) { Sway = 9, CastsShadow = false },
         SnowTuft = new("Nature/SnowTuft", Blades(0xA9B98A, 0xF4F6EE)) { Sway = 6, CastsShadow = false },
         SandTuft = new("Nature/SandTuft", Blades(0xA88B46, 0xE8D27C)) { Sway = 8, CastsShadow = false },
         Flowers = new("Nature/Flowers", Bunch(0xFFFFFF, 0xFFD23E, 0xFF7FA8)) { Sway = 6, CastsShadow = false },
         Poppies = new("Nature/Poppies", Bunch(0xF25C3B, 0xFF8A3C, 0xF25C3B)) { Sway = 6, CastsShadow = false },
+        Asters = new("Nature/Asters", Bunch(0xA583E0, 0xF3A23C, 0xC9B2F2)) { Sway = 6, CastsShadow = false },
+        Tulips = new("Nature/Tulips", Bunch(0xFF6F91, 0xFFD84D, 0xFFFFFF)) { Sway = 6, CastsShadow = false },
+        Thrift = new("Nature/Thrift", Bunch(0xF48FBF, 0xFFFFFF, 0x8EC7F2)) { Sway = 6, CastsShadow = false },
         Snowdrops = new("Nature/Snowdrops", Bunch(0xDDE8FF, 0xB9A4F0, 0xFFFFFF)) { Sway = 4, CastsShadow = false },
         DesertFlowers = new("Nature/DesertFlowers", Bunch(0xFF6FA0, 0xFFC247, 0xF4F0E0)) { Sway = 6, CastsShadow = false };
 
