@@ -38,8 +38,8 @@ public static partial class Lands
         [
             new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(StoneWall, 6.4f, 11.6f, -35), new(StoneWall, -9, 12, 24), new(StoneWall, -6.3f, 10.9f, 16),
             new(Tent, -8.6f, 16.4f, 150),
-            new(Campfire, -5.7f, 16.6f), new(Trunk, -1, 36.5f, 70), new(Crate, -4.2f, 7.3f, 20), new(Barrel, -4.9f, 8, 0),
-            new(LoneTrees.RedMaple, 4.4f, 19.2f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -6.4f, 9.3f, 0, 0.9f),
+            new(Campfire, -5.7f, 16.6f), new(Trunk, -1, 36.5f, 70), new(Crate, -8.9f, 7, 20), new(Barrel, -9.6f, 7.8f, 0),
+            new(LoneTrees.RedMaple, 4.4f, 19.2f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
             new(LoneTrees.RedMaple, -6.8f, 18.8f, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
         ],
     };
@@ -69,8 +69,8 @@ public static partial class Lands
     {
         Lanes =
         [
-            [new(-8, 48), new(-7.6f, 39), new(-9, 29), new(-7.4f, 18.5f), new(-3.4f, 10), new(-1.5f, 3)],
-            [new(8, 48), new(9.2f, 38), new(7.7f, 27), new(8.6f, 18.5f), new(4.2f, 9), new(1.5f, 3)],
+            [new(-8, 48), new(-8.8f, 39), new(-7.2f, 28), new(-7.6f, 19), new(-1.5f, 3)],
+            [new(8, 48), new(7.4f, 39), new(8.2f, 32), new(7.5f, 23), new(7.8f, 18), new(1.5f, 3)],
         ],
     }, Biomes.Spring)
     {

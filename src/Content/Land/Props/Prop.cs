@@ -7,9 +7,10 @@ internal static class Prop
     /// </summary>
     public static Template<Node> Of(string name, Vector3 size, Action<MeshBuilder> build) => Of(name, size, new Model($"Props/{name}", build));
 
-    public static Template<Node> Of(string name, Vector3 size, Model model) => new($"Props/{name}", () => new Node(name)
+    /// <param name="layer">who is stopped by it</param>
+    public static Template<Node> Of(string name, Vector3 size, Model model, int layer = Layer.Scenery) => new($"Props/{name}", () => new Node(name)
     {
-        Layer = Layer.Scenery,
+        Layer = layer,
         Components = { new ModelView { Model = model }, new BoxCollider(size) { Centre = new Vector3(0, size.Y / 2, 0) } },
     });
 }
