@@ -26,6 +26,7 @@ public static class GameScene
                     new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), music, new BattleSounds(music),
                     new BattleTension(), new PicturesAhead(),
                     new GlobalPlayerPositionShaderSetter(), new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
+                    new ChestArrows(),
                 },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),
@@ -41,6 +42,7 @@ public static class GameScene
         var canvas = new Canvas { Order = -2, Name = "Signs" };
         canvas.Children.Add(BattleSigns.BaseInDanger());
         canvas.Children.Add(BattleSigns.Respawn());
+        canvas.Children.Add(SteerHint.Build());
         foreach (var manager in FloatingSigns.Managers())
             canvas.Children.Add(manager);
         return canvas;

@@ -16,7 +16,7 @@ public static class SquadTemplate
         [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
 
     /// <summary>Metres up the road: enemies come from there, and the player's thumb lies on what is behind the squad.</summary>
-    private const float CameraAhead = 3.5f;
+    private const float CameraAhead = 2.5f;
 
     /// <summary>Metres away, from so many members on.</summary>
     private static readonly Dictionary<int, float> cameras = new() { [1] = 42, [4] = 47, [7] = 52 };

@@ -10,10 +10,7 @@ public static class Stick
     /// <summary>A canvas under all others: whoever presses where nothing else is steers the squad.</summary>
     public static Canvas Field()
     {
-        var ring = Ring(RingSize);
-        ring.Rect.At = Spot.Bottom;
-        ring.Rect.Own = Spot.Centre;
-        ring.Rect.Y = RestsAt;
+        var ring = AtRest();
         var knob = ring.Children[0];
         var joystick = new FloatingJoystick
         {
@@ -25,6 +22,14 @@ public static class Stick
             Name = "Steering",
             Children = { new Node("Joystick") { Rect = new Rect(), Components = { joystick, new KeySteering() }, Children = { ring } } },
         };
+    }
+
+    /// <summary>As it lies before anybody touches it.</summary>
+    public static Node AtRest()
+    {
+        var ring = Ring(RingSize);
+        (ring.Rect.At, ring.Rect.Own, ring.Rect.Y) = (Spot.Bottom, Spot.Centre, RestsAt);
+        return ring;
     }
 
     public static Node Ring(float size = 270) => new Drawn(DrawRing) { Name = "Ring", Rect = new Rect(size, size), Children = { Knob(size * 0.42f) } };

@@ -10,7 +10,7 @@ public sealed class TapHand : Piece, IFrameStep
     private static readonly Vector2 tip = new(0.42f, 0.9f); // of the finger in its picture
     private static readonly Vector3 lifted = new(30, -42, 0);
 
-    private readonly Image finger = new(Icons.Hand) { Rect = new Rect(190, 190) { Pivot = tip } };
+    private readonly Image finger = Finger();
     private readonly Ring ring = new() { Rect = new Rect(260, 260) };
 
     public TapHand()
@@ -19,6 +19,9 @@ public sealed class TapHand : Piece, IFrameStep
         Children.Add(ring);
         Children.Add(finger);
     }
+
+    /// <summary>Its tip lies where it is put.</summary>
+    public static Image Finger() => new(Icons.Hand) { Rect = new Rect(190, 190) { Pivot = tip } };
 
     void IFrameStep.FrameStep()
     {

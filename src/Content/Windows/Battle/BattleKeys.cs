@@ -33,6 +33,7 @@ internal static class BattleKeys
     public static Node StartWaveHand(BaseAnimation pop)
     {
         var hand = new TapHand { Components = { pop } };
+        hand.Components.Add(new Unhurried(hand));
         (hand.Rect.At, hand.Rect.X, hand.Rect.Y) = (Spot.BottomRight, 40 - Width - Space.Margin, 56 + Height / 2);
         hand.Node.LocalAngles = new Vector3(0, 0, -75);
         return hand;

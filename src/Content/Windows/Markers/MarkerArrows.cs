@@ -6,12 +6,15 @@ public static class MarkerArrows
     /// <summary>Above the stars.</summary>
     private static readonly Vector3 OverTowers = new(0, 1.6f, 0);
 
+    /// <summary>Above what it says of its contents.</summary>
+    private static readonly Vector3 OverChests = new(0, 1, 0);
+
     /// <summary>Just over its roof, below the place for its signs.</summary>
     private static readonly Vector3 OverBase = new(0, -3, 0);
 
     public static readonly Template<Node>
         Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Of("TowerDown", MarkerModels.GreenDown, OverTowers, Vector3.UnitY),
-        BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
+        ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY), BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
         BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
 

@@ -20,6 +20,9 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
 
     private readonly List<MarkersUser> users = [];
 
+    /// <summary>Somebody wants the player to go somewhere.</summary>
+    public bool IsPointing => FindTopPriority() >= 0;
+
     /// <summary>Those with the highest priority are drawn, and those that always are. Registering anew forgets all targets.</summary>
     public void RegisterMarkersUser(
         string markerUserKey, int priority, ITemplate<Node>? staticArrowPrefab = null, ITemplate<Node>? directionArrowPrefab = null, bool showAlways = false)
