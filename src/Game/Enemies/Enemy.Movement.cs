@@ -136,8 +136,7 @@ public partial class Enemy
             : EnemyGeneralSettings.Instance?.GetXOffsetBySpeedCoefficient(SpeedCoefficient) ?? 0;
         var target = point.Position + offset * route.LocalRightDirection;
         Move(target);
-        var way = target - Position;
-        if (way.X * way.X + way.Z * way.Z > route.threshHold * route.threshHold)
+        if (!route.IsReached(((target - Position) with { Y = 0 }).Length()))
             return;
         if (!route.GoToNextPoint())
             SetMovementAnimation(0);

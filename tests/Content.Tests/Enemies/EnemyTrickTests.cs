@@ -49,6 +49,19 @@ public class EnemyTrickTests
         Assert.True(!shield.CanShoot && bearer.CanShoot && bearer.SpeedCoefficient > 1.5f * speed);
     }
 
+    /// <summary>Tanks push one another off the points of the road, and shields push harder still.</summary>
+    [Theory]
+    [InlineData("Enemies/Tank")]
+    [InlineData("Enemies/ShieldBearer")]
+    public void ThoseWhoComeAtOnceAllArrive(string name)
+    {
+        Open();
+        var crowd = new List<Enemy>();
+        for (var column = 0; column < 3; column++)
+            crowd.Add(Road.Send(Assets.Get<ITemplate<Enemy>>(name)));
+        Assert.True(Road.Wait(60, () => crowd.TrueForAll(static enemy => enemy.IsInFight)));
+    }
+
     [Fact]
     public void AHorseIsFullOfSoldiersWhoGoOn()
     {

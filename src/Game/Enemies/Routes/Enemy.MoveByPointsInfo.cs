@@ -5,6 +5,9 @@ public partial class Enemy
     /// <summary>A route, and how far along it one enemy is.</summary>
     public class MoveByPointsInfo
     {
+        /// <summary>Metres around a point in which many may hinder one another, and that he must come nearer in so many seconds to go on trying.</summary>
+        private const float CrowdSize = 4, Progress = 0.1f, Patience = 1;
+
         public List<Node> points = [];
 
         /// <summary>Metres over the ground from which the present point counts as reached, and each later one.</summary>
@@ -16,6 +19,9 @@ public partial class Enemy
 
         /// <summary>Metres to the side. From 10 on, its speed decides.</summary>
         public float customXOffset;
+
+        /// <summary>Metres to the present point when he last came nearer, and the seconds since.</summary>
+        private float nearest = float.MaxValue, heldUp;
 
         /// <summary>To which side that is.</summary>
         public Vector3 LocalRightDirection { get; set; } = Vector3.UnitX;
@@ -30,12 +36,28 @@ public partial class Enemy
             (points, currentPointIndex, isNeedCheckPoints) = (route, 0, true);
             threshHold = nextPointThreshHold = nearEnough;
             (customXOffset, LocalRightDirection, ForwardDirection) = (aside, Vector3.UnitX, default);
+            (nearest, heldUp) = (float.MaxValue, 0);
+        }
+
+        /// <summary>
+        /// One step. Tanks that push one another away from a point would never reach it: whoever gets no nearer goes on. Only the last point is worth any wait.
+        /// </summary>
+        internal bool IsReached(float distance)
+        {
+            if (distance <= threshHold)
+                return true;
+            if (distance < nearest - Progress)
+                (nearest, heldUp) = (distance, 0);
+            else
+                heldUp += Clock.PhysicsStep;
+            return heldUp > Patience && distance < CrowdSize && currentPointIndex < points.Count - 1;
         }
 
         /// <summary>False at the end of the route.</summary>
         internal bool GoToNextPoint()
         {
             var reached = points[currentPointIndex];
+            (nearest, heldUp) = (float.MaxValue, 0);
             if (currentPointIndex < points.Count - 1)
                 currentPointIndex++;
             else if (IsEndless)
