@@ -67,9 +67,10 @@ public abstract partial class BaseUnit
     /// <summary>Its middle, or a place beside it, in metres along its own directions.</summary>
     public Vector3 GetCenterUnitPosition(Vector3 offset)
     {
-        offset.Y += unitDataBehaviour?.YOffsetForCenterObject ?? 0;
+        var height = offset.Y + (unitDataBehaviour?.YOffsetForCenterObject ?? 0);
         if (offset is { X: 0, Z: 0 }) // it stands upright
-            return Position + offset;
+            return Position + new Vector3(0, height, 0);
+        offset = new Vector3(offset.X, height, offset.Z);
         return rigidbody is null
             ? Node.Position + Vector3.Transform(offset, Node.Rotation)
             : rigidbody.Position + Vector3.Transform(offset, rigidbody.Rotation);
