@@ -26,6 +26,7 @@ internal sealed class ChestRing
     {
         var size = 2 * radius / MetresPerUnit;
         var panel = new WorldPanel { Rect = new Rect(size, size), PixelsPerUnit = 0.8f, Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) } } };
+        panel.Node.Layer = Layer.Sign;
         foreach (var image in filling)
             panel.Children.Add(image);
         return new Node("Ring")

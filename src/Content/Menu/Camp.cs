@@ -32,7 +32,8 @@ internal sealed class Camp(GameMenuController game) : Component
     {
         if (!App.IsDrawn)
             return;
-        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
+        var land = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land;
+        var biome = land?.Biome ?? Biomes.Summer;
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
         var sky = beams.Build();
@@ -41,6 +42,8 @@ internal sealed class Camp(GameMenuController game) : Component
         var island = Island.Of(biome).Camp.Build();
         island.Components.Add(new Moving { Bobs = new Vector3(0, 0.05f, 0), Beat = 5 });
         island.Components.Add(new SquadAtRest(game, biome.Weather));
+        if (land is not null)
+            island.Children.Add(Island.Landmark(land));
         Node.Children.Add(island);
     }
 

@@ -1,10 +1,13 @@
 namespace Content;
 
-/// <summary>A piece of land that floats in the menu, with a camp on it. What grows there tells the player where he will fight next.</summary>
+/// <summary>A piece of land that floats in the menu, with a camp on it. What grows and stands there tells the player where he will fight next.</summary>
 public sealed class Island
 {
     private const float Radius = 3;
     private const int Tufts = 22;
+
+    /// <summary>Metres that a landmark may take behind the squad.</summary>
+    private static readonly Vector3 landmarkRoom = new(2.9f, 3, 2.4f);
 
     private static readonly Island summer = new(Biomes.Summer), winter = new(Biomes.Winter), desert = new(Biomes.Desert);
 
@@ -30,12 +33,20 @@ public sealed class Island
         {
             Put(CampLife.Tent.Build(), -1.75f, 1.25f, 150), Put(CampLife.Campfire.Build(), 1.75f, 0.25f, 0),
             Put(Goods.Crate.Build(), 2.15f, 1.25f, 20), Put(Goods.Barrel.Build(), 1.45f, 1.55f, 0),
-            Grow(biome.Trees[0], -2.35f, 2.1f, 10, 0.78f), Grow(biome.Trees[1], 2.0f, 2.25f, 80, 0.85f), Grow(biome.Trees[2], 0.3f, 2.6f, 200, 0.72f),
+            Grow(biome.Trees[0], -2.35f, 2.1f, 10, 0.78f), Grow(biome.Trees[1], 2.0f, 2.25f, 80, 0.85f),
             Grow(biome.Bush, -2.65f, 0.35f, 0, 0.8f), Grow(biome.Bush, 2.62f, -0.45f, 90, 0.7f), Grow(biome.Stones[0], -1.75f, -2.05f, 0, 0.28f),
             Grow(biome.Tuft, -2.2f, -1.4f, 0, 1), Grow(biome.Tuft, 2.1f, -1.5f, 60, 1), Grow(biome.Tuft, -0.6f, -2.65f, 20, 0.8f),
             Grow(biome.Flowers, -2.5f, -0.75f, 0, 1), Grow(biome.Flowers, 1.45f, -2.3f, 30, 1),
         },
     };
+
+    /// <summary>The one thing by which players remember a level, small enough for the island.</summary>
+    public static Node Landmark(LandPlan land)
+    {
+        var landmark = land.Things[0].What.Build();
+        var fit = landmarkRoom / (landmark.GetBelow<BoxCollider>()?.Size ?? Vector3.One);
+        return Put(landmark, 0.15f, 2, 165, MathF.Min(fit.X, MathF.Min(fit.Y, fit.Z)));
+    }
 
     /// <summary>On the island's ground.</summary>
     public static Node Put(Node thing, float x, float z, float yaw, float scale = 1)

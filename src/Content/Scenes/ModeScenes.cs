@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>Each game mode has a scene with its level manager, which joins the game scene.</summary>
 public static class ModeScenes
 {
+    /// <summary>From the last enemy's fall until the victory is announced. The squad begins to dance after three.</summary>
+    private const float WinSeconds = 7.5f;
+
     public static readonly SceneRecipe
         Campaign = new(ScenesNames.PLAY_MODE_SCENE_NAME, -1, static () => [Hold(new LevelManager(), new LevelTimingController())]),
         Farm = new(ScenesNames.FARM_MODE_SCENE_NAME, -1, static () => [Hold(new FarmLevelManager(), new LevelTimingController { isStored = false })]);
@@ -10,6 +13,7 @@ public static class ModeScenes
     private static Node Hold(LevelManager manager, LevelTimingController timing)
     {
         var damage = new DefendUnitsDamageController();
+        manager.endWinLevelDelay = WinSeconds;
         (manager.levelTimingController, manager.defendUnitsDamageController) = (timing, damage);
         return new Node("Level") { Components = { manager, timing, damage } };
     }

@@ -8,6 +8,7 @@ internal sealed class Signboard
     public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
     {
         var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull, PixelsPerUnit = Sharpness };
+        panel.Node.Layer = Layer.Sign;
         foreach (var piece in content)
             panel.Children.Add(piece);
         Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };

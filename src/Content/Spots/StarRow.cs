@@ -33,7 +33,7 @@ internal static class StarRow
         {
             setInBegin = true, showUiAnimationInfo = new(seconds, Payment.FlightSeconds) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InQuad },
         };
-        row.Children.Add(new Node("Star") { LocalPosition = place, Components = { picture, grow } });
+        row.Children.Add(new Node("Star") { Layer = Layer.Sign, LocalPosition = place, Components = { picture, grow } });
         return grow;
     }
 }

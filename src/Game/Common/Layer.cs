@@ -8,4 +8,7 @@ public static class Layer
         Enemy = 9, EnemyVehicle = 10, BulletCollision = 11, Pickup = 12, Debris = 13, SquadShot = 14, EnemyShot = 15,
         SquadSight = 16, EnemySight = 17, LeadZone = 18, SquadZone = 19, EnemyZone = 20, UnitZone = 21, PathZone = 22, Water = 23,
         MenuPlace = 24, MenuUnit = 25, Stage = 26;
+
+    /// <summary>Prices, stars and arrows over the battlefield. Meets nobody.</summary>
+    public const int Sign = 27;
 }

@@ -21,6 +21,35 @@ public class RoundTripTests : FlowTest
         Until(() => Cover == 0 && IsSquadFree, 15);
     }
 
+    /// <summary>Nothing is there to be pressed that does nothing.</summary>
+    [Fact]
+    public void TheCelebratedSquadHasThePictureToItself()
+    {
+        StartLevel();
+        while (!Level!.IsLevelEnded)
+            PlayWave();
+        Until(static () => !Pointers.Work, 5);
+        Frames(20);
+        Assert.Null(Scenes.Find<GameWindow>());
+        Assert.Equal(0u, Cameras.Main!.Sees & Layers.Mask(Layer.Sign));
+    }
+
+    [Theory]
+    [InlineData(1, "Wave 1 of")]
+    [InlineData(2, "Waves survived: 1 of")]
+    public void WhoeverFallsReadsHowFarHeCame(int wave, string words)
+    {
+        StartLevel();
+        for (var i = 1; i < wave; i++)
+            PlayWave();
+        Level!.WaveController.ForceStartWave();
+        Level.MainBase.KillInstant();
+        for (var frames = 0; frames < 400 && Scenes.Find<ReviveWindow>() is null; frames++)
+            Frames(1);
+        Frames(2);
+        Assert.StartsWith(words, Scenes.Find<ReviveWindow>()!.wavesCompletedText.Text);
+    }
+
     [Fact]
     public void ALossThatIsAcceptedLeadsIntoTheMenuAndTheLevelBeginsAfresh()
     {
@@ -33,5 +62,13 @@ public class RoundTripTests : FlowTest
         PressPlay();
         Until(() => Level is not null, 5);
         Assert.Equal((0, 0), (ProgressManager.LastCompletedLevel, Saved.waveIndex));
+    }
+
+    private static void PlayWave()
+    {
+        Level!.WaveController.ForceStartWave();
+        Frames(5);
+        Level.WaveController.ForceSkipCurrentWave();
+        Frames(5);
     }
 }

@@ -16,8 +16,10 @@ public class SettingsTests : FlowTest
         Assert.True(Press("English"));
         Assert.Equal((false, false, false, 120), Applied());
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
-        Assert.True(Press("Deutsch") && Press("Français") && Press("Español") && Press("English"));
-        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == "Spielen"); // the menu behind it, too
+        Assert.True(Press("Deutsch"));
+        var words = Scenes.FindAll<Label>().ConvertAll(static label => label.Text);
+        Assert.Empty(new[] { "Réglages", "Jouer", "Niveau 1", "Recrue", "Boutique" }.Except(words)); // the menu behind the window, too
+        Assert.True(Press("Français") && Press("Español") && Press("English"));
 
         Start(MenuScene.Scene, store);
         Frames(50);

@@ -107,6 +107,18 @@ public class EndOfLevelTests
         Assert.Equal((isRevived ? 1 : 0, isRevived ? 0 : gold), (revivals, SaveManager.GetCurrency(CurrencyType.Gold)));
     }
 
+    /// <summary>A window whose key leads nowhere is worse than none.</summary>
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://example.com/tin-brigade", true)]
+    public void ARatingIsAskedForWhereThereIsAPageForIt(string page, bool isAsked)
+    {
+        PlexaApp.init(new OwnSdk { StorePage = page });
+        var answers = new List<bool>();
+        WindowManager.Instance.ShowRateUs(answers.Add);
+        Assert.Equal((isAsked, isAsked ? 0 : 1), (WindowManager.Instance.IsWindowActive(WindowType.RateUs), answers.Count));
+    }
+
     private static T Show<T>(WindowType type, BaseWindowInfo info) where T : BaseWindow => (T)WindowManager.Instance.ShowWindow(type, info)!;
 
     private static void Pass(float seconds)

@@ -16,6 +16,9 @@ public static class RankBadges
         Solid("M14 26 H86 V62 Q84 84 50 98 Q16 84 14 62 Z", Colours.PurpleLight, Colours.Purple),
         Flat(Star(50, 60, 27, 13, 5), Colours.YellowLight));
 
+    /// <summary>From the lowest rank up.</summary>
+    public static readonly Icon[] All = [Recruit, Private, Corporal, Sergeant, Lieutenant, Captain, Major, Colonel, General, Marshal];
+
     private static Icon Plate(int rank, Colour[] metal, int stripes)
     {
         var shapes = new List<Shape> { Solid("M50 2 L90 16 V56 Q88 82 50 98 Q12 82 10 56 V16 Z", metal[0], metal[1]) };

@@ -6,7 +6,7 @@ namespace Content;
 public static class LevelLost
 {
     /// <summary>Each hint makes the window higher by this.</summary>
-    private const float HintHeight = 150, HeightWithoutHints = 730;
+    private const float HintHeight = 150, HeightWithoutHints = 1080, PictureHeight = 350;
 
     private static readonly Template<Node> line = new("Hints/Line", static () =>
         new Panel(Panels.Tray with { Radius = 3, Rim = 0 }) { Rect = new Rect(Length.Full - 60, 5) });
@@ -47,13 +47,14 @@ public static class LevelLost
     public static readonly Template<CardsLoseWindow> Window = WindowTemplate.Of<CardsLoseWindow>(WindowType.CardsLoseWindow, static () =>
     {
         var earnings = new Earnings();
-        earnings.Chips.Rect = new Rect(Length.Full, 88) { At = Spot.Top, Y = -120 };
-        var places = new Column { Rect = new Rect(Length.Full, Length.Full - 520) { At = Spot.Top, Y = -240 } };
+        earnings.Chips.Rect = new Rect(Length.Full, 88) { At = Spot.Top, Y = -PictureHeight - 120 };
+        var places = new Column { Rect = new Rect(Length.Full, Length.Full - PictureHeight - 520) { At = Spot.Top, Y = -PictureHeight - 240 } };
         var frame = new WindowFrame("Defeated", HeightWithoutHints + 4 * HintHeight, ribbon: Panels.Red, canClose: false)
         {
             Children =
             {
-                new Label("What you found is yours", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -34 } },
+                new Medal(Portraits.Of(PlayerUnitType.Soldier), new Vector2(300, 300), Colours.Blue) { Rect = new Rect(340, 340) { At = Spot.Top, Y = -30 } },
+                new Label("What you found is yours", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -PictureHeight - 34 } },
                 earnings.Chips, places, earnings.Keys,
             },
         };

@@ -29,9 +29,8 @@ public static class LevelWon
     public static readonly Template<CardsWinWindow> Window = WindowTemplate.Of<CardsWinWindow>(WindowType.CardsWinWindow, static () =>
     {
         var (fade, earnings) = (Appearing.Fade(seconds: 0.2f), new Earnings(Lettering.Number.At(44)));
-        earnings.Chips.Rect = new Rect(Length.Full, 88) { At = Spot.Top, Y = -640 };
         earnings.Keys.Rect.Y = 64;
-        var towers = new Column { Gap = 18, Align = Spot.Top, Rect = new Rect(Length.Full - 110, 640) { At = Spot.Top, Y = -880 } };
+        var towers = new Column { Gap = 18, Rect = new Rect(Length.Full, Length.Fit) };
         var window = new CardsWinWindow { animations = { fade }, defendUnitInfoItemPrefab = tower, defendUnitInfoItemParent = towers };
         earnings.GiveTo(window);
         return new Node
@@ -39,12 +38,18 @@ public static class LevelWon
             Rect = new Rect(), Components = { new Group(), fade, window },
             Children =
             {
-                new Celebration("Victory!"), Star(-1), Star(1), Star(0), earnings.Chips,
-                new Label("Best towers", Lettering.Title.At(50))
+                new Celebration("Victory!"), Star(-1), Star(1), Star(0),
+                new Column
                 {
-                    Rect = new Rect(Length.Full - 120, 70) { At = Spot.Top, Y = -780 }, Components = { new Heading(towers) },
+                    Gap = 30, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Top, Y = -600 },
+                    Children =
+                    {
+                        earnings.Chips,
+                        new Label("Best towers", Lettering.Title.At(50)) { Rect = new Rect(Length.Full, 70), Components = { new Heading(towers) } },
+                        towers,
+                    },
                 },
-                towers, earnings.Keys, earnings.Flight,
+                earnings.Keys, earnings.Flight,
             },
         };
     });

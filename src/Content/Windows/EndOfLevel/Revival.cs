@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Content;
 
 /// <summary>The base has fallen, and may rise again.</summary>
@@ -21,7 +19,11 @@ public static class Revival
             Children =
             {
                 new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
-                Medal(),
+                new Medal(Ruin, new Vector2(420, 350), Colours.Red)
+                {
+                    Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },
+                    Children = { new Flames(new(0.36f, 0.5f, 96), new(0.66f, 0.46f, 116), new(0.5f, 0.72f, 84), new(0.8f, 0.64f, 64)) { Rect = new Rect() } },
+                },
                 new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 100) { At = Spot.Bottom, Y = 322 }, Children = { waves } },
                 new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
                 {
@@ -38,27 +40,4 @@ public static class Revival
         };
         return new PopUp(window, frame) { Behind = { Children = { new Embers() } }, Children = { blocker } };
     });
-
-    private static Drawn Medal() => new(DrawMedal)
-    {
-        Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 }, Children = { new Image(Ruin) { Rect = new Rect(420, 350) { Y = 4 } } },
-    };
-
-    private static void DrawMedal(SKCanvas canvas, SKRect room)
-    {
-        var radius = room.Width / 2;
-        using var paint = new SKPaint { IsAntialias = true };
-        using var sky = Gradient.Round(new(room.MidX, room.MidY), radius, 0xFFE9B0, 0xF7C27A, 0xE0893F, 0.6f);
-        DrawDisc(0, Colours.Ink);
-        DrawDisc(6, Colours.Red);
-        DrawDisc(30, Colours.Ink);
-        paint.Shader = sky;
-        DrawDisc(36, Colours.White);
-
-        void DrawDisc(float inset, Colour colour)
-        {
-            paint.Color = colour.ToSk();
-            canvas.DrawCircle(room.MidX, room.MidY, radius - inset, paint);
-        }
-    }
 }

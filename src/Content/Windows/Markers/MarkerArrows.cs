@@ -31,7 +31,7 @@ public static class MarkerArrows
     {
         Children =
         {
-            new Node("Arrow") { LocalPosition = place, Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } } },
+            new Node("Arrow") { Layer = Layer.Sign, LocalPosition = place, Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } } },
         },
     });
 }

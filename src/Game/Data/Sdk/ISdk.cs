@@ -32,6 +32,10 @@ public interface ISdk
     bool ShowRating();
     void ShowOwnRating();
 
+    /// <summary>Where the game can be rated. Without one nobody is asked.</summary>
+    bool HasStorePage { get; }
+    void OpenStorePage();
+
     /// <summary>Without one nobody offers to open it.</summary>
     bool HasSupportPage { get; }
     void OpenSupportPage();

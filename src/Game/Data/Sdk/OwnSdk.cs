@@ -24,8 +24,9 @@ public sealed class OwnSdk : ISdk, IDisposable
         ChooseFirstLanguage();
     }
 
-    /// <summary>An https address.</summary>
+    /// <summary>Https addresses.</summary>
     public string SupportPage { get; init; } = "";
+    public string StorePage { get; init; } = "";
 
     /// <summary>Without a window nobody can watch: this says how each advertisement ends.</summary>
     public Func<string, bool> Watches { get; set; } = static _ => true;
@@ -83,6 +84,8 @@ public sealed class OwnSdk : ISdk, IDisposable
 
     public bool ShowRating() => false;
     public void ShowOwnRating() => Report(new("rating_shown"));
+    public bool HasStorePage => StorePage != "";
+    public void OpenStorePage() => Device.OpenPage(StorePage);
     public bool HasSupportPage => SupportPage != "";
     public void OpenSupportPage() => Device.OpenPage(SupportPage);
     public void RevokeConsent() => Report(new("consent_revoked"));

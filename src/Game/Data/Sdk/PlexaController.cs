@@ -132,6 +132,8 @@ public static class PlexaController
         Sdk.ShowOwnRating();
     }
 
+    public static bool HasStorePage => Sdk.HasStorePage;
+    public static void OpenStorePage() => Sdk.OpenStorePage();
     public static bool HasSupportPage => Sdk.HasSupportPage;
     public static void OpenSupportPage() => Sdk.OpenSupportPage();
     public static void RevokeGdprConsent() => Sdk.RevokeConsent();

@@ -47,10 +47,11 @@ public partial class SaveBaseLevel
             WatchEnemyBaseFall();
     }
 
-    /// <summary>Nobody who has just opened the settings should be caught in them.</summary>
+    /// <summary>Nobody who has just opened the settings should be caught in them, and there is nothing more to press.</summary>
     private static void Celebrate()
     {
         WindowManager.Instance.Hide(WindowType.GameSettingsWindow);
+        WindowManager.Instance.Hide(WindowType.Game);
         TimeManager.Instance.ResumeGame();
         PlayerController.Instance.Win();
         TouchManager.DisableInput(LevelManager.Instance);

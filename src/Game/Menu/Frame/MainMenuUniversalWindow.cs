@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Stays over the whole menu: a bar with its parts, the player's rank, and the way to the settings.</summary>
-public sealed class MainMenuUniversalWindow : MenuWindow
+public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
 {
     public event Action<MenuPartType>? OnButtonClicked;
 
@@ -30,6 +30,15 @@ public sealed class MainMenuUniversalWindow : MenuWindow
                 Setup(buttons[i], info.buttonTypes[i], look, info);
         }
         rankView.UpdateViewByCurrentRank();
+    }
+
+    public void Translate()
+    {
+        foreach (var button in buttons)
+        {
+            if (buttonInfos.TryGetValue(button.MenuPartType, out var look))
+                button.buttonNameText.Text = look.Name;
+        }
     }
 
     public void ShowRank()

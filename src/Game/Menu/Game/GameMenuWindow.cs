@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Play, and everything around it. Buttons of what is not open yet are not there.</summary>
-public sealed class GameMenuWindow : MenuWindow
+public sealed class GameMenuWindow : MenuWindow, ITranslated
 {
     private const string WeakColour = "#FF624D", StrongColour = "#93E53C";
 
@@ -29,6 +27,8 @@ public sealed class GameMenuWindow : MenuWindow
     /// <summary>Where the badge of the level rewards goes.</summary>
     public required Rect waveRewardButtonAlertRect;
 
+    private int recommendedPower;
+
     static GameMenuWindow() => App.AtReset(static () => OnPreviewModeClick = null);
 
     public CustomButton PlayButton => playButton;
@@ -46,7 +46,15 @@ public sealed class GameMenuWindow : MenuWindow
         var isWeak = availableCombatPower < requiredCombatPower;
         combatPowerInfoImage.Picture = isWeak ? cpAlertSprite : cpInfoSprite;
         cpInfoText.Text = isWeak ? cpAlertSign : cpInfoSign;
-        combatPowerText.Text = LocalizedTexts.GetRecommendedCombatPowerText(isWeak ? WeakColour : StrongColour, requiredCombatPower);
+        recommendedPower = requiredCombatPower;
+        Translate();
+    }
+
+    public void Translate()
+    {
+        cplevelText.Text = singleLevelText.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
+        var colour = combatPowerInfoImage.Picture == cpAlertSprite ? WeakColour : StrongColour;
+        combatPowerText.Text = LocalizedTexts.GetRecommendedCombatPowerText(colour, recommendedPower);
     }
 
     public void EnableCombatPowerPanel(bool isEnabled)
@@ -66,8 +74,7 @@ public sealed class GameMenuWindow : MenuWindow
     protected override void Wake()
     {
         base.Wake();
-        var level = CombatPowerUtility.IsCombatPowerAvailable ? cplevelText : singleLevelText;
-        level.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
+        Translate();
         playButton.Button.Clicked += _ => OnPlayClicked?.Invoke();
         foreach (var button in combatPowerInfoButtons)
             button.Button.Clicked += _ => OnCombatPowerInfoClicked?.Invoke();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Goes on to the next language that has all its texts. Written words change at once; put-together ones when they are next shown.</summary>
+/// <summary>Goes on to the next language that has all its texts. Everything that is open changes at once.</summary>
 public sealed class LanguageButton : CustomButton
 {
     protected override void Wake()
@@ -15,7 +15,7 @@ public sealed class LanguageButton : CustomButton
             return;
         var languages = texts.languagesList.FindAll(texts.IsComplete);
         FontManager.ChangeLanguage(languages[(languages.IndexOf(PlexaController.GetCurrentLanguage()) + 1) % languages.Count]);
-        foreach (var label in Scenes.FindAll<LocalizationItemRichText>())
-            label.Translate();
+        foreach (var words in Scenes.FindAll<ITranslated>())
+            words.Translate();
     }
 }

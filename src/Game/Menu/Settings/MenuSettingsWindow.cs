@@ -8,25 +8,14 @@ public sealed class MenuSettingsWindow : SettingsWindow
     /// <summary>The height of the last row, for consent and support. Without either it is missing.</summary>
     public float otherButtonsOffset;
 
-    private QanLanguage language;
-
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        language = PlexaController.GetCurrentLanguage();
         withDrawConsentButton.Node.IsOn = PlexaController.IsNeedShowGdpr;
         UpdateBackgroundSize();
     }
 
     protected override bool TrySetupHomeButton() => false;
-
-    /// <summary>In another language the menu begins anew, with everything that it says.</summary>
-    protected override void Close()
-    {
-        base.Close();
-        if (language != PlexaController.GetCurrentLanguage())
-            SceneLoader.Instance.LoadMenuScene();
-    }
 
     protected override void Wake()
     {

@@ -7,9 +7,6 @@ public sealed class RateUsWindow : BaseWindow
 
     public required Button rateButton, closeButton;
 
-    /// <summary>The game's page in its store; while there is none, the button only closes.</summary>
-    public string storePage = "";
-
     static RateUsWindow() => App.AtReset(static () => OnRateUsShown = null);
 
     protected override void Wake()
@@ -23,7 +20,6 @@ public sealed class RateUsWindow : BaseWindow
     private void Rate()
     {
         Hide();
-        if (storePage.Length > 0)
-            Device.OpenPage(storePage);
+        PlexaController.OpenStorePage();
     }
 }

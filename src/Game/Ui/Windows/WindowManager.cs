@@ -66,7 +66,7 @@ public sealed partial class WindowManager : Singleton<WindowManager>
             window.Show(new BaseWindowInfo());
     }
 
-    /// <summary>Asks for a rating, once in the life of a game. Answers false when that was done before.</summary>
+    /// <summary>Asks for a rating, once in the life of a game. Answers false when that was done before, and when there is no page for it.</summary>
     public void ShowRateUs(Action<bool>? callback)
     {
         if (App.Store.Has(IS_RATE_US_SHOWED))
@@ -78,7 +78,7 @@ public sealed partial class WindowManager : Singleton<WindowManager>
         PlexaController.SkipNextInter = true;
         if (PlexaController.ShowRateUsPopup())
             callback?.Invoke(true);
-        else if (ShowWindow(WindowType.RateUs, new BaseWindowInfo { onHided = _ => callback?.Invoke(true) }) is null)
+        else if (!PlexaController.HasStorePage || ShowWindow(WindowType.RateUs, new BaseWindowInfo { onHided = _ => callback?.Invoke(true) }) is null)
             callback?.Invoke(false);
     }
 

@@ -23,6 +23,7 @@ public sealed partial class PlayerController
             PlayWinDance(characters);
             RotateCharactersToCamera(characters, rotateToWinCameraAnimationInfo);
         }
+        cameraController?.HideSigns();
         cameraController?.PlayConfetti();
     }
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The base has fallen: go on for an advertisement, a ticket or gold, or give up.</summary>
 public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
 {
-    private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", REVIVE_FOR_KEY = "REVIVE FOR {0}";
+    private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", FIRST_WAVE_KEY = "cardsrevivewindow_firstwave", REVIVE_FOR_KEY = "REVIVE FOR {0}";
 
     public required CustomButton reviveAdButton, reviveForGoldButton;
     public required Label reviveForGoldText;
@@ -57,8 +57,12 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
             reviveForGoldButton.Lock();
     }
 
-    private void ShowWaves(WaveController waves) => wavesCompletedText.Text = string.Format(
-        CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(WAVES_COMPLETED_KEY), Math.Max(waves.NextWaveIndex - 1, 1), waves.WavesCount);
+    /// <summary>Whoever fell in the first wave survived none: he reads only where it was.</summary>
+    private void ShowWaves(WaveController waves)
+    {
+        var survived = waves.NextWaveIndex - 1;
+        wavesCompletedText.Text = PlexaController.GetLocalizedString(survived > 0 ? WAVES_COMPLETED_KEY : FIRST_WAVE_KEY, Math.Max(survived, 1), waves.WavesCount);
+    }
 
     private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRevive, isEarned =>
     {

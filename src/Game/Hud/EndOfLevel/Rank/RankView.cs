@@ -1,13 +1,14 @@
 namespace Game;
 
 /// <summary>The player's rank: badge, name, and the points on the way to the next one.</summary>
-public sealed class RankView : Component
+public sealed class RankView : Component, ITranslated
 {
     public BaseAnimation? showHideAnimation;
     public required Label rankPointsText, rankNameText;
     public required Image icon, fillingImage;
     public TweenAnimationInfo fillImageInfo = new() { duration = 0.3f, isNeedIgnoreTimeScale = true };
 
+    private RankInfo? shown;
     private Tween fillTween;
 
     public Image FillingImage => fillingImage;
@@ -15,12 +16,14 @@ public sealed class RankView : Component
 
     public void UpdateView(RankInfo info, CommonRankData data, int rankPoints)
     {
-        icon.Picture = data.mainSprite;
-        rankNameText.Text = info.RankName;
+        (shown, icon.Picture) = (info, data.mainSprite);
+        Translate();
         SetText(rankPoints, info.pointsNeededForNextRank);
         fillTween.Kill();
         fillingImage.Fill = ShareOf(rankPoints, info.pointsNeededForNextRank);
     }
+
+    public void Translate() => rankNameText.Text = shown?.RankName ?? "";
 
     public void UpdateViewByCurrentRank() =>
         UpdateView(RankManager.GetCurrentRankInfo(), CommonObjectsData.GetCurrentRankData(), RankManager.RankPoints);
