@@ -145,9 +145,10 @@ public sealed partial class Body
     }
 
     /// <summary>Found here, a push that is no number still tells who gave it.</summary>
-    private Vector3 Checked(Vector3 push) => float.IsFinite(push.X + push.Y + push.Z)
-        ? push
-        : throw new ArgumentException($"{this} cannot be pushed by {push}.");
+    private Vector3 Checked(Vector3 push) => float.IsFinite(push.X + push.Y + push.Z) ? push : throw Refusal(push);
+
+    /// <summary>Apart, so that those who push stay small enough to be made fast.</summary>
+    private ArgumentException Refusal(Vector3 push) => new($"{this} cannot be pushed by {push}.");
 
     private void Order(Vector3? position, Quaternion? rotation)
     {

@@ -112,7 +112,7 @@ public sealed partial class Node
     /// <summary>Setting it turns the node; a direction of no length changes nothing.</summary>
     public Vector3 Forward
     {
-        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        get => Turning.Ahead(Rotation);
         set
         {
             if (value.LengthSquared() > 1e-10f)

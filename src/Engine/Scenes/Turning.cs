@@ -38,6 +38,10 @@ public static class Turning
         }
     }
 
+    /// <summary>Where somebody turned so looks.</summary>
+    public static Vector3 Ahead(Quaternion turn) =>
+        new(2 * (turn.X * turn.Z + turn.W * turn.Y), 2 * (turn.Y * turn.Z - turn.W * turn.X), 1 - 2 * (turn.X * turn.X + turn.Y * turn.Y));
+
     /// <summary>Looks along a direction with the head up.</summary>
     public static Quaternion Towards(Vector3 direction)
     {

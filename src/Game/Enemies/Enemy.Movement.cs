@@ -86,7 +86,8 @@ public partial class Enemy
         if (!isNeedMove || isFrozen)
             return;
         var direction = (targetPosition - Position).ToDirection();
-        MoveUnitRigidBodyByVelocity(direction * (SpeedCoefficient * VelocityMultiplier), false, 0);
+        TryToApplyGravity(direction, false, 0);
+        PushOverGround(direction * (SpeedCoefficient * VelocityMultiplier));
         SetRotation(ignoreTargetYPos ? direction with { Y = 0 } : direction, false);
         var position = Position;
         SetMovementAnimation(Vector3.Distance(lastPosition, position));

@@ -45,6 +45,11 @@ public abstract partial class BaseUnit
     public void MoveUnitRigidBodyByVelocity(Vector3 velocity, bool isNeedOverrideYPosition, float yOverrideValue)
     {
         TryToApplyGravity(velocity.ToDirection(), isNeedOverrideYPosition, yOverrideValue);
+        PushOverGround(velocity);
+    }
+
+    protected void PushOverGround(Vector3 velocity)
+    {
         var level = velocity with { Y = 0 };
         var threshold = shouldOverrideMoveThreshold ? overridenMoveThreshold : DEFAULT_MOVE_THRESHOLD;
         if (level.LengthSquared() > threshold * threshold)

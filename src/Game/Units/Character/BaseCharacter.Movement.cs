@@ -89,11 +89,12 @@ public abstract partial class BaseCharacter
     /// <summary>Turns the whole body; its height does not matter.</summary>
     public virtual void SetRotation(Vector3 direction, bool isInstance)
     {
-        var heading = direction.ToDirection() with { Y = 0 };
         var rotation = rigidbody?.Rotation ?? Node.Rotation;
-        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rotation), heading) > Aligned)
+        var ahead = Turning.Ahead(rotation);
+        if (ahead.X * direction.X + ahead.Z * direction.Z > Aligned * direction.Length())
             return;
         RetryShot();
+        var heading = direction.ToDirection() with { Y = 0 };
         var target = heading == Vector3.Zero ? Quaternion.Identity : Turning.Towards(heading);
         var turned = isInstance ? target : Turning.Blend(rotation, target, Share(rotationSpeed * Clock.PhysicsStep));
         if (rotation is not { X: 0, Z: 0 }) // else it is as upright as it was
