@@ -3,13 +3,16 @@ namespace Content;
 /// <summary>What floats up over the battle, and where all that hangs over units belongs.</summary>
 public static class FloatingSigns
 {
-    private const float Seconds = 0.7f, LetterSize = 0.45f;
+    private const float Seconds = 0.7f, LetterSize = 0.42f, Smallest = 0.6f;
 
-    /// <summary>Seen until it has almost gone.</summary>
-    private static readonly Curve fade = Curve.Through((0, 1), (0.6f, 1), (1, 0));
+    private static readonly Curve fade = Curve.Through((0, 1), (0.45f, 1), (1, 0));
+
+    /// <summary>Springs up and then makes room: in a crowd, only the latest numbers are to be read.</summary>
+    private static readonly Curve hit = Curve.Through((0, 1.5f), (0.18f, 1), (0.4f, 0.8f), (1, 0));
 
     public static readonly Template<DamageInGameNotificationItem>
-        Damage = new("Signs/Damage", static () => Float(new DamageInGameNotificationItem(), new WorldText { Size = LetterSize })),
+        Damage = new("Signs/Damage", static () => Float(
+            new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = hit }, new WorldText { Size = LetterSize })),
         Critical = new("Signs/Critical", static () => Float(
             new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = Curve.Through((0, 0), (0.2f, 1), (1, 1)) },
             new WorldText { Size = LetterSize * 1.5f, Colour = 0xFFD23F }));
@@ -46,10 +49,10 @@ public static class FloatingSigns
 
     private static Node Float(BaseDamageInGameNotificationItem item, FlatThing sign)
     {
-        (item.minMaxSpawnOffset, item.offset) = (new MinMaxVector3(new Vector3(-0.3f, 0, 0), new Vector3(0.3f, 0.2f, 0)), new Vector3(0, 1.2f, 0));
+        (item.minMaxSpawnOffset, item.offset) = (new MinMaxVector3(new Vector3(-0.45f, 0, 0), new Vector3(0.45f, 0.4f, 0)), new Vector3(0, 1.2f, 0));
         (item.duration, item.fadeCurve) = (Seconds, fade);
         (item.text, item.iconSpriteRenderer) = (sign as WorldText, sign as WorldPicture);
-        var scaled = new Node("Sign") { LocalScale = new Vector3(item.useScaleTween ? 0.6f : 1), Components = { sign } };
+        var scaled = new Node("Sign") { LocalScale = new Vector3(item.useScaleTween ? Smallest : 1), Components = { sign } };
         item.scaleTransform = scaled;
         return new Node { Components = { item }, Children = { scaled } };
     }
