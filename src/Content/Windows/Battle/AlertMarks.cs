@@ -11,6 +11,7 @@ internal static class AlertMarks
     private static readonly Template<UiAlertAnnouncer> road = new("Marks/Road", static () =>
     {
         var (grey, lit, pop) = (new Marker(Icons.Battle, Panels.Grey), new Marker(Icons.Battle, Panels.Orange), Appearing.Grow());
+        lit.Components.Add(new Throbbing(lit));
         return new WaveAlertAnnouncer
         {
             showHideAnimation = pop, disabledImage = Fading(grey), enabledImage = Fading(lit), pointers = { Turning(grey), Turning(lit) },
@@ -28,7 +29,7 @@ internal static class AlertMarks
 
     private static Node Over(BaseAlertPanel panel)
     {
-        (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.7f, 0.66f);
+        (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.63f, 0.66f);
         return new Node(panel.GetType().Name) { Rect = new Rect(), Components = { panel } };
     }
 
