@@ -44,6 +44,22 @@ public static class LandSounds
         },
     };
 
+    /// <summary>A flock takes off at once.</summary>
+    public static readonly SoundEffect BirdsFlyUp = new("Lands/BirdsFlyUp")
+    {
+        Loudness = -27, IsStereo = true, Takes = 2, Room = Room.Yard, Manners = Habits.World,
+        Layers =
+        {
+            new Repeat
+            {
+                Count = 22, Every = 0.055, Loose = 0.02,
+                Of = beat => new Hiss { Kind = HissKind.Pink, BandPass = new(1300 - 25 * beat, 600, 0.03), Ring = 1.2, Attack = 0.012, Decay = 0.03, Level = -0.7 * beat },
+            },
+            Bird(0.15, -0.5, 2900, 3),
+            Bird(0.45, 0.4, 3300, 4),
+        },
+    };
+
     private static Repeat Bird(double at, double pan, double pitch, int notes) => new()
     {
         At = at, Count = notes, Every = 0.13, Loose = 0.01, Pan = pan, Level = -3,
