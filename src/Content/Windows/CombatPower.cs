@@ -3,7 +3,11 @@ namespace Content;
 /// <summary>What the squad and the towers are worth, card by card.</summary>
 public static class CombatPower
 {
-    private const float CardWidth = 164, HeaderHeight = 56, TotalsHeight = 96;
+    private const int Columns = 4;
+    private const float HeaderHeight = 56, TotalsHeight = 96;
+
+    /// <summary>Beside towers, soldiers have less room.</summary>
+    private static readonly float cardWidth = OpenParts.TowersMenu ? 164 : 200;
 
     private static readonly Template<UnitCombatPowerCard> soldier = new("Cards/SoldierPower", static () =>
     {
@@ -33,7 +37,7 @@ public static class CombatPower
             {
                 new Column
                 {
-                    Gap = 12, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Full - TotalsHeight) { At = Spot.Top },
+                    Gap = 12, Rect = new Rect(Length.Full, Length.Full - TotalsHeight - 10) { At = Spot.Top },
                     Children = { Header("Squad"), soldiers, towersHeader, towers },
                 },
                 new Row
@@ -44,27 +48,30 @@ public static class CombatPower
             },
         };
         var popUp = new PopUp(frame);
-        popUp.Components.Add(new CombatPowerInfoPopUp
+        var window = new CombatPowerInfoPopUp
         {
             backgroundRectTransform = frame.Rect, unitCardsContainer = soldiers, towerCardsHeader = towersHeader, towerCardsContainer = towers,
             totalCombatPowerText = total, recommendedCombatPowerText = recommended, unitCardPrefab = soldier, towerCardPrefab = tower,
             showHideAnimations = [.. popUp.Animations], closeButtons = { frame.Close!.Button, popUp.Outside },
-        });
+        };
+        if (!OpenParts.TowersMenu)
+            (window.cardsTotalCountToExpand, window.shortedPanelHeight, window.expandedPanelHeight) = (Columns + 1, 680, 1200);
+        popUp.Components.Add(window);
         return popUp;
     });
 
     private static (Card, UiCombatPowerText, UiCardLevelText) Card(RarityType rarity)
     {
-        var card = new Card(rarity, CardWidth);
+        var card = new Card(rarity, cardWidth);
         var power = new Label("", Lettering.Number.At(38)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -238 } };
         card.Children.Add(power);
         return (card, new UiCombatPowerText { powerText = power }, new UiCardLevelText { levelText = card.Title });
     }
 
     /// <summary>Four in a row, as many rows as it takes.</summary>
-    private static Grid Cards(string name) => new(4)
+    private static Grid Cards(string name) => new(Columns)
     {
-        Name = name, Gap = 16, CellWidth = CardWidth, CellHeight = CardWidth * Content.Card.DesignSize.Y / Content.Card.DesignSize.X,
+        Name = name, Gap = 16, CellWidth = cardWidth, CellHeight = cardWidth * Content.Card.DesignSize.Y / Content.Card.DesignSize.X,
         Rect = new Rect(Length.Full, Length.Fit),
     };
 

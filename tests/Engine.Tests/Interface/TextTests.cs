@@ -29,11 +29,10 @@ public class TextTests
         Assert.Equal(one.Y * 4, label.Rect.Size.Y, 0.01f);
     }
 
-    private static string Seen(string text, float room = 1000)
-    {
-        var lines = new TextLayout(text, Fonts.Heavy).Break(room);
-        return string.Join("/", lines.Select(line => string.Join(" ", line.Words.Select(placed => placed.Word.Text))));
-    }
+    private static string Seen(string text, float room = 1000) => Write(new TextLayout(text, Fonts.Heavy).Break(room));
+
+    private static string Write(List<TextLine> lines) =>
+        string.Join("/", lines.Select(line => string.Join(" ", line.Words.Select(placed => placed.Word.Text))));
 
     [Theory]
     [InlineData("a b\nc<br>d", "a b/c/d")]
@@ -44,6 +43,13 @@ public class TextTests
     [InlineData("שלום Tesla Coil 250 עולם", "עולם Tesla Coil 250 שלום")]
     [InlineData("Say שלום עולם now", "Say עולם שלום now")]
     public void WordsAndTags(string text, string seen) => Assert.Equal(seen, Seen(text));
+
+    [Theory]
+    [InlineData("one two three four five", 10, "one two three/four five")]
+    [InlineData("one two three four five six", 13.5f, "one two three/four five six")]
+    [InlineData("one<br>two three", 20, "one/two three")]
+    [InlineData("one unbelievably long", 4, "one/unbelievably/long")]
+    public void LinesInTheMiddleAreOfLikeLength(string text, float room, string seen) => Assert.Equal(seen, Write(new TextLayout(text, Fonts.Heavy).BreakEvenly(room)));
 
     [Fact]
     public void TagsChangeColourSizeAndAlphaUntilTheirEnd()

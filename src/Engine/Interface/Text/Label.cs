@@ -52,7 +52,7 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
     /// <summary>Where the text lies in its rectangle.</summary>
     public Vector2 Align { get; init; } = Spot.Centre;
 
-    /// <summary>Long lines go on below.</summary>
+    /// <summary>Long lines go on below. In the middle they are of like length.</summary>
     public bool Wraps { get; init; }
 
     /// <summary>Off, it keeps its size and may reach over its rectangle.</summary>
@@ -79,6 +79,8 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
         var (lines, size) = Fit(new Vector2(room.Width, room.Height));
+        if (Wraps && Align.X == Spot.Centre.X)
+            lines = Layout.BreakEvenly(RoomFor(size, room.Width));
         using var painter = new TextPainter(canvas, style, size);
         if (style.Outline > 0)
             Paint(painter, lines, size, room, isOutline: true);
@@ -102,7 +104,10 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
         return height * size * style.LineHeight;
     }
 
-    private List<TextLine> Break(float size, float room) => Layout.Break(Wraps ? (room - Edge(size) * 2) / size : float.MaxValue);
+    private List<TextLine> Break(float size, float room) => Layout.Break(Wraps ? RoomFor(size, room) : float.MaxValue);
+
+    /// <summary>In letter sizes.</summary>
+    private float RoomFor(float size, float width) => (width - Edge(size) * 2) / size;
 
     private (List<TextLine> Lines, float Size) Fit(Vector2 room)
     {

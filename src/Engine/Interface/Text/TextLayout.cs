@@ -9,6 +9,8 @@ internal sealed class TextLayout
     /// <summary>Side of a picture between words.</summary>
     public const float PictureSize = 1.18f;
 
+    private const float LeastDifference = 0.2f;
+
     private readonly List<Word> words = [];
     private readonly List<Shaped[]> signs = [];
     private readonly List<float> widths = [];
@@ -52,6 +54,22 @@ internal sealed class TextLayout
         }
         if (words.Count > first)
             lines.Add(Place(first, words.Count));
+        return lines;
+    }
+
+    /// <summary>No more lines than the room asks for, but all of like length, so that no word is left alone on the last one.</summary>
+    public List<TextLine> BreakEvenly(float room)
+    {
+        var lines = Break(room);
+        for (float least = 0, most = room; lines.Count > 1 && most - least > LeastDifference;)
+        {
+            var middle = (least + most) / 2;
+            var tried = Break(middle);
+            if (tried.Count > lines.Count || Widest(tried) > middle)
+                least = middle;
+            else
+                (most, lines) = (middle, tried);
+        }
         return lines;
     }
 

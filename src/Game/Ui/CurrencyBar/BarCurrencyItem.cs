@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>One balance: icon and number. It bounces when something comes in, and may hide itself after a while.</summary>
@@ -7,8 +5,6 @@ public sealed class BarCurrencyItem : Component
 {
     private const int BigGain = 10, BigGainBounces = 10;
     private const float SecondsBetweenBounces = 0.1f;
-
-    private static readonly NumberFormatInfo grouped = new() { NumberGroupSeparator = "\u2009" };
 
     private readonly object hiding = new(), bouncing = new(), scaling = new();
 
@@ -132,7 +128,7 @@ public sealed class BarCurrencyItem : Component
             item.scaleAnimationInfo.Setup(item.transformToScale.ScaleTo(1, item.scaleAnimationInfo.Duration), item.scaling));
     }
 
-    private void ShowNumber() => text.Text = CurrentValue.ToString("#,0", grouped);
+    private void ShowNumber() => text.Text = Amount.Text(CurrentValue);
 
     private void HideLater()
     {

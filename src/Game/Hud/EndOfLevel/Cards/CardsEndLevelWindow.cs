@@ -62,7 +62,7 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
     private void SetOffer(int earnedMoney)
     {
         addedMoneyCountByReward = Math.Max(SmallestOffer, (int)(earnedMoney * AbTestController.AddedMoneyPercentOnLevelEnd));
-        addedMoneyByAdsText.Text = $"+{addedMoneyCountByReward}";
+        addedMoneyByAdsText.Text = $"+{Amount.Text(addedMoneyCountByReward)}";
     }
 
     private void ChangeButtons(bool isOnlyContinue)

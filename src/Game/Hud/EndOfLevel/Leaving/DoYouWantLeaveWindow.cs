@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Asks whether the player wants to lose what the running wave brought. Whoever opens it decides what follows, and closes it.</summary>
@@ -32,5 +30,5 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     }
 
     private static string Gain(CurrencyType type, int before) =>
-        (CurrencyManager.GetCurrency(type, AddingType.Prefs) - before).ToString(CultureInfo.InvariantCulture);
+        Amount.Text(CurrencyManager.GetCurrency(type, AddingType.Prefs) - before);
 }
