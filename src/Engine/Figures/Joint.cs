@@ -93,6 +93,7 @@ public sealed class Joint : BoneGuide
         if (Animator is null)
             return;
         Node.Follows = mode == JointMode.FollowsBone ? this : null;
+        Node.FindLeader();
         Animator.LetFollow(Node, Node.Follows is not null);
         Node.Moved();
     }

@@ -2,4 +2,4 @@ namespace Engine;
 
 /// <summary>The world's axes, singly or together.</summary>
 [Flags]
-public enum Axes { None = 0, X = 1, Y = 2, Z = 4, All = 7 }
+public enum Axes : byte { None = 0, X = 1, Y = 2, Z = 4, All = 7 }

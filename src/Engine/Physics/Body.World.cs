@@ -6,15 +6,15 @@ public sealed partial class Body
     /// <summary>What it is like while it has no number. Kept elsewhere, since a small body is found sooner.</summary>
     private sealed class Draft
     {
-        public BodyState State = new() { IsHeld = true, Mass = 1, Give = 1, MostSpin = 7, SpinDrag = 0.05f, Rotation = Quaternion.Identity };
+        public BodyState State = new() { IsHeld = true, Give = 1, Rotation = Quaternion.Identity };
+        public BodyDetails Details = new() { Mass = 1, MostSpin = 7, SpinDrag = 0.05f };
         public Motion Motion;
     }
 
     private readonly Draft draft = new();
     private int load;
 
-    /// <summary>Everybody asks everybody else where he is: kept here, so that no other memory is touched.</summary>
-    private Vector3 position;
+    /// <summary>The simulation knows where it is: no order has come since it was last asked.</summary>
     private bool isPositionKnown;
 
     /// <summary>Its number in the world, or 0.</summary>
@@ -28,9 +28,23 @@ public sealed partial class Body
     /// <summary>Holds it to another one.</summary>
     internal BodyJoint? Joint { get; set; }
 
+    /// <summary>Its node asks it for its place, which is not written there.</summary>
+    internal bool IsLeading { set => State.IsLeading = value; }
+
+    /// <summary>Where its node is, if nobody has put it elsewhere.</summary>
+    internal (Vector3 Position, Quaternion Rotation) NodePose
+    {
+        get
+        {
+            ref readonly var state = ref State;
+            return state.IsShownBetween ? (Details.ShownPosition, Details.ShownRotation) : (state.Position, state.Rotation);
+        }
+    }
+
     internal bool IsFree => IsSimulated && !State.IsHeld;
 
     private ref BodyState State => ref (Number > 0 ? ref Physics.World.Bodies[Number] : ref draft.State);
+    private ref BodyDetails Details => ref (Number > 0 ? ref Physics.World.Details[Number] : ref draft.Details);
     private ref Motion Motion => ref (Number > 0 ? ref Physics.World.Motions[Number] : ref draft.Motion);
 
     private ref BodyState Settled
@@ -43,7 +57,7 @@ public sealed partial class Body
         }
     }
 
-    private Vector3 Middle => Position + Vector3.Transform(State.Centre, Rotation);
+    private Vector3 Middle => Position + Vector3.Transform(Details.Centre, Rotation);
 
     /// <summary>So many more colliders hang on it now.</summary>
     internal void Load(int more)
@@ -63,14 +77,7 @@ public sealed partial class Body
     }
 
     /// <summary>Brings the node to where the body was simulated.</summary>
-    internal void CarryNode(in BodyState state)
-    {
-        position = state.Position;
-        isPositionKnown = true;
-        Node.Carry(state.Position, state.Rotation);
-    }
-
-    internal void CarryNode() => CarryNode(State);
+    internal void CarryNode() => Node.Carry(State.Position, State.Rotation);
 
     protected override void Enable() => Hold();
 
@@ -87,8 +94,8 @@ public sealed partial class Body
         if (Number == 0)
             return;
         Physics.World.FreeColliders(Number);
-        (draft.State, draft.Motion) = (State, default);
-        draft.State.Push = draft.State.SpinPush = default;
+        (draft.State, draft.Details, draft.Motion) = (State, Details, default);
+        draft.State.Push = draft.Details.SpinPush = default;
         Refresh();
         Physics.World.Dismiss(this);
         Number = 0;
@@ -101,9 +108,10 @@ public sealed partial class Body
         if (state.IsHeld)
         {
             Motion = default;
-            state.Push = state.SpinPush = default;
+            state.Push = Details.SpinPush = default;
         }
         Refresh();
+        Node?.FindLeader();
         Weigh();
         Joint?.Refresh();
     }
@@ -113,10 +121,12 @@ public sealed partial class Body
         var isNeeded = Node is { IsActive: true } && !IsGone && (load > 0 || !State.IsHeld);
         if (isNeeded == IsSimulated)
             return;
+        if (!isNeeded)
+            Node!.Settle();
         IsSimulated = isNeeded;
         isPositionKnown = false;
         if (isNeeded && Number == 0)
-            Number = Physics.World.Admit(this, draft.State, draft.Motion);
+            Number = Physics.World.Admit(this, draft.State, draft.Details, draft.Motion);
         if (isNeeded)
             Physics.World.Enter(Number);
         else
@@ -129,7 +139,7 @@ public sealed partial class Body
         if (!IsSimulated)
             return Node.Position;
         isPositionKnown = true;
-        return position = Settled.Position;
+        return Settled.Position;
     }
 
     private void Weigh()
@@ -158,8 +168,9 @@ public sealed partial class Body
             return;
         }
         ref var state = ref Settled;
-        state.Goal = position ?? (state.HasGoal ? state.Goal : state.Position);
-        state.GoalRotation = rotation ?? (state.HasGoal ? state.GoalRotation : state.Rotation);
+        ref var details = ref Details;
+        details.Goal = position ?? (state.HasGoal ? details.Goal : state.Position);
+        details.GoalRotation = rotation ?? (state.HasGoal ? details.GoalRotation : state.Rotation);
         state.HasGoal = true;
         Rouse();
     }

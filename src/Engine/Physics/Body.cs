@@ -10,7 +10,7 @@ public sealed partial class Body : Component
     /// <summary>As simulated. The node's place may lie between two steps, for smoother pictures.</summary>
     public Vector3 Position
     {
-        get => isPositionKnown ? position : LookUpPosition();
+        get => isPositionKnown ? Physics.World.Positions[Number] : LookUpPosition();
         set => Node.Position = value;
     }
 
@@ -47,15 +47,15 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Radians per second.</summary>
-    public float MostSpin { get => State.MostSpin; set => State.MostSpin = value; }
+    public float MostSpin { get => Details.MostSpin; set => Details.MostSpin = value; }
 
     public float Mass
     {
-        get => State.Mass;
+        get => Details.Mass;
         set
         {
             ArgumentOutOfRangeException.ThrowIfNegativeOrZero(value);
-            State.Mass = value;
+            Details.Mass = value;
             Weigh();
         }
     }
@@ -63,7 +63,7 @@ public sealed partial class Body : Component
     /// <summary>The share of velocity lost in a second, taken in steps: from 50 on, nothing is left after one.</summary>
     public float Drag { get => State.Drag; set => State.Drag = value; }
 
-    public float SpinDrag { get => State.SpinDrag; set => State.SpinDrag = value; }
+    public float SpinDrag { get => Details.SpinDrag; set => Details.SpinDrag = value; }
 
     public bool HasGravity
     {
@@ -122,11 +122,11 @@ public sealed partial class Body : Component
     /// <summary>Where the weight sits, seen from the node. Null for the middle of its solid colliders.</summary>
     public Vector3? CentreOfMass
     {
-        get => State.HasOwnCentre ? State.Centre : null;
+        get => Details.HasOwnCentre ? Details.Centre : null;
         set
         {
-            State.HasOwnCentre = value is not null;
-            State.Centre = value ?? default;
+            Details.HasOwnCentre = value is not null;
+            Details.Centre = value ?? default;
             Weigh();
         }
     }
@@ -135,14 +135,14 @@ public sealed partial class Body : Component
     public bool IsAsleep => State.IsAsleep;
 
     /// <summary>Newtons, for one step.</summary>
-    public void AddForce(Vector3 force) => AddVelocity(force / State.Mass * Clock.PhysicsStep);
+    public void AddForce(Vector3 force) => AddVelocity(force / Details.Mass * Clock.PhysicsStep);
 
     /// <summary>Newtons at a point of the world, for one step: it also turns what can turn.</summary>
     public void AddForce(Vector3 force, Vector3 at)
     {
         AddForce(force);
         if (State.CanTurn)
-            AddSpin(State.TurnGive.Of(Vector3.Cross(at - Middle, force)) * Clock.PhysicsStep);
+            AddSpin(Details.TurnGive.Of(Vector3.Cross(at - Middle, force)) * Clock.PhysicsStep);
     }
 
     /// <summary>Metres per second squared, for one step.</summary>
@@ -160,7 +160,7 @@ public sealed partial class Body : Component
     {
         if (isKinematic || change == Vector3.Zero)
             return;
-        State.SpinPush += Checked(change);
+        Details.SpinPush += Checked(change);
         Rouse();
     }
 

@@ -9,9 +9,39 @@ public sealed partial class Node
     private Collider? firstCollider;
     private int collidersHere, bodiesBelow, collidersBelow;
 
+    /// <summary>
+    /// A free body that moves this node and nobody else's: most of those in a battle. It does not write where the node is;
+    /// the node asks it when somebody wants to know.
+    /// </summary>
+    private Body? leader;
+
+    /// <summary>The simulation has put all led nodes elsewhere.</summary>
+    internal static void LeadersMoved() => bodySteps++;
+
+    /// <summary>Another body may lead now.</summary>
+    internal void FindLeader()
+    {
+        var found = Parent is null && Follows is null && bodiesBelow == 0 && body is { IsFree: true } ? body : null;
+        if (found == leader)
+            return;
+        AskLeader();
+        leader?.IsLeading = false;
+        found?.IsLeading = true;
+        leader = found;
+        Unsettle();
+    }
+
+    /// <summary>Before anything here changes.</summary>
+    private void AskLeader()
+    {
+        if (leader is not null)
+            Settle();
+    }
+
     internal void CountBody(Body? simulated)
     {
         body = simulated;
+        FindLeader();
         CountAbove(simulated is null ? -1 : 1, 0);
     }
 
@@ -104,6 +134,8 @@ public sealed partial class Node
         {
             above.bodiesBelow += bodies;
             above.collidersBelow += colliders;
+            if (bodies != 0 && above.body is not null)
+                above.FindLeader();
         }
     }
 

@@ -10,7 +10,13 @@ public sealed partial class Node
     private Quaternion localRotation = Quaternion.Identity;
     private Vector3 worldPosition, worldScale;
     private Quaternion worldRotation;
-    private bool isSettled, isListed;
+    private bool isListed;
+
+    /// <summary>Of the physics so far. After each one, whatever hangs on a body may lie elsewhere.</summary>
+    private static int bodySteps = 1;
+    /// <summary>The last of these steps after which the world values hold: 0 for none, <see cref="Always"/> where no body leads.</summary>
+    private int settledFor;
+    private const int Always = int.MaxValue;
 
     /// <summary>The children whose world values are known, and maybe some more: a list through the children themselves.</summary>
     private Node? firstSettled, nextSettled;
@@ -22,7 +28,7 @@ public sealed partial class Node
     {
         get
         {
-            if (OwnRect is not null || Follows is not null)
+            if (OwnRect is not null || Follows is not null || leader is not null)
                 Settle();
             return localPosition;
         }
@@ -33,6 +39,7 @@ public sealed partial class Node
                 Settle();
                 OwnRect.Moved(value);
             }
+            AskLeader();
             localPosition = value;
             Moved();
         }
@@ -42,12 +49,13 @@ public sealed partial class Node
     {
         get
         {
-            if (Follows is not null)
+            if (Follows is not null || leader is not null)
                 Settle();
             return localRotation;
         }
         set
         {
+            AskLeader();
             localRotation = value;
             Moved();
         }
@@ -58,6 +66,7 @@ public sealed partial class Node
         get => localScale;
         set
         {
+            AskLeader();
             localScale = value;
             Moved(isScaled: true);
         }
@@ -175,7 +184,7 @@ public sealed partial class Node
 
     internal void Settle()
     {
-        if (isSettled)
+        if (settledFor >= bodySteps)
             return;
         Parent?.Settle();
         if (OwnRect is not null)
@@ -187,12 +196,15 @@ public sealed partial class Node
             worldPosition = parent.worldPosition + Vector3.Transform(localPosition * parent.worldScale, parent.worldRotation);
             worldRotation = parent.worldRotation * localRotation;
             worldScale = parent.worldScale * localScale;
+            settledFor = parent.settledFor;
         }
         else
         {
+            if (leader is { IsMisplaced: false })
+                (localPosition, localRotation) = leader.NodePose;
+            settledFor = leader is null ? Always : bodySteps;
             (worldPosition, worldRotation, worldScale) = (localPosition, localRotation, localScale);
         }
-        isSettled = true;
         if (isListed || Parent is null)
             return;
         isListed = true;
@@ -202,9 +214,9 @@ public sealed partial class Node
     /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
     internal void Unsettle()
     {
-        if (!isSettled)
+        if (settledFor < bodySteps)
             return;
-        isSettled = false;
+        settledFor = 0;
         UnsettleChildren();
     }
 

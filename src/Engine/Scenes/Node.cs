@@ -85,6 +85,7 @@ public sealed partial class Node
     /// <summary>Hangs it elsewhere without a word to its components. Without parent and scene it hangs nowhere.</summary>
     internal void Hang(Node? parent, Scene? scene)
     {
+        AskLeader();
         Siblings?.Take(this);
         Parent?.ChildrenChanged();
         Parent?.UnsettleChildren();
@@ -94,6 +95,7 @@ public sealed partial class Node
         OwnRect?.Slot = null;
         Siblings?.Put(this);
         CountAllAbove(1);
+        FindLeader();
         Parent?.ChildrenChanged();
         Moved(isScaled: true);
     }

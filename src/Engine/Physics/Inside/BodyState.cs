@@ -12,7 +12,7 @@ internal struct Motion
     public Vector3 Spin { readonly get => spin.AsVector3(); set => spin = value.AsVector4(); }
 }
 
-/// <summary>What comes first is read in every step.</summary>
+/// <summary>What every step reads of every body that is awake. Kept small, so that all of them stay near the processor.</summary>
 internal struct BodyState
 {
     public Vector3 Position;
@@ -22,26 +22,30 @@ internal struct BodyState
     public float Drag;
     /// <summary>1 / mass; 0 for what nobody can push.</summary>
     public float Give;
-    /// <summary>The chain of its colliders begins here and goes on in <see cref="ColliderState.Next"/>.</summary>
+    /// <summary>How much it has moved of late, from 1 down to nothing.</summary>
+    public float Unrest;
+    /// <summary>The chain of its colliders begins here and goes on in <see cref="ColliderState.Next"/>. Triggers come last.</summary>
     public int FirstCollider;
-    public Axes Turns;
 
+    public Axes Turns;
     public bool IsOn, IsAsleep, HasGravity, HasGoal, IsSwept, IsBlended, IsShownBetween;
     /// <summary>It may turn about its upright axis without a change for anybody.</summary>
     public bool IsAxial;
     /// <summary>Kinematic, or its component is off.</summary>
     public bool IsHeld;
+    /// <summary>See <see cref="Body.IsLeading"/>.</summary>
+    public bool IsLeading;
     /// <summary>Among those who are awake, or were in the last step.</summary>
     public bool IsListed;
+    /// <summary>A bullet that got no farther in the last step than <see cref="BodyDetails.Reach"/>.</summary>
+    public bool HasStruck;
 
-    /// <summary>How much it has moved of late, from 1 down to nothing.</summary>
-    public float Unrest;
+    public readonly bool CanTurn => Turns != Axes.None && Give > 0;
+}
 
-    /// <summary>How far a bullet gets in this step, as a share of its way, and the collider that it strikes there.</summary>
-    public float Reach;
-    public Vector3 ReachNormal;
-    public int Struck;
-
+/// <summary>What a step needs of few bodies: of those that tumble, strike, are ordered about or drawn.</summary>
+internal struct BodyDetails
+{
     public Vector3 SpinPush;
     public float SpinDrag, MostSpin, Mass;
     /// <summary>1 / inertia about the body's own axes, and the same as a matrix about the world's.</summary>
@@ -50,14 +54,17 @@ internal struct BodyState
     public Vector3 Centre;
     public bool HasOwnCentre;
 
+    /// <summary>How far a bullet got that has struck, as a share of its way, and the collider that it struck there.</summary>
+    public float Reach;
+    public Vector3 ReachNormal;
+    public int Struck;
+
     public Vector3 Goal;
     public Quaternion GoalRotation;
 
     /// <summary>Where it was a step ago, and where its node is shown: only for blended bodies.</summary>
     public Vector3 LastPosition, ShownPosition;
     public Quaternion LastRotation, ShownRotation;
-
-    public readonly bool CanTurn => Turns != Axes.None && Give > 0;
 }
 
 /// <summary>How easily a body turns about the world's axes: a symmetric matrix.</summary>

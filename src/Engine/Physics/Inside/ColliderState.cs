@@ -1,17 +1,10 @@
 namespace Engine;
 
+/// <summary>What every step reads of most colliders, the first things most often.</summary>
 internal struct ColliderState
 {
-    public Solid Solid;
-    /// <summary>The way from the body to the middle, as the body is turned now.</summary>
-    public Vector3 Arm;
     public int Body, Next;
     public int Layer;
-    /// <summary>Its place on the layer's roll and, for a trigger, among the feelers.</summary>
-    public int Slot, Feeler;
-
-    /// <summary>The step after which it appeared.</summary>
-    public long Appeared;
 
     public bool IsTrigger;
     /// <summary>On, and found by others.</summary>
@@ -31,6 +24,18 @@ internal struct ColliderState
 
     /// <summary>A little larger than the collider, so that most steps need no new search for neighbours.</summary>
     public Extent Room;
+    /// <summary>The way from the body to the middle, as the body is turned now.</summary>
+    public Vector3 Arm;
+    public Solid Solid;
+}
+
+/// <summary>What is asked of a collider when it comes, goes, turns or changes.</summary>
+internal struct ColliderDetails
+{
+    /// <summary>Its place on the layer's roll and, for a trigger, among the feelers.</summary>
+    public int Slot, Feeler;
+    /// <summary>The step after which it appeared.</summary>
+    public long Appeared;
     /// <summary>Its room at the last search: whoever met that one is a known neighbour.</summary>
     public Extent KnownRoom;
 

@@ -21,8 +21,10 @@ internal struct PushLine
     public float Speed, LastSpeed;
     public float Push, LeastPush, MostPush;
 
-    public static PushLine Between(int a, int b, in BodyState one, in BodyState other, Vector3 line, Vector3 armA, Vector3 armB)
+    public static PushLine Between(World world, int a, int b, Vector3 line, Vector3 armA, Vector3 armB)
     {
+        ref readonly var one = ref world.Bodies[a];
+        ref readonly var other = ref world.Bodies[b];
         var push = new PushLine
         {
             A = a,
@@ -33,8 +35,8 @@ internal struct PushLine
             Line = line,
             ArmA = armA,
             ArmB = armB,
-            TurnA = one.IsAsleep ? Vector3.Zero : one.TurnGive.Of(armA),
-            TurnB = other.IsAsleep ? Vector3.Zero : other.TurnGive.Of(armB),
+            TurnA = one.IsAsleep ? Vector3.Zero : world.Details[a].TurnGive.Of(armA),
+            TurnB = other.IsAsleep ? Vector3.Zero : world.Details[b].TurnGive.Of(armB),
             MostPush = float.MaxValue,
         };
         var give = (push.GiveA + push.GiveB) * line.LengthSquared() + Vector3.Dot(armA, push.TurnA) + Vector3.Dot(armB, push.TurnB);

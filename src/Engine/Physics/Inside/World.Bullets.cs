@@ -12,8 +12,8 @@ internal sealed partial class World
             ref var body = ref Bodies[number];
             if (!body.IsSwept || body.IsAsleep)
                 continue;
-            var struckBefore = body.Struck;
-            body.Struck = 0;
+            var struckBefore = body.HasStruck ? Details[number].Struck : 0;
+            body.HasStruck = false;
             for (var bullet = body.FirstCollider; bullet > 0; bullet = Colliders[bullet].Next)
             {
                 if (!Colliders[bullet].IsBullet)
@@ -28,10 +28,10 @@ internal sealed partial class World
     /// <summary>Notes in the body how far it gets, and returns what it strikes there, or 0.</summary>
     private int FirstInWay(int number, int bullet, Span<ContactSpot> spots)
     {
-        ref var body = ref Bodies[number];
+        ref var details = ref Details[number];
         ref readonly var ball = ref Colliders[bullet].Solid;
         var way = Motions[number].Velocity * StepSeconds;
-        var first = 0;
+        var (first, reach) = (0, 1f);
         var count = FindNear(ball.Extent.Along(way), Layers.MetBy(Colliders[bullet].Layer));
         foreach (var other in found.AsSpan(0, count))
         {
@@ -46,24 +46,25 @@ internal sealed partial class World
                     continue;
                 (share, normal) = (0, spots[0].Normal);
             }
-            if (share >= body.Reach || (!startsInside && Vector3.Dot(way, normal) >= 0))
+            if (share >= reach || (!startsInside && Vector3.Dot(way, normal) >= 0))
                 continue;
-            body.Reach = share;
-            body.ReachNormal = normal;
-            body.Struck = first = other;
+            details.Reach = reach = share;
+            details.ReachNormal = normal;
+            details.Struck = first = other;
+            Bodies[number].HasStruck = true;
         }
         return first;
     }
 
     private void TellOfBullet(int number, int bullet, int target)
     {
-        ref readonly var body = ref Bodies[number];
+        ref readonly var details = ref Details[number];
         ref readonly var ball = ref Colliders[bullet].Solid;
         var way = Motions[number].Velocity;
-        var point = ball.Centre + way * (StepSeconds * body.Reach) - body.ReachNormal * ball.Radius;
+        var point = ball.Centre + way * (StepSeconds * details.Reach) - details.ReachNormal * ball.Radius;
         var speed = way - Motions[Colliders[target].Body].Velocity;
         Tell(bullet < target
-            ? new News(NewsKind.Struck, bullet, target, point, -body.ReachNormal, -speed)
-            : new News(NewsKind.Struck, target, bullet, point, body.ReachNormal, speed));
+            ? new News(NewsKind.Struck, bullet, target, point, -details.ReachNormal, -speed)
+            : new News(NewsKind.Struck, target, bullet, point, details.ReachNormal, speed));
     }
 }

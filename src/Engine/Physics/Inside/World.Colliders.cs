@@ -12,6 +12,7 @@ internal sealed partial class World
     private int leaver, colliderEnd = 1;
 
     public ColliderState[] Colliders { get; private set; } = new ColliderState[64];
+    private ColliderDetails[] colliderDetails = new ColliderDetails[64];
     public Collider[] Handles { get; private set; } = new Collider[64];
 
     /// <summary>Gives a collider its number, which it keeps until it is gone.</summary>
@@ -24,6 +25,7 @@ internal sealed partial class World
         // A new one may take the number of one that left since the last step, whose pairs still stand.
         ref var state = ref Colliders[number];
         state = new ColliderState { WentOff = state.WentOff, HasMoved = state.HasMoved };
+        colliderDetails[number] = default;
         Handles[number] = collider;
         return number;
     }
@@ -38,8 +40,9 @@ internal sealed partial class World
     public void Show(int number)
     {
         ref var collider = ref Colliders[number];
+        ref var details = ref colliderDetails[number];
         var handle = Handles[number];
-        collider.Appeared = stepCount;
+        details.Appeared = stepCount;
         collider.IsTrigger = handle.IsTrigger;
         collider.Layer = handle.Layer;
         usedLayers |= 1u << collider.Layer;
@@ -51,14 +54,14 @@ internal sealed partial class World
         collider.IsShown = !collider.IsBullet;
         if (collider.IsBullet)
             return;
-        collider.Slot = rolls[collider.Layer].Add(number);
+        details.Slot = rolls[collider.Layer].Add(number);
         if (collider.IsTrigger)
         {
             AddFeeler(number);
             return;
         }
         collider.Room = collider.Solid.Extent;
-        collider.KnownRoom = Extent.Nowhere;
+        details.KnownRoom = Extent.Nowhere;
         travels[number] = default;
         AddRoom(number, collider);
         LookAround(number);
@@ -76,7 +79,7 @@ internal sealed partial class World
         }
         if (collider.IsShown)
         {
-            rolls[collider.Layer].Remove(collider.Slot);
+            rolls[collider.Layer].Remove(colliderDetails[number].Slot);
             if (collider.IsTrigger)
             {
                 RemoveFeeler(number);
@@ -110,7 +113,7 @@ internal sealed partial class World
         }
         else if (ignored.Remove(Pairs.Key(one, other)) && Colliders[one] is { IsShown: true, IsTrigger: false })
         {
-            Colliders[one].KnownRoom = Extent.Nowhere;
+            colliderDetails[one].KnownRoom = Extent.Nowhere;
             LookAround(one);
         }
     }
@@ -146,21 +149,22 @@ internal sealed partial class World
     {
         var handle = Handles[number];
         var node = handle.Node;
-        collider.Shape = handle.ShapeAt(node.WorldScale);
-        collider.Offset = node.ToWorldPoint(handle.Centre);
-        collider.Tilt = node.Rotation;
+        var shape = handle.ShapeAt(node.WorldScale);
+        var (offset, tilt) = (node.ToWorldPoint(handle.Centre), node.Rotation);
         if (collider.Body != Fixed)
         {
             var holder = Carriers[collider.Body].Node;
             var back = Quaternion.Conjugate(holder.Rotation);
-            collider.Offset = Vector3.Transform(collider.Offset - holder.Position, back);
-            collider.Tilt = holder == node ? Quaternion.Identity : back * collider.Tilt;
+            offset = Vector3.Transform(offset - holder.Position, back);
+            tilt = holder == node ? Quaternion.Identity : back * tilt;
         }
         ref var body = ref Bodies[collider.Body];
-        var slant = MathF.Abs(collider.Offset.X) + MathF.Abs(collider.Offset.Z) + MathF.Abs(collider.Tilt.X) + MathF.Abs(collider.Tilt.Z);
-        collider.IsAxial = collider.Shape.Form == Form.Round && slant < 1e-5f;
-        collider.Arm = Vector3.Transform(collider.Offset, body.Rotation);
-        collider.Solid = Solid.Of(collider.Shape, body.Position + collider.Arm, body.Rotation * collider.Tilt);
+        var slant = MathF.Abs(offset.X) + MathF.Abs(offset.Z) + MathF.Abs(tilt.X) + MathF.Abs(tilt.Z);
+        collider.IsAxial = shape.Form == Form.Round && slant < 1e-5f;
+        collider.Arm = Vector3.Transform(offset, body.Rotation);
+        collider.Solid = Solid.Of(shape, body.Position + collider.Arm, body.Rotation * tilt);
+        ref var details = ref colliderDetails[number];
+        (details.Shape, details.Offset, details.Tilt) = (shape, offset, tilt);
         CheckRoom(number, collider.Solid.Extent);
     }
 
@@ -172,9 +176,11 @@ internal sealed partial class World
             return;
         holder.Load(1);
         collider.Body = holder.Number;
-        ref var body = ref Bodies[holder.Number];
-        collider.Next = body.FirstCollider;
-        body.FirstCollider = number;
+        ref var link = ref Bodies[holder.Number].FirstCollider;
+        while (collider.IsTrigger && link > 0 && !Colliders[link].IsTrigger)
+            link = ref Colliders[link].Next;
+        collider.Next = link;
+        link = number;
     }
 
     private void LetGo(int number, ref ColliderState collider)
@@ -198,6 +204,7 @@ internal sealed partial class World
         Array.Resize(ref colliders, size);
         Array.Resize(ref handles, size);
         (Colliders, Handles) = (colliders, handles);
+        Array.Resize(ref colliderDetails, size);
         Array.Resize(ref travels, size);
         Array.Resize(ref moved, size);
         Array.Resize(ref found, size);

@@ -10,9 +10,10 @@ internal sealed partial class World
     public ReadOnlySpan<News> News => news.AsSpan(0, newsCount);
 
     /// <summary>Both are still on: earlier news may have killed somebody, or begun a new life.</summary>
-    public bool IsStillTrue(in News news) => HasStayed(Colliders[news.A]) && HasStayed(Colliders[news.B]);
+    public bool IsStillTrue(in News news) => HasStayed(news.A) && HasStayed(news.B);
 
-    private bool HasStayed(in ColliderState collider) => (collider.IsShown || collider.IsBullet) && collider.Appeared < stepCount;
+    private bool HasStayed(int collider) =>
+        (Colliders[collider].IsShown || Colliders[collider].IsBullet) && colliderDetails[collider].Appeared < stepCount;
 
     private void Tell(in News one)
     {

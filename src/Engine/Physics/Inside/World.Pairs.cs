@@ -54,7 +54,7 @@ internal sealed partial class World
         {
             ref var mover = ref Colliders[moved[next]];
             mover.HasMoved = false;
-            mover.KnownRoom = mover.Room;
+            colliderDetails[moved[next]].KnownRoom = mover.Room;
         }
         movedCount = 0;
     }
@@ -66,7 +66,7 @@ internal sealed partial class World
             ref readonly var neighbour = ref Colliders[other];
             if (neighbour.Body == mover.Body || (neighbour.HasMoved && other < number))
                 continue; // one body, or the other finds this one
-            if (neighbour.KnownRoom.Meets(mover.KnownRoom))
+            if (colliderDetails[other].KnownRoom.Meets(colliderDetails[number].KnownRoom))
                 continue;
             if (!mover.IsIgnoring || !ignored.Contains(Pairs.Key(number, other)))
                 pairs.Add(number, other);
@@ -121,7 +121,7 @@ internal sealed partial class World
             gap += MathF.Min(0, Vector3.Dot(speed, spot.Normal)) * StepSeconds;
         Touch(ref pair, a.Body, b.Body, gap, spot, speed);
         if (isNear && gap <= Solver.Slack && Bodies[a.Body].Give + Bodies[b.Body].Give > 0)
-            solver.AddSlide(ref pair, a.Body, b.Body, Bodies[a.Body], Bodies[b.Body], spot);
+            solver.AddSlide(ref pair, a.Body, b.Body, spot);
         else
             pair.Rows = 0;
     }
@@ -145,7 +145,7 @@ internal sealed partial class World
         }
         var gap = spots[closest].Gap + MathF.Min(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
         Touch(ref pair, a.Body, b.Body, gap, spots[closest], speed);
-        solver.AddContact(ref pair, a.Body, b.Body, Bodies[a.Body], Bodies[b.Body], spots[..count], Motions);
+        solver.AddContact(ref pair, a.Body, b.Body, spots[..count]);
     }
 
     /// <summary>Notes whether the two touch at the end of this step, and what follows from it.</summary>

@@ -15,12 +15,22 @@ internal sealed partial class World
             ref var body = ref Bodies[awake[next]];
             if (!body.IsBlended || body.IsAsleep)
                 continue;
-            var node = Carriers[awake[next]].Node;
-            node.Carry(Vector3.Lerp(body.LastPosition, body.Position, share), Quaternion.Slerp(body.LastRotation, body.Rotation, share));
-            (body.ShownPosition, body.ShownRotation) = (node.Position, node.Rotation);
+            ref var details = ref Details[awake[next]];
+            details.ShownPosition = Vector3.Lerp(details.LastPosition, body.Position, share);
+            details.ShownRotation = Quaternion.Slerp(details.LastRotation, body.Rotation, share);
             body.IsShownBetween = true;
+            if (body.IsLeading)
+                continue;
+            var node = Carriers[awake[next]].Node;
+            node.Carry(details.ShownPosition, details.ShownRotation);
+            (details.ShownPosition, details.ShownRotation) = (node.Position, node.Rotation);
         }
+        Node.LeadersMoved();
     }
+
+    /// <summary>The next picture begins where the body is now.</summary>
+    private void Remember(int number) =>
+        (Details[number].LastPosition, Details[number].LastRotation) = (Bodies[number].Position, Bodies[number].Rotation);
 
     /// <summary>Before the first step of a frame: nodes return to where they were simulated.</summary>
     public void ShowSimulated()
@@ -35,7 +45,9 @@ internal sealed partial class World
             if (!body.IsShownBetween)
                 continue;
             body.IsShownBetween = false;
-            Carriers[awake[next]].CarryNode(body);
+            if (!body.IsLeading)
+                Carriers[awake[next]].CarryNode();
         }
+        Node.LeadersMoved();
     }
 }

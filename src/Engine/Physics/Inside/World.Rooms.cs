@@ -23,13 +23,15 @@ internal sealed partial class World
     /// <summary>Gives new room to colliders that are about to leave theirs.</summary>
     private void KeepRoom(in BodyState body, in Motion motion)
     {
+        if (body.IsSwept)
+            return; // bullets have none
         var way = motion.Velocity * StepSeconds;
         var stride = way.Length();
         for (var next = body.FirstCollider; next > 0; next = Colliders[next].Next)
         {
             ref var collider = ref Colliders[next];
-            if (!collider.IsShown || collider.IsTrigger)
-                continue;
+            if (collider.IsTrigger)
+                break;
             travels[next].Coming = stride;
             var needed = collider.Solid.Extent.Along(way);
             if (!collider.Room.Holds(needed))

@@ -14,15 +14,15 @@ internal sealed partial class World
         if (place == feelers.Length)
             Array.Resize(ref feelers, place * 2);
         feelers[place].Collider = number;
-        Colliders[number].Feeler = place;
+        colliderDetails[number].Feeler = place;
         foreach (var roll in rolls)
             roll.Forget(place);
     }
 
     private void RemoveFeeler(int number)
     {
-        feelers[Colliders[number].Feeler].Collider = 0;
-        freeFeelers.Push(Colliders[number].Feeler);
+        feelers[colliderDetails[number].Feeler].Collider = 0;
+        freeFeelers.Push(colliderDetails[number].Feeler);
     }
 
     private void FeelTriggers()
