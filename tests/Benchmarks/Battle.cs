@@ -2,21 +2,20 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>How fast a full battle runs without a window, on one core. Warm means that almost everybody has fallen once.</summary>
+/// <summary>How fast a full battle runs without a window, on one core.</summary>
 internal sealed class Battle : IBenchmark
 {
-    private const int WarmUp = 40_000, Rounds = 9, Steps = 1000;
+    private const int Rounds = 9, Steps = 1000;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
-        AllContent.Register();
-        App.Start(new AppOptions { Seed = 1 }, EndlessBattle.Scene);
-        Run(WarmUp);
+        EndlessBattle.WarmUp();
         var (seconds, bytes, shots) = (new double[Rounds], new double[Rounds], new double[Rounds]);
         for (var round = 0; round < Rounds; round++)
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            seconds[round] = Run(Steps);
+            var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            EndlessBattle.Run(Steps);
+            seconds[round] = Stopwatch.GetElapsedTime(start).TotalSeconds;
             bytes[round] = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
             shots[round] = Scenes.FindAll<BaseBullet>().Count();
         }
@@ -24,13 +23,5 @@ internal sealed class Battle : IBenchmark
         yield return ("bytes_per_step", bytes.Median());
         yield return ("enemies", Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
         yield return ("shots_in_flight", shots.Median());
-    }
-
-    private static double Run(int steps)
-    {
-        var start = Stopwatch.GetTimestamp();
-        for (var step = 0; step < steps; step++)
-            App.Frame(Clock.PhysicsStep);
-        return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 }

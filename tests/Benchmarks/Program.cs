@@ -5,6 +5,7 @@ using Benchmarks;
 var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["battle"] = () => new Battle(),
+    ["long-battle"] = () => new LongBattle(),
     ["battle-physics"] = () => new BattlePhysics(),
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),

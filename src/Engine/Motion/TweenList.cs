@@ -9,6 +9,7 @@ internal sealed class TweenList(bool isRunning)
     private int count, gaps;
 
     public bool IsRunning => isRunning;
+    public int Count => count - gaps;
 
     /// <summary>Who is on another list leaves it.</summary>
     public void Add(TweenCore core)

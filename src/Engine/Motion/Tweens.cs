@@ -73,6 +73,8 @@ public static class Tweens
         resting.KillAllBut(butId);
     }
 
+    internal static int Count => running.Count + onPhysics.Count + resting.Count;
+
     internal static void PhysicsStep() => onPhysics.Step(Clock.PhysicsStep, 0);
 
     internal static void Step()

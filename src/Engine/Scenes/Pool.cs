@@ -67,6 +67,9 @@ public static class Pool
     /// <summary>Is this copy out of a pool right now?</summary>
     public static bool Owns(Node node) => node.IsOut;
 
+    /// <summary>Copies in use and at rest.</summary>
+    internal static int Count => shelves.Sum(static shelf => shelf.Count);
+
     internal static void Clear()
     {
         foreach (var shelf in shelves)

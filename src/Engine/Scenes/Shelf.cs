@@ -11,6 +11,8 @@ internal sealed class Shelf(ITemplate template)
 
     public bool IsUsed { get; private set; }
 
+    public int Count => inUse.Count + resting.Count;
+
     public Node Take()
     {
         IsUsed = true;

@@ -8,6 +8,9 @@ internal static class EndlessBattle
 {
     private const int Count = 200;
 
+    /// <summary>The dead are back in the pool before the next ones fall, and in the end the air is full of shots again.</summary>
+    private const int StepsBetweenFalls = 1000, StepsAfterFalls = 40_000;
+
     /// <summary>Of each kind that lie about. The oldest go.</summary>
     private const int Drops = 20;
 
@@ -26,6 +29,29 @@ internal static class EndlessBattle
         PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.Shotgun, PlayerUnitType.MiniGun, PlayerUnitType.RocketBomber,
         PlayerUnitType.GrenadeBomber, PlayerUnitType.PlasmaGun, PlayerUnitType.Robot, PlayerUnitType.Soldier,
     ];
+
+    /// <summary>
+    /// Runs until everybody has fallen once: a soldier's first death makes what his later ones use again. Those who take his place are new ones,
+    /// so they fall, too.
+    /// </summary>
+    public static void WarmUp()
+    {
+        AllContent.Register();
+        App.Start(new AppOptions { Seed = 1 }, Scene);
+        for (var fall = 0; fall < 3; fall++)
+        {
+            Run(StepsBetweenFalls);
+            foreach (var enemy in Scenes.FindAll<Enemy>())
+                enemy.KillInstant();
+        }
+        Run(StepsAfterFalls);
+    }
+
+    public static void Run(int steps)
+    {
+        for (var step = 0; step < steps; step++)
+            App.Frame(Clock.PhysicsStep);
+    }
 
     private static IEnumerable<Node> Build()
     {

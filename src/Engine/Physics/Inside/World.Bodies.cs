@@ -19,6 +19,7 @@ internal sealed partial class World
     private Body[] Carriers { get; set; } = new Body[64];
     /// <summary>Of the bodies once more, close together: everybody asks everybody else where he is.</summary>
     public Vector3[] Positions { get; private set; } = new Vector3[64];
+    public int BodyCount => bodyEnd - 1 - freeBodies.Count;
     public List<BodyJoint> Joints { get; } = [];
 
     public World()

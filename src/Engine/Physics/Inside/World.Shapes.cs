@@ -1,0 +1,84 @@
+namespace Engine;
+
+/// <summary>What colliders look like, and whose they are.</summary>
+internal sealed partial class World
+{
+    private void FitChanged()
+    {
+        for (var next = 0; next < changed.Count; next++)
+        {
+            var handle = changed[next];
+            handle.IsChanged = false;
+            ref var collider = ref Colliders[handle.Number];
+            if (!collider.IsShown && !collider.IsBullet)
+                continue;
+            if (handle.Body != (collider.Body == Fixed ? null : Carriers[collider.Body]))
+            {
+                Hide(handle.Number);
+                Show(handle.Number);
+                continue;
+            }
+            Fit(handle.Number, ref collider);
+            Weigh(collider.Body);
+            if (collider.IsBullet || collider.IsTrigger)
+                continue;
+            MakeRoom(handle.Number, ref collider, collider.Solid.Extent);
+            collider.IsRefitted = true;
+            stale.Add(handle.Number);
+        }
+        changed.Clear();
+    }
+
+    /// <summary>Reads shape and place from the component and its node.</summary>
+    private void Fit(int number, ref ColliderState collider)
+    {
+        var handle = Handles[number];
+        var node = handle.Node;
+        var shape = handle.ShapeAt(node.WorldScale);
+        var (offset, tilt) = (node.ToWorldPoint(handle.Centre), node.Rotation);
+        if (collider.Body != Fixed)
+        {
+            var holder = Carriers[collider.Body].Node;
+            var back = Quaternion.Conjugate(holder.Rotation);
+            offset = Vector3.Transform(offset - holder.Position, back);
+            tilt = holder == node ? Quaternion.Identity : back * tilt;
+        }
+        ref var body = ref Bodies[collider.Body];
+        var slant = MathF.Abs(offset.X) + MathF.Abs(offset.Z) + MathF.Abs(tilt.X) + MathF.Abs(tilt.Z);
+        collider.IsAxial = shape.Form == Form.Round && slant < 1e-5f;
+        collider.Arm = Vector3.Transform(offset, body.Rotation);
+        collider.Solid = Solid.Of(shape, body.Position + collider.Arm, body.Rotation * tilt);
+        ref var details = ref colliderDetails[number];
+        (details.Shape, details.Offset, details.Tilt) = (shape, offset, tilt);
+        CheckRoom(number, collider.Solid.Extent);
+    }
+
+    /// <summary>Joins the body that carries it.</summary>
+    private void Hold(int number, ref ColliderState collider)
+    {
+        collider.Body = Fixed;
+        if (Handles[number].Body is not { } holder)
+            return;
+        holder.Load(1);
+        collider.Body = holder.Number;
+        ref var link = ref Bodies[holder.Number].FirstCollider;
+        while (collider.IsTrigger && link > 0 && !Colliders[link].IsTrigger)
+            link = ref Colliders[link].Next;
+        collider.Next = link;
+        link = number;
+    }
+
+    private void LetGo(int number, ref ColliderState collider)
+    {
+        if (collider.Body == Fixed)
+            return;
+        ref var link = ref Bodies[collider.Body].FirstCollider;
+        while (link != number)
+            link = ref Colliders[link].Next;
+        link = collider.Next;
+        var holder = Carriers[collider.Body];
+        collider.Body = Fixed;
+        Weigh(holder.Number);
+        holder.Load(-1);
+    }
+}
