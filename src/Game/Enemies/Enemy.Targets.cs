@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Game;
 
 /// <summary>Whom it may attack, and whom of them it chooses.</summary>
@@ -54,7 +56,7 @@ public partial class Enemy
         if (!isAlive)
             return;
         base.Activate(characterToAttack);
-        if (!charactersToAttack.Contains(characterToAttack))
+        if (!charactersToAttack.Holds(characterToAttack))
         {
             charactersToAttack.Add(characterToAttack);
             if (isNeedStopWhenAttackBase && characterToAttack is InGameBase playersBase)
@@ -70,8 +72,9 @@ public partial class Enemy
 
     public override void Deactivate(BaseUnit characterToAttack)
     {
-        if (!charactersToAttack.Remove(characterToAttack))
+        if (!charactersToAttack.Holds(characterToAttack))
             return;
+        charactersToAttack.Remove(characterToAttack);
         if (isNeedStopWhenAttackBase && characterToAttack is InGameBase)
         {
             baseToAttack = null;
@@ -101,7 +104,7 @@ public partial class Enemy
     {
         var (closest, best) = ((BaseUnit?)null, float.MaxValue);
         var (position, forward) = (Position, Node.Forward);
-        foreach (var unit in charactersToAttack)
+        foreach (var unit in CollectionsMarshal.AsSpan(charactersToAttack))
         {
             if (!unit.Exists())
                 continue;

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Game;
 
@@ -8,6 +9,17 @@ public static class ListExtensions
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this List<T>? list) => list is null || list.Count == 0;
 
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this T[]? array) => array is null || array.Length == 0;
+
+    /// <summary>This very object: for lists that are asked thousands of times a second. Contains would ask each element whether it equals.</summary>
+    public static bool Holds<T>(this List<T> list, T thing) where T : class
+    {
+        foreach (var element in CollectionsMarshal.AsSpan(list))
+        {
+            if (ReferenceEquals(element, thing))
+                return true;
+        }
+        return false;
+    }
 
     public static bool Contains<T>(this List<T> list, Predicate<T> predicate) => list.Find(predicate) is not null;
 

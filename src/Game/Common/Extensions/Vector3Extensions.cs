@@ -35,11 +35,11 @@ public static class Vector3Extensions
         vector + new Vector3(float.IsNaN(x) ? 0 : x, float.IsNaN(y) ? 0 : y, float.IsNaN(z) ? 0 : z);
 
     /// <summary>Turns against a positive yaw.</summary>
-    public static Vector3 RotatePointByYAxis(this Vector3 vector, float angleInRad)
-    {
-        var (sine, cosine) = MathF.SinCos(angleInRad);
-        return new Vector3(cosine * vector.X - sine * vector.Z, vector.Y, cosine * vector.Z + sine * vector.X);
-    }
+    public static Vector3 RotatePointByYAxis(this Vector3 vector, float angleInRad) => vector.RotatePointByYAxis(MathF.SinCos(angleInRad));
+
+    /// <summary>For an angle that stays the same.</summary>
+    public static Vector3 RotatePointByYAxis(this Vector3 vector, (float Sine, float Cosine) angle) =>
+        new(angle.Cosine * vector.X - angle.Sine * vector.Z, vector.Y, angle.Cosine * vector.Z + angle.Sine * vector.X);
 
     /// <summary>Degrees from one direction to the other, the short way; above 0 for a positive turn about the axis.</summary>
     public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis)

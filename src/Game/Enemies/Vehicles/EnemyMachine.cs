@@ -20,7 +20,7 @@ public class EnemyMachine : EnemyVehicle
     public override void Initialize()
     {
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
 
     public override void Kill(BaseUnit? killer)

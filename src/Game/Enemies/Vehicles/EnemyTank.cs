@@ -24,7 +24,7 @@ public class EnemyTank : EnemyVehicle
     public override void Initialize()
     {
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
         gunStartXRotation ??= gunTransform.LocalAngles.X;
     }
 

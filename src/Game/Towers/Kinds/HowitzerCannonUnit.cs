@@ -8,7 +8,7 @@ public class HowitzerCannonUnit : AngledTower
     public override void Initialize()
     {
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
 
     public override void SetBodyRotation(Vector3 direction, bool isInstance)

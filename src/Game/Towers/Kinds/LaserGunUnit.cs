@@ -31,7 +31,7 @@ public class LaserGunUnit : AngledTower
     {
         LauncherTransformForXRotation = transformForXRotation;
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
 
     public override void FrameStep()

@@ -25,7 +25,7 @@ public class MissileLauncherUnit : LauncherUnit
     {
         LauncherTransformForXRotation = launcherTransformForXRotation;
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
 
     public override void PhysicsStep()

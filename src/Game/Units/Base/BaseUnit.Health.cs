@@ -14,7 +14,10 @@ public abstract partial class BaseUnit
     /// <summary>Of the numbers that this unit causes.</summary>
     public Dictionary<WeatherType, Colour>? damageNotificationColor;
 
-    private float currentHealth, currentHealDelay, healthToHeal, cachedMaxHealthPoints;
+    private float currentHealth, currentHealDelay, cachedMaxHealthPoints;
+
+    /// <summary>In a step; 0 for who does not heal.</summary>
+    private float healthToHeal;
     private bool isHealing;
     private Held<EffectHandler> healingEffectHandler;
     private Colour? damageNotificationsColor;
@@ -111,7 +114,7 @@ public abstract partial class BaseUnit
 
     private void HealByItself()
     {
-        if (!healthSettings.canHeal)
+        if (healthToHeal == 0)
             return;
         if (currentHealDelay > healthSettings.healDelay)
         {
@@ -130,7 +133,7 @@ public abstract partial class BaseUnit
     {
         currentHealth = MaxHealthPoints > 0 ? currentHealth / MaxHealthPoints * value : 0;
         cachedMaxHealthPoints = value;
-        healthToHeal = healthSettings.healingTime > 0 ? value / healthSettings.healingTime * Clock.PhysicsStep : 0;
+        healthToHeal = healthSettings is { canHeal: true, healingTime: > 0 } ? value / healthSettings.healingTime * Clock.PhysicsStep : 0;
     }
 
     private void ShowHit(BaseUnit? owner, float damage, bool isCritical)

@@ -26,17 +26,18 @@ public abstract partial class BaseCharacter
 
     protected bool canRotateBody = true;
 
-    /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
-    protected float bodyRotationAngle = 90;
-
     protected Vector3 lastPosition;
 
+    private (float Sine, float Cosine) bodyTurn = (1, 0);
     private Quaternion rotationTransformStartLocalRotation = Quaternion.Identity;
     private bool isRunAnimation;
 
     /// <summary>Of one physics step.</summary>
     public float Speed => speed * Clock.PhysicsStep;
     public float BodyRotationSpeed => bodyRotationSpeed;
+
+    /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
+    protected float BodyRotationAngle { set => bodyTurn = MathF.SinCos(float.DegreesToRadians(value)); }
 
     /// <summary>Metres covered in the last step.</summary>
     public float LastMoveDistance { get; private set; }
@@ -113,9 +114,11 @@ public abstract partial class BaseCharacter
         RetryShot();
         if (RotationTransform is not { } chest)
             return;
-        direction = direction.RotatePointByYAxis(float.DegreesToRadians(bodyRotationAngle));
+        direction = direction.RotatePointByYAxis(bodyTurn);
         var target = direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction);
-        chest.Rotation = isInstance ? target : Turning.Blend(chest.Rotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
+        if (chest.Parent is { } frame)
+            target = Quaternion.Conjugate(frame.Rotation) * target;
+        chest.LocalRotation = isInstance ? target : Turning.Blend(chest.LocalRotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
     }
 
     public void ResetBodyRotation() => RotationTransform?.LocalRotation = Quaternion.Identity;

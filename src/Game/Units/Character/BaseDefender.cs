@@ -48,7 +48,7 @@ public abstract class BaseDefender : BaseCharacter, IPlayerActivatable, IPhysics
     public override void Initialize()
     {
         base.Initialize();
-        bodyRotationAngle = BODY_ROTATION_ANGLE;
+        BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
 
     public virtual void PhysicsStep()

@@ -75,7 +75,7 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
 
     public override void Entered(Collider own, Collider other)
     {
-        if (other.Get<BaseUnit>() is { IsDamageable: true, IsEnabled: true } unit && !activeEnemies.Contains(unit))
+        if (other.Get<BaseUnit>() is { IsDamageable: true, IsEnabled: true } unit && !activeEnemies.Holds(unit))
             activeEnemies.Add(unit);
     }
 

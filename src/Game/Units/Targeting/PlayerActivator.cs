@@ -83,7 +83,7 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
 
     public override void Entered(Collider own, Collider other)
     {
-        if (activatablePlayer is not null && other.Get<BaseUnit>() is { } unit && !activeEnemies.Contains(unit))
+        if (activatablePlayer is not null && other.Get<BaseUnit>() is { } unit && !activeEnemies.Holds(unit))
             activeEnemies.Add(unit);
     }
 
@@ -103,7 +103,7 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
         sphereCollider?.IsOn = true;
     }
 
-    private bool IsStillThere(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Contains(target) && CanSee(target);
+    private bool IsStillThere(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Holds(target) && CanSee(target);
 
     private void ForgetTheDead()
     {

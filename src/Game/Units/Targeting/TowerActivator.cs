@@ -51,7 +51,7 @@ public sealed class TowerActivator : PlayerActivator
         }
         foreach (var unit in activeEnemies)
         {
-            var isListed = visibleEnemies.Contains(unit);
+            var isListed = visibleEnemies.Holds(unit);
             if ((IsThere(unit) && unit.IsAlive && CanSee(unit)) == isListed)
                 continue;
             if (isListed)
