@@ -5,7 +5,7 @@ public static class EnemyGunSounds
 {
     public static readonly SoundEffect Rifle = new("Enemies/Rifle")
     {
-        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 5, Manners = Habits.Gun,
+        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 5, Manners = Habits.EnemyGun,
         Layers =
         {
             Shots.Bark(1250, 620, 0.07),
@@ -16,7 +16,7 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Sniper = new("Enemies/Sniper")
     {
-        Loudness = -21, Drive = 4, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = Habits.HeavyGun,
+        Loudness = -21, Drive = 4, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
             Shots.Crack(1500, 0.02, -2),
@@ -28,7 +28,7 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Shotgun = new("Enemies/Shotgun")
     {
-        Loudness = -22, Drive = 4, Room = Room.Yard, Takes = 3, Manners = Habits.HeavyGun,
+        Loudness = -22, Drive = 4, Room = Room.Yard, Takes = 3, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
             Shots.Bark(1000, 380, 0.16, 6),
@@ -62,7 +62,7 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Rocket = new("Enemies/Rocket")
     {
-        Loudness = -21, Drive = 2, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyGun,
+        Loudness = -21, Drive = 2, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
             new Tone { Pitch = new(190, 56, 0.1), Decay = 0.22, Drive = 5, Level = -5 },
@@ -73,7 +73,7 @@ public static class EnemyGunSounds
     /// <summary>The guns of tanks.</summary>
     public static readonly SoundEffect Cannon = new("Enemies/Cannon")
     {
-        Loudness = -18, Drive = 5, Room = Room.Valley, Takes = 3, Vary = 0.5, Manners = new(SoundGroup.Actions, 3, 0.08, 3),
+        Loudness = -18, Drive = 5, Room = Room.Valley, Takes = 3, Vary = 0.5, Manners = new(SoundGroup.Actions, 2, 0.18, 3),
         Layers =
         {
             Shots.Crack(1200, 0.02, -1),
@@ -103,7 +103,7 @@ public static class EnemyGunSounds
     /// <summary>A tesla tank: slower and fatter lightning than the tower's.</summary>
     public static readonly SoundEffect Tesla = new("Enemies/Tesla")
     {
-        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 1, Manners = Habits.HeavyGun,
+        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 1, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
             new Tone { Pitch = new(620, 130, 0.3), BendRatio = 0.43, Bend = new(6, 1, 0.35), Tremble = new(43, 0.9), Decay = 0.5, HighPass = 150 },
@@ -128,7 +128,7 @@ public static class EnemyGunSounds
     /// <summary>The harpoon flies, and its chain runs after it.</summary>
     public static readonly SoundEffect Harpoon = new("Enemies/Harpoon")
     {
-        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyGun,
+        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
             Shots.Bark(1100, 400, 0.12),

@@ -96,8 +96,8 @@ public static class HitSounds
         Loudness = -25, Room = Room.Yard, Takes = 3, Manners = Habits.World,
         Layers =
         {
-            new Scatter { Count = 9, Over = 0.25, Level = -2, Of = size => new Bell { Pitch = 1900 + 2600 * size, Decay = 0.16 } },
-            new Hiss { HighPass = 4500, Attack = 0.03, Decay = 0.3, Level = -5 },
+            new Scatter { Count = 9, Over = 0.25, Level = -2, Of = size => new Bell { Pitch = 1300 + 1500 * size, Decay = 0.16 } },
+            new Hiss { BandPass = 3600, Ring = 0.8, Attack = 0.03, Decay = 0.22, Level = -10 },
             new Tone { Pitch = new(900, 1500, 0.15), BendRatio = 3.1, Bend = 1.5, Attack = 0.02, Decay = 0.2, Level = -6 },
         },
     };

@@ -27,7 +27,7 @@ public static class MachineSounds
     /// <summary>Cars and snowmobiles.</summary>
     public static readonly SoundEffect Car = new("Machines/Car")
     {
-        Loudness = -25, Drive = 4, Loop = 1, Manners = Habits.Machine,
+        Loudness = -28, Drive = 4, Loop = 1, Manners = Habits.Machine,
         Layers =
         {
             Strokes(28, 210, 84),
@@ -39,7 +39,7 @@ public static class MachineSounds
 
     public static readonly SoundEffect Motorcycle = new("Machines/Motorcycle")
     {
-        Loudness = -25, Drive = 5, Loop = 0.5, Manners = Habits.Machine,
+        Loudness = -27, Drive = 5, Loop = 0.5, Manners = Habits.Machine,
         Layers =
         {
             Strokes(22, 330, 130, 0.5),
@@ -51,7 +51,7 @@ public static class MachineSounds
     /// <summary>A tank: slow pistons, and its tracks on the ground.</summary>
     public static readonly SoundEffect Tank = new("Machines/Tank")
     {
-        Loudness = -23, Drive = 4, Loop = 1, Manners = Habits.Machine,
+        Loudness = -26, Drive = 4, Loop = 1, Manners = Habits.Machine,
         Layers =
         {
             Strokes(18, 160, 62),

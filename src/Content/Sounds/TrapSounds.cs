@@ -9,8 +9,8 @@ public static class TrapSounds
         Loudness = -28, Takes = 4, Vary = 2, Manners = new(SoundGroup.World, 3, 0.15),
         Layers =
         {
-            new Pluck { Pitch = 210, Bright = 0.95, Decay = 0.3 },
-            new Pluck { Pitch = 283, Bright = 0.95, At = 0.05, Decay = 0.25, Level = -3 },
+            new Pluck { Pitch = 210, Bright = 0.6, Decay = 0.3 },
+            new Pluck { Pitch = 283, Bright = 0.6, At = 0.05, Decay = 0.25, Level = -3 },
             new Hiss { BandPass = new(3200, 1800, 0.1), Ring = 1.5, Decay = 0.09, Level = -8 },
         },
     };

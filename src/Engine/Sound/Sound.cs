@@ -8,6 +8,7 @@ public abstract class Sound(string name) : IAsset
 {
     private int isWanted;
     private double begun = double.NegativeInfinity;
+    private float heard;
 
     public string Name => name;
 
@@ -49,10 +50,13 @@ public abstract class Sound(string name) : IAsset
     /// <summary>It began a moment ago. In a new game, whose clock is younger, it did not.</summary>
     internal bool IsTooSoon => Clock.RealSeconds >= begun && Clock.RealSeconds < begun + Manners.Gap;
 
+    /// <summary>About how often it began within the last second.</summary>
+    internal float Repeats => Clock.RealSeconds >= begun ? heard * MathF.Exp((float)(begun - Clock.RealSeconds)) : 0;
+
     /// <summary>Somebody wants to hear it now. If it was never made, that happens meanwhile.</summary>
     internal void Begin()
     {
-        begun = Clock.RealSeconds;
+        (heard, begun) = (Repeats + 1, Clock.RealSeconds);
         if (Volatile.Read(ref isWanted) == 0)
             Task.Run(Prepare);
     }

@@ -67,6 +67,28 @@ public class MixerTests
     }
 
     [Fact]
+    public void WhatIsHeardAgainAndAgainStepsBackAndRecovers()
+    {
+        var shot = Beep(new Manners(SoundGroup.Actions, 1, 0));
+        var first = Loudest();
+        for (var i = 0; i < 10; i++)
+            Loudest();
+        var tenth = Loudest();
+        Assert.InRange(tenth, first * 0.3f, first * 0.5f);
+        for (var i = 0; i < 80; i++)
+            App.Frame(0.1f);
+        Assert.InRange(Loudest(), tenth * 1.8f, first);
+
+        float Loudest()
+        {
+            Mixer.Start(shot, 1);
+            Mixer.Fill(second);
+            App.Frame(0.1f);
+            return second.Skip(Mixer.Rate).Max(); // by then the last one has left
+        }
+    }
+
+    [Fact]
     public void MixingAllocatesNothing()
     {
         var tune = new Tune("Scale")
