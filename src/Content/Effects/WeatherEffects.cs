@@ -50,16 +50,50 @@ public static class WeatherEffects
                 Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 5,
                 Offset = new Vector3(2, 7, 0), Drift = new Vector3(-0.8f, -1.0f, -0.2f), Sway = 0.7f,
                 Size = (0.07f, 0.12f), Slimness = 0.6f, Spin = (-160, 160),
-                Kinds = [0x9CC850, 0xE8C23E, 0x6FAF3C, 0xF08A3C],
+                Kinds = [0xF0C23E, 0xE8742E, 0xD23A2C, 0xF6D85A],
             }),
 
         FallingPetals = Effect.Of("FallingPetals",
             air with
             {
-                Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 8,
-                Offset = new Vector3(2, 6, 0), Drift = new Vector3(-1.0f, -0.8f, -0.2f), Sway = 0.8f,
-                Size = (0.05f, 0.09f), Slimness = 0.7f, Spin = (-160, 160),
-                Kinds = [0xFFC4D8, 0xFFE6EE, 0xF79ABB],
+                Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 11,
+                Offset = new Vector3(2.5f, 6.5f, 0), Drift = new Vector3(-0.9f, -0.85f, -0.2f), Sway = 0.8f,
+                Size = (0.05f, 0.085f), Slimness = 0.7f, Spin = (-140, 140),
+                Kinds = [0xFFC4D8, 0xFFF0F4, 0xFF9FC0],
+            }),
+
+        /// <summary>Chaff over ripe fields, gold against the low sun.</summary>
+        Chaff = Effect.Of("Chaff",
+            air with
+            {
+                Picture = Puff.Glow, Rate = 10,
+                Offset = new Vector3(2, 0.6f, 0), Drift = new Vector3(-0.8f, 0.16f, 0.1f), Sway = 0.5f,
+                Size = (0.05f, 0.11f),
+                Colours = [0xFFD67A], Alphas = [0, 0.9f, 0.6f, 0.9f, 0], Brightness = 1.5f,
+            },
+            air with
+            {
+                Picture = Puff.Chip, Facing = ParticleFacing.Tumbling, Rate = 2.5f,
+                Offset = new Vector3(3, 3, 0), Drift = new Vector3(-1.5f, -0.45f, 0), Sway = 0.5f,
+                Size = (0.06f, 0.1f), Slimness = 0.25f, Spin = (-200, 200),
+                Kinds = [0xF3D672, 0xD9A742],
+            }),
+
+        /// <summary>Wisps of fine sand, and the glitter of spray.</summary>
+        SeaBreeze = Effect.Of("SeaBreeze",
+            air with
+            {
+                Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Rate = 10,
+                Offset = new Vector3(3, 0.15f, 0), Drift = new Vector3(-3.4f, 0.05f, 0.5f), Sway = 0.3f,
+                Life = (1.4f, 2.2f), Size = (0.02f, 0.04f), Stretch = 0.2f,
+                Colours = [0xFFFFFF], Alphas = [0, 0.45f, 0],
+            },
+            air with
+            {
+                Picture = Puff.Glow, Rate = 6,
+                Offset = new Vector3(0, 0.7f, 0), Drift = new Vector3(-0.7f, 0.3f, 0), Sway = 0.4f,
+                Life = (2, 3), Size = (0.04f, 0.08f),
+                Colours = [0xE8FBFF], Alphas = [0, 1, 0], Brightness = 1.3f,
             }),
 
         /// <summary>Hides what lies behind a gate.</summary>

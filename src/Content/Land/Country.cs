@@ -10,7 +10,7 @@ public sealed class Country
     {
         // So that the first picture need not wait for them.
         var meshes = Task.Run(() => Parallel.ForEach(models, static model => model.Prepare()));
-        var dabs = Task.Run(static () => Dabs.Map);
+        var dabs = Task.Run(() => Dabs.For(plan.Biome.Roads));
         Terrain = new Terrain(plan);
         var standing = new Standing();
         foreach (var thing in plan.Things)
@@ -58,7 +58,11 @@ public sealed class Country
         var views = new List<ModelView>();
         foreach (var thing in plan.Things)
             thing.What.Sample.GetAllBelow(views, alsoInactive: true);
-        return [.. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers,
-            .. plan.Crops.Select(static crop => crop.Plant), .. views.Select(static view => view.Model)];
+        return
+        [
+            .. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers,
+            .. plan.Plots.SelectMany(static plot => plot.Crops),
+            .. plan.Hedgerows.Select(static row => row.What), .. views.Select(static view => view.Model),
+        ];
     }
 }

@@ -10,7 +10,6 @@ internal static class Distances
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
-    /// <summary>Ploughed earth looks like a road that nobody uses.</summary>
     public static Func<float, float, float> ToRoads(LandPlan plan)
     {
         var ways = new List<Stretch>();
@@ -19,7 +18,6 @@ internal static class Distances
         foreach (var path in plan.Paths)
             Add(ways, path, 0);
         Add(ways, yard, 0);
-        AddCrops(ways, plan);
         return Nearest(ways);
     }
 
@@ -68,7 +66,11 @@ internal static class Distances
             if (plan.HeightOf(thing) == 0)
                 places.Add(new Stretch(thing.At, thing.At, thing.Radius));
         }
-        AddCrops(places, plan);
+        foreach (var plot in plan.Plots)
+        {
+            var half = MathF.Max(0, plot.Depth - plot.Width) / 2;
+            places.Add(new Stretch(plot.ToWorld(0, -half), plot.ToWorld(0, half), plot.Width / 2));
+        }
         return Nearest(places);
     }
 
@@ -79,12 +81,6 @@ internal static class Distances
     {
         foreach (var (from, end) in way.Stretches())
             to.Add(new Stretch(from, end, way.Width / 2 + verge));
-    }
-
-    private static void AddCrops(List<Stretch> to, LandPlan plan)
-    {
-        foreach (var crop in plan.Crops)
-            to.Add(new Stretch(crop.Middle.From, crop.Middle.To, crop.Width / 2));
     }
 
     private static Func<float, float, float> Nearest(List<Stretch> stretches)

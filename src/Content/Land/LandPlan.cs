@@ -24,14 +24,26 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     /// <summary>Full of flowers, or whatever grows there instead.</summary>
     public Circle[] Meadows { get; init; } = [];
 
-    /// <summary>Fields in rows. They are no hindrance, but nothing else grows there.</summary>
-    public Crop[] Crops { get; init; } = [];
+    public Plot[] Plots { get; init; } = [];
+    public Hedgerow[] Hedgerows { get; init; } = [];
 
     /// <summary>The one thing by which players remember the level, and all smaller ones.</summary>
     public Thing[] Things { get; init; } = [];
 
     /// <summary>What falls or flies through the air.</summary>
     public Template<EffectHandler>? Weather { get; init; }
+
+    public override string ToString() => Name;
+
+    public Plot? PlotAt(float x, float z)
+    {
+        foreach (var plot in Plots)
+        {
+            if (plot.Contains(x, z))
+                return plot;
+        }
+        return null;
+    }
 
     /// <summary>Things stand on top of the hill that they are put on.</summary>
     public float HeightOf(in Thing thing)

@@ -14,8 +14,8 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
 
     public List<Plant> Grow()
     {
+        new Gardener(plan, terrain, standing, plants).Work();
         AddCrags();
-        AddCrops();
         AddTrees();
         AddStones();
         AddBushes();
@@ -38,20 +38,6 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
             var foot = terrain.Height(x + downhill.X * 0.7f, z + downhill.Y * 0.7f);
             standing.Add(new Vector2(x, z), Reach);
             plants.Add(new Plant(plan.Biome.Crag, new Vector3(x, foot - 0.08f, z), Degrees(downhill) + Between(-14, 14), Between(0.98f, 1.3f)));
-        }
-    }
-
-    private void AddCrops()
-    {
-        const float Straying = 0.07f;
-        foreach (var crop in plan.Crops)
-        {
-            foreach (var place in crop.Places())
-            {
-                var (x, z) = (place.X + Between(-Straying, Straying), place.Y + Between(-Straying, Straying));
-                if (terrain.Shore(x, z) > 1 && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.1f))
-                    plants.Add(new Plant(crop.Plant, terrain.On(x, z), Between(-12, 12), Between(0.85f, 1.15f)));
-            }
         }
     }
 
@@ -104,7 +90,8 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
         for (var tries = Area * 0.22f; tries > 0; tries--)
         {
             var (x, z) = Anywhere();
-            if (terrain.Road(x, z) > 0.2f && terrain.Shore(x, z) > 0.5f && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.2f))
+            if (terrain.Road(x, z) > 0.2f && terrain.Shore(x, z) > 0.5f && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.2f)
+                && plan.PlotAt(x, z) is null)
                 plants.Add(new Plant(plan.Biome.Pebbles, terrain.On(x, z), random.NextSingle() * 360, Between(0.6f, 1.3f)));
         }
     }
@@ -116,7 +103,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
         {
             var (x, z) = Anywhere();
             var (road, meadow) = (terrain.Road(x, z), IsMeadow(x, z));
-            if (road < 0.10f || terrain.Shore(x, z) < 1.15f)
+            if (road < 0.10f || terrain.Shore(x, z) < 1.15f || plan.PlotAt(x, z) is not null)
                 continue;
             var wish = (road < 0.5f ? 0.55f : 0.04f) + Noise.Step(0.45f, 0.2f, GroundPainter.Tone(plan, x, z)) * 0.35f + (meadow ? 0.5f : 0);
             if (random.NextSingle() > wish || !standing.IsFree(new Vector2(x, z), -0.1f))
@@ -138,7 +125,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
 
     private bool HasRoom(float x, float z, float radius, float fromOpenGround) =>
         terrain.Open(x, z) > radius * 0.6f + fromOpenGround && terrain.Road(x, z) > radius * 0.7f + 0.3f && terrain.Shore(x, z) > radius + 0.7f
-        && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), radius);
+        && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), radius) && plan.PlotAt(x, z) is null;
 
     private void Put(Model model, float x, float z, float radius, float scale)
     {

@@ -13,10 +13,12 @@ public sealed class Terrain
 
     private readonly LandPlan plan;
     private readonly Field road, shore, open, things, height;
+    private readonly float worn;
 
     public Terrain(LandPlan plan)
     {
         this.plan = plan;
+        worn = plan.Biome.Roads is RoadSurface.Cobbles or RoadSurface.Planks ? 0.35f : 1;
         Corner = new Vector2(-25, -18);
         Size = new Vector2(50, plan.Map.End + 38);
         road = new Field(Corner, Size, Distances.ToRoads(plan));
@@ -33,8 +35,9 @@ public sealed class Terrain
     /// <summary>Its grid, for whoever makes a mesh of it.</summary>
     public Field Heights => height;
 
-    /// <summary>Metres to the edge of the nearest road; below 0 on it. The edge is worn, not drawn with a ruler.</summary>
-    public float Road(float x, float z) => road.At(x, z) + (Noise.At(x * 1.1f, z * 1.1f) - 0.5f) * 0.5f + (Noise.At(x * 3.1f, z * 3.1f) - 0.5f) * 0.16f;
+    /// <summary>Metres to the edge of the nearest road; below 0 on it. The edge is worn, not drawn with a ruler, but less so on paved roads.</summary>
+    public float Road(float x, float z) =>
+        road.At(x, z) + ((Noise.At(x * 1.1f, z * 1.1f) - 0.5f) * 0.5f + (Noise.At(x * 3.1f, z * 3.1f) - 0.5f) * 0.16f) * worn;
 
     /// <summary>Metres to the nearest water; below 0 in it.</summary>
     public float Shore(float x, float z) => shore.At(x, z) + (Noise.At(x * 0.9f, z * 0.9f) - 0.5f) * 0.5f;

@@ -19,6 +19,9 @@ public static class Campaign
 
     public static readonly LevelsInfo Infos = new() { levelInfos = all.ToDictionary(static level => level.Path, static level => level.Info) };
 
+    /// <summary>Where the player can come to fight.</summary>
+    public static IEnumerable<Biome> Biomes => all.Select(static level => level.Land.Biome).Distinct();
+
     public static LevelPlan? Find(string path) => Array.Find(all, level => level.Path == path);
 
     public static PregeneratedLevelPathList Handmade =>

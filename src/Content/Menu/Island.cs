@@ -9,9 +9,9 @@ public sealed class Island
     /// <summary>Metres that a landmark may take behind the squad.</summary>
     private static readonly Vector3 landmarkRoom = new(2.9f, 2.75f, 2.4f);
 
-    private static readonly Island summer = new(Biomes.Summer), winter = new(Biomes.Winter), desert = new(Biomes.Desert);
+    private static readonly Dictionary<Biome, Island> islands = Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Island(biome));
 
-    public static readonly Template<Node>[] Camps = [summer.Camp, winter.Camp, desert.Camp];
+    public static readonly Template<Node>[] Camps = [.. islands.Values.Select(static island => island.Camp)];
 
     private Island(Biome biome)
     {
@@ -24,7 +24,7 @@ public sealed class Island
 
     public Template<Node> Camp { get; }
 
-    public static Island Of(Biome biome) => biome == Biomes.Winter ? winter : biome == Biomes.Desert ? desert : summer;
+    public static Island Of(Biome biome) => islands[biome];
 
     private Node Settle(Biome biome) => new()
     {

@@ -41,7 +41,12 @@ internal sealed class Sunbeams
     /// <summary>The colour that it has on the whole.</summary>
     public Paint Middle { get; }
 
-    public static Sunbeams Over(Biome biome) => biome == Biomes.Winter ? frost : biome == Biomes.Desert ? dusk : morning;
+    public static Sunbeams Over(Biome biome) => biome.Weather switch
+    {
+        WeatherType.Winter => frost,
+        WeatherType.Desert => dusk,
+        _ => morning,
+    };
 
     /// <summary>Seen along its forward direction.</summary>
     public Node Build() => new("Sunbeams")

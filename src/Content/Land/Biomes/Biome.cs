@@ -20,6 +20,11 @@ public sealed record Biome(string Name)
     public required Model Tuft { get; init; }
     public required Model Flowers { get; init; }
 
+    public RoadSurface Roads { get; init; }
+
+    /// <summary>Half as many metres of grass, or fresh snow, between the wheel tracks of the enemy's roads.</summary>
+    public float BetweenWheels { get; init; }
+
     /// <summary>How thick the grass stands.</summary>
     public float Grass { get; init; } = 1;
 

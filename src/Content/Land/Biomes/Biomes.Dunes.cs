@@ -49,7 +49,7 @@ public static partial class Biomes
         Name = "Oasis",
         Colours = Desert.Colours with { Grass = 0xB9B458, GrassLight = 0xD0C56C, GrassDark = 0x8FA24E, RoadEdge = 0xA0723C },
         Trees = [DesertPlants.Palm, DesertPlants.Palm, DesertPlants.Acacia, DesertPlants.Saguaro],
-        Bush = Undergrowth.CoastBush,
+        Bush = Undergrowth.Bush,
         Grass = 0.8f,
         Forest = 1,
     };

@@ -19,6 +19,19 @@ internal static class Landmark
         });
     }
 
+    /// <summary>Something to see that stands in nobody's way: in a field, in the water, in the air.</summary>
+    public static Template<Node> Sight(string name, Action<MeshBuilder> build, Func<Node[]>? parts = null)
+    {
+        var model = new Model($"Landmarks/{name}", build);
+        return new Template<Node>($"Landmarks/{name}", () =>
+        {
+            var node = new Node(name) { Components = { new ModelView { Model = model } } };
+            foreach (var part in parts?.Invoke() ?? [])
+                node.Children.Add(part);
+            return node;
+        });
+    }
+
     public static Node Part(Model model, Vector3 at, Moving motion) =>
         new(model.Name) { LocalPosition = at, Components = { new ModelView { Model = model }, motion } };
 }

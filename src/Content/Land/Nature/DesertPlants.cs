@@ -77,7 +77,7 @@ public static class DesertPlants
         mesh.Shade();
     }
 
-    internal static Action<MeshBuilder> Umbrella(int seed, Paint leaf) => mesh =>
+    private static Action<MeshBuilder> Umbrella(int seed, Paint leaf) => mesh =>
     {
         var random = new Random(seed);
         mesh.Use(0x7C5540).Tube([new Vector3(0, -0.05f, 0), new Vector3(0.12f, 0.7f, 0), new Vector3(-0.05f, 1.35f, 0.08f)], 0.17f, 8, 0.7f);

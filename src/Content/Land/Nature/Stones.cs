@@ -18,6 +18,21 @@ public static class Stones
         SnowCrag = new("Nature/SnowCrag", Face(7, 0x8D93A8, snow)),
         SandCrag = new("Nature/SandCrag", Face(7, 0xC97850, 0xDFA45C));
 
+    /// <summary>Of single lands: rock, and what grows on it.</summary>
+    public static readonly Model
+        SpringCrag = new("Nature/SpringCrag", Face(7, 0xB4A8A0, 0xA8D66A)),
+        AutumnCrag = new("Nature/AutumnCrag", Face(7, 0x8F8078, 0xC89A3C)),
+        HarvestCrag = new("Nature/HarvestCrag", Face(7, 0xB08E6A, 0xC8B04A)),
+        ChalkCrag = new("Nature/ChalkCrag", Face(7, 0xF2EBDD, 0xA6BE66)),
+        Chalk = new("Nature/Chalk", Heap(11, 0xEDE6D8, null)),
+        RedBoulder = new("Nature/RedBoulder", Heap(11, 0xB8492E, null)),
+        RedSlab = new("Nature/RedSlab", Heap(42, 0xC75A36, 0xE88A52)),
+        RedCrag = new("Nature/RedCrag", Face(7, 0xB5452C, 0xE07C48)),
+        RedPebbles = new("Nature/RedPebbles", Scattered(0xC4573A)) { CastsShadow = false },
+        SaltBoulder = new("Nature/SaltBoulder", Heap(11, 0xE8E2EC, 0xFFFFFF)),
+        SaltCrag = new("Nature/SaltCrag", Face(7, 0xC9A9A4, 0xF8F4F2)),
+        SaltPebbles = new("Nature/SaltPebbles", Scattered(0xFFFFFF)) { CastsShadow = false };
+
     private static Action<MeshBuilder> Heap(int seed, Paint paint, Paint? cover) => mesh =>
     {
         mesh.Gradient = (0.72f, 1.10f);

@@ -17,7 +17,9 @@ public static class Trees
         GoldenBirch = new("Nature/GoldenBirch", White(2, new Foliage(0xF6C93A, 0xFFE680, 0xD98F2A))) { Sway = Wind },
         Cherry = new("Nature/Cherry", Leafy(4, new Foliage(0xF9A9C6, 0xFFE4EE, 0xE27BA6))) { Sway = Wind },
         PaleCherry = new("Nature/PaleCherry", Leafy(9, new Foliage(0xFFD3DF, 0xFFFFFF, 0xF2A0BE))) { Sway = Wind },
-        StonePine = new("Nature/StonePine", DesertPlants.Umbrella(8, 0x4E9A55)) { Sway = Wind },
+        Willow = new("Nature/Willow", White(7, new Foliage(0xB9E072, 0xE6F59A, 0x86C255))) { Sway = Wind },
+        DarkPine = new("Nature/DarkPine", Needles(7, 0x2F6F55)) { Sway = Wind },
+        StonePine = new("Nature/StonePine", Windswept(3, 0x4E9A5E)) { Sway = Wind * 0.6f },
         SnowPine = new("Nature/SnowPine", Needles(4, 0x2F8371, 0xF6FAFF)) { Sway = Wind },
         SnowPineBlue = new("Nature/SnowPineBlue", Needles(12, 0x2A7180, 0xF6FAFF)) { Sway = Wind },
         SnowBare = new("Nature/SnowBare", Bare(6, 0x6E5A55, 0xF6FAFF)) { Sway = Wind * 0.4f };
@@ -146,5 +148,22 @@ public static class Trees
         }
         mesh.Use(snow).Lathe(Vector3.Zero, [(0.55f, 0), (0.42f, 0.10f), (0, 0.16f)], 10);
         mesh.Shade();
+    };
+
+    /// <summary>A bent trunk under a flat roof of needles, as the wind from the sea makes them.</summary>
+    private static Action<MeshBuilder> Windswept(int seed, Paint leaf) => mesh =>
+    {
+        var random = new Random(seed);
+        mesh.Use(0x8C6248).Tube([new Vector3(0, -0.05f, 0), new Vector3(0.08f, 0.7f, 0), new Vector3(0.38f, 1.4f, 0.05f), new Vector3(0.85f, 1.95f, 0)], 0.17f,
+            8, 0.55f)
+            .Rod(new Vector3(0.25f, 1.15f, 0), new Vector3(-0.15f, 1.75f, 0.3f), 0.08f, 0.05f, 6);
+        mesh.Gradient = (0.6f, 1.14f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * 2.3f);
+            var at = new Vector3(0.55f + cosine * 0.72f, 1.95f + random.NextSingle() * 0.3f, sine * 0.62f);
+            mesh.Use(leaf.Light(i % 3 * 0.08f)).Ball(at, new Vector3(0.56f, 0.28f, 0.5f), 3);
+        }
+        mesh.Use(leaf.Light(0.12f)).Ball(new Vector3(0.65f, 2.3f, 0), new Vector3(0.72f, 0.26f, 0.62f), 3).Shade();
     };
 }

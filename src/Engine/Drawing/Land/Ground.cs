@@ -24,7 +24,7 @@ public sealed class Ground
     /// <summary>Red: from the road's edge outwards; green: from the shore onto land; blue: dark to light grass; alpha: light that reaches the ground.</summary>
     public required Raster Map { get; init; }
 
-    /// <summary>Red: dabs in grass; green: pebbles and ruts in roads; blue: layers of rock; alpha: fine grain.</summary>
+    /// <summary>Red: dabs in grass; green: surface of the roads; blue: layers of rock; alpha: fine grain.</summary>
     public required Raster Dabs { get; init; }
 
     public required GroundColours Colours { get; init; }
