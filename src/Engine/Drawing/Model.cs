@@ -6,12 +6,12 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
-    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.012f, 0.03f)];
+    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.02f, 0.055f), (0.018f, 0.05f)];
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
 
-    /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare at all.</summary>
+    /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare until they are drawn without a graphics card.</summary>
     private const int SmallMesh = 100, SmallLeaves = 300;
 
     private readonly Action<MeshBuilder> build;
@@ -77,7 +77,7 @@ public sealed class Model : IAsset
     private MeshData Simplify(Detail detail)
     {
         var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
-        if (!isForShadow && finer.Indices.Length <= (Sway > 0 ? SmallLeaves : SmallMesh))
+        if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail == Detail.Good ? SmallLeaves : SmallMesh))
             return finer;
         var (ofSize, most) = tolerances[(int)detail];
         var tolerance = MathF.Min(ofSize * (finer.High - finer.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);

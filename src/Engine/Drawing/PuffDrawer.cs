@@ -17,6 +17,13 @@ internal sealed class PuffDrawer(GL gl) : IDisposable
         WorldPanel.AddTo(puffs, layers);
     }
 
+    /// <summary>For shaders that look shapes up instead of working them out. Leaves another picture bound.</summary>
+    public void Prepare(Light light)
+    {
+        if (puffs.Count > 0)
+            atlas.AddShapes(light);
+    }
+
     /// <summary>How many calls it took.</summary>
     public int Draw(ShaderProgram program)
     {

@@ -56,6 +56,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
         }
         Bind(Unit.Copies, muster.Texels.Texture, TextureTarget.TextureBuffer);
         Bind(Unit.ShadowMap, 0);
+        if (quality.Shading == Shading.Simple)
+            puffs.Prepare(light);
         BeginSolid();
         (models.DrawCalls, otherCalls) = (0, 0);
         sun.Draw(muster, models);

@@ -8,6 +8,7 @@ internal sealed unsafe class CardAtlas : IDisposable
     private readonly GL gl;
     private readonly CopyTexture cells;
     private readonly uint id;
+    private ShapeSheet? shapes;
     private int generation = -1, seen;
 
     public CardAtlas(GL gl)
@@ -17,10 +18,13 @@ internal sealed unsafe class CardAtlas : IDisposable
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, id);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, Atlas.Size, Atlas.Size, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, Atlas.Size, Atlas.Size + ShapeSheet.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
     }
+
+    /// <summary>Adds the shapes of puffs in this light. Leaves another picture bound.</summary>
+    public void AddShapes(Light light) => (shapes ??= new ShapeSheet(gl, id)).Fit(light);
 
     /// <summary>Brings it up to date.</summary>
     public void Bind()
@@ -41,6 +45,7 @@ internal sealed unsafe class CardAtlas : IDisposable
 
     public void Dispose()
     {
+        shapes?.Dispose();
         cells.Dispose();
         gl.DeleteTexture(id);
     }
@@ -59,11 +64,12 @@ internal sealed unsafe class CardAtlas : IDisposable
     {
         cells.Clear();
         cells.Take(Atlas.Cells.Count);
+        var size = new Vector4(Atlas.Size, Atlas.Size + ShapeSheet.Height, Atlas.Size, Atlas.Size + ShapeSheet.Height);
         var rooms = cells[0, Atlas.Cells.Count];
         for (var i = 0; i < rooms.Length; i++)
         {
             var room = Atlas.Cells[i];
-            rooms[i] = new Vector4(room.Left, room.Top, room.Right, room.Bottom) / Atlas.Size;
+            rooms[i] = new Vector4(room.Left, room.Top, room.Right, room.Bottom) / size;
         }
         cells.Send();
     }

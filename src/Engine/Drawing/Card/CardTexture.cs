@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Pixels on the graphics card, with all their smaller versions.</summary>
+/// <summary>Pixels on the graphics card. What repeats is also seen from afar, and has smaller versions for that.</summary>
 internal sealed class CardTexture : IDisposable
 {
     private readonly GL gl;
@@ -16,9 +16,10 @@ internal sealed class CardTexture : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, id);
         gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)pixels.Width, (uint)pixels.Height, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Pixels);
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (repeats)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
         var edge = (int)(repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(repeats ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, edge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, edge);

@@ -3,6 +3,11 @@ in vec3 worldPosition;
 in vec3 worldNormal;
 in vec3 albedo; // bare rock or earth, for steep places
 in vec3 surface;
+#ifdef SIMPLE
+in vec3 sunPlace;
+in vec3 skyLight;
+in vec4 sunLight; // w: how much is lost in the haze
+#endif
 uniform sampler2D map; // road, shore, tone, light
 uniform sampler2D dabs; // grass, road, rock, grain
 uniform vec4 area; // west, south, width, depth
@@ -52,6 +57,12 @@ void main()
   vec3 n = normalize(worldNormal);
   float steep = smoothstep(0.86, 0.70, n.y);
   colour = mix(colour * colour, albedo * (0.75 + 0.5 * dab.b), steep);
-  colour = shade(colour, worldPosition, n, here.a * surface.z, 0.0, 0.25);
+  float open = here.a * surface.z;
+#ifdef SIMPLE
+  vec3 light = skyLight * open * mix(colour * 0.55 + 0.04, vec3(1.0), open) + sunLight.rgb * mix(0.6, 1.0, open) * texture(shadowMap, sunPlace);
+  result = vec4(grade(mix(colour * light, hazeColour.rgb, sunLight.w)), 1.0);
+#else
+  colour = shade(colour, worldPosition, n, open, 0.0, 0.25);
   result = finish(colour, worldPosition, 1.0);
+#endif
 }

@@ -7,6 +7,12 @@ out vec3 worldPosition;
 out vec3 worldNormal;
 out vec3 albedo;
 out vec3 surface; // gloss, glow (of water: half its depth), light
+#ifdef SIMPLE
+// As in light.glsl, but worked out here: for machines that draw without a graphics card.
+out vec3 sunPlace;
+out vec3 skyLight;
+out vec4 sunLight; // w: how much is lost in the haze
+#endif
 
 void main()
 {
@@ -14,5 +20,10 @@ void main()
   worldNormal = normal;
   albedo = colour.rgb * colour.rgb;
   surface = material.yzw;
+#ifdef SIMPLE
+  sunPlace = placeInSun(position, normal);
+  skyLight = mix(groundColour.rgb, skyColour.rgb, normal.y * 0.5 + 0.5);
+  sunLight = vec4(sunColour.rgb * clamp(dot(normal, sun.xyz) * 0.88 + 0.12, 0.0, 1.0), haze(position));
+#endif
   gl_Position = viewProjection * vec4(position, 1.0);
 }

@@ -1,12 +1,14 @@
 // Shared by everything that is lit: one warm sun with a soft shadow, light from sky and ground, rim, haze.
 uniform sampler2DShadow shadowMap;
 
+// Where a surface lies in the shadow map.
+vec3 placeInSun(vec3 p, vec3 n) { return (sunView * vec4(p + n * 0.05, 1.0)).xyz * 0.5 + vec3(0.5, 0.5, 0.4988); }
+
 float sunlight(vec3 p, vec3 n)
 {
-  vec3 at = (sunView * vec4(p + n * 0.05, 1.0)).xyz * 0.5 + 0.5;
+  vec3 at = placeInSun(p, n);
   if (any(greaterThan(abs(at - 0.5), vec3(0.499))))
     return 1.0;
-  at.z -= 0.0012;
 #ifdef SOFT_SHADOWS
   float s = 1.35 / float(textureSize(shadowMap, 0).x);
   return 0.2 * (texture(shadowMap, at)
