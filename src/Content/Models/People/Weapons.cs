@@ -113,11 +113,6 @@ public static class Weapons
         }
     }
 
-    public static Weapon Cleaver() => new(Carry.Pistol, m => m.Use(Leather).Rod(new Vector3(0, 0, -0.10f), new Vector3(0, 0, 0.10f), 0.04f)
-        .Use(Steel)
-        .Slab(new Vector3(0, 0.05f, 0.38f), [new(-0.26f, -0.08f), new(0.24f, -0.08f), new(0.34f, 0.06f), new(0.10f, 0.14f), new(-0.26f, 0.06f)], 0.05f, 0.018f,
-            new Vector3(0, -90, 0)));
-
     /// <summary>A round bomb with a burning fuse, carried with both hands.</summary>
     public static Weapon Bomb() => new(Carry.Overhead, m => m.Use(IronDark.Shiny(0.6f)).Ball(Vector3.Zero, 0.33f, 3)
         .Use(Red).Lathe(new Vector3(0, -0.05f, 0), [(0.32f, 0), (0.345f, 0.01f), (0.345f, 0.09f), (0.32f, 0.10f)], 18, 0.01f)

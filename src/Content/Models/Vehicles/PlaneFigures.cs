@@ -7,9 +7,6 @@ public static class PlaneFigures
 {
     public const int Body = 0, PropellerR = 1, PropellerL = 2;
 
-    /// <summary>Where bombs and parachutists leave, below the belly.</summary>
-    public static readonly Vector3 Hatch = new(0, -0.7f, -0.4f);
-
     private static readonly Vector3 engine = new(1.55f, -0.02f, 1.30f), nose = new(0, 0, 1.72f);
 
     /// <summary>Drops bombs for the player.</summary>
