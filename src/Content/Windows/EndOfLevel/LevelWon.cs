@@ -35,24 +35,33 @@ public static class LevelWon
         earnings.GiveTo(window);
         return new Node
         {
-            Rect = new Rect(), Components = { new Group(), fade, window },
+            Rect = new Rect(), Components = { window },
             Children =
             {
-                new Celebration("Victory!"), Star(-1), Star(1), Star(0),
-                new Column
+                new Radiance(Celebration.LightAt),
+                new Node("Page")
                 {
-                    Gap = 30, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Top, Y = -600 },
+                    Rect = new Rect(), Components = { new Group(), fade },
                     Children =
                     {
-                        earnings.Chips,
-                        new Label("Best towers", Lettering.Title.At(50)) { Rect = new Rect(Length.Full, 70), Components = { new Heading(towers) } },
-                        towers,
+                        new Celebration("Victory!"), Star(-1), Star(1), Star(0), Sum(earnings, towers), earnings.Keys, earnings.Flight,
                     },
                 },
-                earnings.Keys, earnings.Flight,
             },
         };
     });
+
+    /// <summary>However much it is, it lies in the middle between the title and the keys.</summary>
+    private static Column Sum(Earnings earnings, Node towers) => new()
+    {
+        Gap = 30, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Top, Y = -600 },
+        Children =
+        {
+            earnings.Chips,
+            new Label("Best towers", Lettering.Title.At(50)) { Rect = new Rect(Length.Full, 70), Components = { new Heading(towers) } },
+            towers,
+        },
+    };
 
     /// <param name="place">from −1, on the left, to 1</param>
     private static Image Star(int place)

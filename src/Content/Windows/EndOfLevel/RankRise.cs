@@ -16,7 +16,8 @@ public static class RankRise
 
     public static readonly Template<RankWindow> Window = WindowTemplate.Of<RankWindow>(WindowType.Rank, static () =>
     {
-        var (fade, flight, page) = (Appearing.Fade(seconds: 0.2f), new FlightArea(), new Group());
+        var (come, leave, flight, page) = (Appearing.Fade(seconds: 0.2f), Appearing.Fade(), new FlightArea(), new Group());
+        leave.setInBegin = false; // the light comes by itself
         var (refuse, accept, goOn) = (new CustomButton(), new CustomButton(), new CustomButton());
         var (rank, purse) = (new RankPortrait(), new StarPurse());
         var offer = new OfferButton(PlexaApp.RewardedRankPoints, Icons.RankPoint)
@@ -43,15 +44,20 @@ public static class RankRise
         fromLevel.delayBetweenItems = fromOffer.delayBetweenItems = SecondsBetweenStars;
         var window = new RankWindow
         {
-            animations = { fade, purse.Pop }, rankView = rank.View, starsCount = purse.Left, rankBounceAnimation = rank.Bounce,
+            animations = { come, purse.Pop }, HideAnimations = [leave], rankView = rank.View, starsCount = purse.Left, rankBounceAnimation = rank.Bounce,
             showRewardParticlePrefab = burst,
             flyValueInUiController = flight.Controller, flyFromBarControlPoints = fromLevel, flyFromButtonControlPoints = fromOffer,
             noThanksButtons = refuse, adsRankPointsButton = accept, continueButton = goOn, adsRankPointsText = offer.Caption,
-            rankWindowRewardScreen = NewRank.Screen, mainCanvasGroup = page,
+            rankWindowRewardScreen = NewRank.Screen, mainCanvasGroup = page, delayToShowRewardScreen = 0.1f,
         };
         return new Node
         {
-            Rect = new Rect(), Components = { new Group(), fade, window }, Children = { new Radiance(RankPortrait.BadgeAt), all, flight },
+            Rect = new Rect(), Components = { new Group(), leave, window },
+            Children =
+            {
+                new Radiance(RankPortrait.BadgeAt),
+                new Node("Coming") { Rect = new Rect(), Components = { new Group(), come }, Children = { all } }, flight,
+            },
         };
     });
 }
