@@ -41,6 +41,13 @@ public static class Physics
         return World.IsFree(from, to - from, mask);
     }
 
+    /// <summary>No solid is near a place, so that all lines of sight around it are free. One look for many rays; where it is not sure, it says no.</summary>
+    public static bool IsEmpty(Vector3 centre, float reach, uint mask)
+    {
+        World.Follow();
+        return World.IsEmpty(Extent.Around(centre, new Vector3(reach)), mask);
+    }
+
     /// <summary>Whoever a sphere touches, in the order of their numbers. What does not fit into the buffer is not seen.</summary>
     public static int Overlap(Vector3 centre, float radius, uint mask, Span<Collider> found, bool triggers = false)
     {

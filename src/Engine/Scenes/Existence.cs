@@ -14,4 +14,7 @@ public static class Existence
         Node node => !node.IsGone,
         _ => true,
     };
+
+    /// <summary>The same, where it is known to be a component: no need to find out what it is.</summary>
+    public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsGone: false };
 }

@@ -53,6 +53,9 @@ internal sealed partial class World
         return true;
     }
 
+    /// <summary>No solid stands on the cells below a room.</summary>
+    public bool IsEmpty(in Extent room, uint mask) => !solids.MayHold(room, mask) && expanses.Find(room, mask, found, 0) == 0;
+
     /// <summary>Whoever a solid touches, in the order of their numbers.</summary>
     public int Overlap(in Solid solid, uint mask, bool triggers, Span<Collider> buffer)
     {

@@ -35,13 +35,14 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
     {
         if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
-        var eyes = connectedEnemy.GetCenterUnitPosition(Vector3.Zero);
+        var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), Radius);
+        var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {
             var unit = activeEnemies[i];
             if (!IsThere(unit) || !unit.IsAlive)
                 RemoveEnemy(unit);
-            else if (unit.CanShoot && HasClearView(eyes, unit))
+            else if (unit.CanShoot && (isOpen && IsWithin(reach, eyes, unit) || HasClearView(eyes, unit)))
                 connectedEnemy.Activate(unit);
             else
                 connectedEnemy.Deactivate(unit);
@@ -84,6 +85,9 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
         if (other.Get<BaseUnit>() is { } unit)
             RemoveEnemy(unit);
     }
+
+    private static bool IsWithin(float reach, Vector3 eyes, BaseUnit unit) =>
+        Vector3.DistanceSquared(eyes, unit.GetCenterUnitPosition(Vector3.Zero)) < reach * reach;
 
     protected override void Disable() => Deactivate();
 }
