@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Sums about rotations, shared by nodes, cameras and aiming.</summary>
@@ -55,6 +57,7 @@ public static class Turning
     }
 
     /// <summary>A share of the way from one rotation to another. Between close ones the straight way is as good as the round one, and much quicker.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)] // to hand over two rotations takes as long as to blend them
     public static Quaternion Blend(Quaternion from, Quaternion to, float share) =>
         MathF.Abs(Quaternion.Dot(from, to)) > Close ? Quaternion.Lerp(from, to, share) : Quaternion.Slerp(from, to, share);
 

@@ -37,7 +37,7 @@ public partial class Enemy
         currentFireDelay += Clock.FrameSeconds;
         var aim = target.GetCenterUnitPosition(Vector3.Zero);
         if (RotationTransform is { } chest)
-            SetBodyRotation((chest.Position - aim) with { Y = 0 }, false);
+            SetBodyRotation((PlaceOf(chest) - aim) with { Y = 0 }, false);
         if (shouldRotateToPlayerOnFight)
             SetRotation((target.Position - Position).ToDirection() with { Y = 0 }, false);
         if (canRotateBody)
@@ -48,6 +48,9 @@ public partial class Enemy
         currentFireDelay = 0;
         randomizedFireDelay = RandomizedFireDelay;
     }
+
+    /// <summary>Asked of what carries the chest: that does not turn in each picture, and so knows where it is.</summary>
+    private static Vector3 PlaceOf(Node chest) => chest.Parent?.ToWorldPoint(chest.LocalPosition) ?? chest.Position;
 
     private void LookForFight()
     {

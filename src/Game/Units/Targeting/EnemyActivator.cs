@@ -35,7 +35,7 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
     {
         if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
-        var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), Radius);
+        var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), StartRadius);
         var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {
