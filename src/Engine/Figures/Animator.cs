@@ -11,6 +11,9 @@ public sealed partial class Animator : Component, IPoser
     private ModelView? view;
     private bool mustChoose = true;
 
+    /// <summary>Both tracks are. Kept here, as most figures of a battle are asked for nothing else.</summary>
+    private bool isIdle;
+
     /// <summary>Its place among all animators; −1 until it first wakes.</summary>
     internal int Slot = -1;
 
@@ -55,7 +58,7 @@ public sealed partial class Animator : Component, IPoser
                 continue;
             body.Forget();
             body.Play(move);
-            mustChoose = !move.IsCalled;
+            (mustChoose, isIdle) = (!move.IsCalled, false);
             return true;
         }
         return false;
@@ -84,7 +87,7 @@ public sealed partial class Animator : Component, IPoser
 
     internal void Step()
     {
-        if (!App.IsDrawn && !mustChoose && body.IsIdle && upper.IsIdle)
+        if (isIdle && !mustChoose && !App.IsDrawn)
         {
             Unsettle();
             return;
@@ -99,6 +102,7 @@ public sealed partial class Animator : Component, IPoser
         upper.Advance(this, seconds, metres);
         FadeUpper(seconds);
         mustChoose |= body.IsDone | upper.IsDone;
+        isIdle = body.IsIdle && upper.IsIdle;
         Unsettle();
     }
 

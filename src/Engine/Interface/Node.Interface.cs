@@ -13,6 +13,4 @@ public sealed partial class Node
             Components.Add(value);
         }
     }
-
-    internal Rect? OwnRect { get; set; }
 }

@@ -119,7 +119,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
         if (Rate == 0 && RatePerMetre == 0)
             return;
         var until = MathF.Min(elapsed, roundEndsAt);
-        var position = Node.Position;
+        var position = App.IsDrawn || RatePerMetre > 0 ? Node.Position : lastPosition;
         if (until > from)
         {
             owed += Rate * (until - from);

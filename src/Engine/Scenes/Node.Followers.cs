@@ -9,12 +9,6 @@ public sealed partial class Node
     private Collider? firstCollider;
     private int collidersHere, bodiesBelow, collidersBelow;
 
-    /// <summary>
-    /// A free body that moves this node and nobody else's: most of those in a battle. It does not write where the node is;
-    /// the node asks it when somebody wants to know.
-    /// </summary>
-    private Body? leader;
-
     /// <summary>The simulation has put all led nodes elsewhere.</summary>
     internal static void LeadersMoved() => bodySteps++;
 

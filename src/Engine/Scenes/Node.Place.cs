@@ -9,9 +9,6 @@ public sealed partial class Node
     private Vector3 localPosition, localScale = Vector3.One;
     private Quaternion localRotation = Quaternion.Identity;
 
-    /// <summary>Puts the node where a bone is.</summary>
-    internal Joint? Follows { get; set; }
-
     public Vector3 LocalPosition
     {
         get

@@ -11,6 +11,22 @@ public sealed partial class Node
     /// <summary>The last of these steps after which the world values hold: 0 for none, <see cref="Always"/> where no body leads.</summary>
     private int settledFor;
 
+    // Whoever decides where a node is stands here together: thousands of nodes are asked in each step, and most of the time goes into fetching them.
+
+    public Node? Parent { get; private set; }
+
+    /// <summary>Its place on a canvas, if it is a part of the interface.</summary>
+    internal Rect? OwnRect { get; set; }
+
+    /// <summary>Puts the node where a bone is.</summary>
+    internal Joint? Follows { get; set; }
+
+    /// <summary>
+    /// A free body that moves this node and nobody else's: most of those in a battle. It does not write where the node is;
+    /// the node asks it when somebody wants to know.
+    /// </summary>
+    private Body? leader;
+
     private Vector3 worldPosition, worldScale;
     private Quaternion worldRotation;
 

@@ -33,7 +33,6 @@ public sealed partial class Node
     /// <summary>What it was made from, if anything.</summary>
     public ITemplate? Template { get; internal set; }
 
-    public Node? Parent { get; private set; }
     public NodeList Children { get; }
     public ComponentList Components { get; }
 

@@ -24,12 +24,13 @@ internal sealed class RoomGrid
     private struct Place
     {
         public int Member, Next;
+        /// <summary>Of the member once more: most who stand on a cell are none of the asker's business.</summary>
+        public uint Layer;
     }
 
     private struct Member
     {
         public Extent Room;
-        public uint Layer;
         /// <summary>The last question that met it: it may stand on several cells.</summary>
         public int Asked;
     }
@@ -38,7 +39,7 @@ internal sealed class RoomGrid
     {
         if (collider >= members.Length)
             Array.Resize(ref members, collider * 2);
-        members[collider] = new Member { Room = room, Layer = 1u << layer };
+        members[collider] = new Member { Room = room };
         known |= 1u << layer;
         var cells = new Cells(room);
         for (var row = cells.Near; row <= cells.Far; row++)
@@ -79,12 +80,14 @@ internal sealed class RoomGrid
         if (mask == 0)
             return false;
         var cells = new Cells(room);
-        for (var row = cells.Near; row <= cells.Far; row++)
+        var met = 0UL;
+        for (; mask != 0; mask &= mask - 1)
         {
-            if ((OccupiedIn(row % Size, mask) & cells.Columns) != 0)
-                return true;
+            var layer = BitOperations.TrailingZeroCount(mask) * Size;
+            for (var row = cells.Near; row <= cells.Far; row++)
+                met |= occupied[layer + row % Size];
         }
-        return false;
+        return (met & cells.Columns) != 0;
     }
 
     private int Search(in Extent room, uint mask, int[] found)
@@ -99,8 +102,10 @@ internal sealed class RoomGrid
             {
                 for (var place = firsts[row % Size * Size + BitOperations.TrailingZeroCount(met)]; place > 0; place = places[place].Next)
                 {
+                    if ((places[place].Layer & mask) == 0)
+                        continue;
                     ref var member = ref members[places[place].Member];
-                    if ((member.Layer & mask) == 0 || member.Asked == question || !member.Room.Meets(room))
+                    if (member.Asked == question || !member.Room.Meets(room))
                         continue;
                     member.Asked = question;
                     found[count++] = places[place].Member;
@@ -126,7 +131,7 @@ internal sealed class RoomGrid
         else if ((place = placeEnd++) == places.Length)
             Array.Resize(ref places, place * 2);
         ref var first = ref firsts[row * Size + column];
-        places[place] = new Place { Member = collider, Next = first };
+        places[place] = new Place { Member = collider, Next = first, Layer = 1u << layer };
         first = place;
         occupied[layer * Size + row] |= 1UL << column;
     }
@@ -143,7 +148,7 @@ internal sealed class RoomGrid
 
         for (var next = firsts[row * Size + column]; next > 0; next = places[next].Next)
         {
-            if (members[places[next].Member].Layer == 1u << layer)
+            if (places[next].Layer == 1u << layer)
                 return;
         }
         occupied[layer * Size + row] &= ~(1UL << column);

@@ -5,7 +5,6 @@ internal sealed partial class World
 {
     private void FlyBullets()
     {
-        Span<ContactSpot> spots = stackalloc ContactSpot[Meeting.MostSpots];
         for (var next = 0; next < awakeCount; next++)
         {
             var number = awake[next];
@@ -18,7 +17,7 @@ internal sealed partial class World
             {
                 if (!Colliders[bullet].IsBullet)
                     continue;
-                var target = FirstInWay(number, bullet, spots);
+                var target = FirstInWay(number, bullet);
                 if (target > 0 && target != struckBefore)
                     TellOfBullet(number, bullet, target);
             }
@@ -26,7 +25,7 @@ internal sealed partial class World
     }
 
     /// <summary>Notes in the body how far it gets, and returns what it strikes there, or 0.</summary>
-    private int FirstInWay(int number, int bullet, Span<ContactSpot> spots)
+    private int FirstInWay(int number, int bullet)
     {
         ref var details = ref Details[number];
         ref readonly var ball = ref Colliders[bullet].Solid;

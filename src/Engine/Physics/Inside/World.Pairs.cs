@@ -7,6 +7,8 @@ internal sealed partial class World
     private const float WakingUnrest = 9;
 
     private readonly Pairs pairs = new();
+    /// <summary>For whatever two solids are looked at now.</summary>
+    private readonly ContactSpot[] spots = new ContactSpot[Meeting.MostSpots];
     /// <summary>Colliders that went off or changed their shape since the last step.</summary>
     private readonly List<int> stale = [];
 
@@ -76,7 +78,6 @@ internal sealed partial class World
     /// <summary>Looks closely at each pair: news for the game, and work for the solver.</summary>
     private void MeetPairs()
     {
-        Span<ContactSpot> spots = stackalloc ContactSpot[Meeting.MostSpots];
         for (var next = 0; next < pairs.Count; next++)
         {
             ref var pair = ref pairs[next];
@@ -101,7 +102,7 @@ internal sealed partial class World
             }
             else if (Bodies[a.Body].CanTurn || Bodies[b.Body].CanTurn)
             {
-                MeetTumbling(ref pair, a, b, spots);
+                MeetTumbling(ref pair, a, b);
             }
             else
             {
@@ -126,7 +127,7 @@ internal sealed partial class World
             pair.Rows = 0;
     }
 
-    private void MeetTumbling(ref Pair pair, in ColliderState a, in ColliderState b, Span<ContactSpot> spots)
+    private void MeetTumbling(ref Pair pair, in ColliderState a, in ColliderState b)
     {
         var speed = Motions[b.Body].Velocity - Motions[a.Body].Velocity;
         var reach = travels[pair.A].Coming + travels[pair.B].Coming + Margin;
@@ -145,7 +146,7 @@ internal sealed partial class World
         }
         var gap = spots[closest].Gap + MathF.Min(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
         Touch(ref pair, a.Body, b.Body, gap, spots[closest], speed);
-        solver.AddContact(ref pair, a.Body, b.Body, spots[..count]);
+        solver.AddContact(ref pair, a.Body, b.Body, spots.AsSpan(0, count));
     }
 
     /// <summary>Notes whether the two touch at the end of this step, and what follows from it.</summary>
