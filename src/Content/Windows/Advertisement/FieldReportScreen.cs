@@ -15,9 +15,10 @@ internal sealed class FieldReportScreen : IGuest
     private readonly Image picture;
     private readonly Image ring = new(RingFill.Progress) { Fill = 0 };
     private readonly Label countdown = new("", Lettering.Number.At(46)) { Rect = new Rect(900, 70) { At = Spot.Bottom, Y = 150 } };
-    private readonly Node leave = new Image(Icons.Close)
+    private readonly Node leave = new("Leave")
     {
-        Name = "Leave", Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) { At = Spot.TopRight, X = -48, Y = -48 },
+        Rect = new Rect(120, 120) { At = Spot.TopRight, X = -20, Y = -20 },
+        Children = { new Image(Icons.Close) { Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) } },
     };
     private readonly Group all;
     private readonly Node screen;

@@ -45,11 +45,18 @@ internal sealed class SettingsRow : Piece
         return new SettingsRow("Graphics", Icons.Star, Panels.Green, new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
         {
             Rect = new Rect(330, 88),
-            Components = { new Button(), images, new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation() },
+            Components =
+            {
+                new Button { Action = static () => ButtonSounds.ToggleOn.Play() }, images,
+                new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation(),
+            },
             Children = { high, medium, Word("Medium", Spot.Left), Word("High", Spot.Right) },
         });
 
-        static Image Side(Vector2 at) => new(chosen) { Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 } };
+        static Image Side(Vector2 at) => new(chosen)
+        {
+            Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 }, Components = { new Popping(seconds: 0.25f) },
+        };
 
         static Label Word(string text, Vector2 at) => new(text, Lettering.Number.At(34))
         {
