@@ -49,7 +49,11 @@ internal sealed class FightingEnemies : IBenchmark
     private static void AddTarget(Vector3 place)
     {
         var target = new Target { healthSettings = new HealthSettings { healthPoints = 1e9f, canHeal = false } };
-        Scenes.Active.Add(new Node { Layer = Layer.Squad, LocalPosition = place, Components = { new Body { IsKinematic = true }, new CapsuleCollider(0.35f, 1.8f), target, new UnitDataBehaviour() } });
+        Scenes.Active.Add(new Node
+        {
+            Layer = Layer.Squad, LocalPosition = place,
+            Components = { new Body { IsKinematic = true }, new CapsuleCollider(0.35f, 1.8f), target, new UnitDataBehaviour() },
+        });
         target.Initialize();
     }
 
@@ -70,7 +74,9 @@ internal sealed class FightingEnemies : IBenchmark
             route.Add(point);
         }
         (enemy.isCustomMovementInfoUsed, enemy.customMoveByPointsInfo) =
-            (true, new Enemy.CustomMoveByPointsInfo { points = route, isNeedCheckPoints = true, isLooped = true, threshHold = 0.8f, nextPointThreshHold = 0.8f });
+            (
+                true,
+                new Enemy.CustomMoveByPointsInfo { points = route, isNeedCheckPoints = true, isLooped = true, threshHold = 0.8f, nextPointThreshHold = 0.8f });
     }
 
     private sealed class Target : BaseUnit;

@@ -18,6 +18,7 @@ internal static class Processes
         if (process.ExitCode != 0)
             throw new InvalidOperationException("The game did not start.");
         var words = output.Split('\n');
-        return [.. words.Select(static word => double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : double.NaN).Where(double.IsFinite)];
+        var numbers = words.Select(static word => double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : double.NaN);
+        return [.. numbers.Where(double.IsFinite)];
     }
 }

@@ -37,7 +37,9 @@ internal sealed class Units : IBenchmark
         var fighter = new Fighter(figure, null, null);
         fighter.Muzzle.Components.Add(new Gun());
         fighter.Lead(unit);
-        CharacterActivator sight = unit is BasePlayer player ? player.playerActivator = new PlayerActivator() : ((Enemy)unit).enemyActivator = new EnemyActivator();
+        CharacterActivator sight = unit is BasePlayer player
+            ? player.playerActivator = new PlayerActivator()
+            : ((Enemy)unit).enemyActivator = new EnemyActivator();
         (unit.fireRate, unit.healthSettings.healthPoints, unit.healthSettings.canHeal) = (2, 1e9f, false);
         var isSquad = unit is BasePlayer;
         Scenes.Active.Add(new Node

@@ -46,7 +46,8 @@ internal static class Exhibits
         if (template.Sample.Get<Game.GameWindow>() is not null)
             return new Exhibit("window", template.Name, static () => []) { Scene = GameScene.Scene, BestMoment = 10 }; // it is nothing without a battle
         if (template.Sample.Get<Rect>() is { } rect)
-            return new Exhibit(rect.Width.Share >= 1 && rect.Height.Share >= 1 ? "window" : "widget", template.Name, () => CanvasStand.Around(template.Build()));
+            return new Exhibit(
+                rect.Width.Share >= 1 && rect.Height.Share >= 1 ? "window" : "widget", template.Name, () => CanvasStand.Around(template.Build()));
         return template.Sample.Get<EffectHandler>() is { particleSystems.Count: > 0 }
             ? new Exhibit("effect", template.Name, () => WorldStand.AroundEffect(template.Build())) { BestMoment = Encore.BestMoment(template.Sample) }
             : new Exhibit("thing", template.Name, () => WorldStand.Around(Ready.Build(template)));

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Walking a route, and the speed that shots at it are led by.</summary>
 public partial class Enemy
 {
-    /// <summary>What is added to its velocity in a step, for each unit of speed. With the drag of enemies' bodies it walks 50 times its coefficient a second.</summary>
+    /// <summary>What is added to its velocity in a step, for each unit of speed. With its body's drag it walks 50 times its coefficient a second.</summary>
     private const float VelocityMultiplier = 22;
 
     private const float X_OFFSET_LIMIT = 10, UsualThreshHold = 0.8f, LeastWayToLookAlong = 3;

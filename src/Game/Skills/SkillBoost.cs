@@ -2,7 +2,8 @@ namespace Game;
 
 /// <summary>Makes somebody stronger for a while, and shows it by a light about him and a sign.</summary>
 internal sealed class SkillBoost(
-    BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo, Action<BaseCharacter, float> change)
+    BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo,
+    Action<BaseCharacter, float> change)
 {
     private EffectHandler? unitEffectHandler;
     private float added;

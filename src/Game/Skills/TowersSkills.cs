@@ -7,7 +7,8 @@ public sealed class TowersSkills : SettingsAssetSingleton<TowersSkills>
     public List<TowersSkillsInfo> towersAbilitiesInfos = [];
 
     public List<TowersSkillsInfo> TowersSkillsInfos => towersAbilitiesInfos;
-    public Dictionary<string, BaseSkillSettings> AllAvailableSkills => towersAbilitiesInfos.ToDictionary(static info => info.key, static info => info.abilitySettings);
+    public Dictionary<string, BaseSkillSettings> AllAvailableSkills =>
+        towersAbilitiesInfos.ToDictionary(static info => info.key, static info => info.abilitySettings);
 
     public Dictionary<string, BaseSkillSettings> GetAvailableAbilitiesForTowers(TowerUnitType towerUnitType) => towersAbilitiesInfos
         .Where(info => info.availableUnits.Contains(towerUnitType)).ToDictionary(static info => info.key, static info => info.abilitySettings);

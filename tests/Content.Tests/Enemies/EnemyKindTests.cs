@@ -82,7 +82,9 @@ public class EnemyKindTests
                     yield return $"{path}{node.Name} plays";
                 continue;
             }
-            var pose = node.Get<Joint>() is { Mode: not JointMode.TurnsBone } joint ? $"{joint.Mode}" : $"{node.LocalPosition:F2} {node.LocalAngles:F0} {node.LocalScale:F2}";
+            var pose = node.Get<Joint>() is { Mode: not JointMode.TurnsBone } joint
+                ? $"{joint.Mode}"
+                : $"{node.LocalPosition:F2} {node.LocalAngles:F0} {node.LocalScale:F2}";
             yield return $"{path}{node.Name} {node.IsOn} {pose} {node.Get<Collider>()?.IsOn} {node.Get<Body>()?.IsKinematic}";
             foreach (var child in node.Children)
                 queue.Enqueue((child, path + node.Name + "/"));

@@ -12,7 +12,8 @@ public class ChestPlaceTests
     public void ChestsHaveRoom(string path)
     {
         var level = Campaign.Find(path)!;
-        var places = level.Chests.Select(static chest => new Vector2(chest.X, chest.Z)).Concat(level.ChestDrops.Select(static drop => new Vector2(drop.X, drop.Z))).ToList();
+        var places = level.Chests.Select(static chest => new Vector2(chest.X, chest.Z)).Concat(
+            level.ChestDrops.Select(static drop => new Vector2(drop.X, drop.Z))).ToList();
         var map = level.Land.Map;
         List<string> faults = [];
         for (var i = 0; i < places.Count; i++)

@@ -4,7 +4,8 @@ public class CameraTests : EngineTest
 {
     private readonly Camera camera = new() { Near = 2, Far = 100 };
 
-    public CameraTests() => Scenes.Active.Add(new Node("Camera") { LocalPosition = new Vector3(3, 40, -30), LocalAngles = new Vector3(52, 10, 0), Components = { camera } });
+    public CameraTests() =>
+        Scenes.Active.Add(new Node("Camera") { LocalPosition = new Vector3(3, 40, -30), LocalAngles = new Vector3(52, 10, 0), Components = { camera } });
 
     /// <summary>What OpenGL makes of a point: x, y and depth from −1 to 1.</summary>
     private Vector3 Drawn(Vector3 world)

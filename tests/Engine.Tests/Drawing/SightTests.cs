@@ -4,7 +4,8 @@ public class SightTests : EngineTest
 {
     private readonly Camera camera = new();
 
-    public SightTests() => Scenes.Active.Add(new Node("Camera") { LocalPosition = new Vector3(2, 40, -30), LocalAngles = new Vector3(52, 15, 0), Components = { camera } });
+    public SightTests() =>
+        Scenes.Active.Add(new Node("Camera") { LocalPosition = new Vector3(2, 40, -30), LocalAngles = new Vector3(52, 15, 0), Components = { camera } });
 
     [Fact]
     public void SeesWhatTheCameraShows()

@@ -49,7 +49,8 @@ public class TextTests
     [InlineData("one two three four five six", 13.5f, "one two three/four five six")]
     [InlineData("one<br>two three", 20, "one/two three")]
     [InlineData("one unbelievably long", 4, "one/unbelievably/long")]
-    public void LinesInTheMiddleAreOfLikeLength(string text, float room, string seen) => Assert.Equal(seen, Write(new TextLayout(text, Fonts.Heavy).BreakEvenly(room)));
+    public void LinesInTheMiddleAreOfLikeLength(string text, float room, string seen) =>
+        Assert.Equal(seen, Write(new TextLayout(text, Fonts.Heavy).BreakEvenly(room)));
 
     [Fact]
     public void TagsChangeColourSizeAndAlphaUntilTheirEnd()

@@ -138,7 +138,8 @@ public class TweenTests : EngineTest
     [Fact]
     public void OnDoneReplacesAndAlsoOnDoneAdds()
     {
-        var tween = Tweens.Delay(0, Tell("due")).OnDone(Tell("lost")).AlsoOnDone(Tell("lost")).OnDone(Tell("first")).AlsoOnDone(this, static test => test.Hear("second"));
+        var tween = Tweens.Delay(0, Tell("due")).OnDone(Tell("lost")).AlsoOnDone(Tell("lost")).OnDone(Tell("first"))
+            .AlsoOnDone(this, static test => test.Hear("second"));
         Frame();
         Assert.Equal("due first second", Heard);
         Assert.False(tween.IsActive);
@@ -149,7 +150,8 @@ public class TweenTests : EngineTest
     {
         var boss = new Node("Boss");
         Scenes.Active.Add(boss);
-        var (attack, disposal, move) = (Tweens.Delay(1, Tell("attack")).SetId(boss), Tweens.Delay(1, Tell("disposal")).LinkTo(boss), boss.MoveTo(Vector3.One, 1));
+        var (attack, disposal, move) = (
+            Tweens.Delay(1, Tell("attack")).SetId(boss), Tweens.Delay(1, Tell("disposal")).LinkTo(boss), boss.MoveTo(Vector3.One, 1));
         Tweens.Kill(boss); // by key: id or target, never the link
         Assert.Equal((false, true, false), (attack.IsActive, disposal.IsActive, move.IsActive));
         boss.Destroy();

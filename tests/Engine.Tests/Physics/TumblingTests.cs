@@ -25,7 +25,8 @@ public class TumblingTests
             thing.Node.Rotation = Quaternion.CreateFromYawPitchRoll(0.5f, 0.7f, 1.1f);
             thing.Velocity = new Vector3(2, 0, 1);
             thing.SpinDrag = thing.Drag = 0.5f;
-            thing.Node.Children.Add(new Node { Layer = Yard.Zone, LocalPosition = Vector3.UnitX, Components = { new SphereCollider(4) { IsTrigger = true } } }); // weighs nothing
+            var weightless = new SphereCollider(4) { IsTrigger = true };
+            thing.Node.Children.Add(new Node { Layer = Yard.Zone, LocalPosition = Vector3.UnitX, Components = { weightless } });
             Yard.Run(8);
             Assert.True(thing.IsAsleep, $"the {name} at {x} still moves at {thing.Velocity} with a spin of {thing.Spin}");
             Assert.Equal(restingHeight, thing.Position.Y, 0.02f);
@@ -112,13 +113,16 @@ public class TumblingTests
             Yard.Run(0.1f);
             Assert.All(figure.Bones, bone => Assert.Equal(0, bone.Number)); // stiff, they cost nothing
             figure.FallLimp();
-            figure.Bones[dice.Next(figure.Bones.Length)].AddVelocity(new Vector3(dice.NextSingle() * 20 - 10, dice.NextSingle() * 10, dice.NextSingle() * 20 - 10));
+            figure.Bones[dice.Next(figure.Bones.Length)].AddVelocity(
+                new Vector3(dice.NextSingle() * 20 - 10, dice.NextSingle() * 10, dice.NextSingle() * 20 - 10));
             var lastMove = 0f;
             for (var seconds = 0f; !figure.Bones.All(bone => bone.IsAsleep); seconds += Clock.PhysicsStep)
             {
                 Yard.Step();
                 Assert.True(seconds < 8, $"figure {thrown} never sleeps");
-                Assert.All(figure.Bones, bone => Assert.True(Vector3.Distance(bone.Position, figure.Bones[0].Position) < 1, $"figure {thrown} is torn after {seconds} s"));
+                Assert.All(
+                    figure.Bones,
+                    bone => Assert.True(Vector3.Distance(bone.Position, figure.Bones[0].Position) < 1, $"figure {thrown} is torn after {seconds} s"));
                 if (figure.Bones.Any(bone => bone.Velocity.Length() > 0.2f))
                     lastMove = seconds;
             }

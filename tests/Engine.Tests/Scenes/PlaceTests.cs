@@ -35,7 +35,10 @@ public class PlaceTests
     public void WorldValuesFollowParentsAndANewParentKeepsThem()
     {
         var hand = new Node("Hand") { LocalPosition = new Vector3(1, 0, 0) };
-        var body = new Node("Body") { LocalPosition = new Vector3(0, 0, 5), LocalAngles = new Vector3(0, 90, 0), LocalScale = new Vector3(2), Children = { hand } };
+        var body = new Node("Body")
+        {
+            LocalPosition = new Vector3(0, 0, 5), LocalAngles = new Vector3(0, 90, 0), LocalScale = new Vector3(2), Children = { hand },
+        };
         Near(new Vector3(0, 0, 3), hand.Position);
         body.Position += Vector3.UnitY;
         Near(new Vector3(0, 1, 3), hand.Position);

@@ -16,7 +16,8 @@ internal sealed class Encore : Component, IFrameStep
         effect.GetAllBelow<Particles>(alsoInactive: true).Average(static one => Reach(one.Recipe) * one.Node.WorldScale.X) * 1.2f;
 
     private static float Reach(ParticleRecipe recipe) =>
-        recipe.Offset.Length() + recipe.Radius + recipe.Size.High * recipe.Sizes.Max() + recipe.Speed.High * MathF.Min(recipe.Life.High, 0.5f) / (1 + recipe.Drag);
+        recipe.Offset.Length() + recipe.Radius + recipe.Size.High * recipe.Sizes.Max()
+        + recipe.Speed.High * MathF.Min(recipe.Life.High, 0.5f) / (1 + recipe.Drag);
 
     protected override void Start() => Play();
 

@@ -46,7 +46,9 @@ internal sealed class Turntable(Node exhibit, float radius = 0) : Component, ILa
             for (var corner = 0; corner < 8; corner++)
             {
                 var point = view.Node.ToWorldPoint(new Vector3(
-                    (corner & 1) == 0 ? bounds.Low.X : bounds.High.X, (corner & 2) == 0 ? bounds.Low.Y : bounds.High.Y, (corner & 4) == 0 ? bounds.Low.Z : bounds.High.Z));
+                    (corner & 1) == 0 ? bounds.Low.X : bounds.High.X,
+                    (corner & 2) == 0 ? bounds.Low.Y : bounds.High.Y,
+                    (corner & 4) == 0 ? bounds.Low.Z : bounds.High.Z));
                 (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
             }
         }

@@ -26,14 +26,18 @@ internal static class March
     {
         var data = new UnitDataBehaviour { unitSize = 2, yOffsetForCenterObject = 1.5f, baseUiUnitHealthBar = HealthBars.Squad };
         data.healthbarPositionTransform = new Node { LocalPosition = new Vector3(0, 4, 0) };
-        return Stand(new InGameBase { unitDataBehaviour = data }, 1000, Layer.Defence, default, new BoxCollider(6, 3, 4) { Centre = new Vector3(0, 1.5f, 0) }, BaseFigure.Figure, data);
+        return Stand(
+            new InGameBase { unitDataBehaviour = data }, 1000, Layer.Defence, default,
+            new BoxCollider(6, 3, 4) { Centre = new Vector3(0, 1.5f, 0) }, BaseFigure.Figure, data);
     }
 
     private static Node Target(Vector3 at)
     {
         var data = new UnitDataBehaviour { unitSize = 0.35f, baseUiUnitHealthBar = HealthBars.Squad };
         data.healthbarPositionTransform = new Node { LocalPosition = new Vector3(0, 2.1f, 0) };
-        return Stand(new Dummy { unitDataBehaviour = data }, 2000, Layer.Squad, at, new CapsuleCollider(0.35f, 1.8f), SoldierFigures.Soldier.In(WeatherType.Default), data);
+        return Stand(
+            new Dummy { unitDataBehaviour = data }, 2000, Layer.Squad, at,
+            new CapsuleCollider(0.35f, 1.8f), SoldierFigures.Soldier.In(WeatherType.Default), data);
     }
 
     private static Node Stand(BaseUnit unit, float health, int layer, Vector3 at, Collider collider, Figure figure, UnitDataBehaviour data)
@@ -43,7 +47,11 @@ internal static class March
         return new Node("Target")
         {
             Layer = layer, LocalPosition = at,
-            Components = { new Body { IsKinematic = true }, collider, unit, data, new Ready(unit), new ModelView { Model = figure.Model }, new Animator { Figure = figure } },
+            Components =
+            {
+                new Body { IsKinematic = true }, collider, unit, data, new Ready(unit),
+                new ModelView { Model = figure.Model }, new Animator { Figure = figure },
+            },
             Children = { data.healthbarPositionTransform! },
         };
     }

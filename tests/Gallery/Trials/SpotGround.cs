@@ -29,7 +29,8 @@ internal static class SpotGround
     private static Exhibit Of(string name, Moment[] script, float lens, Action? open = null) => new("trial", name, () =>
     [
         .. SquadGround.Build(1, script, lens),
-        new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } }, RankStars.Canvas(), new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
+        new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } },
+        RankStars.Canvas(), new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
     ]) { BestMoment = 4 };
 
     private static void OpenSpot() => TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity).Initialize();

@@ -17,7 +17,8 @@ internal static class TowerGround
         .. from skill in Skills.All select Of($"Skill/{skill.Name}", TowerUnitType.MachineGun, 2, skill),
     ];
 
-    private static Exhibit Of(string name, TowerUnitType type, int stars, BaseSkillSettings? skill) => new("trial", name, () => Build(type, stars, skill)) { BestMoment = 5 };
+    private static Exhibit Of(string name, TowerUnitType type, int stars, BaseSkillSettings? skill) =>
+        new("trial", name, () => Build(type, stars, skill)) { BestMoment = 5 };
 
     private static IEnumerable<Node> Build(TowerUnitType type, int stars, BaseSkillSettings? skill)
     {

@@ -43,7 +43,8 @@ internal static partial class Trials
 
         static VehicleActivatorUi.FillGroupInfo Ring(RingFill picture)
         {
-            var (fill, cap, start) = (new Image(picture), new Image(Icons.Star) { Rect = new Rect(70, 70) }, new Image(Icons.Flag) { Rect = new Rect(70, 70) { Y = 176 } });
+            var (fill, cap, start) = (
+                new Image(picture), new Image(Icons.Star) { Rect = new Rect(70, 70) }, new Image(Icons.Flag) { Rect = new Rect(70, 70) { Y = 176 } });
             return new(new Node("Ring") { Rect = new Rect(), Children = { fill, start, cap } }, fill, cap, start, 176);
         }
     }

@@ -26,7 +26,8 @@ internal static partial class Trials
             if (window is null)
             {
                 window = MenuFrame.Window.Create(place);
-                window.Show(new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers, MenuPartType.None], comingTypes = [MenuPartType.None] });
+                window.Show(
+                    new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers, MenuPartType.None], comingTypes = [MenuPartType.None] });
             }
             window.SelectMenuButton(parts[chosen++ % parts.Length]);
         });

@@ -48,8 +48,10 @@ public class TrapTests : DataTest
         var node = new Node("Net");
         var web = new WebTrapObstacle
         {
-            trapAnimator = new Animator { Figure = Still }, trapCenterPoint = node, webBoneTransform = node, triggerCollisionChecker = area, speedMultiplier = 0.3f,
-            webBordersSphereRadius = 1, moveToBordersDuration = 0.1f, delayForActivateTrapAfterCollision = 1, delayToEnableWebCollider = 0.5f, delayToHideTrap = 0.5f,
+            trapAnimator = new Animator { Figure = Still }, trapCenterPoint = node,
+            webBoneTransform = node, triggerCollisionChecker = area, speedMultiplier = 0.3f,
+            webBordersSphereRadius = 1, moveToBordersDuration = 0.1f, delayForActivateTrapAfterCollision = 1,
+            delayToEnableWebCollider = 0.5f, delayToHideTrap = 0.5f,
         };
         Place(web, node);
         web.StartWork();

@@ -5,7 +5,10 @@ public class EffectTests
     private readonly Template<EffectHandler> template = new("Effects/Test", static () =>
     {
         var effect = new EffectHandler { destroyDelay = 1, poolCapacity = 2, shouldSpawnOnlyInScreenBounds = true };
-        var node = new Node { LocalPosition = new Vector3(0, 1, 0), Components = { effect, new Particles(new ParticleRecipe { Rate = 4, Most = 9, Life = 0.1f }) } };
+        var node = new Node
+        {
+            LocalPosition = new Vector3(0, 1, 0), Components = { effect, new Particles(new ParticleRecipe { Rate = 4, Most = 9, Life = 0.1f }) },
+        };
         effect.FillParticleSystemsAndTrailsRendererDebug();
         return node;
     });
@@ -101,7 +104,10 @@ public class EffectTests
     {
         Assets.Add(new QualitySettingsDatabase
         {
-            qualitySettingsInfo = [new() { qualityLevelType = QualityLevelType.Low, particleAmountMultiply = 0.5f }, new() { qualityLevelType = QualityLevelType.High }],
+            qualitySettingsInfo =
+            [
+                new() { qualityLevelType = QualityLevelType.Low, particleAmountMultiply = 0.5f }, new() { qualityLevelType = QualityLevelType.High },
+            ],
         });
         QualitySettingsManager.TrySetQualityLevel(QualityLevelType.High);
         var effect = template.Create();

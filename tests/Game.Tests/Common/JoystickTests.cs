@@ -20,7 +20,8 @@ public class JoystickTests
         joystick = new FloatingJoystick { background = ring, handle = knob.Rect, joystickImages = { image } };
         field = new Node
         {
-            Rect = new Rect(), Components = { joystick, new KeySteering() }, Children = { new Node("Ring") { Rect = ring, Components = { image }, Children = { knob } } },
+            Rect = new Rect(), Components = { joystick, new KeySteering() },
+            Children = { new Node("Ring") { Rect = ring, Components = { image }, Children = { knob } } },
         };
         Scenes.Active.Add(new Canvas { Children = { field } });
         Scenes.Active.Add(new Node { Components = { pointers } });

@@ -37,7 +37,8 @@ public class JsonTests
         var record = new Everything
         {
             isModesOpened = true, note = "ä \"q\" \t", list = [new Modes { modeType = ModeType.FarmMode }], counts = { [7] = -1 }, exact = 0.1,
-            names = { [PlayerUnitType.Robot] = "bolt" }, shares = [1 / 3f, 2], date = new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Local), place = new Vector3(1, 2.5f, -3),
+            names = { [PlayerUnitType.Robot] = "bolt" }, shares = [1 / 3f, 2],
+            date = new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Local), place = new Vector3(1, 2.5f, -3),
         };
         var text = QanJson.ToJson(record);
         var back = QanJson.GetFromJson<Everything>(text);

@@ -66,5 +66,6 @@ public class BossTests
     }
 
     private static string Marks() => string.Join(", ", Scenes.FindAll<EffectHandler>()
-        .Select(static mark => (X: MathF.Round(mark.Node.Position.X), Z: MathF.Round(mark.Node.Position.Z))).Order().Select(static place => $"{place.X} {place.Z}"));
+        .Select(static mark => (X: MathF.Round(mark.Node.Position.X), Z: MathF.Round(mark.Node.Position.Z)))
+        .Order().Select(static place => $"{place.X} {place.Z}"));
 }

@@ -82,7 +82,9 @@ public class EnemyFightTests
         var falls = 0;
         for (var i = 0; i < 5; i++)
         {
-            var kamikaze = Field.Enemy<EnemyKamikaze>(new Vector3(i, 0, 0), static one => (one.bulletDamage, one.explosionRadius, one.explosionLayerMask) = (200, 1.5f, 1u << Layer.Enemy | 1u << Layer.Squad));
+            var kamikaze = Field.Enemy<EnemyKamikaze>(
+                new Vector3(i, 0, 0),
+                static one => (one.bulletDamage, one.explosionRadius, one.explosionLayerMask) = (200, 1.5f, 1u << Layer.Enemy | 1u << Layer.Squad));
             kamikaze.OnKill += () => falls++;
             crowd.Add(kamikaze);
         }

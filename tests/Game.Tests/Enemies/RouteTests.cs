@@ -78,7 +78,8 @@ public class RouteTests
     public void APatrolGoesOnAfterAFight()
     {
         Field.Open();
-        var enemy = Field.Enemy(default, static enemy => (enemy.speedCoefficient, enemy.patrolDelay, enemy.patrolPoints) = (0.05f, 1, Field.Way(new Vector3(3, 0, 0), new Vector3(-3, 0, 0))));
+        var way = Field.Way(new Vector3(3, 0, 0), new Vector3(-3, 0, 0));
+        var enemy = Field.Enemy(default, enemy => (enemy.speedCoefficient, enemy.patrolDelay, enemy.patrolPoints) = (0.05f, 1, way));
         Assert.Equal((-3, 3), Reach());
         var soldier = Field.Soldier(enemy.Position + enemy.Node.Forward * 4);
         Field.Run(0.5f);

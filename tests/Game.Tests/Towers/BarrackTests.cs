@@ -31,7 +31,10 @@ public class BarrackTests
         Field.Open();
         var (bar, show) = (new UnitBar(), new ScaleAnimation());
         barrack.soldierBarrackReloadingBar = new SoldierBarrackReloadingBar { reloadingImage = bar, showHideAnimation = show };
-        var node = new Node { Components = { new CapsuleCollider(1, 2), barrack }, Children = { new Node { Components = { bar, show, barrack.soldierBarrackReloadingBar } } } };
+        var node = new Node
+        {
+            Components = { new CapsuleCollider(1, 2), barrack }, Children = { new Node { Components = { bar, show, barrack.soldierBarrackReloadingBar } } },
+        };
         for (var place = 0; place < 5; place++)
         {
             barrack.soldierInfos.Add(new SoldierInfo { player = recruit, soldierPoint = new Node { LocalPosition = new Vector3(place * 1.5f - 3, 0, 3) } });

@@ -21,7 +21,8 @@ internal static class Post
         var tower = new T
         {
             activator = sight, attackArea = new AttackArea { fireAreaRenderer = own, additionalAnimatedFireAreaRenderer = ahead },
-            bulletController = barrel.Get<Weapon>(), rotationTransform = turret, bodyRotationSpeed = 10, healthSettings = new HealthSettings { healthPoints = 100, canHeal = false },
+            bulletController = barrel.Get<Weapon>(), rotationTransform = turret, bodyRotationSpeed = 10,
+            healthSettings = new HealthSettings { healthPoints = 100, canHeal = false },
         };
         author?.Invoke(tower);
         Scenes.Active.Add(new Node

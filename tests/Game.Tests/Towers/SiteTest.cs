@@ -20,9 +20,16 @@ public abstract class SiteTest : DataTest
         PlexaApp.init(new OwnSdk());
         var (ring, knob) = (new Node { Rect = joystick.background }, new Node { Rect = joystick.handle });
         Scenes.Active.Add(new Canvas { Components = { joystick }, Children = { ring, knob } });
-        lead = new Node { Layer = Layer.Lead, LocalPosition = away, Components = { new Body { IsKinematic = true }, new BoxCollider(1, 1, 1), new SphereCollider(0.5f), new PointToFollow() } };
+        lead = new Node
+        {
+            Layer = Layer.Lead, LocalPosition = away,
+            Components = { new Body { IsKinematic = true }, new BoxCollider(1, 1, 1), new SphereCollider(0.5f), new PointToFollow() },
+        };
         Scenes.Active.Add(lead);
-        Scenes.Active.Add(new Node { Components = { new PlayerController { canReceiveDamage = true }, new RewardTicketUser(), new RankPointsUiController(), new HapticsManager() } });
+        Scenes.Active.Add(new Node
+        {
+            Components = { new PlayerController { canReceiveDamage = true }, new RewardTicketUser(), new RankPointsUiController(), new HapticsManager() },
+        });
         var soldier = new FollowerPlayer();
         Scenes.Active.Add(new Node("Soldier") { IsOn = false, Components = { soldier } });
         PlayerController.Instance.AllCharacters.Add(soldier);
@@ -53,7 +60,10 @@ public abstract class SiteTest : DataTest
     /// <summary>As a template has it: nobody has opened it yet.</summary>
     protected static UpgradedTowerController Spot(Action<UpgradedTowerController>? author = null)
     {
-        var upgrades = new DefenceUnitDefaultUpgrades { upgradeInfos = [.. Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 2 })] };
+        var upgrades = new DefenceUnitDefaultUpgrades
+        {
+            upgradeInfos = [.. Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 2 })],
+        };
         var offer = new Node("Offer") { Rect = new Rect() };
         var price = new InGameResourceCurrencyPopup
         {
@@ -62,9 +72,11 @@ public abstract class SiteTest : DataTest
         };
         var spot = new UpgradedTowerController
         {
-            upgradedUnitType = TowerUnitType.MachineGun, defenceUnitUpgrades = upgrades, unitPrefab = tower, gateCurrencyPopup = price, isCanBeRevivedAfterKill = true,
+            upgradedUnitType = TowerUnitType.MachineGun, defenceUnitUpgrades = upgrades,
+            unitPrefab = tower, gateCurrencyPopup = price, isCanBeRevivedAfterKill = true,
             transferResourcesZone = new TriggerCollisionChecker(), showResourcesZone = new TriggerCollisionChecker(),
-            spawnDelay = 0.1f, resourceFlyDuration = 0.2f, resourcesToTransfer = { new ResourceToTransfer { resourcePrefab = bar, resourceType = CurrencyType.Steel } },
+            spawnDelay = 0.1f, resourceFlyDuration = 0.2f,
+            resourcesToTransfer = { new ResourceToTransfer { resourcePrefab = bar, resourceType = CurrencyType.Steel } },
         };
         author?.Invoke(spot);
         Scenes.Active.Add(new Node("Spot")
@@ -72,7 +84,8 @@ public abstract class SiteTest : DataTest
             Components = { upgrades, spot },
             Children =
             {
-                Zone(1.8f, spot.transferResourcesZone), Zone(5, spot.showResourcesZone), new Node("Sign") { Components = { price }, Children = { price.textParent, offer } },
+                Zone(1.8f, spot.transferResourcesZone), Zone(5, spot.showResourcesZone),
+                new Node("Sign") { Components = { price }, Children = { price.textParent, offer } },
             },
         });
         return spot;

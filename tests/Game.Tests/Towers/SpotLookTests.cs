@@ -76,7 +76,8 @@ public class SpotLookTests
             additionalForceDirection = Vector3.UnitY, forceMagnitude = 100, hideDuration = 1,
             breakableUnitByUpgradeLevel = { [2] = new BreakableInfo { breakableObject = pieces, disabledObjects = { whole } } },
         };
-        Scenes.Active.Add(new Node { Components = { breaking }, Children = { whole, new Node { Components = { pieces }, Children = { new Node { Components = { piece } } } } } });
+        var ruin = new Node { Components = { pieces }, Children = { new Node { Components = { piece } } } };
+        Scenes.Active.Add(new Node { Components = { breaking }, Children = { whole, ruin } });
         breaking.Break(1, -Vector3.UnitZ);
         Field.Run(0.1f);
         Assert.True(whole.IsOn);

@@ -24,7 +24,8 @@ public class UpgradeTests : SiteTest
     {
         TowerCardsStorage.ChangeUpgradeLevel(TowerUnitType.MachineGun, cardLevel);
         var (upgrades, _) = Build(new DefenceUnitDefaultUpgrades { isExclusiveFinishUpgrade = true, finishUpgradeInfo = { fireRateMultiplayer = 1.5f } });
-        Assert.Equal(told, string.Join(", ", upgrades.GetChangedUnitParameters(star).Select(static change => $"{change.upgradeUnitParameterType} {change.valueDifference:0.##}")));
+        var changes = upgrades.GetChangedUnitParameters(star).Select(static change => $"{change.upgradeUnitParameterType} {change.valueDifference:0.##}");
+        Assert.Equal(told, string.Join(", ", changes));
     }
 
     [Theory]
@@ -41,8 +42,8 @@ public class UpgradeTests : SiteTest
         var spot = Spot(spot => spot.unitPrefab = gun);
         spot.defenceUnitUpgrades.Initialize(TowerUnitType.MachineGun);
         var parameters = spot.defenceUnitUpgrades.GetAllParameters(stars, cardLevel, spot, out var isLastUpgrade);
-        Assert.Equal((damage, critical, 100 * stars, isLast),
-            (parameters[CharacterParameterType.Damage], parameters[CharacterParameterType.CriticalDamage], parameters[CharacterParameterType.Health], isLastUpgrade));
+        var (health, strongest) = (parameters[CharacterParameterType.Health], parameters[CharacterParameterType.CriticalDamage]);
+        Assert.Equal((damage, critical, 100 * stars, isLast), (parameters[CharacterParameterType.Damage], strongest, health, isLastUpgrade));
     }
 
     [Theory]

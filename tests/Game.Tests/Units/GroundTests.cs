@@ -26,7 +26,10 @@ public class GroundTests
     public void FeetStayOnTheGround(float slope)
     {
         Field.Open();
-        var hill = new Node { Layer = Layer.Ground, LocalAngles = new Vector3(-slope, 0, 0), Components = { new BoxCollider(10, 2, 60) { Centre = new Vector3(0, -1, 0) } } };
+        var hill = new Node
+        {
+            Layer = Layer.Ground, LocalAngles = new Vector3(-slope, 0, 0), Components = { new BoxCollider(10, 2, 60) { Centre = new Vector3(0, -1, 0) } },
+        };
         Scenes.Active.Add(hill);
         var unit = Field.Soldier(new Vector3(0, 1.5f, 0), static unit => (unit.maxGravityApplyDistance, unit.limitedSpeed) = (0.1f, 4)); // 6 m/s
         for (var step = 0; step < 150; step++)

@@ -67,7 +67,8 @@ public class LifeTests
             for (var i = 0; i < 200; i++)
             {
                 Field.Run(0.02f);
-                story.Add($"{unit.CurrentHealth} {unit.CanShoot} {unit.Collider!.IsOn} {unit.model!.IsOn} {unit.model.LocalPosition:0.000} {Vector3.Distance(unit.Position, place) < 0.005f}");
+                var isThere = Vector3.Distance(unit.Position, place) < 0.005f;
+                story.Add($"{unit.CurrentHealth} {unit.CanShoot} {unit.Collider!.IsOn} {unit.model!.IsOn} {unit.model.LocalPosition:0.000} {isThere}");
             }
             unit.Hit(null, 30, false);
             story.Add($"{unit.CurrentHealth} {unit.IsAlive}");
@@ -94,7 +95,10 @@ public class LifeTests
     {
         Field.Open();
         var unit = Field.Soldier();
-        var fire = new EffectGenerationInfo { isFromPool = true, effect = new Template<EffectHandler>("Tests/Fire", static () => new Node { Components = { new EffectHandler() } }) };
+        var fire = new EffectGenerationInfo
+        {
+            isFromPool = true, effect = new Template<EffectHandler>("Tests/Fire", static () => new Node { Components = { new EffectHandler() } }),
+        };
         var (one, other) = (new object(), new object());
 
         unit.UnitEffectsController.TryCreateEffect(UnitEffectType.Fire, fire, true, one, true);

@@ -40,7 +40,8 @@ public class LookTests
     {
         Field.Open();
         var hats = Enumerable.Range(0, 3).Select(static _ => new Node { IsOn = false }).ToList();
-        SkinsList Wear(int hat) => new() { skins = { new SkinInfo { objectToActive = { hats[hat] }, objectToDisable = [.. hats.Where(other => other != hats[hat])] } } };
+        SkinsList Wear(int hat) =>
+            new() { skins = { new SkinInfo { objectToActive = { hats[hat] }, objectToDisable = [.. hats.Where(other => other != hats[hat])] } } };
         var skin = new UpgradedSkinComponent { skinsByUpgradeInfo = { [1] = Wear(0), [3] = Wear(1), [5] = Wear(2) } };
 
         foreach (var (level, hat) in (ReadOnlySpan<(int, int)>)[(0, -1), (1, 0), (4, 1), (5, 2), (9, 2), (2, 0)])

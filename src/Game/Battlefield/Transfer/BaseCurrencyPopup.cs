@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Shows over a place what it costs. It can turn into an offer with a ring, which fills while somebody waits there, and then asks for an advertisement.</summary>
+/// <summary>
+/// Shows over a place what it costs. It can turn into an offer with a ring, which fills while somebody waits there, and then asks for an advertisement.
+/// </summary>
 public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
 {
     /// <summary>The offer; without a view, there is never one.</summary>

@@ -59,7 +59,8 @@ public partial class BaseResourceCollectorController
                 nextResourceIndex = 0;
                 if (!TrySend(resource, balance, missing))
                     continue;
-                Tweens.Delay(spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next)).SetId(this);
+                Tweens.Delay(spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next))
+                    .SetId(this);
                 break;
             }
             if (i < resourcesToTransfer.Count - 1)

@@ -76,7 +76,8 @@ public partial class BaseResourceCollectorController : Component
 
     protected virtual void ResourceAmountChanged(int value, int addedValue) { }
 
-    protected virtual void ShowResourceOnEntered() => gateCurrencyPopup?.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: false, isNeedShow: true);
+    protected virtual void ShowResourceOnEntered() =>
+        gateCurrencyPopup?.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: false, isNeedShow: true);
 
     protected virtual void ShowResourceOnExit() => gateCurrencyPopup?.Hide();
 

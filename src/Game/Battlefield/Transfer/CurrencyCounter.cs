@@ -22,5 +22,7 @@ public sealed class CurrencyCounter : Component
     }
 
     public void UpdateCounter(int current) =>
-        currencyText?.Text = isShowLostValue ? (maxValue - current).ToString(CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{current}/{maxValue}");
+        currencyText?.Text = isShowLostValue
+            ? (maxValue - current).ToString(CultureInfo.InvariantCulture)
+            : string.Create(CultureInfo.InvariantCulture, $"{current}/{maxValue}");
 }

@@ -39,7 +39,9 @@ public sealed class InGameResourceCurrencyPopup : BaseCurrencyPopup
     }
 
     public override void UpdateValue(CurrencyType resourceType, int amount) =>
-        textCount?.Text = isReverse ? string.Create(CultureInfo.InvariantCulture, $"{amount}/{maxValue}") : (maxValue - amount).ToString(CultureInfo.InvariantCulture);
+        textCount?.Text = isReverse
+            ? string.Create(CultureInfo.InvariantCulture, $"{amount}/{maxValue}")
+            : (maxValue - amount).ToString(CultureInfo.InvariantCulture);
 
     public override void Hide(Action? onHidden = null)
     {

@@ -13,7 +13,8 @@ public static class TowersInfoManager
 
     /// <summary>The kinds that are new in a level, by its index.</summary>
     public static Dictionary<int, List<TowerUnitType>> LocationIndexToTowerType =>
-        locationIndexToTowerType ??= TowersByLocationNumber.GroupBy(static tower => tower.Value, static tower => tower.Key).ToDictionary(static level => level.Key, Enumerable.ToList);
+        locationIndexToTowerType ??= TowersByLocationNumber
+            .GroupBy(static tower => tower.Value, static tower => tower.Key).ToDictionary(static level => level.Key, Enumerable.ToList);
 
     public static List<TowerUnitType> AllAvailableTowersNonCached => [.. TowersByLocationNumber.Keys];
 
@@ -38,8 +39,8 @@ public static class TowersInfoManager
         TowerCardsStorage.GetTowerCardInfo(towerUnitType, false).levelNumber >= (FindUpgrades(towerUnitType)?.upgradeMultipliers.Count ?? 0);
 
     /// <summary>One on both slots comes twice. What a save names and the game no longer has is left out.</summary>
-    public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) =>
-        [.. TowerSkillsStorage.GetAllAbilityForTower(towerUnitType).Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>()];
+    public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) => TowerSkillsStorage.GetAllAbilityForTower(towerUnitType)
+        .Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>().ToList();
 
     internal static TowerUpgrades? FindUpgrades(TowerUnitType type) =>
         AbTestController.TowerRemoteInfo.towerUpgradesList.Find(upgrades => upgrades.towerUnitType == type);

@@ -117,7 +117,8 @@ public sealed partial class BossTank : Enemy
 
     private void Turn(Node? turned, Vector3 direction) =>
         turned?.Rotation = Quaternion.Slerp(
-            turned.Rotation, direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction), Math.Clamp(tankRotationSpeed * Clock.FrameSeconds, 0, 1));
+            turned.Rotation, direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction),
+            Math.Clamp(tankRotationSpeed * Clock.FrameSeconds, 0, 1));
 
     /// <param name="index">of a painted part of the model</param>
     public readonly record struct MaterialToSwap(int index, Paint material);

@@ -84,7 +84,8 @@ public sealed class EnemyTrojanHorse : Enemy
     {
         var couldShoot = enemy.CanShoot;
         enemy.DisableShoot();
-        moveUnitAnimation.Setup(enemy.Node.Throw(landing, yControlPointOffset, moveUnitAnimation.Duration), enemy.Node).OnDone((enemy, couldShoot), static landed =>
+        var leap = enemy.Node.Throw(landing, yControlPointOffset, moveUnitAnimation.Duration);
+        moveUnitAnimation.Setup(leap, enemy.Node).OnDone((enemy, couldShoot), static landed =>
         {
             if (landed.couldShoot && landed.enemy.IsAlive)
                 landed.enemy.EnableShoot();

@@ -8,8 +8,12 @@ public static class LevelCurrenciesSaveLoader
         var saved = new List<LevelCurrencySaveInfo>();
         foreach (var resource in ResourcesStorage.Instance.resources)
         {
-            if (resource.Exists())
-                saved.Add(new LevelCurrencySaveInfo { currencyType = resource.CurrencyType, amount = resource.Amount, transformInfo = new TransformInfo(resource.Node) });
+            if (!resource.Exists())
+                continue;
+            saved.Add(new LevelCurrencySaveInfo
+            {
+                currencyType = resource.CurrencyType, amount = resource.Amount, transformInfo = new TransformInfo(resource.Node),
+            });
         }
         SaveManager.GameCurrencySpawned = saved;
     }

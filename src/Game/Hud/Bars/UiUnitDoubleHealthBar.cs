@@ -30,7 +30,8 @@ public class UiUnitDoubleHealthBar : BaseUiHealthBar, IFrameStep
             return;
         currentHealthFactor = connectedUnit.CurrentHealthFactor;
         Tweens.Kill(changeFactorObjectId);
-        var change = Tweens.Value(this, healthImage.Fill, currentHealthFactor, changeHealthAnimationInfo.Duration, static (bar, factor) => bar.ChangeFactor(factor, true));
+        var change = Tweens.Value(
+            this, healthImage.Fill, currentHealthFactor, changeHealthAnimationInfo.Duration, static (bar, factor) => bar.ChangeFactor(factor, true));
         changeHealthAnimationInfo.Setup(change, changeFactorObjectId);
         quietTime.Kill();
         quietTime = Tweens.Delay(minDurationForHideRedHealth, this, static bar => bar.DisableRedHealth(bar.currentRedHealthImage));
@@ -54,7 +55,8 @@ public class UiUnitDoubleHealthBar : BaseUiHealthBar, IFrameStep
             quietTime.Kill();
             currentRedHealthImage = null;
         }
-        fadeRedHealthAnimationInfo.Setup(image.FadeTo(0, fadeRedHealthAnimationInfo.Duration), image.Node).AlsoOnDone(image.Node, static node => node.Destroy());
+        fadeRedHealthAnimationInfo.Setup(image.FadeTo(0, fadeRedHealthAnimationInfo.Duration), image.Node)
+            .AlsoOnDone(image.Node, static node => node.Destroy());
     }
 
     protected override void Destroyed()

@@ -39,7 +39,8 @@ public sealed class UiNotifications : Singleton<UiNotifications>
 
     public void RemoveNotificationItem(IResourceCollector unit, CurrencyType resourceType)
     {
-        if (collectResourceNotificationsByUnit.TryGetValue(unit, out var running) && running.FindIndex(item => item.ResourceType == resourceType) is >= 0 and var index)
+        if (collectResourceNotificationsByUnit.TryGetValue(unit, out var running)
+            && running.FindIndex(item => item.ResourceType == resourceType) is >= 0 and var index)
             running.RemoveAt(index);
     }
 

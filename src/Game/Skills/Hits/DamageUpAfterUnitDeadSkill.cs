@@ -4,7 +4,9 @@ namespace Game;
 public sealed class DamageUpAfterUnitDeadSkill(BaseCharacter character, DamageUpAfterUnitDeadSkillSettings settings) : HitSkill(character)
 {
     private readonly SkillBoost boost =
-        new(character, UnitEffectType.DamageUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo, static (character, added) => character.DamageBoost += added);
+        new(
+            character, UnitEffectType.DamageUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo,
+            static (character, added) => character.DamageBoost += added);
 
     private float currentTime, currentCooldownTime;
 

@@ -37,7 +37,8 @@ public sealed class PoisonBulletSkill(BaseCharacter character, PoisonBulletSkill
 
     protected override void Character_OnCausedDamage(BaseUnit damagedUnit, float damage)
     {
-        updatePoisonedUnitInfos.Add(new UpdatePoisonedUnitInfo(damagedUnit, settings.poisonDamagePercent * damage) { lostPoisonsCount = settings.poisonsCount });
+        updatePoisonedUnitInfos.Add(
+            new UpdatePoisonedUnitInfo(damagedUnit, settings.poisonDamagePercent * damage) { lostPoisonsCount = settings.poisonsCount });
         damagedUnit.UnitEffectsController.TryCreateEffect(UnitEffectType.Poison, settings.poisonEffectGenerationInfo, true, attachedCharacter, true);
     }
 

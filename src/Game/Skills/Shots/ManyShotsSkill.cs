@@ -28,7 +28,8 @@ public sealed class ManyShotsSkill(BaseCharacter character, ManyShotsSkillSettin
     }
 
     protected override void Trigger(BaseUnit targetUnit, Vector3 fireRotation, float bulletRange) =>
-        shotUpdateInfos.Add(new ShotUpdateInfo(targetUnit, fireRotation, bulletRange) { lostShotsCount = Math.Max(1, manyShotsSkillSettings.additionalShotsCount) });
+        shotUpdateInfos.Add(
+            new ShotUpdateInfo(targetUnit, fireRotation, bulletRange) { lostShotsCount = Math.Max(1, manyShotsSkillSettings.additionalShotsCount) });
 
     private record struct ShotUpdateInfo(Held<BaseUnit> TargetUnit, Vector3 FireRotation, float BulletRange)
     {

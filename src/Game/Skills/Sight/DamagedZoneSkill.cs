@@ -22,7 +22,8 @@ public sealed class DamagedZoneSkill : Skill
             return;
         }
         damagedZoneEffect.Initialize();
-        damagedZoneEffect.ChangeParticlesSize(tower.DeactivateGunAngle is > 0 and < FullCircle ? 2 * tower.DeactivateGunAngle : FullCircle, tower.CurrentAttackRadius);
+        damagedZoneEffect.ChangeParticlesSize(
+            tower.DeactivateGunAngle is > 0 and < FullCircle ? 2 * tower.DeactivateGunAngle : FullCircle, tower.CurrentAttackRadius);
         if (settings.isEffectPlayingAlways)
             damagedZoneEffect.TryPlayEffect();
         upgrades = tower.Node.GetAbove<DefenceUnitUpgrades>();
@@ -54,7 +55,8 @@ public sealed class DamagedZoneSkill : Skill
         upgrades?.OnUpgraded -= DefenceUnitUpgrades_OnUpgraded;
     }
 
-    private void DefenceUnitUpgrades_OnUpgraded() => damagedZoneEffect.ChangeParticlesSize(2 * attachedAngledTower!.DeactivateGunAngle, attachedAngledTower.CurrentAttackRadius);
+    private void DefenceUnitUpgrades_OnUpgraded() =>
+        damagedZoneEffect.ChangeParticlesSize(2 * attachedAngledTower!.DeactivateGunAngle, attachedAngledTower.CurrentAttackRadius);
 
     private void ShowFor(int enemiesCount)
     {

@@ -4,7 +4,9 @@ namespace Game;
 public sealed class UpFireRateByUnitsCountSkill(BaseCharacter character, UpFireRateByUnitsCountSkillSettings settings) : Skill(character)
 {
     private readonly SkillBoost boost =
-        new(character, UnitEffectType.FireRateUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo, static (character, added) => character.FireRateBoost += added);
+        new(
+            character, UnitEffectType.FireRateUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo,
+            static (character, added) => character.FireRateBoost += added);
 
     public override void UpdateSkill(float deltaTime)
     {

@@ -91,7 +91,8 @@ public class LaserGunUnit : AngledTower
     private Tween ChangeSpeed(float speed)
     {
         changeBladesSpeedTween.Kill();
-        var change = Tweens.Value(this, currentBladesSpeed, speed, startStopRotateBladesInfo.Duration, static (tower, speed) => tower.currentBladesSpeed = speed);
+        var change = Tweens.Value(
+            this, currentBladesSpeed, speed, startStopRotateBladesInfo.Duration, static (tower, speed) => tower.currentBladesSpeed = speed);
         return changeBladesSpeedTween = startStopRotateBladesInfo.Setup(change, Node);
     }
 

@@ -12,7 +12,8 @@ public sealed class SoldierBarrackReloadingBar : Component
         Node.IsOn = true;
         reloadingImage.Filled = 0;
         showHideAnimation.Show();
-        Tweens.Value(reloadingImage, 0f, 1f, reloadingTime, static (image, filled) => image.Filled = filled).OnDone(this, static bar => bar.Hide()).LinkTo(Node);
+        Tweens.Value(reloadingImage, 0f, 1f, reloadingTime, static (image, filled) => image.Filled = filled)
+            .OnDone(this, static bar => bar.Hide()).LinkTo(Node);
     }
 
     public void Hide() => showHideAnimation.Hide(callback: () => Node.IsOn = false);

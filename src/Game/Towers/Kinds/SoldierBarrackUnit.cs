@@ -147,7 +147,8 @@ public class SoldierBarrackUnit : BaseUnit, IPhysicsStep
     {
         for (var i = 0; i < count; i++)
         {
-            Tweens.Delay(delayBetweenCharacterSpawn * i, (Barrack: this, Place: soldierInfos[lostPlayers]), static order => order.Barrack.CreatePlayer(order.Place))
+            Tweens.Delay(
+                delayBetweenCharacterSpawn * i, (Barrack: this, Place: soldierInfos[lostPlayers]), static order => order.Barrack.CreatePlayer(order.Place))
                 .SetId(this).LinkTo(Node);
             lostPlayers++;
         }

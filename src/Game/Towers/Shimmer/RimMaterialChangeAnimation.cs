@@ -18,7 +18,8 @@ public sealed class RimMaterialChangeAnimation : MaterialChangeAnimation, IFrame
         if (!rimAnimationInfo.isChangeRimPower)
             return;
         var (range, pulse) = (rimAnimationInfo.rimPowerRange, rimAnimationInfo.changeRimPowerAnimationInfo);
-        pulse.Setup(Tweens.Value(renderer, range.minValue, range.maxValue, pulse.Duration, static (renderer, power) => renderer.Look.RimPower = power), (object)this)
+        pulse.Setup(
+            Tweens.Value(renderer, range.minValue, range.maxValue, pulse.Duration, static (renderer, power) => renderer.Look.RimPower = power), (object)this)
             .SetLoops(Tweens.Endless).LinkTo(Node);
     }
 

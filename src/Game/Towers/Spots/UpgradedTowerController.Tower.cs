@@ -81,7 +81,8 @@ public partial class UpgradedTowerController
     /// A tower that is built again goes on from the star after the one that it had, but begins with the strength of its first one.
     /// The last star stays to be had, or it would be weak for ever.
     /// </summary>
-    private void CountStep() => nextUpgradeIndex = nextUpgradeIndex == 0 ? 1 : Math.Max(1, Math.Min(nextUpgradeIndex + 1, defenceUnitUpgrades.UpgradesCount - 1));
+    private void CountStep() =>
+        nextUpgradeIndex = nextUpgradeIndex == 0 ? 1 : Math.Max(1, Math.Min(nextUpgradeIndex + 1, defenceUnitUpgrades.UpgradesCount - 1));
 
     private void AddRankPoint() =>
         RankPointsUiController.Instance.AddStars((upgradedUnitStarsComponent?.GetStarTransform(0) ?? Node).Position, 1);

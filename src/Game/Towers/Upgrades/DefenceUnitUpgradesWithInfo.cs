@@ -54,5 +54,6 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T> : DefenceUnitUpgrad
         ? MultiplierAt(multipliers, TowerCardsStorage.GetTowerCardInfo(towerUnitType, false).levelNumber) : new UpgradedMultiplier();
 
     /// <summary>A level beyond the last one counts as the last.</summary>
-    private static UpgradedMultiplier MultiplierAt(List<UpgradedMultiplier> multipliers, int cardLevel) => multipliers[Math.Clamp(cardLevel, 1, multipliers.Count) - 1];
+    private static UpgradedMultiplier MultiplierAt(List<UpgradedMultiplier> multipliers, int cardLevel) =>
+        multipliers[Math.Clamp(cardLevel, 1, multipliers.Count) - 1];
 }

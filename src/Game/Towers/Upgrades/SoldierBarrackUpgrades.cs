@@ -20,7 +20,8 @@ public sealed class SoldierBarrackUpgrades : DefenceUnitUpgradesWithInfo<Soldier
         if (starIndex >= RemoteUpgradeInfos.Count || Barrack is not { } barrack)
             return changes;
         if (RemoteUpgradeInfos[starIndex].soldiersCount != barrack.CurrentSoldiersCount)
-            changes.Add(new ChangedUnitParameter(UpgradeUnitParameterType.SoldiersCount, RemoteUpgradeInfos[starIndex].soldiersCount - barrack.CurrentSoldiersCount));
+            changes.Add(
+                new ChangedUnitParameter(UpgradeUnitParameterType.SoldiersCount, RemoteUpgradeInfos[starIndex].soldiersCount - barrack.CurrentSoldiersCount));
         if (ReplacedAt(starIndex).Count > 0)
             changes.Add(new ChangedUnitParameter(UpgradeUnitParameterType.SoldiersLevel, 1));
         return changes;
@@ -65,5 +66,6 @@ public sealed class SoldierBarrackUpgrades : DefenceUnitUpgradesWithInfo<Soldier
             barrack.AddReplacedPrefabs(replaced, newPrefab);
     }
 
-    private Dictionary<ITemplate<BasePlayer>, ITemplate<BasePlayer>> ReplacedAt(int star) => star >= 0 && star < replacedPrefabs.Count ? replacedPrefabs[star] : [];
+    private Dictionary<ITemplate<BasePlayer>, ITemplate<BasePlayer>> ReplacedAt(int star) =>
+        star >= 0 && star < replacedPrefabs.Count ? replacedPrefabs[star] : [];
 }

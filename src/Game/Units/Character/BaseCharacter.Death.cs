@@ -54,7 +54,8 @@ public abstract partial class BaseCharacter
             breakableUnitComponent.Break(upgradeLevelNumber, -breakableUnitComponent.Node.Forward);
         var hideDelay = deadBodyHideTime + AddToHideBodyDelay;
         AddToHideBodyDelay = 0;
-        Node.Rearm(ref disablePhysicsTween, Math.Clamp(disablePhysicsHideTime, 0, MathF.Max(0, hideDelay - 0.01f)), this, static dead => dead.StartDisablePhysics());
+        Node.Rearm(
+            ref disablePhysicsTween, Math.Clamp(disablePhysicsHideTime, 0, MathF.Max(0, hideDelay - 0.01f)), this, static dead => dead.StartDisablePhysics());
         Node.Rearm(ref hideModelDelayTween, hideDelay, this, static dead => dead.Sink());
         isInitialized = true;
     }

@@ -17,7 +17,8 @@ public abstract partial class BaseCharacter : BaseUnit, ILakeInteractableCharact
     protected bool isInitialized;
 
     public Node? Model => model;
-    public virtual List<Body> LakeRigidbodies => ragdoll is null ? rigidbody is null ? [] : [rigidbody] : ragdoll.Bones.ConvertAll(static bone => bone.MainRigidbody!);
+    public virtual List<Body> LakeRigidbodies =>
+        ragdoll is null ? rigidbody is null ? [] : [rigidbody] : ragdoll.Bones.ConvertAll(static bone => bone.MainRigidbody!);
     public virtual List<Body>? SetByLakeForceBodies => null;
     public BaseCharacter SwimCharacter => this;
 

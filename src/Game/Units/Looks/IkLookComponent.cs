@@ -33,7 +33,8 @@ public sealed class IkLookComponent : Component, IFrameStep
             if (isEnabled)
                 constraint.IsOn = true;
             Tweens.Kill(constraint);
-            Tweens.To(constraint, static aim => aim.Weight, static (aim, weight) => aim.Weight = weight, isEnabled ? constraintsWeight[i] : 0, activationDuration)
+            Tweens.To(
+                constraint, static aim => aim.Weight, static (aim, weight) => aim.Weight = weight, isEnabled ? constraintsWeight[i] : 0, activationDuration)
                 .LinkTo(Node).OnDone((constraint, isEnabled), static done => done.constraint.IsOn = done.isEnabled);
         }
     }

@@ -11,7 +11,8 @@ public sealed class UpgradedSkinComponent : Component
     private int currentUpgradeLevelForSkin = -1;
 
     /// <summary>Under the second balance a tower has two levels: its first look and its last.</summary>
-    public SortedList<int, SkinsList> SkinsByUpgradeInfo => field ??= AbTestController.IsNewLevelsSettings && skinsByUpgradeInfo.Count > 0 && Get<BaseTower>() is not null
+    public SortedList<int, SkinsList> SkinsByUpgradeInfo =>
+        field ??= AbTestController.IsNewLevelsSettings && skinsByUpgradeInfo.Count > 0 && Get<BaseTower>() is not null
         ? new SortedList<int, SkinsList>
         {
             [skinsByUpgradeInfo.GetKeyAtIndex(0)] = skinsByUpgradeInfo.GetValueAtIndex(0),

@@ -61,7 +61,8 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     private void ShowWaves(WaveController waves)
     {
         var survived = waves.NextWaveIndex - 1;
-        wavesCompletedText.Text = PlexaController.GetLocalizedString(survived > 0 ? WAVES_COMPLETED_KEY : FIRST_WAVE_KEY, Math.Max(survived, 1), waves.WavesCount);
+        wavesCompletedText.Text = PlexaController.GetLocalizedString(
+            survived > 0 ? WAVES_COMPLETED_KEY : FIRST_WAVE_KEY, Math.Max(survived, 1), waves.WavesCount);
     }
 
     private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRevive, isEarned =>
