@@ -21,8 +21,11 @@ catch (Exception error) when (Clock.FrameNumber <= 1
 // True when the game asked to be started anew.
 static bool Play(LaunchOptions options)
 {
+    var title = Task.Run(Title.Still);
     var content = Task.Run(AllContent.Register);
     using var game = new WindowedGame("Tin Brigade");
+    using (var picture = title.GetAwaiter().GetResult())
+        game.Show(picture);
     content.GetAwaiter().GetResult();
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
     QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")));

@@ -20,10 +20,10 @@ public sealed class WindowedGame : IDisposable
     private readonly Gamepads gamepads = new();
     private readonly WindowEvents events;
     private readonly Stage stage;
-    private readonly InterfacePainter painter;
     private readonly EndSignals signals = new();
     private readonly FrameLimiter limiter = new();
     private DateTime lastFrame = DateTime.UtcNow;
+    private InterfacePainter? painter;
     private SoundOutput? sound;
 
     /// <summary>The window's size in pixels, or none for as large as the display allows.</summary>
@@ -32,7 +32,6 @@ public sealed class WindowedGame : IDisposable
         window = new GameWindow(title, size);
         events = new WindowEvents(window, gamepads);
         stage = new Stage(window.Gl);
-        painter = new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
         Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
         Device.Language = Languages.Preferred();
         FitView();
@@ -52,6 +51,13 @@ public sealed class WindowedGame : IDisposable
         using var canvas = new SKCanvas(icon);
         picture.Draw(canvas, SKRect.Create(IconPixels, IconPixels));
         window.SetIcon(icon);
+    }
+
+    /// <summary>Fills the view with a picture before there is a game to draw.</summary>
+    public void Show(SKBitmap picture)
+    {
+        Screenshot.Write(window.Gl, picture);
+        window.Show();
     }
 
     /// <summary>Until the window is closed. Everything is stored when this returns.</summary>
@@ -90,6 +96,7 @@ public sealed class WindowedGame : IDisposable
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
         if (!Canvases.HideWorld)
             stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
+        painter ??= new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
         painter.Paint(size, Canvases.Paint);
     }
 
@@ -105,7 +112,7 @@ public sealed class WindowedGame : IDisposable
         Device.Current = null;
         App.Reset(new AppOptions()); // lets go of pictures that the graphics card holds
         sound?.Dispose();
-        painter.Dispose();
+        painter?.Dispose();
         stage.Dispose();
         signals.Dispose();
         window.Dispose();

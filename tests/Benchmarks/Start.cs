@@ -26,14 +26,17 @@ internal sealed class Start : IBenchmark
     /// <summary>Does what the game's own program does, and prints both times.</summary>
     public static void RunOnce()
     {
+        var title = Task.Run(Title.Still);
         var content = Task.Run(AllContent.Register);
         using var game = new WindowedGame("Tin Brigade", View.CanvasSize / 2);
-        content.GetAwaiter().GetResult();
-        App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, Title.Scene);
-        game.Step();
+        using (var picture = title.GetAwaiter().GetResult())
+            game.Show(picture);
         using var process = Process.GetCurrentProcess();
         var splash = DateTime.Now - process.StartTime;
         var begin = Stopwatch.GetTimestamp();
+        content.GetAwaiter().GetResult();
+        App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, Title.Scene);
+        game.Step();
         Preparation.Begin();
         LoadLevel(game);
         var playable = Stopwatch.GetElapsedTime(begin);

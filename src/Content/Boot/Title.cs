@@ -1,9 +1,11 @@
+using SkiaSharp;
+
 namespace Content;
 
 /// <summary>The first thing that a player sees: the squad before its base, under the game's name, while the game is loaded.</summary>
 public static class Title
 {
-    private const float LogoWidth = 1000, BarWidth = 640;
+    private const float LogoWidth = 1000, LogoTop = 130, BarWidth = 640;
 
     public static readonly SceneRecipe Scene = new("Boot", 0, static () => [new("Boot") { Components = { new SplashScreenController(), new LevelAhead() } }]);
 
@@ -11,7 +13,7 @@ public static class Title
     {
         var logo = new Image(Logo.Shown)
         {
-            Rect = new Rect(LogoWidth, LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X) { At = Spot.Top, Y = -130 },
+            Rect = new Rect(LogoWidth, LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X) { At = Spot.Top, Y = -LogoTop },
             Components = { new Bobbing(7, 3.4f) },
         };
         var bar = new Bar(BarFill.Yellow, 0) { Rect = new Rect(BarWidth, 44) { At = Spot.Bottom, Y = 120 } };
@@ -38,4 +40,17 @@ public static class Title
         };
         return new Node { Components = { splash }, Children = { canvas, new Node("Input") { Components = { pointers } } } };
     });
+
+    /// <summary>
+    /// The title before anything moves on it, for the moment in which there is a window and no game yet. Needs nothing else of the content.
+    /// </summary>
+    public static SKBitmap Still()
+    {
+        var picture = new SKBitmap(new SKImageInfo((int)View.CanvasSize.X, (int)View.CanvasSize.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(picture);
+        TitleLandscape.DrawStill(canvas);
+        var height = LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X;
+        Logo.Shown.Draw(canvas, SKRect.Create((View.CanvasSize.X - LogoWidth) / 2, LogoTop, LogoWidth, height));
+        return picture;
+    }
 }

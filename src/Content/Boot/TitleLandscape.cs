@@ -5,7 +5,16 @@ namespace Content;
 /// <summary>A bright morning over green hills, painted flat.</summary>
 internal static class TitleLandscape
 {
+    private const int Beams = 16;
+    private const float CloudHeight = 0.44f; // share of the width
+
     private static readonly Vector2 sun = new(0, -110); // from the middle of the screen
+    private static readonly Colour rays = new(1, 0.97f, 0.78f, 0.55f), shine = new(1, 0.98f, 0.84f, 0.9f);
+    private static readonly SKSize raysSize = new(2500, 2500), shineSize = new(1500, 1500);
+
+    /// <summary>Width, place from the middle of the screen, seconds of one swing, and where in it they begin.</summary>
+    private static readonly (float Width, Vector2 At, float Seconds, float Phase)[] clouds =
+        [(360, new(-330, 470), 9, 0), (300, new(400, 560), 7, 0.4f), (240, new(250, 130), 11, 0.7f), (230, new(-420, 90), 8, 0.2f)];
 
     public static Node Sky() => new Drawn(DrawSky)
     {
@@ -13,16 +22,28 @@ internal static class TitleLandscape
         CatchesPresses = true,
         Children =
         {
-            new Rays(new Colour(1, 0.97f, 0.78f, 0.55f), 16) { Rect = new Rect(2500, 2500) { X = sun.X, Y = sun.Y }, Components = { new Spinning(90) } },
-            new Glow(new Colour(1, 0.98f, 0.84f, 0.9f)) { Rect = new Rect(1500, 1500) { X = sun.X, Y = sun.Y } },
-            Cloud(360, -330, 470, 9),
-            Cloud(300, 400, 560, 7, 0.4f),
-            Cloud(240, 250, 130, 11, 0.7f),
-            Cloud(230, -420, 90, 8, 0.2f),
+            new Rays(rays, Beams) { Rect = new Rect(raysSize.Width, raysSize.Height) { X = sun.X, Y = sun.Y }, Components = { new Spinning(90) } },
+            new Glow(shine) { Rect = new Rect(shineSize.Width, shineSize.Height) { X = sun.X, Y = sun.Y } },
+            Cloud(0), Cloud(1), Cloud(2), Cloud(3),
         },
     };
 
     public static Node Hills() => new Drawn(DrawHills) { Name = "Hills" };
+
+    /// <summary>Sky and hills in the moment before anything moves, on a canvas of the screen's units.</summary>
+    public static void DrawStill(SKCanvas canvas)
+    {
+        var screen = SKRect.Create(View.CanvasSize.X, View.CanvasSize.Y);
+        DrawSky(canvas, screen);
+        Rays.Draw(canvas, Around(sun, raysSize), rays, Beams);
+        Glow.Draw(canvas, Around(sun, shineSize), shine);
+        foreach (var cloud in clouds)
+            DrawCloud(canvas, Around(cloud.At, new SKSize(cloud.Width, cloud.Width * CloudHeight)));
+        DrawHills(canvas, screen);
+
+        SKRect Around(Vector2 at, SKSize size) =>
+            SKRect.Create(screen.MidX + at.X - size.Width / 2, screen.MidY - at.Y - size.Height / 2, size.Width, size.Height);
+    }
 
     private static void DrawSky(SKCanvas canvas, SKRect room)
     {
@@ -32,14 +53,20 @@ internal static class TitleLandscape
         canvas.DrawRect(room, paint);
     }
 
-    private static Drawn Cloud(float width, float x, float y, float seconds, float phase = 0) => new(DrawCloud)
+    private static Drawn Cloud(int number)
     {
-        Name = "Cloud", Colour = Colours.White.Fade(0.92f), Rect = new Rect(width, width * 0.44f) { X = x, Y = y }, Components = { new Bobbing(9, seconds, phase) },
-    };
+        var (width, at, seconds, phase) = clouds[number];
+        return new(DrawCloud)
+        {
+            Name = "Cloud",
+            Rect = new Rect(width, width * CloudHeight) { X = at.X, Y = at.Y },
+            Components = { new Bobbing(9, seconds, phase) },
+        };
+    }
 
     private static void DrawCloud(SKCanvas canvas, SKRect room)
     {
-        using var shader = Gradient.Down(room, Colours.White, 0xCFEAFB);
+        using var shader = Gradient.Down(SKRect.Create(100, 44), Colours.White, 0xCFEAFB);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         var unit = room.Width / 100;
         canvas.Save();

@@ -16,6 +16,22 @@ public static class Screenshot
         return picture;
     }
 
+    /// <summary>Stretches a picture over the view in the framebuffer that is bound now.</summary>
+    internal static unsafe void Write(GL gl, SKBitmap picture)
+    {
+        var (texture, frame) = (gl.GenTexture(), gl.GenFramebuffer());
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.FramebufferTexture2D(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        var (left, bottom, right, top) = ((int)View.Corner.X, (int)View.Corner.Y, (int)(View.Corner.X + View.Size.X), (int)(View.Corner.Y + View.Size.Y));
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, top, right, bottom, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        gl.DeleteFramebuffer(frame);
+        gl.DeleteTexture(texture);
+    }
+
     public static void Save(this SKBitmap picture, string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)

@@ -33,8 +33,7 @@ internal sealed unsafe class WindowEvents(GameWindow window, Gamepads gamepads)
                 IsClosed = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                Touches.ReleaseAll();
-                Keys.ReleaseAll();
+                LoseInput();
                 App.Pause();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
@@ -43,6 +42,7 @@ internal sealed unsafe class WindowEvents(GameWindow window, Gamepads gamepads)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 lostFocus = hadFocus;
+                LoseInput();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 hadFocus = true;
@@ -88,6 +88,13 @@ internal sealed unsafe class WindowEvents(GameWindow window, Gamepads gamepads)
         }
     }
 
+    /// <summary>What is lifted from now on, another window hears of.</summary>
+    private static void LoseInput()
+    {
+        Touches.LoseAll();
+        Keys.ReleaseAll();
+    }
+
     /// <summary>Fingers get the numbers from 1 on, the lowest free one first.</summary>
     private void TakeFinger(SDL_EventType type, in SDL_TouchFingerEvent finger)
     {
@@ -108,6 +115,8 @@ internal sealed unsafe class WindowEvents(GameWindow window, Gamepads gamepads)
             Touches.Move(place + 1, point);
         else
         {
+            if (type == SDL_EventType.SDL_EVENT_FINGER_CANCELED)
+                Touches.Lose(place + 1);
             Touches.Release(place + 1, point);
             fingers[place] = default;
         }

@@ -18,4 +18,7 @@ public sealed class Touch
 
     /// <summary>It was lifted since the last frame, and is gone in the next one. A quick tap is new and over at once.</summary>
     public bool IsOver { get; internal set; }
+
+    /// <summary>It is over, but nobody lifted it: the window could no longer follow it. Such a touch is no click.</summary>
+    public bool IsLost { get; internal set; }
 }

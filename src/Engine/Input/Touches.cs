@@ -40,11 +40,20 @@ public static class Touches
         touch.IsOver = true;
     }
 
-    /// <summary>Lifts every finger where it is: the window can no longer tell where they go.</summary>
-    public static void ReleaseAll()
+    /// <summary>The window can no longer tell where it goes.</summary>
+    public static void Lose(int id)
+    {
+        if (Held(id) is { } touch)
+            touch.IsOver = touch.IsLost = true;
+    }
+
+    public static void LoseAll()
     {
         foreach (var touch in all)
-            touch.IsOver = true;
+        {
+            if (!touch.IsOver)
+                touch.IsOver = touch.IsLost = true;
+        }
     }
 
     /// <summary>It left the window.</summary>

@@ -9,7 +9,7 @@ namespace Engine;
 public static class Assets
 {
     private static readonly List<IAsset> all = [];
-    private static readonly Dictionary<(Type, string), IAsset> byName = [];
+    private static readonly Dictionary<(Type Kind, string Name), IAsset> exact = [], found = [];
 
     public static void AddFrom(Assembly assembly)
     {
@@ -37,24 +37,26 @@ public static class Assets
 
     public static void Add(IAsset asset)
     {
-        if (all.Contains(asset))
-            return;
-        if (all.FirstOrDefault(other => other.Name == asset.Name && other.GetType() == asset.GetType()) is not null)
+        if (!exact.TryAdd((asset.GetType(), asset.Name), asset))
+        {
+            if (exact[(asset.GetType(), asset.Name)].Equals(asset))
+                return;
             throw new InvalidOperationException($"Two pieces of content of the kind {asset.GetType().Name} are called {asset.Name}.");
+        }
         all.Add(asset);
-        byName.Clear();
+        found.Clear();
     }
 
     public static IEnumerable<T> All<T>() where T : class, IAsset => all.OfType<T>();
 
     public static T? Find<T>(string name) where T : class, IAsset
     {
-        if (byName.TryGetValue((typeof(T), name), out var known))
+        if (found.TryGetValue((typeof(T), name), out var known))
             return (T)known;
-        if (All<T>().FirstOrDefault(asset => asset.Name == name) is not { } found)
+        if (All<T>().FirstOrDefault(asset => asset.Name == name) is not { } first)
             return null;
-        byName[(typeof(T), name)] = found;
-        return found;
+        found[(typeof(T), name)] = first;
+        return first;
     }
 
     /// <summary>Says what is missing when there is none.</summary>

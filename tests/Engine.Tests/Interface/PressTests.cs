@@ -82,6 +82,20 @@ public class PressTests
     }
 
     [Fact]
+    public void AFingerThatTheWindowLosesLetsGoWithoutAClick()
+    {
+        Put("Key", 0, 0, null, new Ear(), Click("Key"));
+        Touches.Press(1, new Vector2(50, 50));
+        App.Frame(0.02f);
+        Touches.LoseAll();
+        App.Pause();
+        App.Resume();
+        App.Frame(0.02f);
+        Assert.Equal("Key down, Key up", Heard);
+        Assert.Empty(Touches.All);
+    }
+
+    [Fact]
     public void AClickNeedsItsEndOnTheButtonAndAFarMoveAloneSpoilsNothing()
     {
         Put("Key", 0, 0, null, Click("Key"));

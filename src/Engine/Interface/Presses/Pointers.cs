@@ -42,7 +42,7 @@ public sealed class Pointers : Component
                 continue;
             press.Move();
             if (touch.IsOver && held.Contains(press))
-                End(press, mayClick: true);
+                End(press, mayClick: !touch.IsLost);
         }
         EndLostPresses();
         if (!IsEnabled)
