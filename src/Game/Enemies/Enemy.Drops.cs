@@ -5,6 +5,9 @@ public partial class Enemy
 {
     private const float RESOURCE_SPAWN_OFFSET = 0.2f;
 
+    /// <summary>Metres over the ground at which the edge of the map is felt, and inside it at which pickups fall.</summary>
+    private const float EdgeHeight = 0.6f, InsideEdge = 1;
+
     /// <summary>Seconds after death; below 0 at once.</summary>
     public float delayToDropResources = -1;
     public List<ResourceSettings> resources = [];
@@ -24,6 +27,7 @@ public partial class Enemy
 
     private void DropAll()
     {
+        var place = FindPlaceToDrop();
         foreach (var settings in resources)
         {
             if (settings.resource is null)
@@ -31,14 +35,37 @@ public partial class Enemy
             var amount = settings.resourceAmount.RandomValue();
             var isLucky = Dice.Game.Hits(settings.dropChance);
             if (amount > 0 && isLucky)
-                Drop(settings.resource, amount);
+                Drop(settings.resource, amount, place);
         }
     }
 
-    private void Drop(ITemplate<Resource> template, int amount)
+    /// <summary>Where the squad can fetch it: on the ground, into which a blast may have pushed the body, and inside the edge of the map.</summary>
+    private Vector3 FindPlaceToDrop()
+    {
+        var place = FindWayIn(Position);
+        return Physics.Cast(new Ray(place with { Y = 1 }, new Vector3(0, -2, 0)), LayerMask.Ground, out var ground) && ground.Point.Y > place.Y ? ground.Point : place;
+    }
+
+    /// <summary>Whoever falls before he has come onto the map leaves his things where his road crosses its edge.</summary>
+    private Vector3 FindWayIn(Vector3 place)
+    {
+        if (moveByPointsInfo is not { } route)
+            return place;
+        var at = place;
+        for (var i = route.currentPointIndex; i < route.points.Count && route.points[i].Exists(); i++)
+        {
+            var way = Ray.Between(at with { Y = EdgeHeight }, route.points[i].Position with { Y = EdgeHeight });
+            if (Physics.Cast(way, 1u << Layer.Rail, out var edge))
+                return edge.Point with { Y = place.Y } + way.Along.ToDirection() * InsideEdge;
+            at = route.points[i].Position;
+        }
+        return place;
+    }
+
+    private void Drop(ITemplate<Resource> template, int amount, Vector3 place)
     {
         var aside = Dice.Game.InSphere() * dropSideForce;
-        var pickup = Pool.Take(template, Position + Vector3.UnitY * RESOURCE_SPAWN_OFFSET);
+        var pickup = Pool.Take(template, place + Vector3.UnitY * RESOURCE_SPAWN_OFFSET);
         if (shouldResourcesIgnoreRagdoll && ragdoll is not null)
         {
             foreach (var bone in ragdoll.Bones)

@@ -101,6 +101,23 @@ public class EnemyTrickTests
         Assert.DoesNotContain(fortress.connectedEnemies, static guard => guard.IsAlive);
     }
 
+    /// <summary>Shot down before he was on the map, and pressed into the ground by a blast.</summary>
+    [Fact]
+    public void WhateverTheyLeaveCanBeFetched()
+    {
+        const float Edge = 20;
+        Open();
+        SquadField.Place(Layer.Rail, new BoxCollider(30, 1.2f, 0.3f) { Centre = new Vector3(0, 0.6f, Edge) });
+        var soldier = Road.Send(Enemies.Soldier);
+        SquadField.Run(3.2f);
+        Assert.True(soldier.Position.Z > Edge);
+        soldier.Rigidbody!.AddVelocity(new Vector3(0, -10, 0));
+        soldier.KillInstant();
+        SquadField.Run(3);
+        Assert.Equal(2, ResourcesStorage.Instance.Resources.Count);
+        Assert.All(ResourcesStorage.Instance.Resources, static pickup => Assert.True(pickup.Node.Position is { Y: > 0, Z: < Edge }));
+    }
+
     [Fact]
     public void AWreckLeavesAllItsSteelInAFewPieces()
     {
