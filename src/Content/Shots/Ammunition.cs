@@ -24,7 +24,7 @@ internal static class Ammunition
     public static Node Exploding(Bullet shell, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
     {
         shell.shouldExplode = true;
-        (shell.explosionRadius, shell.explosionLayerMask, shell.damageCurve) = (radius, WhomBlastsReach(layer), Curve.Line(1, 0.4f));
+        (shell.explosionRadius, shell.explosionLayerMask) = (radius, WhomBlastsReach(layer)); // hurts all alike, or a hit on a wall would count for little
         shell.explodeEffectGenerateInfo = Pooled(explosion);
         return Straight(shell, layer, new ModelView { Model = model }, new SmokeTrail(smoke));
     }

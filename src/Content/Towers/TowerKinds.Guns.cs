@@ -52,8 +52,8 @@ public static partial class TowerKinds
         var gun = post.Part(turret.Children[0], TowerFigures.Gun);
         var flame = new FlameController
         {
-            flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f), maxActiveTime = 1.4f, delayForDamage = 0.25f,
-            poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
+            flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f), maxActiveTime = 1.4f, delayForDamage = 0.5f,
+            poisonsCount = 1, poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
         };
         var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);
         flame.connectedGun = muzzle.Get<Gun>();
