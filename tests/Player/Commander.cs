@@ -4,7 +4,7 @@ namespace Player;
 internal sealed partial class Commander(Finger finger, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
-    private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, MeetsThem = 24, SafeFromEnemies = 6.5f, RoomOfBase = 4;
+    private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, SafeFromEnemies = 6.5f, RoomOfBase = 4;
 
     /// <summary>Of the squad's health: when to go, and when to come back.</summary>
     private const float Hurt = 0.45f, Well = 0.85f;
@@ -12,8 +12,9 @@ internal sealed partial class Commander(Finger finger, float reaction)
     /// <summary>Of each step back.</summary>
     private const float Homewards = 0.6f;
 
-    /// <summary>Seconds for which a hit on the base calls the squad home.</summary>
+    /// <summary>Seconds for which a hit on the base calls the squad home, and the metres around it in which he looks for whoever did it.</summary>
     private const double Alarm = 5;
+    private const float HomeGround = 12;
 
     private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
 
@@ -78,14 +79,16 @@ internal sealed partial class Commander(Finger finger, float reaction)
         isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
         if (isFleeing)
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
+        else if (Clock.Seconds < alarmEnds && Nearest(home) > HomeGround)
+            Stand(home);
         else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
             return;
         else if (enemies.Count > 0)
-            Fight(squad, home);
+            Fight(level, squad, home);
         else if (Eyes.FindKey("Start wave") is { } start)
             finger.Tap(start);
         else
-            Stand(Clock.Seconds < alarmEnds ? home : Post(level));
+            Stand(Post(level, out _));
     }
 
     /// <summary>Of the weakest who is still on his feet.</summary>
@@ -100,33 +103,12 @@ internal sealed partial class Commander(Finger finger, float reaction)
         }
     }
 
-    /// <summary>Where the arrows on the road come from, but not too far from home.</summary>
-    private static Vector3 Post(SaveBaseLevel level)
-    {
-        var waves = level.WaveController;
-        var sum = Vector3.Zero;
-        var roads = waves.WaveInfos[Math.Max(waves.NextWaveIndex - 1, 0)].miniWaves;
-        foreach (var road in roads)
-            sum += PointOn(road.pointsForEnemyMove);
-        return sum / roads.Count;
-    }
-
-    private static Vector3 PointOn(List<Node> road)
-    {
-        for (var i = road.Count - 1; i > 0; i--)
-        {
-            var (near, far) = (road[i].Position, road[i - 1].Position);
-            if (far.Z >= MeetsThem)
-                return Vector3.Lerp(near, far, (MeetsThem - near.Z) / (far.Z - near.Z));
-        }
-        return road[0].Position;
-    }
-
     /// <summary>Whoever is nearest to the base is the most dangerous. But nobody runs into those on the way to him.</summary>
-    private void Fight(Vector3 squad, Vector3 home)
+    private void Fight(SaveBaseLevel level, Vector3 squad, Vector3 home)
     {
         var goal = NearestOne(squad) is { } near && Vector3.Distance(near.Position, squad) < FightsFrom ? near : NearestOne(home)!;
-        Stand(goal.Position + AwayFrom(goal, squad) * FightsFrom);
+        var place = goal.Position + AwayFrom(goal, squad) * FightsFrom;
+        Stand(IsBeyondPost(level, place, out var post) ? post : place);
     }
 
     /// <summary>And a little towards home, where the towers are.</summary>

@@ -3,13 +3,14 @@ namespace Player;
 /// <summary>Finds the way round things, as anybody does who sees them from above.</summary>
 internal static class Ways
 {
-    /// <summary>Metres: half the room that the squad's lead takes, a pace, and how near to something one can get that is a wall itself.</summary>
-    private const float Shoulders = 0.55f, Pace = 0.4f, GoalSize = 1.9f;
+    /// <summary>Metres: a little more than half the room that the squad's lead takes, a pace, and how near to something one can get that is a wall itself.</summary>
+    private const float Shoulders = 0.62f, Pace = 0.4f, GoalSize = 1.9f;
 
     private const int MostPaces = 20000;
     private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
-    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.1f, 0.8f, 1.1f), squeezed = new(0.8f);
+    private static readonly Collider[] found = [null!];
+    private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.5f, 0.8f, 1.5f), squeezed = new(2 * Shoulders, 0.8f, 2 * Shoulders);
     private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
     /// <summary>Where to walk to next, in a straight line. Null if no way leads there.</summary>
@@ -40,6 +41,7 @@ internal static class Ways
     {
         came = new() { [default] = default };
         var (open, lengths) = (new PriorityQueue<(int X, int Z), float>(), new Dictionary<(int X, int Z), float> { [default] = 0 });
+        var walls = new Dictionary<(int X, int Z), bool>();
         open.Enqueue(default, 0);
         while (open.TryDequeue(out var at, out _) && came.Count < MostPaces)
         {
@@ -49,19 +51,20 @@ internal static class Ways
             {
                 var next = (at.X + x, at.Z + z);
                 var length = lengths[at] + (x != 0 && z != 0 ? 1.414f : 1);
-                if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(PointOf(next, start), size))
-                    continue;
+                if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(next) || IsWall((at.X + x, at.Z)) || IsWall((at.X, at.Z + z)))
+                    continue; // nobody cuts corners
                 (lengths[next], came[next]) = (length, at);
                 open.Enqueue(next, length + Distance(PointOf(next, start), to) / Pace);
             }
         }
         return null;
-    }
 
-    private static bool IsWall(Vector3 place, Vector3 size)
-    {
-        Collider[] found = [null!];
-        return Physics.Overlap(place + knees, size, Quaternion.Identity, Walls, found) > 0;
+        bool IsWall((int X, int Z) cell)
+        {
+            if (!walls.TryGetValue(cell, out var isWall))
+                walls[cell] = isWall = cell != default && Physics.Overlap(PointOf(cell, start) + knees, size, Quaternion.Identity, Walls, found) > 0;
+            return isWall;
+        }
     }
 
     private static Vector3 PointOf((int X, int Z) cell, Vector3 start) => new(start.X + cell.X * Pace, 0, start.Z + cell.Z * Pace);
