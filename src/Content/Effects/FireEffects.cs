@@ -90,4 +90,11 @@ public static class FireEffects
         /// <summary>On a unit that burns.</summary>
         Burning = Effect.Of("Burning", tongues with { Radius = 0.3f, Follows = true, Rate = 20, Offset = new Vector3(0, 0.5f, 0) },
             embers with { Offset = new Vector3(0, 0.6f, 0) }, soot with { Offset = new Vector3(0, 1.2f, 0) });
+
+    /// <summary>A warm pool on the ground, for things that shine in the dark.</summary>
+    public static readonly Template<EffectHandler> LampLight = Effect.Of("LampLight", new ParticleRecipe
+    {
+        Picture = Puff.Glow, Facing = ParticleFacing.Ground, Loops = true, Burst = 1, Round = 2, Life = 4, Most = 4,
+        Offset = new Vector3(0, 0.08f, 0), Size = 3.2f, Colours = [0xFFB04A], Alphas = [0, 0.8f, 0], Brightness = 1.3f,
+    });
 }

@@ -28,6 +28,43 @@ public static class WeatherEffects
                 Colours = [0xFFFFFF],
             }),
 
+        /// <summary>Snow, and the colours of a northern night that wander over it.</summary>
+        NorthernLights = Effect.Of("NorthernLights",
+            air with
+            {
+                Picture = Puff.Blot, Rate = 30,
+                Offset = new Vector3(0, 9, 0), Drift = new Vector3(-0.5f, -1.1f, 0), Sway = 0.4f,
+                Size = (0.04f, 0.085f),
+                Colours = [0xFFFFFF], Alphas = [0, 0.95f, 0.95f, 0],
+            },
+            air with
+            {
+                Picture = Puff.Glow, Facing = ParticleFacing.Ground, Rate = 1.1f,
+                Offset = new Vector3(0, 0.12f, 2), Drift = new Vector3(0.7f, 0, 0.2f), Sway = 0.5f, Radius = 11,
+                Life = (7, 10), Size = (2.4f, 4.2f),
+                Kinds = [0x4AF0A8, 0x58C8FF, 0xB070FF, 0x4AF0A8], Alphas = [0, 0.42f, 0.42f, 0],
+            }),
+
+        /// <summary>Frost that glitters in the first sun.</summary>
+        DiamondDust = Effect.Of("DiamondDust",
+            air with
+            {
+                Picture = Puff.Glow, Rate = 26,
+                Offset = new Vector3(0, 2.5f, 0), Drift = new Vector3(-0.35f, -0.35f, 0), Sway = 0.4f,
+                Life = (2.4f, 3.6f), Size = (0.035f, 0.08f),
+                Colours = [0xFFF4D8], Alphas = [0, 1, 0.2f, 1, 0.2f, 1, 0], Brightness = 1.6f,
+            }),
+
+        /// <summary>Small lights that dance between old trees.</summary>
+        Fireflies = Effect.Of("Fireflies",
+            air with
+            {
+                Picture = Puff.Glow, Rate = 9,
+                Offset = new Vector3(0, 0.8f, 0), Drift = new Vector3(0.1f, 0.08f, 0.05f), Sway = 0.9f,
+                Life = (4, 6), Size = (0.08f, 0.15f),
+                Colours = [0xD8FF6A], Alphas = [0, 1, 0.15f, 1, 0.15f, 1, 0], Brightness = 1.8f,
+            }),
+
         DriftingSand = Effect.Of("DriftingSand",
             air with
             {

@@ -27,6 +27,43 @@ public class LandTests
         }
     }
 
+    /// <summary>A land may bend the roads of its map and move spots with them, but not so far that the fight becomes another one.</summary>
+    [Theory, MemberData(nameof(Plans), DisableDiscoveryEnumeration = true)]
+    public void RoadsAndSpotsKeepToTheirMap(LandPlan plan)
+    {
+        const float Most = 2, FromLane = 3, FromSpot = 4.5f, FromStart = 3.3f;
+        var (own, table) = (plan.Map, new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta }.Single(map => map.Name == plan.Map.Name));
+        List<string> faults = [];
+        for (var i = 0; i < own.Lanes.Length; i++)
+        {
+            Check($"length of lane {i}", MathF.Abs(Length(own.Lanes[i]) - Length(table.Lanes[i])), 0, Most);
+            Check($"bends of lane {i}", own.Lanes[i].Max(point => ToLanes(point, table)), 0, Most);
+            Check($"end of lane {i}", Vector2.Distance(own.Lanes[i][^1], table.Lanes[i][^1]), 0, 0.01f);
+        }
+        for (var i = 0; i < own.Spots.Length; i++)
+        {
+            var spot = own.Spots[i];
+            Check($"spot {spot} and its lane", MathF.Abs(ToLanes(spot, own) - ToLanes(table.Spots[i], table)), 0, Most);
+            Check($"spot {spot} and the base", MathF.Abs(spot.Length() - table.Spots[i].Length()), 0, Most);
+            Check($"spot {spot} from lanes", ToLanes(spot, own), FromLane - 0.2f, float.MaxValue);
+            Check($"spot {spot} from others", own.Spots.Where((_, other) => other != i)
+                .Min(other => Vector2.Distance(other, spot)), FromSpot - 0.2f, float.MaxValue);
+            Check($"spot {spot} from the start", Vector2.Distance(spot, BattleMap.Start), FromStart, float.MaxValue);
+        }
+        Assert.True(faults.Count == 0, $"{plan.Name}: {string.Join("; ", faults)}");
+
+        void Check(string what, float metres, float least, float most)
+        {
+            if (metres < least || metres > most)
+                faults.Add($"{what}: {metres:0.0}");
+        }
+
+        static float Length(Vector2[] lane) => lane.Zip(lane.Skip(1), Vector2.Distance).Sum();
+
+        static float ToLanes(Vector2 at, BattleMap map) => map.Lanes.SelectMany(static lane => lane.Zip(lane.Skip(1)))
+            .Min(part => Distance(at, part.First, part.Second));
+    }
+
     /// <summary>The lead point is a ball on rails: from the start it must reach every build spot, and never leave the land.</summary>
     [Theory, MemberData(nameof(Plans), DisableDiscoveryEnumeration = true)]
     public void TheSquadReachesAllSpotsAndNothingBeyond(LandPlan plan)

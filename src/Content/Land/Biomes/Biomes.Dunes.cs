@@ -34,13 +34,44 @@ public static partial class Biomes
         Name = "Canyon",
         Colours = Desert.Colours with
         {
-            Grass = 0xB98468, GrassLight = 0xCC9A7C, GrassDark = 0x9C6850,
-            Road = 0xDDB892, RoadLight = 0xEACCAA, RoadEdge = 0x8A4630, Shore = 0xF0C48C,
+            Grass = 0xC08062, GrassLight = 0xD49A78, GrassDark = 0xA66852,
+            Road = 0xE6C39A, RoadLight = 0xF1D6B4, RoadEdge = 0x8A4630, Shore = 0xF0C48C,
         },
         Light = Desert.Light with { SunColour = new(1.24f, 0.94f, 0.68f), Sky = new(0.46f, 0.42f, 0.62f), Haze = new(0.90f, 0.66f, 0.54f) },
         Cliff = 0xA84B32,
+        Stones = [Stones.RedBoulder, Stones.RedSlab],
+        Pebbles = Stones.RedPebbles,
+        Bush = Undergrowth.RedBush,
+        Crag = Stones.RedCrag,
         Trees = [DesertPlants.BarrelCactus, DesertPlants.Saguaro, DesertPlants.Acacia],
         Forest = 0.5f,
+    };
+
+    /// <summary>A white lake bed under a hard sun, with pools that nobody can drink from.</summary>
+    public static readonly Biome Salt = Desert with
+    {
+        Name = "Salt",
+        Colours = Desert.Colours with
+        {
+            Grass = 0xEFE6E2, GrassLight = 0xFBF7F3, GrassDark = 0xE2C9C6,
+            Road = 0xC99F86, RoadLight = 0xDBB59C, RoadEdge = 0xA87866, Shore = 0xFFFFFF, Shallow = new(0.40f, 0.96f, 0.90f), Deep = new(0.02f, 0.60f, 0.74f),
+        },
+        Light = Desert.Light with
+        {
+            Sun = Vector3.Normalize(new Vector3(0.5f, 1, -0.3f)), SunColour = new(1.02f, 0.92f, 0.78f), Sky = new(0.46f, 0.52f, 0.68f),
+                Ground = new(0.42f, 0.36f, 0.34f),
+            Haze = new(0.94f, 0.90f, 0.90f), LightTint = new(1.01f, 1.0f, 1.0f), Exposure = 0.86f,
+        },
+        Cliff = 0xC9A09A,
+        Trees = [DesertPlants.BarrelCactus, DesertPlants.Acacia, DesertPlants.Palm],
+        Stones = [Stones.SaltBoulder],
+        Pebbles = Stones.SaltPebbles,
+        Bush = Undergrowth.SaltBush,
+        Crag = Stones.SaltCrag,
+        Roads = RoadSurface.Packed,
+        BetweenWheels = 0.45f,
+        Grass = 0.15f,
+        Forest = 0.35f,
     };
 
     /// <summary>Green round every water hole.</summary>

@@ -24,10 +24,13 @@ public static partial class Biomes
         Crag = Stones.SnowCrag,
         Tuft = Undergrowth.SnowTuft,
         Flowers = Undergrowth.Snowdrops,
+        Roads = RoadSurface.Packed,
+        BetweenWheels = 0.4f,
         Grass = 0.35f,
+        Forest = 1.4f,
     };
 
-    /// <summary>Blue snow and a last red light in the evening, when the lamps are lit.</summary>
+    /// <summary>Blue snow round swept cobbles in the evening, when the lamps are lit.</summary>
     public static readonly Biome WinterEvening = Winter with
     {
         Name = "WinterEvening",
@@ -42,19 +45,23 @@ public static partial class Biomes
             Ground = new(0.30f, 0.32f, 0.50f), Rim = new(0.74f, 0.52f, 0.50f), Haze = new(0.60f, 0.62f, 0.82f), LightTint = new(1.03f, 0.99f, 1.0f),
         },
         Trees = [Trees.SnowPineBlue, Trees.SnowPine, Trees.SnowPineBlue],
+        Roads = RoadSurface.Cobbles,
+        BetweenWheels = 0,
     };
 
-    /// <summary>A bare shore of blue ice.</summary>
+    /// <summary>A bare shore of blue ice. Somebody has laid boards, or nobody could stand.</summary>
     public static readonly Biome Ice = Winter with
     {
         Name = "Ice",
         Colours = Winter.Colours with
         {
             Grass = 0xCFE9F4, GrassLight = 0xE8F7FC, GrassDark = 0xA6D4EA,
-            Road = 0xA9BBC9, RoadLight = 0xC4D3DE, RoadEdge = 0x7993AB, Shore = 0xC6EAF6, Shallow = new(0.70f, 0.97f, 1.0f), Deep = new(0.22f, 0.66f, 0.90f),
+            Road = 0xB49478, RoadLight = 0xCBAC90, RoadEdge = 0x7C7482, Shore = 0xC6EAF6, Shallow = new(0.70f, 0.97f, 1.0f), Deep = new(0.22f, 0.66f, 0.90f),
         },
         Light = Winter.Light with { SunColour = new(0.98f, 0.94f, 0.84f), Sky = new(0.44f, 0.60f, 0.80f), Haze = new(0.70f, 0.88f, 0.96f) },
         Trees = [Trees.SnowBare, Trees.SnowPineBlue, Trees.SnowBare],
+        Roads = RoadSurface.Planks,
+        BetweenWheels = 0,
         Forest = 0.45f,
     };
 }

@@ -3,14 +3,15 @@ namespace Content;
 internal static class Landmark
 {
     /// <summary>A building or wonder that blocks the sight. Its moving parts are nodes of their own, made anew for each copy.</summary>
-    public static Template<Node> Of(string name, Vector3 size, Action<MeshBuilder> build, Func<Node[]>? parts = null)
+    /// <param name="layer">who is stopped by it</param>
+    public static Template<Node> Of(string name, Vector3 size, Action<MeshBuilder> build, Func<Node[]>? parts = null, int layer = Layer.Obstacle)
     {
         var model = new Model($"Landmarks/{name}", build);
         return new Template<Node>($"Landmarks/{name}", () =>
         {
             var node = new Node(name)
             {
-                Layer = Layer.Obstacle,
+                Layer = layer,
                 Components = { new ModelView { Model = model }, new BoxCollider(size) { Centre = new Vector3(0, size.Y / 2, 0) } },
             };
             foreach (var part in parts?.Invoke() ?? [])

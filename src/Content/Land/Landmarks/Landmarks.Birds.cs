@@ -18,6 +18,18 @@ public static partial class Landmarks
                 m.Use(0xEEF0FA).Ball(new Vector3(side * 0.26f, 0.28f, -0.08f), new Vector3(0.12f, 0.2f, 0.42f), 3, new Vector3(-8, side * 8, 0));
             m.Shade(onGround: false, strength: 0.4f);
         }),
+        flamingo = new("Landmarks/Flamingo", static m =>
+        {
+            Paint pink = 0xFF8FB0;
+            m.Gradient = (0.86f, 1.08f);
+            m.Use(pink).Ball(new Vector3(0, 0.98f, 0), new Vector3(0.24f, 0.22f, 0.38f), 3).Ball(new Vector3(0, 1.04f, -0.3f), new Vector3(0.14f, 0.1f, 0.22f))
+                .Tube([new Vector3(0, 1.05f, 0.28f), new Vector3(0, 1.4f, 0.5f), new Vector3(0, 1.72f, 0.3f), new Vector3(0, 1.78f, 0.46f)], 0.065f, 8, 0.85f)
+                .Ball(new Vector3(0, 1.79f, 0.48f), new Vector3(0.08f, 0.08f, 0.11f)).Use(Black)
+                .Rod(new Vector3(0, 1.76f, 0.56f), new Vector3(0, 1.62f, 0.64f), 0.045f, 0.02f, 6)
+                .Use(0xE8607E).Rod(new Vector3(0.07f, -0.3f, 0), new Vector3(0.07f, 0.84f, 0), 0.028f, sides: 5)
+                .Tube([new Vector3(-0.07f, 0.84f, 0), new Vector3(-0.07f, 0.5f, 0.14f), new Vector3(-0.05f, 0.46f, -0.14f)], 0.028f, 5)
+                .Shade(strength: 0.4f);
+        }),
         gull = new("Landmarks/Gull", static m => Glide(m, 0xFFFFFF, 0x9AA6B4, 0.62f)),
         vulture = new("Landmarks/Vulture", static m => Glide(m, 0x5A3A34, 0x2E2224, 1.05f));
 
@@ -26,6 +38,12 @@ public static partial class Landmarks
     {
         Components = { new Moving { Turns = new Vector3(0, -9, 0) } },
         Children = { Swimming(1.1f, 0, 1), Swimming(1.25f, 62, 0.92f), Swimming(1.15f, 108, 0.5f), Swimming(1.1f, 134, 0.46f) },
+    });
+
+    /// <summary>They stand in shallow water, each on one leg.</summary>
+    public static readonly Template<Node> Flamingos = new("Landmarks/Flamingos", static () => new Node("Flamingos")
+    {
+        Children = { Wading(-0.8f, 0.3f, 40), Wading(0.1f, -0.5f, -70), Wading(0.75f, 0.45f, 160), Wading(-0.15f, 0.95f, 200), Wading(1.2f, -0.45f, -20) },
     });
 
     public static readonly Template<Node>
@@ -52,6 +70,13 @@ public static partial class Landmarks
             LocalScale = new Vector3(size),
         Components = { new ModelView { Model = swan } },
     };
+
+    private static Node Wading(float x, float z, float yaw)
+    {
+        var node = Landmark.Part(flamingo, new Vector3(x, -0.2f, z), new Moving { Rocks = new Vector3(5, 0, 0), Beat = 2.6f + x * 0.5f });
+        node.LocalRotation = Turning.FromYaw(yaw);
+        return node;
+    }
 
     /// <summary>It circles for ever, and so do its shadows.</summary>
     private static Node Flock(string name, Model bird, int count, float radius, float height, float degreesASecond)

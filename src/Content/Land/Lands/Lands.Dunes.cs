@@ -8,6 +8,7 @@ namespace Content;
 
 public static partial class Lands
 {
+    /// <summary>A trade road between red cliffs. Whoever rests here is watched from above.</summary>
     public static readonly LandPlan Dunes01 = new("Dunes01", Maps.Fork with
     {
         Lanes =
@@ -16,21 +17,23 @@ public static partial class Lands
             [new(9, 48), new(9.8f, 38), new(7, 29), new(0, 22), new(-0.8f, 11), new(0, 3)],
         ],
         Spots = [new(-4.2f, 12.5f), new(3.5f, 15), new(-4.6f, 21), new(-1, 30), new(5, 22.5f), new(-11.4f, 29.5f), new(11.4f, 30)],
-    }, Biomes.Desert)
+    }, Biomes.Canyon)
     {
         RoadWidth = 4.2f,
         Seed = 4,
         Paths = [new(1.4f, new(-9, 17.5f), new(-5, 18.3f), new(0, 18))],
-        Rises = [new(0, 41, 5, 2), new(13, 21, 4.5f, 2)],
+        Rises = [new(0, 41, 5, 3), new(13, 21, 4.5f, 3), new(-13.6f, 22, 3.6f, 2), new(-14, 5, 3.6f, 3), new(13, 6, 4.2f, 2)],
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140), new(Campfire, -6.7f, 8),
+            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Vultures, 1, 27, Room: 0.1f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140),
+            new(Campfire, -6.7f, 8),
             new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
             new(LoneTrees.Palm, 5.5f, 18.6f, 120), new(LoneTrees.Palm, 6.7f, 17.6f, 10, 0.8f), new(LoneTrees.Saguaro, 1.6f, 29.4f), new(LoneTrees.Saguaro, -6.9f, 11, 70, 0.9f),
         ],
     };
 
+    /// <summary>The bed of a salt lake: white ground, turquoise pools, pink birds, and bones of somebody who was larger than all of them.</summary>
     public static readonly LandPlan Dunes02 = new("Dunes02", Maps.Pincer with
     {
         Lanes =
@@ -38,17 +41,17 @@ public static partial class Lands
             [new(-8, 48), new(-8, 37), new(-9.4f, 26), new(-8.6f, 17), new(-4.8f, 9), new(-1.5f, 3)],
             [new(8, 48), new(9.4f, 35), new(7.8f, 24), new(7, 14.5f), new(1.5f, 3)],
         ],
-    }, Biomes.Canyon)
+    }, Biomes.Salt)
     {
         Seed = 13,
-        Lakes = [new(0.5f, 42.5f, 2.8f, 1.3f)],
-        Rises = [new(-13.4f, 11, 3.8f, 2)],
+        Lakes = [new(0.5f, 42.5f, 2.8f, 1.3f), new(0.4f, 30.6f, 1.7f, 1.1f), new(-11.6f, 5, 3.2f, 1.2f)],
+        Rises = [new(-13.4f, 14, 3.4f, 2)],
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Skull, 7.2f, 4.8f, 160), new(Ribs, 0.4f, 27, 20), new(Ribs, -8, 6.6f, 70),
-            new(Pots, -7.6f, 4.8f), new(SandWall, -9.4f, 9.2f, -56),
-            new(LoneTrees.Acacia, -1.4f, 19.4f, 0, 0.9f), new(LoneTrees.Saguaro, 2.2f, 22.6f), new(LoneTrees.Saguaro, 1.4f, 31.6f, 80, 1.1f),
+            new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Flamingos, 0.2f, 30.4f, Room: 0.5f), new(Flamingos, -10.4f, 5.2f, 90, Room: 0.5f),
+            new(Skull, 7.2f, 4.8f, 160),
+            new(Ribs, 0.8f, 21.4f, 20), new(IceCrystals, -0.6f, 36.2f, 40, 0.5f, 1.2f), new(LoneTrees.Acacia, -1.4f, 18.4f, 0, 0.9f),
         ],
     };
 

@@ -8,6 +8,7 @@ namespace Content;
 
 public static partial class Lands
 {
+    /// <summary>A pine forest on a clear frosty morning. Somebody fishes there who isn't in any book.</summary>
     public static readonly LandPlan Snow01 = new("Snow01", Maps.Fork with
     {
         Lanes = [[new(-9, 48), new(-8.6f, 35), new(1, 23), new(1, 13), new(0, 3)], [new(9, 48), new(7, 33), new(1, 23), new(1, 13), new(0, 3)]],
@@ -18,30 +19,40 @@ public static partial class Lands
         Lakes = [new(11, 12.5f, 3.6f, 1.5f)],
         Paths = [new(1.3f, new(-6, 16.5f), new(-3, 18), new(0, 18))],
         Rises = [new(0, 40.5f, 4.6f, 2)],
-        Weather = WeatherEffects.Snowfall,
+        Weather = WeatherEffects.DiamondDust,
         Things =
         [
-            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40), new(Trunk, -10.6f, 13.6f, 90),
-            new(SnowWall, 7.2f, 17.6f, 18), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
+            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Yeti, 8.3f, 18.4f, 205, 0.9f, 1.2f), new(Snowman, -5, 9.4f, 160), new(Sled, -9, 12.6f, 40),
+            new(Trunk, -10.6f, 13.6f, 90), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
             new(LoneTrees.SnowPine, 6.8f, 12.2f, 0, 0.9f), new(LoneTrees.SnowPine, 1, 28, 60), new(LoneTrees.SnowPine, -6.4f, 7.8f, 20, 0.9f),
+            new(LoneTrees.SnowPineBlue, 0.2f, 33.6f, 0, 0.8f), new(LoneTrees.SnowPine, -7.4f, 20, 0, 1.1f),
         ],
     };
 
-    public static readonly LandPlan Snow02 = new("Snow02", Maps.Snake, Biomes.WinterEvening)
+    /// <summary>A village in the evening: swept cobbles, lamps, a great tree with lights, and others in the sky.</summary>
+    public static readonly LandPlan Snow02 = new("Snow02", Maps.Snake with
+    {
+        Lanes =
+        [
+            [new(6, 56), new(6.7f, 46.6f), new(-0.2f, 42.2f), new(-6, 36.8f), new(0.8f, 31.4f), new(6.4f, 25.6f), new(5.4f, 21.5f), new(-1.6f, 15),
+                new(-1.8f, 11), new(0, 3)],
+        ],
+    }, Biomes.WinterEvening)
     {
         Seed = 17,
         Paths = [new(2.2f, new(-7.2f, 20.5f), new(-3, 20), new(2, 19.5f))],
         Rises = [new(10.5f, 35, 4.5f, 2)],
-        Weather = WeatherEffects.Snowfall,
+        Weather = WeatherEffects.NorthernLights,
         Things =
         [
-            new(FrozenFountain, -5.6f, 20.6f), new(Lamp, -3.8f, 22.6f, 180), new(Lamp, -4, 18, 0), new(SnowWall, -9.4f, 23.4f, -40),
-            new(SnowWall, -9.6f, 17.8f, 40), new(IceBlocks, 7.4f, 10.4f, 20),
-            new(Snowman, 8.2f, 14.3f, 200), new(Sled, 6.6f, 7.2f, -30), new(Lamp, 2.9f, 11.4f, 200), new(Lamp, -2.2f, 27, 150),
-            new(LoneTrees.SnowPineBlue, 6.8f, 19, 0, 1.1f), new(LoneTrees.SnowPineBlue, 7.7f, 17, 90, 0.8f), new(LoneTrees.SnowPineBlue, -6.4f, 14.4f, 30),
+            new(FestiveTree, 6.9f, 18, 200, 0.9f, 1.7f), new(FrozenFountain, -5.6f, 20.6f), new(StreetLamp, -3.8f, 22.6f, 180), new(StreetLamp, -4, 18, 0),
+            new(SnowWall, -9.4f, 23.4f, -40), new(LogCabin, -9.6f, 15.4f, 130, 0.85f), new(Snowman, 7.4f, 10.2f, 200), new(Sled, 6.6f, 7.2f, -30),
+            new(StreetLamp, 2.9f, 11.4f, 200), new(StreetLamp, -2.2f, 27, 150), new(StreetLamp, 3.2f, 33.6f, 20),
+            new(LoneTrees.SnowPineBlue, -6.4f, 13.4f, 30, 0.8f),
         ],
     };
 
+    /// <summary>The frozen sea, with a ship that came too late in the year and an audience.</summary>
     public static readonly LandPlan Snow03 = new("Snow03", Maps.Pincer with
     {
         Lanes =
@@ -56,10 +67,10 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(IceBlocks, 8.2f, 6.2f, 40), new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15),
-            new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
-            new(Campfire, -8.6f, 6.2f), new(Snowman, 0, 19.6f, 180), new(IceBlocks, -0.4f, 23.6f, 30),
-            new(IceBlocks, 1.4f, 30.4f, -10), new(LoneTrees.SnowPineBlue, 2.4f, 23.4f, 0, 0.9f),
+            new(FrozenShip, 11, 8.4f, 24, 0.85f, 1), new(Penguins, 0.3f, 21.8f, 180, 1.25f, 2.8f), new(IceCrystals, 0.2f, 30, 20, 0.7f, 1.6f),
+            new(IceBlocks, 8.2f, 6.2f, 40),
+            new(Barrel, 7.2f, 5.2f), new(Crate, 7.9f, 4.2f, 15), new(LogCabin, -11.8f, 11.2f, 130, 0.85f), new(Sled, -8.7f, 8.7f, 60),
+            new(Campfire, -8.6f, 6.2f), new(IceBlocks, 1.2f, 26.2f, 30), new(LoneTrees.SnowPineBlue, -0.6f, 35.2f, 0, 0.9f),
         ],
     };
 

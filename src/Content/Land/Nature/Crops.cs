@@ -53,7 +53,7 @@ public static class Crops
 
     private static Action<MeshBuilder> Cushions(Paint leaf, Paint bloom) => mesh =>
     {
-        mesh.Gradient = (0.62f, 1.1f);
+        mesh.Gradient = (0.8f, 1.14f);
         foreach (var z in (ReadOnlySpan<float>)[-0.26f, 0.26f])
         {
             mesh.Use(leaf).Ball(new Vector3(0, 0.14f, z), new Vector3(0.28f, 0.2f, 0.28f));
@@ -65,7 +65,7 @@ public static class Crops
                     .Rod(new Vector3(0, 0.2f, z) + foot, new Vector3(0, 0.52f - i * 0.012f, z) + foot * 1.7f, 0.05f, 0.025f, 5, 0);
             }
         }
-        mesh.Shade();
+        LightAsGround(mesh);
     };
 
     private static void Heads(MeshBuilder mesh)

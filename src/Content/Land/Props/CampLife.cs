@@ -73,6 +73,14 @@ public static class CampLife
                 .Use(Linen).Rod(new Vector3(0, 0.9f, 0), new Vector3(0, 1.25f, 0), 0.018f, sides: 4).Shade();
         });
 
+    /// <summary>A lamp that is lit: it stands in a pool of warm light.</summary>
+    public static readonly Template<Node> StreetLamp = new("Props/StreetLamp", static () =>
+    {
+        var node = Lamp.Build();
+        node.Children.Add(FireEffects.LampLight.Alive(new Vector3(0.42f, 0, 0)));
+        return node;
+    });
+
     private static void Canopy(MeshBuilder m, Paint paint, Paint stripe)
     {
         for (var part = 0; part < 5; part++)

@@ -7,6 +7,8 @@ namespace Content;
 public static class LoneTrees
 {
     public static readonly Template<Node>
+        Oak = Of(Trees.Oak),
+        DarkPine = Of(Trees.DarkPine),
         GoldenOak = Of(Trees.GoldenOak),
         RedMaple = Of(Trees.RedMaple),
         Apple = Of(Trees.Apple),

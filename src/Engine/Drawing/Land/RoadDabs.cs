@@ -64,7 +64,7 @@ internal static class RoadDabs
     }
 
     private static float Packed(float x, float z) =>
-        0.5f + 0.22f * Noise.Step(0.62f, 0.8f, Repeating(x * 2, z * 4)) - 0.2f * Noise.Step(0.4f, 0.24f, Repeating(x * 2, z * 3));
+        0.5f + 0.09f * Noise.Step(0.5f, 0.9f, Repeating(x * 2, z * 2)) - 0.13f * Noise.Step(0.5f, 0.1f, Repeating(x * 3, z * 2));
 
     private static float Repeating(float x, float z) => Noise.At(x, z, (int)Ground.DabSpan);
 }
