@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Rooms of solids on a grid, for questions about small places. For each layer a row of cells is a row of bits,
+/// Rooms of solids on a grid, for questions about small places. Each cell knows its layers, and for each layer a row of cells is a row of bits,
 /// so that a look or two tell that nobody is near. Far away the grid begins anew: the world may be as wide as it likes.
 /// </summary>
 internal sealed class RoomGrid
@@ -11,6 +11,7 @@ internal sealed class RoomGrid
     private const float PerMetre = 0.5f;
 
     private readonly ulong[] occupied = new ulong[Layers.Count * Size];
+    private readonly uint[] layersAt = new uint[Size * Size];
     /// <summary>For each cell the first of its <see cref="places"/>, 0 for none.</summary>
     private readonly int[] firsts = new int[Size * Size];
     private Place[] places = new Place[256];
@@ -95,12 +96,14 @@ internal sealed class RoomGrid
         question++;
         var count = 0;
         var cells = new Cells(room);
-        var columns = cells.Columns;
         for (var row = cells.Near; row <= cells.Far; row++)
         {
-            for (var met = OccupiedIn(row % Size, mask) & columns; met != 0; met &= met - 1)
+            for (var columns = cells.Columns; columns != 0; columns &= columns - 1)
             {
-                for (var place = firsts[row % Size * Size + BitOperations.TrailingZeroCount(met)]; place > 0; place = places[place].Next)
+                var cell = row % Size * Size + BitOperations.TrailingZeroCount(columns);
+                if ((layersAt[cell] & mask) == 0)
+                    continue;
+                for (var place = firsts[cell]; place > 0; place = places[place].Next)
                 {
                     if ((places[place].Layer & mask) == 0)
                         continue;
@@ -115,14 +118,6 @@ internal sealed class RoomGrid
         return count;
     }
 
-    private ulong OccupiedIn(int row, uint mask)
-    {
-        var bits = 0UL;
-        for (; mask != 0; mask &= mask - 1)
-            bits |= occupied[BitOperations.TrailingZeroCount(mask) * Size + row];
-        return bits;
-    }
-
     private void Enter(int collider, int layer, int row, int column)
     {
         var place = firstFree;
@@ -134,6 +129,7 @@ internal sealed class RoomGrid
         places[place] = new Place { Member = collider, Next = first, Layer = 1u << layer };
         first = place;
         occupied[layer * Size + row] |= 1UL << column;
+        layersAt[row * Size + column] |= 1u << layer;
     }
 
     private void Leave(int collider, int layer, int row, int column)
@@ -152,6 +148,7 @@ internal sealed class RoomGrid
                 return;
         }
         occupied[layer * Size + row] &= ~(1UL << column);
+        layersAt[row * Size + column] &= ~(1u << layer);
     }
 
     /// <summary>The cells that a room stands on, counted from far away so that none is negative. One as large as the grid fills it once.</summary>
