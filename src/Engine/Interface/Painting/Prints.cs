@@ -9,12 +9,15 @@ internal static class Prints
     private const int LargestSide = 4096; // pixels
     private const int RetakesInAFrame = 8;
 
+    /// <summary>Beyond this change of the window's size pictures would look blurred, even on what moves.</summary>
+    private const float MostStretch = 0.1f;
+
     public static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private static readonly List<Print> kept = [];
     private static int retakes;
-    private static float scale = 1;
+    private static float scale = 1, keptScale = 1;
 
     static Prints() => App.AtReset(Clear);
 
@@ -27,6 +30,11 @@ internal static class Prints
     public static void BeginFrame(float pixelsPerUnit)
     {
         scale = pixelsPerUnit;
+        if (MathF.Abs(scale / keptScale - 1) > MostStretch)
+        {
+            Clear();
+            keptScale = scale;
+        }
         retakes = RetakesInAFrame;
         Frame++;
         for (var i = kept.Count - 1; i >= 0; i--)
