@@ -27,11 +27,11 @@ static bool Play(LaunchOptions options)
     using (var picture = title.GetAwaiter().GetResult())
         game.Show(picture);
     content.GetAwaiter().GetResult();
+    Preparation.Begin();
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
     QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")));
     Scenes.Load(0);
     game.Step();
-    Preparation.Begin();
     game.SetIcon(Icons.Squad);
     game.Run();
     return game.WantsRestart;

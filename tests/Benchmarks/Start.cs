@@ -35,9 +35,9 @@ internal sealed class Start : IBenchmark
         var splash = DateTime.Now - process.StartTime;
         var begin = Stopwatch.GetTimestamp();
         content.GetAwaiter().GetResult();
+        Preparation.Begin();
         App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, Title.Scene);
         game.Step();
-        Preparation.Begin();
         LoadLevel(game);
         var playable = Stopwatch.GetElapsedTime(begin);
         Scenes.Load(MenuScene.Scene);

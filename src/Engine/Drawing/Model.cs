@@ -6,12 +6,12 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
-    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.02f, 0.055f), (0.018f, 0.05f)];
+    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.018f, 0.05f)];
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
 
-    /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare until they are drawn without a graphics card.</summary>
+    /// <summary>Corners of triangles; so few need no coarser mesh. Blades of grass have nothing to spare, but in crowds.</summary>
     private const int SmallMesh = 100, SmallLeaves = 300;
 
     private readonly Action<MeshBuilder> build;

@@ -5,7 +5,10 @@ public sealed record Quality(string Name)
 {
     public static readonly IReadOnlyList<Quality> Levels =
     [
-        new("Low") { Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false },
+        new("Low")
+        {
+            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false, MostPixels = 900_000,
+        },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, CrowdSize = 4 },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 8, Resolution = 1.5f },
     ];
@@ -41,6 +44,9 @@ public sealed record Quality(string Name)
     /// <summary>Pixels drawn for each pixel of a small window, along each side. Large ones show no steps at edges, and cost enough.</summary>
     public float Resolution { get; init; } = 1;
 
+    /// <summary>Of the world; a larger view is filled by stretching them. The interface stays as sharp as ever.</summary>
+    public float MostPixels { get; init; } = float.MaxValue;
+
     /// <summary>For models of which few copies are in the picture. <see cref="CrowdSize"/> of them or more are drawn in the next coarser one.</summary>
     public Detail Finest { get; init; }
     public int CrowdSize { get; init; }
@@ -48,7 +54,8 @@ public sealed record Quality(string Name)
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
 
-    internal float ResolutionFor(int width, int height) => Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution);
+    internal float ResolutionFor(int width, int height) =>
+        MathF.Min(Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution), MathF.Sqrt(MostPixels / width / height));
 
     internal Detail DetailFor(int copies) => copies < CrowdSize ? Finest : Finest + 1;
 }
