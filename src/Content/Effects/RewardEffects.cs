@@ -33,10 +33,10 @@ public static class RewardEffects
         Collected = Effect.Of("Collected", twinkle with { Burst = 5, Speed = (0.6f, 1.4f), Drag = 3 },
             shine with { Burst = 1, Life = 0.25f, Size = 0.8f, Offset = default, Alphas = [0.8f, 0] }).Often(),
 
-        /// <summary>Over the head of whoever has picked something up.</summary>
+        /// <summary>Over the head of whoever has picked something up, with a shine behind him: many a second must not hide him.</summary>
         Gained = Effect.Of("Gained",
-            twinkle with { Burst = 7, Speed = (1.4f, 2.6f), Drag = 3, Offset = new Vector3(0, 1.5f, 0), Size = (0.16f, 0.3f), Nearer = 1.2f },
-            shine with { Burst = 1, Life = 0.22f, Size = 1.9f, Offset = new Vector3(0, 1.2f, 0), Alphas = [0.4f, 0], Nearer = 1 }).Often(),
+            twinkle with { Burst = 5, Speed = (1.4f, 2.6f), Drag = 3, Offset = new Vector3(0, 2, 0), Size = (0.16f, 0.3f), Nearer = 1.2f },
+            shine with { Burst = 1, Life = 0.22f, Size = 1.7f, Offset = new Vector3(0, 1.2f, 0), Alphas = [0.2f, 0], Nearer = -1 }).Often(),
 
         ChestBurst = Effect.Of("ChestBurst",
             shine with { Burst = 1, Size = 2.2f, Life = 0.6f, Alphas = [0.7f, 0.4f, 0] },
