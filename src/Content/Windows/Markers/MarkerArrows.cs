@@ -4,7 +4,7 @@ namespace Content;
 public static class MarkerArrows
 {
     /// <summary>Above the stars.</summary>
-    private static readonly Vector3 OverTowers = new(0, 1.6f, 0);
+    private static readonly Vector3 OverTowers = new(0, 2.5f, 0);
 
     /// <summary>Above what it says of its contents.</summary>
     private static readonly Vector3 OverChests = new(0, 1, 0);
