@@ -13,7 +13,7 @@ internal static class Recruit
     private const float PointBlank = 2.2f;
 
     /// <summary>Of what they do to the player's side, so that he tells it from what he does.</summary>
-    private static readonly Dictionary<WeatherType, Colour> harm = new() { [WeatherType.Any] = 0xFF8068 };
+    private static readonly Colour harm = 0xFF8068;
 
     /// <summary>Somebody on two legs.</summary>
     /// <param name="weapon">stands at the muzzle</param>
@@ -38,7 +38,7 @@ internal static class Recruit
         enemy.enemyActivator = sight;
         enemy.healthSettings = new HealthSettings { healthPoints = strength.Health, canHeal = false, canRespawn = false };
         (enemy.speedCoefficient, enemy.bulletDamage, enemy.bulletRange) = (strength.Speed, strength.Damage, strength.Sight + 2);
-        (enemy.fireRate, enemy.fireVariation, enemy.damageNotificationColor) = (strength.Rate, 0.2f, harm);
+        (enemy.fireRate, enemy.fireVariation, enemy.damageNotificationColor) = (strength.Rate, 0.2f, new() { [WeatherType.Any] = harm });
         (enemy.deadBodyHideTime, enemy.deadBodyFallTime, enemy.additionalDestroyDelay) = (4, 2, 2.5f);
         (enemy.delayToDropResources, enemy.dropUpForce, enemy.dropSideForce) = (0.2f, 250, 50 + 100 * collider.Radius);
         enemy.resources = Drops(strength);
