@@ -80,6 +80,8 @@ public sealed partial class Limp : Component, IFrameStep
     /// <summary>The pose of the fallen body. At rest it keeps to the node, which may sink into the ground with it.</summary>
     internal void Shape(ref Pose pose)
     {
+        if (!App.IsDrawn)
+            return; // it never fell
         if (!isPosed)
         {
             last = pose;
