@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -8,6 +9,7 @@ namespace Engine;
 internal static class StoreText
 {
     private const char Gap = '\t';
+    private const int OldSealLength = 2 * SHA256.HashSizeInBytes + 1;
 
     private static readonly (string Plain, string Written)[] signs = [("\\", "\\\\"), ("\t", "\\t"), ("\n", "\\n"), ("\r", "\\r")];
 
@@ -30,10 +32,12 @@ internal static class StoreText
         if (text.Length == 0)
             return null;
         var end = text[..^1].LastIndexOf((byte)'\n') + 1;
-        if (!text[end..].SequenceEqual(Seal(text[..end])))
+        var lines = text[..end];
+        var seal = text[end..];
+        if (!seal.SequenceEqual(seal.Length == OldSealLength ? OldSeal(lines) : Seal(lines)))
             return null;
         var values = new Dictionary<string, StoredValue>();
-        foreach (var line in Encoding.UTF8.GetString(text[..end]).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var line in Encoding.UTF8.GetString(lines).Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line.Split(Gap) is not [var kind, var key, var written] || ReadValue(kind, written) is not { } value)
                 return null;
@@ -42,7 +46,19 @@ internal static class StoreText
         return values;
     }
 
-    private static byte[] Seal(ReadOnlySpan<byte> lines) => Encoding.UTF8.GetBytes($"{Convert.ToHexString(SHA256.HashData(lines))}\n");
+    /// <summary>Tells damage, not forgery.</summary>
+    private static byte[] Seal(ReadOnlySpan<byte> lines)
+    {
+        var sum = uint.MaxValue;
+        foreach (var eight in MemoryMarshal.Cast<byte, ulong>(lines))
+            sum = BitOperations.Crc32C(sum, eight);
+        foreach (var one in lines[^(lines.Length % sizeof(ulong))..])
+            sum = BitOperations.Crc32C(sum, one);
+        return Encoding.UTF8.GetBytes($"{sum:X8}\n");
+    }
+
+    /// <summary>Of games saved before. New ones do without: a start would wait for the system's cryptography to load.</summary>
+    private static byte[] OldSeal(ReadOnlySpan<byte> lines) => Encoding.UTF8.GetBytes($"{Convert.ToHexString(SHA256.HashData(lines))}\n");
 
     private static StoredValue? ReadValue(string kind, string written) => kind switch
     {

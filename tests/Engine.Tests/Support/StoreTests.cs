@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 using static System.IO.Path;
 
 namespace Engine.Tests;
@@ -144,6 +146,20 @@ public class StoreTests : IDisposable
         Assert.Equal(goods, Goods());
         Shop(1);
         Assert.Equal(goods + 1, Goods());
+    }
+
+    /// <summary>Its last line is a SHA-256.</summary>
+    [Fact]
+    public void AGameSavedByAnOlderVersionGoesOn()
+    {
+        const string Lines = "Whole\tgoods\t3\nWhole\tmoney\t997\n";
+        var seal = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Lines)));
+        File.WriteAllText(Current, $"{Lines}{seal}\n");
+        Assert.Equal(3, Goods());
+        Shop(1);
+        Assert.Equal(4, Goods());
+        File.WriteAllText(Current, $"{Lines.Replace('3', '4')}{seal}\n");
+        Assert.Equal(3, Goods());
     }
 
     [Fact]

@@ -17,6 +17,16 @@ internal static class JsonFields
         }
     }
 
+    public static FieldInfo? Find(KeyValuePair<string, FieldInfo>[] fields, string name)
+    {
+        foreach (var field in fields)
+        {
+            if (field.Key == name)
+                return field.Value;
+        }
+        return null;
+    }
+
     private static IEnumerable<KeyValuePair<string, FieldInfo>> Find(Type type)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;

@@ -36,8 +36,8 @@ internal sealed partial class JsonReader
     {
         Expect('"');
         var start = at;
-        while (at < text.Length && text[at] is not ('"' or '\\'))
-            at++;
+        var length = text.AsSpan(at).IndexOfAny('"', '\\');
+        at = length < 0 ? text.Length : at + length;
         if (at < text.Length && text[at] == '"')
             return text[start..at++];
         var letters = new StringBuilder(text, start, at - start, 64);

@@ -95,7 +95,7 @@ internal sealed partial class JsonReader(string text, bool isStrict)
         Walk('{', '}', () =>
         {
             var key = Key();
-            var field = Array.Find(fields, known => known.Key == key).Value;
+            var field = JsonFields.Find(fields, key);
             var value = Value(field?.FieldType ?? typeof(object));
             if (field is not null && value != misfit)
                 field.SetValue(record, value);

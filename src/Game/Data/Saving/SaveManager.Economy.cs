@@ -16,10 +16,9 @@ public static partial class SaveManager
     }
 
     /// <summary>Made once: coins are counted all the time.</summary>
-    private static readonly Dictionary<CurrencyType, string> currencyKeys =
-        Enum.GetValues<CurrencyType>().ToDictionary(type => type, type => $"{type}CurrencyCount");
+    private static readonly string?[] currencyKeys = new string?[1 + (int)Enum.GetValues<CurrencyType>()[^1]];
 
-    public static string GetCurrencyKey(CurrencyType type) => currencyKeys[type];
+    public static string GetCurrencyKey(CurrencyType type) => currencyKeys[(int)type] ??= type.ToString() + "CurrencyCount";
 
     /// <summary>The first read of money and steel moves them from the keys that older versions used.</summary>
     public static int GetCurrency(CurrencyType type)
