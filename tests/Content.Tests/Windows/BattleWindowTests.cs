@@ -35,6 +35,18 @@ public class BattleWindowTests : FlowTest
     }
 
     [Fact]
+    public void TheHandAsksForAWaveOnceThereIsNoChestToOpenFirst()
+    {
+        StartLevel();
+        var hand = Scenes.Find<TapHand>()!;
+        Until(static () => MarkersManager.Instance.IsPointing, 8);
+        Frames(1);
+        Assert.All(hand.Children, static part => Assert.False(part.IsOn));
+        Level!.ResourcesBuildings.Find(static chest => chest is StartingChest)!.Node.Destroy();
+        Until(() => hand.Children.All(static part => part.IsOn), 2);
+    }
+
+    [Fact]
     public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
     {
         StartLevel();
