@@ -7,7 +7,7 @@ public sealed class Island
     private const int Tufts = 22;
 
     /// <summary>Metres that a landmark may take behind the squad.</summary>
-    private static readonly Vector3 landmarkRoom = new(2.9f, 2.75f, 2.4f);
+    private static readonly Vector3 landmarkRoom = new(2.9f, 2.6f, 2.4f);
 
     private static readonly Dictionary<Biome, Island> islands = Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Island(biome));
 

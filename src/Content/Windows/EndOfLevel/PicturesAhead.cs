@@ -25,12 +25,13 @@ internal sealed class PicturesAhead : Component
         }
     }
 
-    /// <summary>The level's towers, the fallen base, and whom the next rank would open.</summary>
+    /// <summary>The level's towers, the fallen base, who comforts a loser, and whom the next rank would open.</summary>
     private static IEnumerable<Portrait> FindWanted()
     {
         foreach (var spot in LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits)
             yield return Portraits.Of(spot.upgradedUnitType);
         yield return Revival.Ruin;
+        yield return Portraits.Of(PlayerUnitType.Soldier);
         foreach (var (soldier, rank) in AbTestController.LockedCharactersByRank ?? [])
         {
             if (rank == RankManager.RankLevel + 1)
