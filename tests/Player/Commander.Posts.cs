@@ -9,13 +9,20 @@ internal sealed partial class Commander
     /// <summary>Metres beside him within which nobody gets past.</summary>
     private const float Reach = 7;
 
+    /// <summary>Seconds of a wave in which nobody can be near the base yet: time to meet those on one of the roads.</summary>
+    private const double Sally = 14;
+
+    private double waveBegan;
+
     /// <summary>On the road. Between several ones, as far out as they can all be held from one place.</summary>
-    private static Vector3 Post(SaveBaseLevel level, out bool isBetweenRoads)
+    private Vector3 Post(SaveBaseLevel level, out bool isBetweenRoads)
     {
         var waves = level.WaveController;
         var next = waves.SpawnedInWaveUnits.Count > 0 ? waves.NextWaveIndex - 1 : waves.NextWaveIndex;
         var roads = waves.WaveInfos[Math.Clamp(next, 0, waves.WavesCount - 1)].miniWaves.ConvertAll(static column => column.pointsForEnemyMove);
-        isBetweenRoads = roads.Exists(road => road != roads[0]);
+        isBetweenRoads = roads.Exists(road => road != roads[0]) && Clock.Seconds > waveBegan + Sally;
+        if (!isBetweenRoads)
+            return PointOn(roads[0], MeetsThem);
         for (var far = MeetsThem; ; far--)
         {
             var middle = Vector3.Zero;
@@ -27,7 +34,7 @@ internal sealed partial class Commander
     }
 
     /// <summary>Whoever runs out to meet those on one road lets the others pass.</summary>
-    private static bool IsBeyondPost(SaveBaseLevel level, Vector3 place, out Vector3 post)
+    private bool IsBeyondPost(SaveBaseLevel level, Vector3 place, out Vector3 post)
     {
         post = Post(level, out var isBetweenRoads);
         return isBetweenRoads && place.Z > post.Z;

@@ -71,6 +71,8 @@ internal sealed partial class Commander(Finger finger, float reaction)
             if (unit.Exists() && unit.IsAlive && Eyes.See(unit.Position))
                 enemies.Add(unit);
         }
+        if (level.WaveController.SpawnedInWaveUnits.Count == 0)
+            waveBegan = Clock.Seconds;
         var home = level.MainBase.Node.Position;
         if (level.MainBase.CurrentHealthFactor < baseHealth)
             alarmEnds = Clock.Seconds + Alarm;
