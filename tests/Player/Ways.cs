@@ -3,7 +3,9 @@ namespace Player;
 /// <summary>Finds the way round things, as anybody does who sees them from above.</summary>
 internal static class Ways
 {
-    /// <summary>Metres: a little more than half the room that the squad's lead takes, a pace, and how near to something one can get that is a wall itself.</summary>
+    /// <summary>
+    /// Metres: a little more than half the room that the squad's lead takes, a pace, and how near to something one can get that is a wall itself.
+    /// </summary>
     private const float Shoulders = 0.62f, Pace = 0.4f, GoalSize = 1.9f;
 
     private const int MostPaces = 20000;

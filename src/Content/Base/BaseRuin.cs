@@ -27,7 +27,8 @@ public static class BaseRuin
         (roof, new(-1.9f, 2, 0), new(1.8f, 0.34f, 1.2f)), (roof, new(1.9f, 2, 0), new(1.8f, 0.34f, 1.2f)),
         .. corners.Select(static corner => (cap, new Vector3(corner.X, 2.6f, corner.Y), new Vector3(1, 0.6f, 1))),
         .. corners.Select(static corner => (drum, new Vector3(corner.X, 1.5f, corner.Y), new Vector3(1))),
-        .. Enumerable.Range(0, 8).Select(static i => (wall, new Vector3(i / 2 * 1.45f - 2.2f, 1.2f, i % 2 == 0 ? -1.35f : 1.35f), new Vector3(1.1f, 0.9f, 0.34f))),
+        .. Enumerable.Range(0, 8).Select(static i =>
+            (wall, new Vector3(i / 2 * 1.45f - 2.2f, 1.2f, i % 2 == 0 ? -1.35f : 1.35f), new Vector3(1.1f, 0.9f, 0.34f))),
     ];
 
     public static readonly Template<BreakableObject> Template = new("Camp/BaseRuin", static () =>

@@ -11,7 +11,11 @@ public static class HealingOffer
         var caption = new Label("Repair", Lettering.Key.At(44)) { Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 } };
         var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { film, caption } };
         var board = new Signboard("HealBase", Vector3.Zero, new Vector2(340, 150), button);
-        var show = new ScaleAnimation { showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic } };
+        var show = new ScaleAnimation
+        {
+            showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot },
+            hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic },
+        };
         board.Node.Components.Add(show);
         board.Node.Components.Add(new HealBaseRewardPopup { elementType = UiElementType.Popup, claimButton = button.Button, showAnimation = show });
         return board.Node;

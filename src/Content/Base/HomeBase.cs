@@ -36,7 +36,10 @@ public static class HomeBase
                     baseParent = building, baseKillCamera = killCamera, toBaseDirectionArrow = MarkerArrows.BaseAhead, overBaseArrow = MarkerArrows.BaseDown,
                     healthFactorsToChangeSkin = [.. stages], baseCrushEffect = new() { effect = BlastEffects.ExplosionLarge, parent = roof },
                     brokenBase = BaseRuin.Template, explodeBaseMagnitude = 330, explodeBaseAdditionalDirection = new Vector3(0, 0.7f, 0),
-                    rewardHealSettings = new() { neededHealthFactor = 0.5f, healAmount = 0.5f, localTrigger = healingArea, healRewardPopup = HealingOffer.Template },
+                    rewardHealSettings = new()
+                    {
+                        neededHealthFactor = 0.5f, healAmount = 0.5f, localTrigger = healingArea, healRewardPopup = HealingOffer.Template,
+                    },
                 },
             },
             Children =

@@ -64,7 +64,8 @@ public sealed class Logo : IPicture
     private static void DrawLetters(SKCanvas canvas, SKPath word, Colour[] colours)
     {
         var bounds = word.Bounds;
-        using var shader = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom), Array.ConvertAll(colours, Skia.ToSk), [0, 0.3f, 0.52f, 0.56f, 1],
+        using var shader = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom),
+            Array.ConvertAll(colours, Skia.ToSk), [0, 0.3f, 0.52f, 0.56f, 1],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(word, paint);

@@ -99,7 +99,10 @@ internal static class TitleLandscape
         using var shader = Gradient.Down(new SKRect(0, top, 0, bottom), upper, lower);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(path, paint);
-        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, Color = Colour.Lerp(upper, Colours.White, 0.4f).ToSk() };
+        using var edge = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, Color = Colour.Lerp(upper, Colours.White, 0.4f).ToSk(),
+        };
         canvas.Save();
         canvas.ClipPath(path, SKClipOperation.Intersect, true);
         canvas.DrawPath(path, edge);

@@ -25,7 +25,11 @@ internal sealed class ChestRing
     private static Node Lay(float radius, params Node[] filling)
     {
         var size = 2 * radius / MetresPerUnit;
-        var panel = new WorldPanel { Rect = new Rect(size, size), PixelsPerUnit = 0.8f, Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) } } };
+        var panel = new WorldPanel
+        {
+            Rect = new Rect(size, size), PixelsPerUnit = 0.8f,
+            Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) } },
+        };
         panel.Node.Layer = Layer.Sign;
         foreach (var image in filling)
             panel.Children.Add(image);

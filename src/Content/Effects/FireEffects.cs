@@ -59,7 +59,8 @@ public static class FireEffects
             }).WithLoop(GunSounds.FlameLoop),
 
         /// <summary>The same from a great mouth: 8 m.</summary>
-        DragonFire = Effect.Of("DragonFire", 1.8f, [.. FlameJet.Sample.GetAllBelow<Particles>().Select(static one => one.Recipe)]).WithLoop(GunSounds.FlameLoop),
+        DragonFire = Effect.Of("DragonFire", 1.8f, [.. FlameJet.Sample.GetAllBelow<Particles>().Select(static one => one.Recipe)])
+            .WithLoop(GunSounds.FlameLoop),
 
         /// <summary>Burning ground, for radius 1.</summary>
         GroundFire = Effect.Of("GroundFire",
@@ -74,7 +75,8 @@ public static class FireEffects
 
         /// <summary>The same for radius 2.</summary>
         WideFire = Effect.Of("WideFire",
-            tongues with { Rate = 110, Most = 120, Radius = 1.7f, Size = (0.3f, 0.5f), Sizes = [0.5f, 1, 0.7f, 0.15f], Gravity = -4 }, warmth with { Size = 2.8f }, soot with { Radius = 1.4f, Rate = 14 },
+            tongues with { Rate = 110, Most = 120, Radius = 1.7f, Size = (0.3f, 0.5f), Sizes = [0.5f, 1, 0.7f, 0.15f], Gravity = -4 },
+            warmth with { Size = 2.8f }, soot with { Radius = 1.4f, Rate = 14 },
             embers with { Radius = 1.7f, Rate = 16 },
             new ParticleRecipe
             {

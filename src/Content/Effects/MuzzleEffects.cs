@@ -39,5 +39,6 @@ public static class MuzzleEffects
         EnemyTesla = Of("EnemyTesla", ShotEffects.MuzzleTesla, EnemyGunSounds.Tesla),
         EnemyPlasma = Of("EnemyPlasma", ShotEffects.MuzzlePlasma, EnemyGunSounds.Plasma);
 
-    private static Template<EffectHandler> Of(string weapon, Template<EffectHandler> flash, Sound sound) => flash.With(sound, $"Effects/Muzzles/{weapon}").Often();
+    private static Template<EffectHandler> Of(string weapon, Template<EffectHandler> flash, Sound sound) =>
+        flash.With(sound, $"Effects/Muzzles/{weapon}").Often();
 }

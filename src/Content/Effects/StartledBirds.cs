@@ -20,7 +20,8 @@ internal sealed class StartledBirds : Component, IFrameStep
     private static readonly Template<StartledBird> bird = new("Effects/Bird", static () =>
         new Node
         {
-            LocalScale = new Vector3(Size), Components = { new ModelView { Model = BirdFigure.Figure.Model }, new Animator { Figure = BirdFigure.Figure }, new StartledBird() },
+            LocalScale = new Vector3(Size),
+            Components = { new ModelView { Model = BirdFigure.Figure.Model }, new Animator { Figure = BirdFigure.Figure }, new StartledBird() },
         });
 
     private bool isComing;

@@ -16,25 +16,33 @@ public static partial class Enemies
         turret.Children.Add(mortars);
         turret.Children.Add(new Node("MortarBone")
         {
-            LocalPosition = BossTankFigure.MortarsAt - BossTankFigure.TurretAt, Components = { new Joint { Bone = BossTankFigure.Mortars, Mode = JointMode.CarriesBone } },
+            LocalPosition = BossTankFigure.MortarsAt - BossTankFigure.TurretAt,
+            Components = { new Joint { Bone = BossTankFigure.Mortars, Mode = JointMode.CarriesBone } },
         });
         var flash = Recruit.Attached(MuzzleEffects.EnemyVolley);
         mortars.Children.Add(flash.Node);
         var boss = machine.Lead(new BossTank
         {
-            characterType = EnemyUnitType.BossTank, minMaxAngleForBodyRotation = new MinMaxValue(-180, 180), turret = turret, bulletPosition = mortars, shootEffect = flash,
-            bullet = EnemyShots.BossShell, targetEffect = EnemyEffects.ShellMark, bulletForce = 20, bulletDestroyDelay = 1, bulletSpawnDelay = 0.6f, bulletSpawnHeight = 12,
+            characterType = EnemyUnitType.BossTank, minMaxAngleForBodyRotation = new MinMaxValue(-180, 180),
+            turret = turret, bulletPosition = mortars, shootEffect = flash,
+            bullet = EnemyShots.BossShell, targetEffect = EnemyEffects.ShellMark,
+            bulletForce = 20, bulletDestroyDelay = 1, bulletSpawnDelay = 0.6f, bulletSpawnHeight = 12,
             firstAttackDelay = 2, attacksDelay = 3, fireDelay = 0.35f, attacksOffset = 2,
-            verticalAttacksCount = 5, horizontalAttacksCount = 5, rectangleAttacksCount = 6, randomAttackBorders = new MinMaxVector3(new Vector3(-5, 0, 4), new Vector3(5, 0, 12)),
+            verticalAttacksCount = 5, horizontalAttacksCount = 5, rectangleAttacksCount = 6,
+            randomAttackBorders = new MinMaxVector3(new Vector3(-5, 0, 4), new Vector3(5, 0, 12)),
             meleeAttackRange = 4, meleeAttackPoints = [.. Circle(6, 3.5f)], attackPoints = [.. Circle(4, 7), .. Circle(4, 9, 45)],
             attackWeights =
             {
-                new() { bossAttackType = Game.BossTank.BossAttackType.VerticalAttack, weight = 2 }, new() { bossAttackType = Game.BossTank.BossAttackType.HorizontalAttack, weight = 2 },
-                new() { bossAttackType = Game.BossTank.BossAttackType.RectangleAttack, weight = 2 }, new() { bossAttackType = Game.BossTank.BossAttackType.AttackByPoints, weight = 1 },
+                new() { bossAttackType = Game.BossTank.BossAttackType.VerticalAttack, weight = 2 },
+                new() { bossAttackType = Game.BossTank.BossAttackType.HorizontalAttack, weight = 2 },
+                new() { bossAttackType = Game.BossTank.BossAttackType.RectangleAttack, weight = 2 },
+                new() { bossAttackType = Game.BossTank.BossAttackType.AttackByPoints, weight = 1 },
             },
         });
         boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
-        return Boss(Recruit.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f), new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()), 13);
+        var node = Recruit.Enlist(boss, Strength.BossTank, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f),
+            new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+        return Boss(node, 13);
     });
 
     /// <summary>Fire in front, a tail behind, and never still.</summary>
@@ -45,15 +53,20 @@ public static partial class Enemies
         var gaze = machine.SideTurret(null, neck);
         var flame = new FlameController
         {
-            flameMask = LayerMask.Friends, flameOffset = new Vector3(0, -1, 3.2f), flameSize = new Vector3(2.4f, 4, 7), maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
+            flameMask = LayerMask.Friends, flameOffset = new Vector3(0, -1, 3.2f), flameSize = new Vector3(2.4f, 4, 7),
+            maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
             poisonEffectGenerationInfo = Ammunition.Pooled(FireEffects.Burning),
         };
         var mouth = Chassis.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
         flame.connectedGun = mouth.Need<Gun>();
-        var (tail, near, look) = (new AreaMeleeBulletController { attackMask = LayerMask.Friends, damageDelay = 0.6f, radius = 3, offset = new Vector3(0, 0, 2.5f) },
-            new TriggerEventsTracker(), new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) });
+        var tail = new AreaMeleeBulletController { attackMask = LayerMask.Friends, damageDelay = 0.6f, radius = 3, offset = new Vector3(0, 0, 2.5f) };
+        var near = new TriggerEventsTracker();
+        var look = new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) };
         var blow = new Node("Tail") { LocalPosition = Vector3.UnitY, Components = { tail } };
-        var gazes = new IkLookComponent { lookAtPoint = look, lookAtConstraints = [new Aim { Bone = Beast.Neck, Target = look, Weight = 0.6f, MostDegrees = 60 }] };
+        var gazes = new IkLookComponent
+        {
+            lookAtPoint = look, lookAtConstraints = [new Aim { Bone = Beast.Neck, Target = look, Weight = 0.6f, MostDegrees = 60 }],
+        };
         machine.Body.Components.Add(gazes.lookAtConstraints[0]);
         machine.Body.Components.Add(gazes);
         machine.Body.Children.Add(look);
@@ -61,8 +74,16 @@ public static partial class Enemies
         {
             characterType = EnemyUnitType.Dragon, comboRandomInterval = new MinMaxValue(8, 12), ikLookComponent = gazes, meleeAttackLocalTrigger = near,
             fakeFlameEffectInfo = new EffectGenerationInfo { effect = FireEffects.DragonFire, isFromPool = true, isStoreInPool = true, parent = mouth },
-            flameAttackInfo = new() { damage = 3, attackAngleVariation = 0.4f, shouldRotateNeck = true, bulletController = flame, checkDirectionTransform = mouth },
-            meleeAttackInfo = new() { damage = 70, attackAngleVariation = 2, shouldStopOnAttack = true, shouldStopMoveAnimation = true, bulletController = tail, checkDirectionTransform = blow },
+            flameAttackInfo = new()
+            {
+                damage = 3, attackAngleVariation = 0.4f, shouldRotateNeck = true,
+                bulletController = flame, checkDirectionTransform = mouth,
+            },
+            meleeAttackInfo = new()
+            {
+                damage = 70, attackAngleVariation = 2, shouldStopOnAttack = true, shouldStopMoveAnimation = true,
+                bulletController = tail, checkDirectionTransform = blow,
+            },
             comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = mouth },
         }, gaze, mouth);
         (dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (BlastEffects.ExplosionBoss, 2.5f);

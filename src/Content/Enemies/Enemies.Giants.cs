@@ -9,7 +9,8 @@ public static partial class Enemies
         const float Size = 1.5f;
         var machine = new Machine(SpiderRobotFigure.Figure, 1.6f, 1);
         var turret = machine.SideTurret(SpiderRobotFigure.Gun, new Vector3(0, 0.80f, 0.16f) * Size);
-        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.16f, 0.42f) * Size,
+            new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var spider = machine.Lead(new Enemy { characterType = EnemyUnitType.SpiderRobot, ragdoll = machine.FallingBody(0.5f) }, turret, muzzle);
         return Recruit.Enlist(spider, Strength.SpiderRobot, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 1.7f));
     });
@@ -18,7 +19,8 @@ public static partial class Enemies
     public static readonly Template<Enemy> Robot = new("Enemies/Robot", static () =>
     {
         var robot = new EnemyRobot { characterType = EnemyUnitType.Robot };
-        var node = Recruit.OnFoot(robot, RobotFigures.Enemy, Strength.Robot, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle,
+        var node = Recruit.OnFoot(robot, RobotFigures.Enemy, Strength.Robot,
+            new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle,
             new TornOff(robot.allControllers));
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.Enemy.Skeleton.Size;
@@ -36,8 +38,16 @@ public static partial class Enemies
             characterType = EnemyUnitType.Hammer, isNeedStopOnFight = true, shouldRotateToPlayerOnFight = true, mainAttackChance = 0.4f,
             attackSettingsList =
             {
-                new() { attackType = EnemyHammer.AttackType.MainAttack, damage = 60, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f, offset = Before, effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam) },
-                new() { attackType = EnemyHammer.AttackType.SideAttack, damage = 30, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f, offset = Before },
+                new()
+                {
+                    attackType = EnemyHammer.AttackType.MainAttack, damage = 60, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f,
+                    offset = Before, effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam),
+                },
+                new()
+                {
+                    attackType = EnemyHammer.AttackType.SideAttack, damage = 30, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f,
+                    offset = Before,
+                },
             },
         };
         return Recruit.Striking(Recruit.OnFoot(hammer, BruteFigures.Hammer, Strength.Hammer));
@@ -53,7 +63,11 @@ public static partial class Enemies
             {
                 new() { attackType = EnemyPolarBear.AttackType.LeftSwipe, damage = 25, damageDelay = 0.5f, radius = 1.4f, offset = Before },
                 new() { attackType = EnemyPolarBear.AttackType.RightSwipe, damage = 25, damageDelay = 0.5f, radius = 1.4f, offset = Before },
-                new() { attackType = EnemyPolarBear.AttackType.Slap, damage = 45, damageDelay = 0.55f, radius = 1.8f, offset = Before, effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam) },
+                new()
+                {
+                    attackType = EnemyPolarBear.AttackType.Slap, damage = 45, damageDelay = 0.55f, radius = 1.8f, offset = Before,
+                    effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam),
+                },
             },
         });
         bear.deathEffectPrefab = EnemyEffects.BearDies;
@@ -68,7 +82,8 @@ public static partial class Enemies
         {
             characterType = EnemyUnitType.HarpoonSoldier, backLocalTrigger = back, useFirstShotDelay = true, firstShotDelay = 1, // or he has walked by
         };
-        var node = Recruit.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier, new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
+        var node = Recruit.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier,
+            new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
             MuzzleEffects.EnemyRocket);
         node.Children.Add(new Node("Back")
         {
@@ -83,7 +98,8 @@ public static partial class Enemies
         var (trail, hole) = (Recruit.Attached(EnemyEffects.Burrow), Recruit.Attached(EnemyEffects.Hole));
         var miner = new EnemyMiner
         {
-            characterType = EnemyUnitType.Miner, buriedSpeedMultiplayer = 1.6f, minMaxPathAdditionalFactor = new MinMaxValue(0.3f, 0.5f), digTrail = trail, digVfx = hole,
+            characterType = EnemyUnitType.Miner, buriedSpeedMultiplayer = 1.6f, minMaxPathAdditionalFactor = new MinMaxValue(0.3f, 0.5f),
+            digTrail = trail, digVfx = hole,
             showGunAnimation = new TweenAnimationInfo(0.3f, 0) { ease = Ease.OutBack },
         };
         var node = Recruit.OnFoot(miner, BruteFigures.Miner, Strength.Miner, new BulletController { bulletPrefab = EnemyShots.Bullet });
@@ -113,11 +129,15 @@ public static partial class Enemies
             characterType = EnemyUnitType.SpinningRobot, specialAttackChance = 0.25f, attacksPerSpin = 4, spinsCount = 2, specialAttackBulletDamage = 10,
             specialAttackBulletPrefab = EnemyShots.Plasma, specialAttackRotateAnimation = new TweenAnimationInfo(2, 0),
         };
-        var node = Recruit.OnFoot(robot, RobotFigures.SpinningEnemy, Strength.SpinningRobot with { Damage = Strength.SpinningRobot.Damage / Guns }, guns, MuzzleEffects.EnemyRattle);
+        var node = Recruit.OnFoot(robot, RobotFigures.SpinningEnemy, Strength.SpinningRobot with { Damage = Strength.SpinningRobot.Damage / Guns },
+            guns, MuzzleEffects.EnemyRattle);
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.SpinningEnemy.Skeleton.Size;
         for (var i = 0; i < Guns; i++)
-            guns.allControllers.Add(ShoulderGun(robot, null, new Vector3(0, 0.88f * size, 0) + Vector3.Transform(new Vector3(0, 0, 0.42f * size), Turning.FromYaw(90 * i)), 0.46f * size, 90 * i));
+        {
+            var at = new Vector3(0, 0.88f, 0) + Vector3.Transform(new Vector3(0, 0, 0.42f), Turning.FromYaw(90 * i));
+            guns.allControllers.Add(ShoulderGun(robot, null, at * size, 0.46f * size, 90 * i));
+        }
         return node;
     });
 
@@ -129,7 +149,8 @@ public static partial class Enemies
         machine.Model.Children.Add(zone.Node);
         var shaker = machine.Lead(new EnemyEarthShaker
         {
-            characterType = EnemyUnitType.EarthShaker, earthShakingDamage = Strength.EarthShaker.Damage, earthShakingDamageInterval = 0.5f, earthShakingDuration = 3,
+            characterType = EnemyUnitType.EarthShaker,
+            earthShakingDamage = Strength.EarthShaker.Damage, earthShakingDamageInterval = 0.5f, earthShakingDuration = 3,
             rechargingTime = 4, earthShakingRadius = new MinMaxValue(2, 5), earthShakingRadiusIncreaseStep = 1, damagedZoneEffect = zone,
         });
         return Recruit.Enlist(shaker, Strength.EarthShaker, machine.Model, Layer.Enemy, new CapsuleCollider(1.4f, 3),
@@ -150,13 +171,16 @@ public static partial class Enemies
         {
             characterType = EnemyUnitType.TrojanHorse, spawnInterval = new MinMaxValue(3.5f, 4.5f), randomEnemiesToSpawn = [Soldier],
             spawnPlace = belly, leftDoorTargetSpawnPoint = left, rightDoorTargetSpawnPoint = right, yControlPointOffset = 1.6f,
-            scaleUnitsAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack }, moveUnitAnimation = new TweenAnimationInfo(0.6f, 0) { ease = Ease.Linear },
+            scaleUnitsAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack },
+            moveUnitAnimation = new TweenAnimationInfo(0.6f, 0) { ease = Ease.Linear },
             enemiesOnDeath =
             {
-                new(Soldier, new Vector3(-1.6f, 0, 0)), new(Soldier, new Vector3(1.6f, 0, 0)), new(Soldier, new Vector3(-0.8f, 0, -2.2f)), new(Soldier, new Vector3(0.8f, 0, -2.2f)),
+                new(Soldier, new Vector3(-1.6f, 0, 0)), new(Soldier, new Vector3(1.6f, 0, 0)),
+                new(Soldier, new Vector3(-0.8f, 0, -2.2f)), new(Soldier, new Vector3(0.8f, 0, -2.2f)),
             },
         });
-        return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f), new LoopOfLife { loop = EnemyEffects.Creak });
+        return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy,
+            new CapsuleCollider(1.3f, 3.2f), new LoopOfLife { loop = EnemyEffects.Creak });
 
         Node Place(string name, Vector3 at)
         {
@@ -173,7 +197,11 @@ public static partial class Enemies
         var muzzle = new Node("Muzzle") { LocalPosition = new Vector3(0, length, 0), LocalAngles = new Vector3(-90, 0, 0) };
         var controller = new GunBulletController { bulletPrefab = EnemyShots.HeavyBullet, bulletPoints = { muzzle } };
         var chest = enemy.rotationTransform!;
-        var gun = new Node("Gun") { LocalPosition = at - chest.Parent!.LocalPosition, LocalAngles = new Vector3(90, yaw, 0), Components = { controller }, Children = { muzzle } };
+        var gun = new Node("Gun")
+        {
+            LocalPosition = at - chest.Parent!.LocalPosition, LocalAngles = new Vector3(90, yaw, 0),
+            Components = { controller }, Children = { muzzle },
+        };
         if (bone is { } turned)
             gun.Components.Add(new Joint { Bone = turned, Mode = JointMode.LeadsBone });
         chest.Children[0].Children.Add(gun);

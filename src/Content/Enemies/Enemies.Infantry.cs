@@ -20,7 +20,8 @@ public static partial class Enemies
 
     /// <summary>Throws where the squad stands: keep moving.</summary>
     public static readonly Template<Enemy> GrenadeThrower = new("Enemies/GrenadeThrower", static () =>
-        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.GrenadeThrower, isNeedStopOnFight = true }, EnemyFigures.GrenadeThrower, Strength.GrenadeThrower,
+        Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.GrenadeThrower, isNeedStopOnFight = true }, EnemyFigures.GrenadeThrower,
+            Strength.GrenadeThrower,
             new GrenadeController { grenadePrefab = EnemyShots.Grenade, yControlPointsOffset = 0.45f, delayToThrow = 0.25f }));
 
     public static readonly Template<Enemy> RocketBomber = new("Enemies/RocketBomber", static () =>
@@ -47,7 +48,8 @@ public static partial class Enemies
     {
         var (reach, ring) = (new TriggerCollisionChecker(), Recruit.Attached(EnemyEffects.HealArea));
         var medic = new EnemyMedic { characterType = EnemyUnitType.Medic, healEnemyTrigger = reach, healAreaEffect = ring };
-        var node = Recruit.OnFoot(medic, EnemyFigures.Medic, Strength.Medic, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle);
+        var node = Recruit.OnFoot(medic, EnemyFigures.Medic, Strength.Medic,
+            new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle);
         medic.gunInHandRoot = medic.weapon!.rigidbody!.Node;
         node.Children.Add(new Node("HealArea") { Layer = Layer.EnemyZone, Components = { new SphereCollider(3) { IsTrigger = true }, reach } });
         medic.model!.Children.Add(ring.Node);
@@ -61,8 +63,10 @@ public static partial class Enemies
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
             new EnemySapperComponent
             {
-                minePrefab = EnemyShots.Mine, distanceToThrowMines = new MinMaxValue(5, 8), minesCount = 2, delayBetweenThrows = 0.4f, throwBackwardOffset = 0.8f,
-                yControlPointOffset = 1.5f, mineSpeed = 6, deathMinesOffsets = { new Vector3(-0.8f, 0, 0.4f), new Vector3(0.8f, 0, 0.4f), new Vector3(0, 0, -0.9f) },
+                minePrefab = EnemyShots.Mine, distanceToThrowMines = new MinMaxValue(5, 8),
+                minesCount = 2, delayBetweenThrows = 0.4f, throwBackwardOffset = 0.8f,
+                yControlPointOffset = 1.5f, mineSpeed = 6,
+                deathMinesOffsets = { new Vector3(-0.8f, 0, 0.4f), new Vector3(0.8f, 0, 0.4f), new Vector3(0, 0, -0.9f) },
             });
         var pack = new Node("MinePack") { LocalPosition = new Vector3(0, 1.1f, -0.35f) };
         node.Need<EnemySapperComponent>().minesSpawnPlace = pack;
@@ -74,7 +78,8 @@ public static partial class Enemies
     public static readonly Template<Enemy> ShieldAbilitySoldier = new("Enemies/ShieldAbilitySoldier", static () =>
     {
         var bubble = Recruit.Attached(EnemyEffects.Bubble, new Vector3(0, 0.9f, 0));
-        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.ShieldAbilitySoldier }, EnemyFigures.ShieldAbilitySoldier, Strength.ShieldAbilitySoldier,
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.ShieldAbilitySoldier }, EnemyFigures.ShieldAbilitySoldier,
+            Strength.ShieldAbilitySoldier,
             new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle,
             new EnemyShieldAbilityComponent
             {
@@ -89,10 +94,13 @@ public static partial class Enemies
     {
         var flame = new FlameController
         {
-            flameMask = LayerMask.Friends, flameOffset = new Vector3(0, 0, 1.6f), flameSize = new Vector3(1, 1.4f, 3.2f), maxActiveTime = 1.3f, delayForDamage = 0.5f,
-            poisonsCount = 1, poisonEffectGenerationInfo = new EffectGenerationInfo { effect = FireEffects.Burning, isLoop = true, loopAll = true, isFromPool = true },
+            flameMask = LayerMask.Friends, flameOffset = new Vector3(0, 0, 1.6f), flameSize = new Vector3(1, 1.4f, 3.2f),
+            maxActiveTime = 1.3f, delayForDamage = 0.5f,
+            poisonsCount = 1,
+            poisonEffectGenerationInfo = new EffectGenerationInfo { effect = FireEffects.Burning, isLoop = true, loopAll = true, isFromPool = true },
         };
-        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.FlameThrower }, EnemyFigures.FlameThrower, Strength.FlameThrower, flame, FireEffects.FlameJet);
+        var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.FlameThrower }, EnemyFigures.FlameThrower, Strength.FlameThrower,
+            flame, FireEffects.FlameJet);
         flame.connectedGun = node.Need<Enemy>().weapon!;
         return node;
     });

@@ -61,7 +61,8 @@ public static partial class Enemies
             LocalPosition = new Vector3(0, 14, 16), LocalAngles = new Vector3(38, 180, 0), Components = { new VirtualCamera { IsOn = false, Priority = 100 } },
         };
         var fortress = machine.Lead(new EnemyBase { isNeedMove = false, killVirtualCamera = camera.Need<VirtualCamera>() });
-        var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy, new CapsuleCollider(2.6f, 5.2f), new BurntWreck());
+        var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy,
+            new CapsuleCollider(2.6f, 5.2f), new BurntWreck());
         (fortress.healthSettings.isNeedDestroy, fortress.deathEffectPrefab) = (false, BlastEffects.ExplosionBoss);
         node.Need<Body>().IsKinematic = true;
         node.Children.Add(camera);
@@ -76,7 +77,8 @@ public static partial class Enemies
     });
 
     private static Node Rifleman(Figure figure, Strength strength, params ReadOnlySpan<EnemyComponent> addOns) => Recruit.OnFoot(
-        new Enemy { characterType = EnemyUnitType.Soldier }, figure, strength, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle, addOns);
+        new Enemy { characterType = EnemyUnitType.Soldier }, figure, strength,
+        new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle, addOns);
 
     private static DefendEquipmentUnit Equipment(string name, Model model, float health, BoxCollider hull)
     {
@@ -94,7 +96,10 @@ public static partial class Enemies
         _ = new Node(name)
         {
             Layer = Layer.Enemy,
-            Components = { new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent },
+            Components =
+            {
+                new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent,
+            },
             Children = { data.healthbarPositionTransform },
         };
         return equipment;

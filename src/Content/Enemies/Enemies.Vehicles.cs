@@ -9,10 +9,12 @@ public static partial class Enemies
         const float Hover = 2;
         var machine = new Machine(AircraftFigures.EnemyDrone, 0.5f, 0.5f, Hover);
         var turret = machine.SideTurret(AircraftFigures.DroneGun, new Vector3(0, -0.16f, 0.22f));
-        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f),
+            new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var drone = machine.Lead(new EnemyDrone { characterType = EnemyUnitType.DroneUnit, ragdoll = machine.FallingBody(0.3f) }, turret, muzzle);
         (drone.respawnOffset, drone.respawnFlyDuration, drone.deathEffectPrefab) = (5, 3, BlastEffects.ExplosionSmall);
-        return Recruit.Enlist(drone, Strength.Drone, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f), new LoopOfLife { loop = EnemyEffects.Rotors });
+        return Recruit.Enlist(drone, Strength.Drone, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f),
+            new LoopOfLife { loop = EnemyEffects.Rotors });
     });
 
     /// <summary>Past you before you have turned round.</summary>
@@ -30,7 +32,8 @@ public static partial class Enemies
             maxWheelAngle = 25, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 6, canBreakObjectsOnCollision = true,
         }, gunner.Spine, muzzle);
         bike.ragdoll = machine.FallingBody(0.35f);
-        return Recruit.Enlist(bike, Strength.Motorcycle, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(0.6f, 1.7f), new LoopOfLife { loop = EnemyEffects.Bike });
+        return Recruit.Enlist(bike, Strength.Motorcycle, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(0.6f, 1.7f),
+            new LoopOfLife { loop = EnemyEffects.Bike });
     });
 
     /// <summary>Breaks fences, and sprays everybody beside its road.</summary>
@@ -38,12 +41,17 @@ public static partial class Enemies
     {
         var machine = new Machine(CarFigures.Enemy, 1.8f, 1.2f);
         var turret = machine.SideTurret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
-        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f),
+            new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
         var car = machine.Lead(new EnemyMachine
         {
             characterType = EnemyUnitType.Car, soldierDieForce = new Vector3(0, 220, 40), canBreakObjectsOnCollision = true,
             vehicleSoldier = machine.Seat(new ArmedPerson(EnemyFigures.Soldier), CarFigures.Driver, HumanMoves.Driving),
-            forwardWheels = [machine.SteeredWheel(CarFigures.FrontLeft, new Vector3(-0.64f, 0.37f, 0.86f)), machine.SteeredWheel(CarFigures.FrontRight, new Vector3(0.64f, 0.37f, 0.86f))],
+            forwardWheels =
+            [
+                machine.SteeredWheel(CarFigures.FrontLeft, new Vector3(-0.64f, 0.37f, 0.86f)),
+                machine.SteeredWheel(CarFigures.FrontRight, new Vector3(0.64f, 0.37f, 0.86f)),
+            ],
             maxWheelAngle = 25, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 6,
         }, turret, muzzle);
         return Recruit.Enlist(car, Strength.Car, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.1f, 2.2f),
@@ -56,12 +64,19 @@ public static partial class Enemies
             new BulletController { bulletPrefab = EnemyShots.Shell }, MuzzleEffects.EnemyCannon));
 
     public static readonly Template<Enemy> PlasmaTank = new("Enemies/PlasmaTank", static () =>
-        RollingTank(new EnemyPlasmaTank { characterType = EnemyUnitType.PlasmaTank, isNeedStopOnFight = true, trackRotateSpeed = 4, trackRotateFactorOnBodyRotate = 0.9f },
+        RollingTank(
+            new EnemyPlasmaTank
+            {
+                characterType = EnemyUnitType.PlasmaTank, isNeedStopOnFight = true, trackRotateSpeed = 4, trackRotateFactorOnBodyRotate = 0.9f,
+            },
             TankFigures.PlasmaTank, Strength.PlasmaTank, new BulletController { bulletPrefab = EnemyShots.Plasma }, MuzzleEffects.EnemyPlasma));
 
     public static readonly Template<Enemy> TeslaTank = new("Enemies/TeslaTank", static () =>
         RollingTank(new EnemyTank { characterType = EnemyUnitType.TeslaTank }, TankFigures.TeslaTank, Strength.TeslaTank,
-            new TeslaBulletController { bulletPrefab = EnemyShots.Tesla, chainsCount = 2, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f, checkMask = LayerMask.Friends },
+            new TeslaBulletController
+            {
+                bulletPrefab = EnemyShots.Tesla, chainsCount = 2, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f, checkMask = LayerMask.Friends,
+            },
             MuzzleEffects.EnemyTesla));
 
     /// <summary>Bombs whoever is near, from time to time.</summary>

@@ -62,7 +62,8 @@ public static class EnemyEffects
         Rotors = DustEffects.Feet.WithLoop(MachineSounds.Drone, "Effects/Enemies/Rotors"),
 
         /// <summary>It burns down while he runs at somebody.</summary>
-        Fuse = Effect.Of("Fuse", sparks, sparks with { Picture = Puff.Glow, Rate = 12, Speed = 0, Gravity = 0, Size = 0.35f, Colours = [0xFF6A20], Follows = true })
+        Fuse = Effect.Of("Fuse",
+            sparks, sparks with { Picture = Puff.Glow, Rate = 12, Speed = 0, Gravity = 0, Size = 0.35f, Colours = [0xFF6A20], Follows = true })
             .WithLoop(EnemySounds.FuseLoop),
 
         /// <summary>A great hammer or paw meets the ground.</summary>
@@ -93,7 +94,8 @@ public static class EnemyEffects
             }),
 
         /// <summary>Nothing gets through.</summary>
-        Bubble = Effect.Of("Bubble", shell, shell with { Picture = Puff.Circle, Facing = ParticleFacing.Ground, Offset = new Vector3(0, -0.85f, 0), Size = 0.8f })
+        Bubble = Effect.Of("Bubble",
+            shell, shell with { Picture = Puff.Circle, Facing = ParticleFacing.Ground, Offset = new Vector3(0, -0.85f, 0), Size = 0.8f })
             .With(EnemySounds.ShieldUp);
 
     /// <summary>The ground that an earth shaker moves.</summary>

@@ -9,7 +9,10 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
 
     /// <summary>A wheel, or a fork, that steers about its own z.</summary>
     public Node SteeredWheel(int bone, Vector3 at) =>
-        Hang(new Node("Wheel") { LocalPosition = at, LocalAngles = new Vector3(90, 0, 0), Components = { new Joint { Bone = bone, Mode = JointMode.TurnsBone } } });
+        Hang(new Node("Wheel")
+        {
+            LocalPosition = at, LocalAngles = new Vector3(90, 0, 0), Components = { new Joint { Bone = bone, Mode = JointMode.TurnsBone } },
+        });
 
     /// <summary>Somebody who is thrown out when it is over.</summary>
     /// <param name="moves">how he sits</param>

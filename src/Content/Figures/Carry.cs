@@ -68,7 +68,8 @@ public sealed record Carry(Hold Ease, Hold Run, Hold Aim)
     };
 
     /// <summary>Both hands on the handles of a gun that stands before him.</summary>
-    public static readonly Carry Handles = new(new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)))
+    public static readonly Carry Handles = new(
+        new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)), new Hold(new Vector3(0, 0.58f, 0.28f)))
     {
         RightGrip = new Vector3(0.12f, 0, 0), LeftGrip = new Vector3(-0.12f, 0, 0), Kick = 0.03f, KickSeconds = 0.12f,
     };

@@ -5,7 +5,9 @@ internal static class Distances
 {
     private const float Far = 40;
 
-    /// <summary>Metres of flat ground beside the enemy's roads, round build spots and beside the base: the squad must get past on every side, or it is locked in.</summary>
+    /// <summary>
+    /// Metres of flat ground beside the enemy's roads, round build spots and beside the base: the squad must get past on every side, or it is locked in.
+    /// </summary>
     private const float Verge = 2.1f, SpotRadius = 3.6f, YardVerge = 4.2f;
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));

@@ -25,7 +25,9 @@ internal sealed class LevelBuilder(LevelPlan plan)
             waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,
             upgradedUnits = spots,
             startUnitForBuild = spots.FirstOrDefault(),
-            openedByWaveUnits = plan.Traps.Length > 0 ? new() { [1] = new OpenedByWaveUnits { baseResourceCollectorControllers = [.. plan.Traps.Select(Build)] } } : [],
+            openedByWaveUnits = plan.Traps.Length == 0
+                ? []
+                : new() { [1] = new OpenedByWaveUnits { baseResourceCollectorControllers = [.. plan.Traps.Select(Build)] } },
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
         root.Components.Add(new Land(plan.Ground));

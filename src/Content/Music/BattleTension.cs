@@ -8,7 +8,8 @@ public sealed class BattleTension : Component, IFrameStep
 
     private Held<BaseUnit> boss;
 
-    void IFrameStep.FrameStep() => Mixer.Tension = LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsLevelEnded: false } level ? Feel(level) : 0;
+    void IFrameStep.FrameStep() =>
+        Mixer.Tension = LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsLevelEnded: false } level ? Feel(level) : 0;
 
     protected override void Wake() => WaveController.OnBossSpawned += WaveController_OnBossSpawned;
 

@@ -8,7 +8,10 @@ public static class LevelSettings
         upgradedUnitShowInfo = new()
         {
             showAreaAnimationInfo = new(duration: 0.3f, delay: 0) { ease = Ease.OutCubic },
-            bounceAnimationInfo = new(duration: 0.45f, delay: Payment.FlightSeconds) { curve = Curve.Through((0, 0), (0.25f, 1), (0.55f, -0.3f), (0.8f, 0.15f), (1, 0)) },
+            bounceAnimationInfo = new(duration: 0.45f, delay: Payment.FlightSeconds)
+            {
+                curve = Curve.Through((0, 0), (0.25f, 1), (0.55f, -0.3f), (0.8f, 0.15f), (1, 0)),
+            },
             bounceAdditionalScale = 0.12f,
         },
         saveChestsCurrencySettings = new() { saveCurrencyTypes = [CurrencyType.Gold] },

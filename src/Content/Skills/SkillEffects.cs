@@ -35,7 +35,8 @@ public static class SkillEffects
 
     public static readonly Template<EffectHandler>
         /// <summary>At the muzzle: one more, for nothing.</summary>
-        SecondShot = Effect.Of("SecondShot", flash with { Colours = [0x38C8FF] }, flash with { Size = 0.45f, Colours = [0xE8FAFF], Nearer = 0.6f }, streaks with { Colours = [0x9CE8FF] }),
+        SecondShot = Effect.Of("SecondShot", flash with { Colours = [0x38C8FF] }, flash with { Size = 0.45f, Colours = [0xE8FAFF], Nearer = 0.6f },
+            streaks with { Colours = [0x9CE8FF] }),
 
         /// <summary>At the muzzle: one for each of them.</summary>
         Volley = Effect.Of("Volley", flash with { Size = 1.3f, Colours = [0xFF4FB0] }, flash with { Size = 0.7f, Colours = [0xFFE0F4], Nearer = 0.6f },

@@ -34,12 +34,14 @@ public static class Skills
         new FreezingBulletSkillSettings("FreezingBullet")
         {
             commonDataAbilityType = SkillType.StopNearedUnitsAfterDead, freezeRadius = 2.5f, duration = 1.5f,
-            freezeAreaEffectGenerationInfo = Ammunition.Pooled(BlastEffects.FreezeBurst), freezeUnitEffectGenerationInfo = Ammunition.Looping(SignEffects.Frozen),
+            freezeAreaEffectGenerationInfo = Ammunition.Pooled(BlastEffects.FreezeBurst),
+            freezeUnitEffectGenerationInfo = Ammunition.Looping(SignEffects.Frozen),
         },
         new ThroughBulletSkillSettings("ThroughBullet") { commonDataAbilityType = SkillType.ThroughBullet, chance = 0.35f, hitEffect = SkillEffects.Pierced },
         new DamagedZoneSkillSettings("DamagedZone")
         {
-            commonDataAbilityType = SkillType.DamagedZone, damageAmount = 6, damageInterval = 1, isEffectPlayingAlways = true, damagedZoneEffect = SkillEffects.HotGround,
+            commonDataAbilityType = SkillType.DamagedZone, damageAmount = 6, damageInterval = 1,
+            isEffectPlayingAlways = true, damagedZoneEffect = SkillEffects.HotGround,
         },
         new UpFireRateByUnitsCountSkillSettings("UpFireRateByUnitsCount")
         {
@@ -53,7 +55,8 @@ public static class Skills
         },
         new BulletTimeGainSkillSettings("BulletTimeGain")
         {
-            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f), bulletEffectGenerationInfo = Ammunition.Looping(SkillEffects.Comet),
+            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f),
+            bulletEffectGenerationInfo = Ammunition.Looping(SkillEffects.Comet),
         },
         new ManyShotsInUnitsSkillSettings("ManyShotsInUnits")
         {
@@ -64,7 +67,10 @@ public static class Skills
     /// <summary>What each tower may learn: nothing that would not change its shots.</summary>
     public static readonly TowersSkills OfTowers = new()
     {
-        towersAbilitiesInfos = [.. All.Select(static skill => new TowersSkillsInfo(skill) { availableUnits = [.. NewTower.All.Keys.Where(tower => CanLearn(tower, skill))] })],
+        towersAbilitiesInfos =
+        [
+            .. All.Select(static skill => new TowersSkillsInfo(skill) { availableUnits = [.. NewTower.All.Keys.Where(tower => CanLearn(tower, skill))] }),
+        ],
     };
 
     public static BaseSkillSettings[] Of(SkillType type) => Array.FindAll(All, skill => skill.commonDataAbilityType == type);

@@ -53,7 +53,10 @@ internal static class SoldierTemplate
             (first.Damage, kind.BulletRange, first.CriticalChance, 2);
         (soldier.deathEffectPrefab, soldier.bodyHideEffect, soldier.healEffectPrefab) = (SoldierEffects.Falls, DustEffects.Landing, SignEffects.Healing);
         soldier.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
-        soldier.glowComponent!.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f, targetRimValue = 0.8f, targetColor = 0xFF4A36 }; // hit all the time
+        soldier.glowComponent!.takeDamageDefaultGlowInfo = new GlowInfo // he is hit all the time
+        {
+            targetFlash = 0.1f, targetRimValue = 0.8f, targetColor = 0xFF4A36,
+        };
         var sight = new Node("Targeting")
         {
             Layer = Layer.SquadSight, Components = { new SphereCollider(kind.Sight) { IsTrigger = true }, soldier.playerActivator },

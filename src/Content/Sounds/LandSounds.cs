@@ -53,7 +53,11 @@ public static class LandSounds
             new Repeat
             {
                 Count = 22, Every = 0.055, Loose = 0.02,
-                Of = beat => new Hiss { Kind = HissKind.Pink, BandPass = new(1300 - 25 * beat, 600, 0.03), Ring = 1.2, Attack = 0.012, Decay = 0.03, Level = -0.7 * beat },
+                Of = beat => new Hiss
+                {
+                    Kind = HissKind.Pink, BandPass = new(1300 - 25 * beat, 600, 0.03), Ring = 1.2,
+                    Attack = 0.012, Decay = 0.03, Level = -0.7 * beat,
+                },
             },
             Bird(0.15, -0.5, 2900, 3),
             Bird(0.45, 0.4, 3300, 4),

@@ -141,7 +141,11 @@ public static class TowerSounds
         Loudness = -23, Room = Room.Yard, Takes = 4, Vary = 0.4, Manners = new(SoundGroup.Actions, 3, 0.09),
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = new(1760, 880, 0.14), Singers = 2, Apart = 0.15, LowPass = new(4200, 1500, 0.15), Ring = 1.6, Decay = 0.17 },
+            new Tone
+            {
+                Form = Waveform.Saw, Pitch = new(1760, 880, 0.14), Singers = 2, Apart = 0.15,
+                LowPass = new(4200, 1500, 0.15), Ring = 1.6, Decay = 0.17,
+            },
             new Tone { Pitch = new(440, 330, 0.1), BendRatio = 2, Bend = new(3, 0.5, 0.12), Decay = 0.15, Level = -4 },
             new Hiss { HighPass = 3000, Decay = 0.02, Level = -12 },
         },

@@ -11,14 +11,21 @@ internal static class GainList
         return new Row
         {
             Gap = 8, Align = Spot.Centre, Rect = new Rect(Length.Full, 64), Children = { icon, text },
-            Components = { new Group(), grow, fade, new UpgradeUnitPopupItem { icon = icon, text = text, showScaleAnimation = grow, hideFadeAnimation = fade } },
+            Components =
+            {
+                new Group(), grow, fade,
+                new UpgradeUnitPopupItem { icon = icon, text = text, showScaleAnimation = grow, hideFadeAnimation = fade },
+            },
         };
     });
 
     public static UpgradeUnitPopup At(float height)
     {
         var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect(Length.Full, Length.Full) };
-        var appear = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0, 0), hideUiAnimationInfo = new(0.3f, 0) { ease = Ease.InQuad, isNeedIgnoreTimeScale = true } };
+        var appear = new ScaleAnimation
+        {
+            setInBegin = true, showUiAnimationInfo = new(0, 0), hideUiAnimationInfo = new(0.3f, 0) { ease = Ease.InQuad, isNeedIgnoreTimeScale = true },
+        };
         var popup = new UpgradeUnitPopup { itemPrefab = line, container = lines, showAnimation = appear };
         var sign = new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines).Node;
         sign.Components.Add(appear);

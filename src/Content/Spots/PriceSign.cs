@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>How much steel a place still asks for. For the last star it is a ring instead, which fills while one waits, and then shows an advertisement.</summary>
+/// <summary>
+/// How much steel a place still asks for. For the last star it is a ring instead, which fills while one waits, and then shows an advertisement.
+/// </summary>
 internal sealed class PriceSign
 {
     private const float OfferSeconds = 2;
@@ -18,10 +20,17 @@ internal sealed class PriceSign
         var (amount, icon) = (new Label("", Lettering.Number.At(56)) { Rect = new Rect(Length.Fit, 80) }, new Image { Rect = new Rect(70, 70) });
         var price = new Panel(Panels.Dark with { Radius = 42 })
         {
-            Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { amount, icon } } },
+            Rect = new Rect(206, 84),
+            Children =
+            {
+                new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { amount, icon } },
+            },
         };
         var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
-        var offer = new Panel(Panels.Purple with { Radius = 80 }) { Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon("ad_rewarded_fourth_star", 84) } };
+        var offer = new Panel(Panels.Purple with { Radius = 80 })
+        {
+            Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon("ad_rewarded_fourth_star", 84) },
+        };
         board = new Signboard("Price", place, new Vector2(230, 190), price, offer);
         grow = new ScaleAnimation
         {
@@ -32,7 +41,10 @@ internal sealed class PriceSign
             textParent = price, textCount = amount, resourceSprite = icon, showAnimation = { grow },
             rewardInfo = { rewardView = offer, fillImage = ring, fillDuration = OfferSeconds },
             zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, PauseSeconds) { curve = Springs.Overshoot },
-            openEffectGenerateInfo = new() { delay = PauseSeconds, effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true },
+            openEffectGenerateInfo = new()
+            {
+                delay = PauseSeconds, effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true,
+            },
         };
         Node.Components.Add(grow);
         Node.Components.Add(Popup);

@@ -7,7 +7,13 @@ public static class RankStars
     private static readonly Template<BaseAnimation> star = new("Flying/TowerStar", static () => new Image(Icons.Star)
     {
         Rect = new Rect(84, 84),
-        Components = { new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.3f, Payment.FlightSeconds) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true } } },
+        Components =
+        {
+            new ScaleAnimation
+            {
+                setInBegin = true, showUiAnimationInfo = new(0.3f, Payment.FlightSeconds) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
+            },
+        },
     });
 
     public static Canvas Canvas() => new()

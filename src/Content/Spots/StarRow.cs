@@ -31,7 +31,8 @@ internal static class StarRow
     {
         var grow = new ScaleAnimation
         {
-            setInBegin = true, showUiAnimationInfo = new(seconds, Payment.FlightSeconds) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InQuad },
+            setInBegin = true, showUiAnimationInfo = new(seconds, Payment.FlightSeconds) { curve = Springs.Overshoot },
+            hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InQuad },
         };
         row.Children.Add(new Node("Star") { Layer = Layer.Sign, LocalPosition = place, Components = { picture, grow } });
         return grow;

@@ -30,6 +30,9 @@ public static class TowerGhosts
     {
         var view = new ModelView { Model = figure.Model };
         var skins = Skins(figure, view);
-        return new Node { Components = { view, new Animator { Figure = figure }, skins, new VisualObject { renderers = { view }, upgradedSkinComponent = skins } } };
+        return new Node
+        {
+            Components = { view, new Animator { Figure = figure }, skins, new VisualObject { renderers = { view }, upgradedSkinComponent = skins } },
+        };
     }
 }

@@ -39,7 +39,8 @@ public static class TrapSpots
         return new($"Spots/{name}", () =>
         {
             var hologram = new HologramController { visualObjectPrefab = ghost, hologramMaterial = TowerGhosts.Light, endYPoint = model.Bounds.High.Y };
-            return Sell(new BaseObstacleDefenceUnit { obstacleTemplate = trap, hologramController = hologram }, new Node("Ghost") { Components = { hologram } });
+            var spot = new BaseObstacleDefenceUnit { obstacleTemplate = trap, hologramController = hologram };
+            return Sell(spot, new Node("Ghost") { Components = { hologram } });
         });
     }
 

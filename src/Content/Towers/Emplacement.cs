@@ -6,8 +6,14 @@ internal sealed class Emplacement : Chassis
     private const float Width = 1.1f, RangeOfWidestStar = 1.2f, SoftEdge = 0.05f;
 
     private static readonly Dictionary<WeatherType, Colour>
-        fields = new() { [WeatherType.Default] = Shade(0xFFFFFF, 0.09f), [WeatherType.Winter] = Shade(0x4FA8E8, 0.12f), [WeatherType.Desert] = Shade(0xFFF0C8, 0.12f) },
-        gains = new() { [WeatherType.Default] = Shade(0xFFC02E, 0.35f), [WeatherType.Winter] = Shade(0xFFC02E, 0.35f), [WeatherType.Desert] = Shade(0xFFC02E, 0.35f) };
+        fields = new()
+        {
+            [WeatherType.Default] = Shade(0xFFFFFF, 0.09f), [WeatherType.Winter] = Shade(0x4FA8E8, 0.12f), [WeatherType.Desert] = Shade(0xFFF0C8, 0.12f),
+        },
+        gains = new()
+        {
+            [WeatherType.Default] = Shade(0xFFC02E, 0.35f), [WeatherType.Winter] = Shade(0xFFC02E, 0.35f), [WeatherType.Desert] = Shade(0xFFC02E, 0.35f),
+        };
 
     private readonly Figure figure;
     private readonly NewTower numbers;
@@ -76,7 +82,8 @@ internal sealed class Emplacement : Chassis
     public Node Stand(AngledTower tower, Node turret, Node muzzle, Node? gun = null)
     {
         (tower.rotationTransform, tower.bulletController, tower.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
-        (tower.aimTransform, tower.aimRotateAxis, tower.isNeedRotateByXAxis, tower.checkYPositionForRange) = (gun, Vector3.UnitX, gun is not null, gun is not null);
+        (tower.aimTransform, tower.aimRotateAxis, tower.isNeedRotateByXAxis, tower.checkYPositionForRange) =
+            (gun, Vector3.UnitX, gun is not null, gun is not null);
         (tower.bodyRotationSpeed, tower.fireVariation, tower.criticalChance, tower.criticalDamageCoefficient) = (9, 0.1f, 0.05f, 2);
         (tower.bulletDamage, tower.fireRate, tower.bulletRange) = (numbers.Damage, numbers.ShotsPerSecond, numbers.Radius * RangeOfWidestStar + 3);
         (tower.deactivateGunAngle, tower.minRadius) = (numbers.HalfAngle, numbers.BlindRadius);
@@ -92,7 +99,10 @@ internal sealed class Emplacement : Chassis
     {
         Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
         (unit.unitDataBehaviour, unit.glowComponent, unit.upgradedSkinComponent) = (Data, Glow, TowerGhosts.Skins(figure, Data.MainMesh!));
-        unit.healthSettings = new HealthSettings { healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false };
+        unit.healthSettings = new HealthSettings
+        {
+            healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false,
+        };
         (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
         var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };
         var ruin = Ruins.Under(Body);
@@ -108,7 +118,8 @@ internal sealed class Emplacement : Chassis
             Layer = Layer.Defence,
             Components =
             {
-                new Body { IsKinematic = true }, new CapsuleCollider(Width, MathF.Min(Data.yOffsetForCenterObject * 2, 2.6f)), unit, unit.upgradedSkinComponent, skills,
+                new Body { IsKinematic = true }, new CapsuleCollider(Width, MathF.Min(Data.yOffsetForCenterObject * 2, 2.6f)),
+                unit, unit.upgradedSkinComponent, skills,
                 new UnitEffectsComponent { placeForEffects = Enum.GetValues<UnitEffectType>().ToDictionary(static type => type, _ => signs) },
             },
             Children = { Model, ruin, signs },

@@ -15,7 +15,11 @@ public static partial class TowerKinds
             soldierBarrackReloadingBar = new SoldierBarrackReloadingBar { reloadingImage = bar, showHideAnimation = grow },
         };
         barrack.OnSoldiersOut += () => TowerSounds.SoldiersOut.PlayAt(barrack.Node.Position);
-        var reloading = new Node("Reloading") { LocalPosition = new Vector3(0, post.Data.healthbarPositionTransform!.LocalPosition.Y + 1.1f, 0), Components = { bar, grow, barrack.soldierBarrackReloadingBar } };
+        var reloading = new Node("Reloading")
+        {
+            LocalPosition = new Vector3(0, post.Data.healthbarPositionTransform!.LocalPosition.Y + 1.1f, 0),
+            Components = { bar, grow, barrack.soldierBarrackReloadingBar },
+        };
         var node = post.Found(barrack, new SoldierBarrackSkillsComponent(), reloading);
         foreach (var at in places)
         {

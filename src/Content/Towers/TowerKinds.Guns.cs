@@ -52,7 +52,8 @@ public static partial class TowerKinds
         var gun = post.Part(turret.Children[0], TowerFigures.Gun);
         var flame = new FlameController
         {
-            flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f), maxActiveTime = 1.4f, delayForDamage = 0.5f,
+            flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f),
+            maxActiveTime = 1.4f, delayForDamage = 0.5f,
             poisonsCount = 1, poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
         };
         var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);
@@ -65,7 +66,8 @@ public static partial class TowerKinds
     /// <summary>In the order in which the campaign brings them.</summary>
     public static Template<BaseUnit>[] All =>
     [
-        MachineGun, WatcherTower, GrenadeLauncher, FlameThrower, SoldierBarrack, PillBox, HowitzerCannon, TeslaGun, KnockBackTower, DroneGun, MissileLauncher, LaserGun,
+        MachineGun, WatcherTower, GrenadeLauncher, FlameThrower, SoldierBarrack, PillBox, HowitzerCannon, TeslaGun,
+        KnockBackTower, DroneGun, MissileLauncher, LaserGun,
     ];
 
     private static BulletController Gun(ITemplate<Bullet> bullet) => new() { bulletPrefab = bullet, isNeedHaptic = false };

@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Those that throw. They aim at where their target will be.</summary>
 public static partial class TowerKinds
 {
-    private static readonly Template<Node> loadedMissile = new("Towers/LoadedMissile", static () => new Node { Components = { new ModelView { Model = ShotModels.TowerMissile } } });
+    private static readonly Template<Node> loadedMissile = new("Towers/LoadedMissile", static () =>
+        new Node { Components = { new ModelView { Model = ShotModels.TowerMissile } } });
 
     /// <summary>One grenade more with each star.</summary>
     public static readonly Template<BaseUnit> GrenadeLauncher = new("Towers/GrenadeLauncher", static () =>

@@ -10,7 +10,8 @@ public static partial class TowerKinds
         var turret = post.SideTurret();
         var coil = new TeslaBulletController
         {
-            bulletPrefab = TowerShots.Tesla, isNeedHaptic = false, chainsCount = 2, delayToFire = 0.12f, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f,
+            bulletPrefab = TowerShots.Tesla, isNeedHaptic = false,
+            chainsCount = 2, delayToFire = 0.12f, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f,
         };
         var muzzle = post.Muzzle(turret.Children[0], coil, MuzzleEffects.Tesla);
         post.Shimmer(0x6CD4FF);
@@ -29,7 +30,10 @@ public static partial class TowerKinds
         var tower = new KnockBackTowerUnit
         {
             isForceAttackWithoutRotation = true, headTransform = post.Part(post.Body, TowerFigures.Extra),
-            shotEffectGenerationInfo = new EffectGenerationInfo { effect = TowerEffects.ShockWave, parent = post.Model, isFromPool = true, isStoreInPool = true },
+            shotEffectGenerationInfo = new EffectGenerationInfo
+            {
+                effect = TowerEffects.ShockWave, parent = post.Model, isFromPool = true, isStoreInPool = true,
+            },
             yHeadAttackKickDurationPercent = 0.3f, yHeadOffsetForAttack = 0.6f, headUpLocalEulerAngles = new Vector3(0, 120, 0),
             yHeadAttackCurve = Curve.Through((0, 0), (0.8f, 0.9f), (1, 1)),
             yHeadAttackDownAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad }, yHeadAttackDownRotateAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad },
@@ -55,7 +59,10 @@ public static partial class TowerKinds
             guns.bulletPoints.Add(barrel);
         }
         var propellers = Enumerable.Range(TowerFigures.Extra, Propellers).Select(bone => post.Part(turret.Children[0], bone)).ToList();
-        var tower = new DroneGunUnit { gunTransform = gun, dronePropellersByUpgrades = { [0] = new DronePropeller(propellers) }, droneRotatePropellersSpeed = 1500 };
+        var tower = new DroneGunUnit
+        {
+            gunTransform = gun, dronePropellersByUpgrades = { [0] = new DronePropeller(propellers) }, droneRotatePropellersSpeed = 1500,
+        };
         var node = post.Stand(tower, turret, muzzle);
         tower.checkYPositionForRange = true;
         post.Body.Components.Add(new Speaker { Sound = MachineSounds.Drone, Loops = true, InWorld = 1, StartsByItself = true });

@@ -14,7 +14,10 @@ public static class Traps
         var coil = new WireCoil();
         var stingers = new TweenPlayer { Make = _ => Tweens.Value(coil, 0f, 1f, 0.18f, static (coil, share) => coil.Rise = share).SetEase(Ease.OutBack) };
         return Wear(
-            new WireObstacle { health = 250, damage = 15, damageDelay = 0.5f, selfDamage = 5, stingersAnimation = stingers, strikeEffect = Ammunition.Pooled(prick) },
+            new WireObstacle
+            {
+                health = 250, damage = 15, damageDelay = 0.5f, selfDamage = 5, stingersAnimation = stingers, strikeEffect = Ammunition.Pooled(prick),
+            },
             Layer.EnemyZone, new BoxCollider(HalfRoad * 2, 1.6f, 0.9f) { Centre = new Vector3(0, 0.8f, 0) },
             new Node("Model") { Components = { new ModelView { Model = TrapFigures.Wire.Model, Poser = coil }, coil, stingers } });
     });

@@ -2,5 +2,6 @@ namespace Content;
 
 public static class GroundRays
 {
-    public static readonly Template<BatchRaycastManager> Manager = new("Managers/GroundRays", static () => new Node { Components = { new BatchRaycastManager() } });
+    public static readonly Template<BatchRaycastManager> Manager = new("Managers/GroundRays", static () =>
+        new Node { Components = { new BatchRaycastManager() } });
 }

@@ -13,7 +13,11 @@ public static class HealthBars
         {
             Components =
             {
-                bar, new UiHealthBar { elementType = UiElementType.HealthBar, healthFilledImages = { bar }, coloredImage = bar, startColor = empty, endColor = full },
+                bar,
+                new UiHealthBar
+                {
+                    elementType = UiElementType.HealthBar, healthFilledImages = { bar }, coloredImage = bar, startColor = empty, endColor = full,
+                },
             },
         };
     });

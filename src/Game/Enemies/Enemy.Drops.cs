@@ -43,7 +43,8 @@ public partial class Enemy
     private Vector3 FindPlaceToDrop()
     {
         var place = FindWayIn(Position);
-        return Physics.Cast(new Ray(place with { Y = 1 }, new Vector3(0, -2, 0)), LayerMask.Ground, out var ground) && ground.Point.Y > place.Y ? ground.Point : place;
+        var hasGround = Physics.Cast(new Ray(place with { Y = 1 }, new Vector3(0, -2, 0)), LayerMask.Ground, out var ground);
+        return hasGround && ground.Point.Y > place.Y ? ground.Point : place;
     }
 
     /// <summary>Whoever falls before he has come onto the map leaves his things where his road crosses its edge.</summary>

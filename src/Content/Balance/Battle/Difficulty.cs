@@ -6,7 +6,8 @@ internal static class Difficulty
     private const int LastGrowth = 45;
 
     /// <summary>
-    /// Health in the first levels, found by playing them. From the seventh on they come in mixed order, and each is tougher by itself: so growth starts again there.
+    /// Health in the first levels, found by playing them. From the seventh on they come in mixed order, and each is tougher by itself:
+    /// so growth starts again there.
     /// </summary>
     private static readonly float[] played = [1, 1.08f, 1.16f, 1.32f, 1.36f, 1.55f, 1.3f, 1.42f, 1.5f, 1.65f];
 

@@ -29,7 +29,8 @@ public static partial class Lands
             new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Vultures, 1, 27, Room: 0.1f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140),
             new(Campfire, -6.7f, 8),
             new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
-            new(LoneTrees.Palm, 5.5f, 18.6f, 120), new(LoneTrees.Palm, 6.7f, 17.6f, 10, 0.8f), new(LoneTrees.Saguaro, 1.6f, 29.4f), new(LoneTrees.Saguaro, -6.9f, 11, 70, 0.9f),
+            new(LoneTrees.Palm, 5.5f, 18.6f, 120), new(LoneTrees.Palm, 6.7f, 17.6f, 10, 0.8f),
+            new(LoneTrees.Saguaro, 1.6f, 29.4f), new(LoneTrees.Saguaro, -6.9f, 11, 70, 0.9f),
         ],
     };
 

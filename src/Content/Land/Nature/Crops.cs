@@ -131,7 +131,8 @@ public static class Crops
     {
         using var place = mesh.Place(new Vector3(0, 0, along));
         mesh.Use(0x5D9A3A).Rod(Vector3.Zero, new Vector3(0, 0.86f, 0), 0.035f, sides: 5)
-            .Ball(new Vector3(0.14f, 0.42f, 0), new Vector3(0.16f, 0.03f, 0.10f), 1).Ball(new Vector3(-0.14f, 0.56f, 0.02f), new Vector3(0.15f, 0.03f, 0.10f), 1);
+            .Ball(new Vector3(0.14f, 0.42f, 0), new Vector3(0.16f, 0.03f, 0.10f), 1)
+            .Ball(new Vector3(-0.14f, 0.56f, 0.02f), new Vector3(0.15f, 0.03f, 0.10f), 1);
         using (mesh.Place(new Vector3(0, 0.92f, -0.04f), pitch: -52))
         {
             for (var i = 0; i < 10; i++)

@@ -22,7 +22,8 @@ public static class BirdFigure
     private static void Build(MeshBuilder m)
     {
         m.On(Body).Use(feathers).Rod(new(0, 0, 0.16f), new(0, 0, -0.30f), 0.12f, 0.04f, 10).Ball(new(0, 0.05f, 0.25f), new Vector3(0.09f))
-            .Use(light).Slab(new(0, 0.01f, -0.38f), [new(-0.05f, 0.12f), new(-0.13f, -0.14f), new(0.13f, -0.14f), new(0.05f, 0.12f)], 0.03f, 0.01f, new(90, 0, 0))
+            .Use(light).Slab(
+                new(0, 0.01f, -0.38f), [new(-0.05f, 0.12f), new(-0.13f, -0.14f), new(0.13f, -0.14f), new(0.05f, 0.12f)], 0.03f, 0.01f, new(90, 0, 0))
             .Use(Gold).Rod(new(0, 0.04f, 0.32f), new(0, 0.03f, 0.41f), 0.035f, 0.01f, 8);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {

@@ -64,6 +64,7 @@ public static class SoldierFigures
     /// <summary>Holds on to the machine gun of a tower.</summary>
     public static readonly WeatherFigures Gunner = new("Soldiers", nameof(Gunner), new Outfit
     {
-        Weapon = Weapons.Handles, Hat = Hats.Helmet(Blue, White), Pack = Packs.Rucksack(Linen, new Vector3(0.42f, 0.36f, 0.20f)), Shirt = Blue, Trousers = denim,
+        Weapon = Weapons.Handles, Hat = Hats.Helmet(Blue, White), Pack = Packs.Rucksack(Linen, new Vector3(0.42f, 0.36f, 0.20f)),
+        Shirt = Blue, Trousers = denim,
     });
 }

@@ -14,7 +14,8 @@ public static class MarkerArrows
 
     public static readonly Template<Node>
         Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Of("TowerDown", MarkerModels.GreenDown, OverTowers, Vector3.UnitY),
-        ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY), BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
+        ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY),
+        BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
         BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
 
@@ -31,7 +32,11 @@ public static class MarkerArrows
     {
         Children =
         {
-            new Node("Arrow") { Layer = Layer.Sign, LocalPosition = place, Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } } },
+            new Node("Arrow")
+            {
+                Layer = Layer.Sign, LocalPosition = place,
+                Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } },
+            },
         },
     });
 }

@@ -18,7 +18,8 @@ internal sealed unsafe class CardAtlas : IDisposable
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, id);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, Atlas.Size, Atlas.Size + ShapeSheet.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, Atlas.Size, Atlas.Size + ShapeSheet.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
     }

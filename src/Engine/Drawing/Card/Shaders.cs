@@ -46,5 +46,6 @@ internal sealed class Shaders(GL gl, Shading shading, params string[] switches) 
         ? new ShaderProgram(gl, ["grade", "puff", "puff.vert"], ["puff", "simplepuff.frag"], [.. switches, .. ShapeSheet.Sizes, "SIMPLE"])
         : new ShaderProgram(gl, ["puff", "puff.vert"], ["grade", "puff", "shapes", "puff.frag"], switches);
 
-    private ShaderProgram Lit(string vertex, string fragment) => new(gl, ["grade", "light", vertex], ["grade", "light", fragment], shading == Shading.Simple ? [.. switches, "SIMPLE"] : switches);
+    private ShaderProgram Lit(string vertex, string fragment) =>
+        new(gl, ["grade", "light", vertex], ["grade", "light", fragment], shading == Shading.Simple ? [.. switches, "SIMPLE"] : switches);
 }
