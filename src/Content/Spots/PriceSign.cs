@@ -29,7 +29,7 @@ internal sealed class PriceSign
         var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
         var offer = new Panel(Panels.Purple with { Radius = 80 })
         {
-            Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon("ad_rewarded_fourth_star", 84) },
+            Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };
         board = new Signboard("Price", place, new Vector2(230, 190), price, offer);
         grow = new ScaleAnimation

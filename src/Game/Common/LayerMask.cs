@@ -12,6 +12,5 @@ public static class LayerMask
         FoesAndScenery = Foes | 1u << Layer.Scenery,
         FriendsAndScenery = Friends | 1u << Layer.Scenery,
         Soldiers = 1u << Layer.Squad | 1u << Layer.Enemy | 1u << Layer.BulletCollision,
-        Wounded = 1u << Layer.Enemy | 1u << Layer.EnemyVehicle,
         Menu = 1u << Layer.MenuPlace | 1u << Layer.MenuUnit | 1u << Layer.Ground;
 }

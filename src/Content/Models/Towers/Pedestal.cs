@@ -5,8 +5,6 @@ namespace Content;
 /// <summary>What towers stand on. Each star adds mass and shine: wood and sandbags, stone, gold, light.</summary>
 internal static class Pedestal
 {
-    public const float Top = 1.26f;
-
     /// <summary>The metal of a star's edges and rings.</summary>
     public static Paint Trim(int star) => star > 2 ? Gold : Steel;
 

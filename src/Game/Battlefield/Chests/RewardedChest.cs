@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Opens for an advertisement or a ticket, when the squad has waited beside it.</summary>
 public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
 {
-    private const float MAX_X_OFFSET_FOR_TRACK_REWARD = 0.1f, MAX_Y_OFFSET_FOR_TRACK_REWARD = 0.15f;
-
     /// <summary>For those that stand in the level. One from the sky can be opened when it has landed.</summary>
     public bool canOpenOnStart;
 
@@ -94,14 +92,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     }
 
     /// <summary>Well within the picture.</summary>
-    public bool IsOnScreen()
-    {
-        if (Cameras.Main is not { } camera)
-            return false;
-        var seen = camera.ToView(Node.Position);
-        return seen.X is >= MAX_X_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_X_OFFSET_FOR_TRACK_REWARD
-            && seen.Y is >= MAX_Y_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_Y_OFFSET_FOR_TRACK_REWARD;
-    }
+    public bool IsOnScreen() => OfferSight.IsSeen(Node.Position);
 
     void ITouched.Entered(Collider own, Collider other)
     {

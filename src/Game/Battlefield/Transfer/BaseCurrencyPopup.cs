@@ -24,9 +24,6 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
         Detonator = 3,
     }
 
-    /// <summary>An offer this near to the edge of the screen, in shares of it, does not count as seen.</summary>
-    private const float MAX_X_OFFSET_FOR_TRACK_REWARD = 0.1f, MAX_Y_OFFSET_FOR_TRACK_REWARD = 0.15f;
-
     /// <summary>The price. Hidden while the offer is seen.</summary>
     public Node? textParent;
     public RewardInfo rewardInfo = new();
@@ -42,7 +39,7 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
     public event Action? OnRewardGot;
 
     public virtual bool IsNeedSendRewardOffer => wasMadeRewarded && rewardInfo.rewardView is { IsActive: true };
-    public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && IsOnScreen();
+    public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
@@ -63,9 +60,9 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
             return;
         adsPlaceName = state switch
         {
-            RewardState.UpgradedUnit or RewardState.Detonator => "ad_rewarded_detonator",
-            RewardState.FourthStar => "ad_rewarded_fourth_star",
-            _ => "ad_rewarded_built_upgraded_unit",
+            RewardState.UpgradedUnit or RewardState.Detonator => PlexaApp.RewardedDetonator,
+            RewardState.FourthStar => PlexaApp.RewardedFourthStar,
+            _ => PlexaApp.RewardedBuiltUpgradedUnit,
         };
         ShowOffer(true);
         if (wasMadeRewarded)
@@ -124,14 +121,5 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
             else
                 rewardInfo.fillImage!.Fill = 0;
         });
-    }
-
-    private bool IsOnScreen()
-    {
-        if (Cameras.Main is not { } camera)
-            return false;
-        var seen = camera.ToView(Node.Position);
-        return seen.X is >= MAX_X_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_X_OFFSET_FOR_TRACK_REWARD
-            && seen.Y is >= MAX_Y_OFFSET_FOR_TRACK_REWARD and <= 1 - MAX_Y_OFFSET_FOR_TRACK_REWARD;
     }
 }

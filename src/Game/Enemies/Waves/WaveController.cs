@@ -136,7 +136,7 @@ public sealed partial class WaveController : Component, IFrameStep
     private void SpawnWave()
     {
         IsSpawning = true;
-        PlexaController.ShowInterstitial("ad_interstitial_wave_start");
+        PlexaController.ShowInterstitial(PlexaApp.InterstitialWaveStart);
         var wave = currentWaveInfoToSpawn = NextWave;
         currentCharactersInWaveCount = allCharactersInWaveCount = wave.Entries.Sum(static entry => entry.CharacterCount);
         OnWaveStartSpawn?.Invoke(waveBosses[wave].Count > 0, nextWaveIndex);
@@ -156,7 +156,7 @@ public sealed partial class WaveController : Component, IFrameStep
         if (isAnyWaveSpawned && nextWaveIndex != previousWaveIndex + 1)
         {
             OnWaveCompleted?.Invoke(nextWaveIndex);
-            Tweens.Delay(LevelManager.Instance.EndWaveInterstitialDelay, static () => PlexaController.ShowInterstitial("ad_interstitial_wave_end"))
+            Tweens.Delay(LevelManager.Instance.EndWaveInterstitialDelay, static () => PlexaController.ShowInterstitial(PlexaApp.InterstitialWaveEnd))
                 .SetClock(TweenClock.Real).LinkTo(Node);
             previousWaveIndex = nextWaveIndex - 1;
         }

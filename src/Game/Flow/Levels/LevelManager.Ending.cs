@@ -81,7 +81,7 @@ public partial class LevelManager
     {
         TouchManager.EnableInput(this);
         if (IsCampaign)
-            PlexaController.ShowInterstitial("ad_interstitial_level_lose");
+            PlexaController.ShowInterstitial(PlexaApp.InterstitialLevelLose);
         WindowManager.Instance.Hide(WindowType.Game);
         TimeManager.Instance.ChangeTimeScaleToNormal();
         if (WindowManager.Instance.ShowWindow(WindowType.Revive) is null)
@@ -138,7 +138,7 @@ public partial class LevelManager
     {
         ClearLevelSavedInfo();
         ClearConstantLevelSavedInfo();
-        PlexaController.ShowInterstitial("ad_interstitial_level_win");
+        PlexaController.ShowInterstitial(PlexaApp.InterstitialLevelWin);
     }
 
     /// <summary>One for each kind of tower, in the order in which they first appear.</summary>

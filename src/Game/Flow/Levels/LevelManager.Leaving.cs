@@ -12,7 +12,7 @@ public partial class LevelManager
             ForgetBalances();
         Tweens.Kill(endLevelDelayId);
         TimeManager.Instance.ChangeTimeScaleToNormal();
-        PlexaController.ShowInterstitial("ad_interstitial_go_home");
+        PlexaController.ShowInterstitial(PlexaApp.InterstitialGoHome);
         SceneLoader.Instance.LoadMenuScene();
     }
 
@@ -45,7 +45,7 @@ public partial class LevelManager
     private static void LoadMenu()
     {
         SceneLoader.Instance.LoadMenuScene();
-        PlexaController.ShowInterstitial("ad_interstitial_load_menu_scene");
+        PlexaController.ShowInterstitial(PlexaApp.InterstitialLoadMenuScene);
     }
 
     private void Leave(bool shouldIncreaseLevel, bool shouldLoadMenuScene)

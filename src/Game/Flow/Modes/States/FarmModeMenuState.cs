@@ -9,7 +9,7 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
     public event Action? OnTimerEnded;
 
     public override ModeType ModeType => ModeType.FarmMode;
-    public override string InterstitialPlacement => "ad_interstitial_load_farm_scene";
+    public override string InterstitialPlacement => PlexaApp.InterstitialLoadFarmScene;
 
     private static DateTime AttemptsResetTime
     {

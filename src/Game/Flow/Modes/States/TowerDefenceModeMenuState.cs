@@ -7,7 +7,7 @@ public sealed class TowerDefenceModeMenuState(TowerDefenceModeMenuInfo menuInfo,
     private readonly GameMenuController? gameMenuController = sharedInfo.mainMenuManager.GetMenuPartController<GameMenuController>();
 
     public override ModeType ModeType => ModeType.TowerDefenceMode;
-    public override string InterstitialPlacement => "ad_interstitial_load_game_scene";
+    public override string InterstitialPlacement => PlexaApp.InterstitialLoadGameScene;
 
     public override void Initialize()
     {
