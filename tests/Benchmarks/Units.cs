@@ -74,9 +74,6 @@ internal sealed class Units : IBenchmark
     {
         public static int Shots { get; private set; }
 
-        public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-        public override int BulletsCount => 1;
-
         public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
         {
             Shots++;

@@ -6,10 +6,12 @@ public abstract class BaseBulletController : Component
     protected BaseCharacter? connectedCharacter;
 
     public bool CanShoot { get; set; } = true;
-    public abstract ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
+
+    /// <summary>Null for a weapon without bullets.</summary>
+    public virtual ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
 
     /// <summary>Of one shot.</summary>
-    public abstract int BulletsCount { get; }
+    public virtual int BulletsCount => 1;
 
     public virtual void Initialize(BaseCharacter character) => connectedCharacter = character;
 

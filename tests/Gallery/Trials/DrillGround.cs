@@ -100,9 +100,6 @@ internal static class DrillGround
 
     private sealed class Rifle : BaseBulletController
     {
-        public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-        public override int BulletsCount => 1;
-
         public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
         {
             targetUnit?.BulletCollided(character, bulletDamage, isCritical);

@@ -6,9 +6,6 @@ internal sealed class Weapon : BaseBulletController
     public bool IsEmpty { get; set; }
     public List<BaseUnit?> Shots { get; } = [];
 
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
         if (IsEmpty)

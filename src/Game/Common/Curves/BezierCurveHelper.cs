@@ -31,8 +31,8 @@ public static class BezierCurveHelper
     /// <summary>Rounds the corner between two lines, from so far before it to so far before the next point.</summary>
     public static List<Vector3> RoundLine(Vector3 centerPosition, Vector3 nextPosition, Vector3 previousPosition, float roundDistance, float roundStep)
     {
-        var arriving = PathHelper.DirectionOf(centerPosition - previousPosition);
-        var leaving = PathHelper.DirectionOf(nextPosition - centerPosition);
+        var arriving = (centerPosition - previousPosition).ToDirection();
+        var leaving = (nextPosition - centerPosition).ToDirection();
         return Sample([centerPosition - arriving * roundDistance, centerPosition, nextPosition - leaving * roundDistance], roundStep, 1.00001f);
     }
 

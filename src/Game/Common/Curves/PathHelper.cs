@@ -24,12 +24,9 @@ public static class PathHelper
             var length = way.Length();
             index = i;
             if (length >= left)
-                return positions[i - 1] + DirectionOf(way) * left;
+                return positions[i - 1] + way.ToDirection() * left;
             left -= length;
         }
         return positions[^1];
     }
-
-    /// <summary>Nothing for a way of no length.</summary>
-    internal static Vector3 DirectionOf(Vector3 way) => way.Length() > 0.00001f ? Vector3.Normalize(way) : Vector3.Zero;
 }

@@ -1,6 +1,5 @@
 namespace Game;
 
-/// <summary>A package of the shop.</summary>
 public sealed class CommonShopPackageData
 {
     public string LabelTextKey = "";

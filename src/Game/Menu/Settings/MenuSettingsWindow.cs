@@ -1,6 +1,5 @@
 namespace Game;
 
-/// <summary>The settings in the menu.</summary>
 public sealed class MenuSettingsWindow : SettingsWindow
 {
     public required CustomButton withDrawConsentButton;

@@ -97,9 +97,7 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
 
     private void PointAt(Node arrow, Vector3 target, Vector3 centre)
     {
-        var way = target - centre;
-        var direction = way.LengthSquared() > 1e-10f ? Vector3.Normalize(way) : Vector3.Zero;
-        arrow.Position = centre + direction * directionArrowOffset.X + new Vector3(0, directionArrowOffset.Y, 0);
+        arrow.Position = centre + (target - centre).ToDirection() * directionArrowOffset.X + new Vector3(0, directionArrowOffset.Y, 0);
         arrow.Forward = target - arrow.Position;
     }
 

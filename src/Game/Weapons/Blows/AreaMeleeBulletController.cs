@@ -22,10 +22,6 @@ public sealed class AreaMeleeBulletController : BaseBulletController
     public Vector3 Offset { get; set; }
     public float Radius { get; set; }
 
-    /// <summary>It has no bullets.</summary>
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override void Initialize(BaseCharacter character)
     {
         base.Initialize(character);

@@ -10,10 +10,6 @@ public sealed class ForcedZoneBulletController : BaseBulletController
     public float explosionForce;
     public uint checkCollisionsMask;
 
-    /// <summary>It has no bullets.</summary>
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
         var (centre, radius) = (character.AttackActivator.Position, character.AttackActivator.Radius);

@@ -10,8 +10,6 @@ public sealed class MeleeBulletController : BaseBulletController
     private Held<BaseUnit> target;
     private (BaseCharacter Character, float Damage, bool IsCritical) blow;
 
-    /// <summary>It has no bullets.</summary>
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
     public override int BulletsCount => 0;
 
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)

@@ -20,20 +20,15 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
     public float maxActiveTime, delayForDamage;
 
     private readonly Burns poisonFlames = new();
-    private BaseCharacter? owner;
     private float currentActiveTime, currentDelayForDamage;
 
-    /// <summary>It has no bullets.</summary>
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
     public bool IsInAttack { get; set; }
 
     public override void Initialize(BaseCharacter character)
     {
+        connectedCharacter?.OnIsInFight -= Character_OnIsInFight;
         base.Initialize(character);
-        owner?.OnIsInFight -= Owner_OnIsInFight;
-        owner = character;
-        owner.OnIsInFight += Owner_OnIsInFight;
+        character.OnIsInFight += Character_OnIsInFight;
     }
 
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
@@ -64,7 +59,7 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
 
     protected override void Destroyed()
     {
-        owner?.OnIsInFight -= Owner_OnIsInFight;
+        connectedCharacter?.OnIsInFight -= Character_OnIsInFight;
         UpdateController.RemoveObject(this);
     }
 
@@ -80,7 +75,7 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
         if (currentDelayForDamage < delayForDamage)
             return;
         currentDelayForDamage = 0;
-        Hit(owner!);
+        Hit(connectedCharacter!);
     }
 
     /// <summary>Whoever has two colliders inside is hit twice.</summary>
@@ -97,7 +92,7 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
         }
     }
 
-    private void Owner_OnIsInFight(bool isInFight)
+    private void Character_OnIsInFight(bool isInFight)
     {
         if (!isInFight && IsInAttack)
             StopAttack();

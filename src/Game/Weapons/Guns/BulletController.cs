@@ -18,7 +18,6 @@ public class BulletController : BaseBulletController
 
     public event Action<Bullet>? OnBulletFired;
 
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
     public override int BulletsCount => bulletsCount;
 
     public override void Initialize(BaseCharacter character)

@@ -12,7 +12,6 @@ public sealed class BurstBulletController : BaseBulletController
     public bool isNeedHaptic = true;
 
     public List<Node> FirePlaces => firePlaces;
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
     public override int BulletsCount => firePlaces.Count;
 
     public override void Initialize(BaseCharacter character)

@@ -11,18 +11,15 @@ public sealed class GunBulletController : BulletController, IFrameStep
 
     private readonly List<Volley> volleys = [];
 
-    private BaseCharacter? owner;
-
     /// <summary>Forced volleys do not count.</summary>
     public bool IsInAttack => volleys.Exists(static volley => !volley.IsForced);
     public override int BulletsCount => bulletPoints.Count;
 
     public override void Initialize(BaseCharacter character)
     {
+        connectedCharacter?.OnIsInFight -= Character_OnIsInFight;
         base.Initialize(character);
-        owner?.OnIsInFight -= Owner_OnIsInFight;
-        owner = character;
-        owner.OnIsInFight += Owner_OnIsInFight;
+        character.OnIsInFight += Character_OnIsInFight;
     }
 
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
@@ -56,11 +53,11 @@ public sealed class GunBulletController : BulletController, IFrameStep
         volleys.RemoveAll(IsOver);
     }
 
-    protected override void Destroyed() => owner?.OnIsInFight -= Owner_OnIsInFight;
+    protected override void Destroyed() => connectedCharacter?.OnIsInFight -= Character_OnIsInFight;
 
     private Predicate<Volley> IsOver => field ??= volley => volley.NextMuzzle >= bulletPoints.Count;
 
-    private void Owner_OnIsInFight(bool isInFight)
+    private void Character_OnIsInFight(bool isInFight)
     {
         if (!isInFight)
             StopAttack();

@@ -8,9 +8,6 @@ public sealed class LaserBulletController : BaseBulletController
     private LaserBullet? createdLaserBullet;
     private ITemplate<BaseBullet>? previousBulletPrefab;
 
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override void Initialize(BaseCharacter character)
     {
         base.Initialize(character);

@@ -7,9 +7,6 @@ public sealed class ArrowController : BaseBulletController
     /// <summary>Metres of height for each metre of distance.</summary>
     public float controlPointYOffset;
 
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override void Initialize(BaseCharacter character)
     {
         base.Initialize(character);

@@ -26,9 +26,6 @@ public sealed class BoomerangController : BaseBulletController
         set => fireDelay = value;
     }
 
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
-    public override int BulletsCount => 1;
-
     public override void Initialize(BaseCharacter character)
     {
         base.Initialize(character);

@@ -39,7 +39,6 @@ public class GrenadeController : BaseBulletController, IFrameStep
     public int GrenadesCount { get; set; }
     public List<Node> StartGrenadeTransforms { get; set; } = [];
     public List<Vector3> EndGrenadeOffsets { get; set; } = [];
-    public override ITemplate<BaseBullet>? CurrentBulletPrefab { get; set; }
     public override int BulletsCount => EndGrenadeOffsets.Count > 0 ? EndGrenadeOffsets.Count : defaultGrenadesOffsets.Count;
 
     public override void Initialize(BaseCharacter character)
