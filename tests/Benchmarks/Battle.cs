@@ -2,26 +2,40 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>How fast a full battle runs without a window, on one core.</summary>
+/// <summary>How fast a full battle runs without a window, on one core: from engine parts alone, and with all the rules of the game.</summary>
 internal sealed class Battle : IBenchmark
 {
-    private const int Rounds = 9, Steps = 1000;
+    private const int WarmUp = 10_000, Rounds = 9, Steps = 1000;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
+        var fight = EngineFight.Open();
+        EndlessBattle.Run(WarmUp);
+        var (rays, blows) = (fight.Rays, fight.Blows);
+        var (speed, bytes) = Time();
+        yield return ("times_real_time", speed);
+        yield return ("bytes_per_step", bytes);
+        yield return ("sight_rays_per_step", (double)(fight.Rays - rays) / (Rounds * Steps));
+        yield return ("blows_per_step", (double)(fight.Blows - blows) / (Rounds * Steps));
+
         EndlessBattle.WarmUp();
-        var (seconds, bytes, shots) = (new double[Rounds], new double[Rounds], new double[Rounds]);
+        (speed, bytes) = Time();
+        yield return ("game_times_real_time", speed);
+        yield return ("game_bytes_per_step", bytes);
+        yield return ("game_enemies", Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
+        yield return ("game_shots_in_flight", Scenes.FindAll<BaseBullet>().Count());
+    }
+
+    private static (double TimesRealTime, double BytesPerStep) Time()
+    {
+        var (seconds, bytes) = (new double[Rounds], new double[Rounds]);
         for (var round = 0; round < Rounds; round++)
         {
             var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
             EndlessBattle.Run(Steps);
             seconds[round] = Stopwatch.GetElapsedTime(start).TotalSeconds;
             bytes[round] = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
-            shots[round] = Scenes.FindAll<BaseBullet>().Count();
         }
-        yield return ("times_real_time", Steps * Clock.PhysicsStep / seconds.Median());
-        yield return ("bytes_per_step", bytes.Median());
-        yield return ("enemies", Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
-        yield return ("shots_in_flight", shots.Median());
+        return (Steps * Clock.PhysicsStep / seconds.Median(), bytes.Median());
     }
 }

@@ -6,7 +6,6 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
 {
     ["battle"] = () => new Battle(),
     ["long-battle"] = () => new LongBattle(),
-    ["battle-physics"] = () => new BattlePhysics(),
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),
     ["waves"] = () => new WaveStart(),

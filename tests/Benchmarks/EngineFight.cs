@@ -1,16 +1,17 @@
 namespace Benchmarks;
 
 /// <summary>
-/// 200 enemies, 9 soldiers and 12 towers that sense each other through triggers and look for a free line of fire to everybody in sight,
-/// 300 bullets with bodies, 40 pickups that are thrown about and 6 figures that fall limp.
+/// A fight from engine parts alone: 200 enemies, 9 soldiers and 12 towers run, sense each other through triggers, aim at the nearest to whom
+/// the line of fire is free, and shoot; 300 bullets fly, 40 pickups are thrown about and 6 figures fall limp.
 /// </summary>
-internal sealed class BattleLoad : Component, IPhysicsStep
+internal sealed class EngineFight : Component, IPhysicsStep
 {
     private const int Crate = 0, Enemy = 1, Defender = 2, EnemySight = 3, DefenderSight = 4, Bullet = 5, Pickup = 6, Bone = 7, Ground = 8;
     private const int Enemies = 200, Soldiers = 9, Towers = 12, Bullets = 300, Pickups = 40, Figures = 6;
 
     private static readonly uint blocksSight = Layers.Mask(Crate);
     private static readonly Vector3 eyes = new(0, 1.4f, 0);
+    private static readonly Parameter running = "IsRunning", inFight = "IsInFight", attack = "Attack";
 
     private readonly Fighter[] enemies = new Fighter[Enemies], defenders = new Fighter[Soldiers + Towers];
     private readonly Body[] bullets = new Body[Bullets], pickups = new Body[Pickups], chests = new Body[Figures];
@@ -20,7 +21,7 @@ internal sealed class BattleLoad : Component, IPhysicsStep
     public long Rays { get; private set; }
     public long Blows { get; private set; }
 
-    public static BattleLoad Open()
+    public static EngineFight Open()
     {
         App.Reset(new AppOptions { Seed = 1 });
         Layers.MeetAll();
@@ -31,7 +32,7 @@ internal sealed class BattleLoad : Component, IPhysicsStep
         Layers.MeetOnly(Bone, Ground, Crate);
         Layers.Meet(Enemy, Ground, false);
         Layers.Meet(Defender, Ground, false);
-        var battle = new BattleLoad();
+        var battle = new EngineFight();
         Scenes.Active.Add(new Node("Battle") { Components = { battle } });
         return battle;
     }
@@ -47,6 +48,8 @@ internal sealed class BattleLoad : Component, IPhysicsStep
             defenders[i] = AddFighter(Defender, DefenderSight, 8, new Vector3(-15 + 5 * (i % 7), 0, -6 + 4 * (i / 7)));
         for (var i = Soldiers; i < defenders.Length; i++)
             defenders[i].Body.IsKinematic = true;
+        foreach (var enemy in enemies)
+            enemy.Person.Animator.SetBool(running, true);
         for (var i = 0; i < Bullets; i++)
         {
             bullets[i] = new Body { IsSwept = true };
@@ -75,27 +78,38 @@ internal sealed class BattleLoad : Component, IPhysicsStep
         Look(enemies);
         Look(defenders);
         for (var i = step % 50; i < Bullets; i += 50)
-            Shoot(bullets[i], defenders[i % defenders.Length]);
+            Shoot(bullets[i], i % 2 == 0 ? enemies[i % Enemies] : defenders[i % defenders.Length]);
         pickups[step % Pickups].AddVelocity(new Vector3(dice.NextSingle() - 0.5f, 1, dice.NextSingle() - 0.5f) * (step % 4 == 0 ? 4 : 0));
         if (step % 100 == 0)
             chests[step / 100 % Figures].AddVelocity(new Vector3(5, 20, 3));
     }
 
-    /// <summary>One ray for everybody in sight, against whatever stands between.</summary>
+    /// <summary>The chest turns to the nearest to whom nothing stands between. Whoever is farther than one already found needs no ray.</summary>
     private void Look(Fighter[] fighters)
     {
         foreach (var fighter in fighters)
         {
             var eye = fighter.Body.Position + eyes;
+            var (aim, nearest) = (Vector3.Zero, float.MaxValue);
             foreach (var other in fighter.Seen)
-                Physics.IsFree(eye, other.Body.Position + eyes, blocksSight);
-            Rays += fighter.Seen.Count;
+            {
+                var way = other.Body.Position + eyes - eye;
+                if (way.LengthSquared() >= nearest)
+                    continue;
+                Rays++;
+                if (Physics.IsFree(eye, eye + way, blocksSight))
+                    (aim, nearest) = (way, way.LengthSquared());
+            }
+            fighter.Person.Animator.SetBool(inFight, nearest < float.MaxValue);
+            if (nearest < float.MaxValue)
+                fighter.Person.Spine.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(aim.Z, -aim.X));
         }
     }
 
     private void Shoot(Body bullet, Fighter from)
     {
-        bullet.Position = from.Body.Position + new Vector3(0, 1.2f, 0);
+        from.Person.Animator.SetTrigger(attack);
+        bullet.Position = from.Person.Muzzle.Position;
         var angle = dice.NextSingle() * MathF.Tau;
         bullet.Velocity = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * 30;
     }
@@ -104,8 +118,9 @@ internal sealed class BattleLoad : Component, IPhysicsStep
 
     private static Fighter AddFighter(int layer, int sightLayer, float sight, Vector3 place)
     {
-        var fighter = new Fighter { Body = new Body { Drag = 15.3f } };
+        var fighter = new Fighter { Body = new Body { Drag = 15.3f }, Person = new ArmedPerson(EnemyFigures.Soldier) };
         var node = Add(layer, place, fighter.Body, new CapsuleCollider(0.35f, 1.8f), fighter);
+        node.Children.Add(fighter.Person.Model);
         node.Children.Add(new Node("Sight") { Layer = sightLayer, Components = { new SphereCollider(sight) { IsTrigger = true }, new Sight(fighter) } });
         return fighter;
     }
@@ -144,6 +159,7 @@ internal sealed class BattleLoad : Component, IPhysicsStep
     private sealed class Fighter : Component
     {
         public required Body Body { get; init; }
+        public required ArmedPerson Person { get; init; }
         public List<Fighter> Seen { get; } = new(Enemies);
         public int Goal { get; set; }
     }
@@ -154,7 +170,7 @@ internal sealed class BattleLoad : Component, IPhysicsStep
         public void Left(Collider own, Collider other) => fighter.Seen.Remove(other.Get<Fighter>()!);
     }
 
-    private sealed class Shot(BattleLoad battle) : Component, ICollided
+    private sealed class Shot(EngineFight battle) : Component, ICollided
     {
         public void Struck(in Collision collision)
         {
