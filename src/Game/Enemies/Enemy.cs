@@ -11,6 +11,9 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     private bool isFrozen;
     private float damageCoefficient = 1;
 
+    /// <summary>Its shots go where its barrel points.</summary>
+    public Enemy() => useBulletForwardForAttack = true;
+
     public EnemyUnitType CharacterType => characterType;
     public bool IsBoss { get; private set; }
 

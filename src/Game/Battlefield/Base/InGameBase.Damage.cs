@@ -21,11 +21,8 @@ public partial class InGameBase
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
         damage = takenDamageCurrentMultiplayer * damage * baseTakenDamageMultiplierByHealthCount;
-        if (AbTestController.BaseTakenDamageMultiplierFromBosses is var fromBosses && !FloatExtensions.Approximately(fromBosses, 1)
-            && owner is Enemy enemy && enemy.GetEnemyComponent<BossEnemyComponent>() is not null)
-        {
-            damage *= fromBosses;
-        }
+        if (owner is Enemy { IsBoss: true })
+            damage *= AbTestController.BaseTakenDamageMultiplierFromBosses;
         base.Hit(owner, damage, isCritical);
         if (CurrentHealthFactor < rewardHealSettings.neededHealthFactor)
             spawnedHealRewardPopup?.SetCanShow(true);

@@ -17,14 +17,14 @@ public sealed class TouchManager : Singleton<TouchManager>, IFrameStep
     {
         if (Instance.MainEventSystem is not { } system)
             return;
-        if (!IsListed(who))
+        if (!disableObjects.Holds(who))
             disableObjects.Add(who);
         system.IsOn = false;
     }
 
     public static void EnableInput(object who)
     {
-        if (Instance.MainEventSystem is not { } system || !IsListed(who))
+        if (Instance.MainEventSystem is not { } system || !disableObjects.Holds(who))
             return;
         disableObjects.RemoveAll(other => ReferenceEquals(other, who));
         system.IsOn = disableObjects.Count == 0;
@@ -51,15 +51,5 @@ public sealed class TouchManager : Singleton<TouchManager>, IFrameStep
     {
         if (disableObjects.RemoveAll(static who => !who.Exists()) > 0 && disableObjects.Count == 0)
             MainEventSystem?.IsOn = true;
-    }
-
-    private static bool IsListed(object who)
-    {
-        foreach (var other in disableObjects)
-        {
-            if (ReferenceEquals(other, who))
-                return true;
-        }
-        return false;
     }
 }

@@ -113,7 +113,7 @@ public abstract partial class BaseCharacter
         var scatter = scatterCurve.At(Dice.Game.Between(-1f, 1f));
         if (BulletController is not { } controller)
             return;
-        if (useBulletForwardForAttack || this is Enemy)
+        if (useBulletForwardForAttack)
             direction = controller.Node.Forward;
         direction = direction.ToDirection().RotatePointByYAxis(float.DegreesToRadians(scatter));
         var damage = GetDamage(out var isCritical);
