@@ -15,7 +15,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     public Enemy() => useBulletForwardForAttack = true;
 
     public EnemyUnitType CharacterType => characterType;
-    public bool IsBoss { get; private set; }
+    public bool IsBoss => GetEnemyComponent<BossEnemyComponent>() is not null;
 
     /// <summary>It acts: from its first picture on.</summary>
     protected bool IsEnemyEnabled { get; private set; }
@@ -68,7 +68,6 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         {
             if (component != newLevels)
                 component.Initialize(this);
-            IsBoss |= component is BossEnemyComponent;
         }
         canMove = true;
         spawnPosition = targetPosition = Position;

@@ -21,8 +21,8 @@ public partial class InGameBase
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
         damage = takenDamageCurrentMultiplayer * damage * baseTakenDamageMultiplierByHealthCount;
-        if (owner is Enemy { IsBoss: true })
-            damage *= AbTestController.BaseTakenDamageMultiplierFromBosses;
+        if (AbTestController.BaseTakenDamageMultiplierFromBosses is not 1 and var fromBosses && owner is Enemy { IsBoss: true })
+            damage *= fromBosses;
         base.Hit(owner, damage, isCritical);
         if (CurrentHealthFactor < rewardHealSettings.neededHealthFactor)
             spawnedHealRewardPopup?.SetCanShow(true);

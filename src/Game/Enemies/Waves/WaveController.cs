@@ -90,7 +90,7 @@ public sealed partial class WaveController : Component, IFrameStep
         foreach (var wave in waveInfos)
         {
             wave.Check(this);
-            waveBosses[wave] = [.. wave.Entries.Select(static entry => entry.Entity).Where(static entity => IsBoss(entity))];
+            waveBosses[wave] = [.. wave.Entries.Select(static entry => entry.Entity).Where(static entity => entity is Enemy { IsBoss: true })];
         }
         PreSpawnUnits();
     }
@@ -130,8 +130,6 @@ public sealed partial class WaveController : Component, IFrameStep
     }
 
     protected override void Destroyed() => Tweens.Kill(this);
-
-    private static bool IsBoss(BaseUnit entity) => entity is Enemy enemy && enemy.GetEnemyComponent<BossEnemyComponent>() is not null;
 
     private void SpawnWave()
     {
