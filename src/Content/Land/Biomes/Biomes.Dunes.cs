@@ -59,7 +59,7 @@ public static partial class Biomes
         Light = Desert.Light with
         {
             Sun = Vector3.Normalize(new Vector3(0.5f, 1, -0.3f)), SunColour = new(1.02f, 0.92f, 0.78f), Sky = new(0.46f, 0.52f, 0.68f),
-                Ground = new(0.42f, 0.36f, 0.34f),
+            Ground = new(0.42f, 0.36f, 0.34f),
             Haze = new(0.94f, 0.90f, 0.90f), LightTint = new(1.01f, 1.0f, 1.0f), Exposure = 0.86f,
         },
         Cliff = 0xC9A09A,

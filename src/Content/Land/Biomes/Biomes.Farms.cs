@@ -13,7 +13,7 @@ public static partial class Biomes
         Light = new Light
         {
             Sun = Vector3.Normalize(new Vector3(0.7f, 1, 0.1f)), SunColour = new(1.14f, 0.96f, 0.74f), Sky = new(0.46f, 0.46f, 0.68f),
-                Haze = new(0.80f, 0.76f, 0.88f),
+            Haze = new(0.80f, 0.76f, 0.88f),
         },
         Cliff = 0xD8C8B0,
         Trees = [Trees.Poplar, Trees.StonePine, Trees.Poplar],
@@ -37,7 +37,7 @@ public static partial class Biomes
         Light = new Light
         {
             Sun = Vector3.Normalize(new Vector3(-1, 0.85f, 0.2f)), SunColour = new(1.16f, 0.72f, 0.50f), Sky = new(0.38f, 0.42f, 0.72f),
-                Ground = new(0.28f, 0.24f, 0.40f),
+            Ground = new(0.28f, 0.24f, 0.40f),
             Rim = new(0.80f, 0.50f, 0.42f), Haze = new(0.56f, 0.48f, 0.66f), LightTint = new(1.03f, 0.99f, 1.0f), Exposure = 1.0f,
         },
         Cliff = 0x7A6478,
@@ -62,7 +62,7 @@ public static partial class Biomes
         Light = new Light
         {
             Sun = Vector3.Normalize(new Vector3(-0.4f, 1, -0.55f)), SunColour = new(1.10f, 0.98f, 0.62f), Sky = new(0.36f, 0.50f, 0.56f),
-                Haze = new(0.42f, 0.62f, 0.56f),
+            Haze = new(0.42f, 0.62f, 0.56f),
         },
         Cliff = 0x7C7A62,
         Trees = [Trees.DarkPine, Trees.Oak, Trees.Pine],

@@ -66,8 +66,8 @@ public static partial class Landmarks
 
     private static Node Swimming(float radius, float angle, float size) => new("Swan")
     {
-        LocalPosition = Vector3.Transform(new Vector3(0, -0.36f, radius), Turning.FromYaw(angle)), LocalRotation = Turning.FromYaw(angle - 90),
-            LocalScale = new Vector3(size),
+        LocalPosition = Vector3.Transform(new Vector3(0, -0.36f, radius), Turning.FromYaw(angle)),
+        LocalRotation = Turning.FromYaw(angle - 90), LocalScale = new Vector3(size),
         Components = { new ModelView { Model = swan } },
     };
 
