@@ -3,9 +3,13 @@ namespace Engine.Tests;
 /// <summary>A new game without a window for each test, and ears for what its parts have to tell.</summary>
 public abstract class EngineTest
 {
-    private readonly List<string> heard = [];
+    private static readonly List<string> heard = [];
 
-    protected EngineTest() => App.Reset(new AppOptions { Seed = 1 });
+    protected EngineTest()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        heard.Clear();
+    }
 
     protected static void Frame(int count = 1)
     {
@@ -13,17 +17,19 @@ public abstract class EngineTest
             App.Frame(Clock.PhysicsStep);
     }
 
-    protected void Hear(string what) => heard.Add(what);
+    protected static void Near(Vector3 expected, Vector3 actual) => Yard.Near(expected, actual);
+
+    protected static void Hear(string what) => heard.Add(what);
 
     /// <summary>A call that is heard.</summary>
-    protected Action Tell(string what) => () => Hear(what);
+    protected static Action Tell(string what) => () => Hear(what);
 
     /// <summary>All since the last look.</summary>
-    protected string Heard
+    protected static string Heard
     {
         get
         {
-            var all = string.Join(" ", heard);
+            var all = string.Join(", ", heard);
             heard.Clear();
             return all;
         }

@@ -35,7 +35,7 @@ public class CameraBrainTests : EngineTest
         plain.Node.Destroy();
         Frame();
         Assert.Same(late, brain.Active);
-        Assert.Equal("High Late Plain Late", Heard);
+        Assert.Equal("High, Late, Plain, Late", Heard);
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public class CameraBrainTests : EngineTest
         var (second, third) = (Wish("Second", 20), Wish("Third", 30));
         first.IsOn = second.IsOn = false;
         Frame();
-        Assert.Equal("First Third", Heard);
+        Assert.Equal("First, Third", Heard);
         Assert.True(brain.IsBlending);
         Frame(19);
         Assert.Equal(20, camera.Node.Position.X, 0.01f); // half-way after 0.4 s

@@ -69,7 +69,7 @@ public class AnimatorTests : EngineTest
         Frame(3);
         Assert.Equal("Dust1", Heard);
         Frame(40);
-        Assert.Equal("Hide7 Gone0", Heard);
+        Assert.Equal("Hide7, Gone0", Heard);
 
         animator.Calls["Dust"] = _ => animator.Play("Tick"); // what is left of this move is not heard
         animator.SetBool("Ticks", true);
@@ -77,7 +77,7 @@ public class AnimatorTests : EngineTest
         App.Frame(0.1f);
         Assert.Equal("", Heard);
         Frame(20); // two rounds
-        Assert.Equal("Tick0 Tick0", Heard);
+        Assert.Equal("Tick0, Tick0", Heard);
     }
 
     [Theory]

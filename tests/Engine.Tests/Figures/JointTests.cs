@@ -16,8 +16,6 @@ public class JointTests : EngineTest
         Frame();
     }
 
-    private static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, got {actual}");
-
     [Fact]
     public void ABoneTurnsWithItsPivotAndTakesAnotherNodeAlong()
     {

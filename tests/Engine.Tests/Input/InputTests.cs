@@ -4,8 +4,6 @@ public class InputTests : IDisposable
 {
     private static readonly Vector2 middle = new(540, 960);
 
-    public InputTests() => App.Reset(new AppOptions { Seed = 1 });
-
     [Fact]
     public void ATapBetweenTwoFramesIsSeenByOneOfThem()
     {

@@ -1,12 +1,11 @@
 namespace Engine.Tests;
 
-public class ControlTests
+public class ControlTests : EngineTest
 {
     private readonly Node canvas = new Canvas();
 
     public ControlTests()
     {
-        App.Reset(new AppOptions { Seed = 1 });
         Scenes.Active.Add(canvas);
         Scenes.Active.Add(new Node { Components = { new Pointers() } });
     }

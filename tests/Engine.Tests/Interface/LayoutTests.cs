@@ -1,17 +1,13 @@
 namespace Engine.Tests;
 
 /// <summary>Places are read in the very call that changed them.</summary>
-public class LayoutTests
+public class LayoutTests : EngineTest
 {
     private static readonly PanelStyle plain = new(Colour.White, Colour.White, Colour.White);
 
     private readonly Node canvas = new Canvas();
 
-    public LayoutTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(canvas);
-    }
+    public LayoutTests() => Scenes.Active.Add(canvas);
 
     private static void Lies(Node node, float x, float y, float width, float height)
     {

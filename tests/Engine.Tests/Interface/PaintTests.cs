@@ -2,18 +2,14 @@ using SkiaSharp;
 
 namespace Engine.Tests;
 
-public class PaintTests
+public class PaintTests : EngineTest
 {
     private static readonly PanelStyle red = Plate(0xFF0000), blue = Plate(0x0000FF);
 
     private readonly Node canvas = new Canvas();
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(108, 192));
 
-    public PaintTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        Scenes.Active.Add(canvas);
-    }
+    public PaintTests() => Scenes.Active.Add(canvas);
 
     private static PanelStyle Plate(Colour colour) => new(colour, colour, colour) { Outline = 0, Depth = 0, Gloss = 0, Rim = 0, Shadow = 0, Radius = 0 };
 

@@ -1,21 +1,19 @@
 namespace Engine.Tests;
 
-public class PressTests
+public class PressTests : EngineTest
 {
-    private static readonly List<string> heard = [];
-
     private sealed class Ear : Component, IPressed
     {
-        void IPressed.PressBegan(Touch touch) => heard.Add($"{Node.Name} down");
-        void IPressed.PressMoved(Touch touch) => heard.Add($"{Node.Name} move");
-        void IPressed.PressEnded(Touch touch) => heard.Add($"{Node.Name} up");
+        void IPressed.PressBegan(Touch touch) => Hear($"{Node.Name} down");
+        void IPressed.PressMoved(Touch touch) => Hear($"{Node.Name} move");
+        void IPressed.PressEnded(Touch touch) => Hear($"{Node.Name} up");
     }
 
     private sealed class Handle : Component, IDragged
     {
-        void IDragged.DragBegan(Touch touch) => heard.Add($"{Node.Name} drag");
+        void IDragged.DragBegan(Touch touch) => Hear($"{Node.Name} drag");
         void IDragged.Dragged(Touch touch) { }
-        void IDragged.DragEnded(Touch touch) => heard.Add($"{Node.Name} drop");
+        void IDragged.DragEnded(Touch touch) => Hear($"{Node.Name} drop");
     }
 
     private sealed class BriefGuest : IGuest
@@ -28,23 +26,11 @@ public class PressTests
 
     public PressTests()
     {
-        App.Reset(new AppOptions { Seed = 1 });
-        heard.Clear();
         Scenes.Active.Add(canvas);
         Scenes.Active.Add(pointers);
     }
 
-    private static string Heard
-    {
-        get
-        {
-            var all = string.Join(", ", heard);
-            heard.Clear();
-            return all;
-        }
-    }
-
-    private static Button Click(string name) => new() { Action = () => heard.Add($"{name} click") };
+    private static Button Click(string name) => new() { Action = () => Hear($"{name} click") };
 
     private Node Put(string name, float x, float y, Node? below, params Component[] components)
     {
@@ -58,14 +44,14 @@ public class PressTests
     private static void Touch(params (float X, float Y)[] way)
     {
         Touches.Press(1, new Vector2(way[0].X, way[0].Y));
-        App.Frame(0.02f);
+        Frame();
         foreach (var (x, y) in way.Skip(1))
         {
             Touches.Move(1, new Vector2(x, y));
-            App.Frame(0.02f);
+            Frame();
         }
         Touches.Release(1, new Vector2(way[^1].X, way[^1].Y));
-        App.Frame(0.02f);
+        Frame();
     }
 
     [Fact]
@@ -86,11 +72,11 @@ public class PressTests
     {
         Put("Key", 0, 0, null, new Ear(), Click("Key"));
         Touches.Press(1, new Vector2(50, 50));
-        App.Frame(0.02f);
+        Frame();
         Touches.LoseAll();
         App.Pause();
         App.Resume();
-        App.Frame(0.02f);
+        Frame();
         Assert.Equal("Key down, Key up", Heard);
         Assert.Empty(Touches.All);
     }
@@ -105,7 +91,7 @@ public class PressTests
         Assert.Equal("", Heard);
         Touches.Press(1, new Vector2(10));
         Touches.Release(1, new Vector2(10)); // within one frame
-        App.Frame(0.02f);
+        Frame();
         Assert.Equal("Key click", Heard);
     }
 
@@ -116,9 +102,9 @@ public class PressTests
         Put("Neighbour", 200, 0, null, new Ear(), Click("Neighbour"));
         Touches.Press(1, new Vector2(50));
         Touches.Move(1, new Vector2(250, 50)); // within one frame
-        App.Frame(0.02f);
+        Frame();
         Touches.Release(1, new Vector2(250, 50));
-        App.Frame(0.02f);
+        Frame();
         Assert.Equal("Key down, Key move, Key up", Heard);
     }
 
@@ -127,14 +113,14 @@ public class PressTests
     {
         Put("Stick", 0, 0, null, new Ear(), Click("Stick"));
         Touches.Press(1, new Vector2(50));
-        App.Frame(0.02f);
+        Frame();
         pointers.IsOn = false;
         Assert.Equal("Stick down, Stick up", Heard);
         pointers.IsOn = true;
         Touches.Move(1, new Vector2(60));
-        App.Frame(0.02f);
+        Frame();
         Touches.Release(1, new Vector2(60));
-        App.Frame(0.02f);
+        Frame();
         Assert.Equal("", Heard);
     }
 
@@ -143,11 +129,11 @@ public class PressTests
     {
         Put("Stick", 0, 0, null, new Ear(), Click("Stick"));
         Touches.Press(1, new Vector2(50));
-        App.Frame(0.02f);
+        Frame();
         App.Hold(new BriefGuest());
         Touches.Release(1, new Vector2(50));
-        App.Frame(0.02f);
-        App.Frame(0.02f);
+        Frame();
+        Frame();
         Assert.Equal("Stick down, Stick up", Heard);
     }
 
@@ -234,13 +220,13 @@ public class PressTests
         Touch((50, 10), (50, 40), (50, 90));
         Assert.InRange(content.Rect.Y, 60, 90);
         var after = content.Rect.Y;
-        App.Frame(0.02f);
+        Frame();
         Assert.True(content.Rect.Y > after);
         scroll.Position = 0;
         Assert.Equal(900, content.Rect.Y);
         content.Rect.Y = 2000; // far beyond the end: it comes back by itself
         for (var i = 0; i < 100; i++)
-            App.Frame(0.02f);
+            Frame();
         Assert.Equal(900, content.Rect.Y, 0.01f);
         Assert.Equal(0, positions[^1]);
         scroll.Position = 0.5f;

@@ -1,10 +1,8 @@
 namespace Engine.Tests;
 
-public class TextTests
+public class TextTests : EngineTest
 {
     private static readonly TextStyle style = new(40, Colour.White) { Outline = 4 };
-
-    public TextTests() => App.Reset(new AppOptions { Seed = 1 });
 
     private static Label Write(string text, float width, float height, bool wraps) =>
         new(text, style) { Wraps = wraps, Rect = new Rect(width, height) };

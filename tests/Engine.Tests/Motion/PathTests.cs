@@ -8,9 +8,6 @@ public class PathTests : EngineTest
 
     public PathTests() => Scenes.Active.Add(node);
 
-    private static void Near(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, got {actual}");
-
     public static TheoryData<Path> Paths => [new Path().Straight(start, top, end), new Path().Smooth(start, top, end), new Path().Bezier(start, end, top, top)];
 
     [Theory]

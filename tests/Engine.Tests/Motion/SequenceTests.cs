@@ -30,7 +30,7 @@ public class SequenceTests : EngineTest
         Frame();
         Assert.Equal("call", Heard);
         Frame(5);
-        Assert.Equal("up done", Heard);
+        Assert.Equal("up, done", Heard);
         Assert.Equal(new Vector3(1, 1, 0), node.Position);
         Assert.False(walk.IsActive);
     }
@@ -40,14 +40,14 @@ public class SequenceTests : EngineTest
     {
         Tweens.Sequence().Call(Tell("first")).Append(node.MoveXTo(5, 0.03f)).Call(Tell("second")).Append(node.MoveXTo(7, 0.03f)).Call(Tell("third"));
         App.Frame(0.1f);
-        Assert.Equal("first second third", Heard);
+        Assert.Equal("first, second, third", Heard);
         Assert.Equal(7, node.Position.X);
     }
 
     [Theory]
     [InlineData(TweenCalls.None, "")]
     [InlineData(TweenCalls.Own, "done")]
-    [InlineData(TweenCalls.All, "right call up done")]
+    [InlineData(TweenCalls.All, "right, call, up, done")]
     public void CompletingCallsWhomItIsTold(TweenCalls calls, string expected)
     {
         ((Tween)Walk()).Complete(calls);
@@ -62,13 +62,13 @@ public class SequenceTests : EngineTest
         Frame(5);
         Assert.Equal(0, node.Position.X);
         Frame(15);
-        Assert.Equal("right call up done", Heard);
+        Assert.Equal("right, call, up, done", Heard);
         Assert.Equal(new Vector3(1, 1, 0), node.Position);
     }
 
     [Theory]
-    [InlineData(Loop.StartOver, "right call up right call up done", 1)]
-    [InlineData(Loop.BackAndForth, "right call up done", 0)]
+    [InlineData(Loop.StartOver, "right, call, up, right, call, up, done", 1)]
+    [InlineData(Loop.BackAndForth, "right, call, up, done", 0)]
     public void ItsRoundsRepeatItsParts(Loop loop, string expected, float end)
     {
         Walk().SetLoops(2, loop);
@@ -87,7 +87,7 @@ public class SequenceTests : EngineTest
         walk.Restart();
         Assert.Equal(Vector3.Zero, node.Position);
         Frame(15);
-        Assert.Equal("right call up done", Heard);
+        Assert.Equal("right, call, up, done", Heard);
         walk.Kill();
         Assert.False(walk.IsActive);
     }

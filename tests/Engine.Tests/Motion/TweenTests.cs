@@ -17,7 +17,7 @@ public class TweenTests : EngineTest
         Tweens.Sequence().OnDone(Tell("sequence"));
         Assert.Equal("", Heard);
         Frame();
-        Assert.Equal("delay move sequence", Heard);
+        Assert.Equal("delay, move, sequence", Heard);
         Assert.Equal(Vector3.One, node.Position);
     }
 
@@ -28,7 +28,7 @@ public class TweenTests : EngineTest
         Frame();
         Assert.Equal("", Heard);
         Frame();
-        Assert.Equal("begun second", Heard);
+        Assert.Equal("begun, second", Heard);
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public class TweenTests : EngineTest
         Frame(4);
         Assert.Equal("", Heard);
         Frame();
-        Assert.Equal("explosion return early", Heard);
+        Assert.Equal("explosion, return, early", Heard);
     }
 
     [Fact]
@@ -68,14 +68,14 @@ public class TweenTests : EngineTest
 
     /// <summary>What each way of ending does to its calls, its handle and a later restart.</summary>
     [Theory]
-    [InlineData("end", "begin done", false, "")]
+    [InlineData("end", "begin, done", false, "")]
     [InlineData("kill", "begin", false, "")]
-    [InlineData("complete", "begin done", false, "")]
+    [InlineData("complete", "begin, done", false, "")]
     [InlineData("complete silently", "begin", false, "")]
-    [InlineData("end kept", "begin done", true, "begin done")]
+    [InlineData("end kept", "begin, done", true, "begin, done")]
     [InlineData("kill kept", "begin", false, "")]
-    [InlineData("pause kept", "begin", true, "begin done")]
-    [InlineData("rewind kept", "begin", true, "begin done")]
+    [InlineData("pause kept", "begin", true, "begin, done")]
+    [InlineData("rewind kept", "begin", true, "begin, done")]
     public void EndsAndRestarts(string end, string calls, bool isActive, string callsAfterRestart)
     {
         var tween = node.MoveTo(Vector3.One, 0.1f).OnBegin(Tell("begin")).OnDone(Tell("done"));
@@ -112,7 +112,7 @@ public class TweenTests : EngineTest
         Assert.False(old.IsActive);
         Assert.True(next.IsActive);
         Frame(5);
-        Assert.Equal("old next", Heard);
+        Assert.Equal("old, next", Heard);
         default(Tween).Kill();
     }
 
@@ -131,7 +131,7 @@ public class TweenTests : EngineTest
                 tween.Restart();
         });
         Frame(10);
-        Assert.Equal("again again again", Heard);
+        Assert.Equal("again, again, again", Heard);
         Assert.True(tween.IsActive);
     }
 
@@ -139,9 +139,9 @@ public class TweenTests : EngineTest
     public void OnDoneReplacesAndAlsoOnDoneAdds()
     {
         var tween = Tweens.Delay(0, Tell("due")).OnDone(Tell("lost")).AlsoOnDone(Tell("lost")).OnDone(Tell("first"))
-            .AlsoOnDone(this, static test => test.Hear("second"));
+            .AlsoOnDone("second", Hear);
         Frame();
-        Assert.Equal("due first second", Heard);
+        Assert.Equal("due, first, second", Heard);
         Assert.False(tween.IsActive);
     }
 
@@ -190,7 +190,7 @@ public class TweenTests : EngineTest
             places.Clear();
             Tweens.Value(0f, 2f, 0.04f, value => places.Add((int)MathF.Round(value))).SetLoops(3, loop).OnLoop(Tell("round")).OnDone(Tell("done"));
             Frame(6);
-            Assert.Equal("round round round done", Heard);
+            Assert.Equal("round, round, round, done", Heard);
             Assert.Equal(loop switch
             {
                 Loop.StartOver => [1, 2, 0, 1, 2, 0, 1, 2],
@@ -206,7 +206,7 @@ public class TweenTests : EngineTest
         var tween = Tweens.Delay(0, Tell("tick")).SetLoops(Tweens.Endless);
         Frame(3);
         tween.Complete();
-        Assert.Equal("tick tick tick", Heard);
+        Assert.Equal("tick, tick, tick", Heard);
         Assert.True(tween.IsPlaying);
     }
 
@@ -224,7 +224,7 @@ public class TweenTests : EngineTest
         Assert.Equal("real", Heard);
         Clock.TimeScale = 2;
         Frame(3);
-        Assert.Equal("physics game", Heard);
+        Assert.Equal("physics, game", Heard);
     }
 
     [Fact]
@@ -249,7 +249,7 @@ public class TweenTests : EngineTest
         Frame(6);
         Assert.Equal(0, node.Position.Y);
         Assert.False(player.IsPlaying);
-        Assert.Equal("up up", Heard);
+        Assert.Equal("up, up", Heard);
     }
 
     [Fact]
@@ -262,7 +262,7 @@ public class TweenTests : EngineTest
         Frame(2);
         Assert.Equal(errors + 2, Log.ErrorCount);
         Assert.False(broken.IsActive);
-        Assert.Equal("done next", Heard);
+        Assert.Equal("done, next", Heard);
     }
 
     [Fact]

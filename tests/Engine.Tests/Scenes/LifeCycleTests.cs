@@ -1,16 +1,14 @@
 namespace Engine.Tests;
 
-public class LifeCycleTests
+public class LifeCycleTests : EngineTest
 {
-    private static readonly List<string> heard = [];
-
     private sealed class Witness : Component, IPhysicsStep, IFrameStep, ILateStep
     {
         public Action<Witness>? OnWake { get; init; }
         public Action<Witness>? OnStart { get; init; }
         public bool Steps { get; init; }
 
-        private void Tell(string what) => heard.Add($"{Node.Name} {what}");
+        private void Tell(string what) => Hear($"{Node.Name} {what}");
         protected override void Attach() => Tell("attach");
         protected override void Wake()
         {
@@ -33,28 +31,6 @@ public class LifeCycleTests
     private sealed class BadGuest : IGuest
     {
         public bool Step(float seconds) => throw new InvalidOperationException("on purpose");
-    }
-
-    public LifeCycleTests()
-    {
-        App.Reset(new AppOptions { Seed = 1 });
-        heard.Clear();
-    }
-
-    private static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
-    }
-
-    private static string Heard
-    {
-        get
-        {
-            var all = string.Join(", ", heard);
-            heard.Clear();
-            return all;
-        }
     }
 
     private static Template<Node> Family(Action<Witness>? onWake = null, Action<Witness>? onStart = null) => new("Test/Parent", () => new Node
@@ -107,7 +83,7 @@ public class LifeCycleTests
     public void DestroyedInItsOwnStartItTakesNoStep()
     {
         Family(onStart: self => self.Node.Destroy()).Create();
-        heard.Clear();
+        _ = Heard;
         Frame(2);
         Assert.Equal("Parent start, Child disable, Parent disable, Child destroyed, Parent destroyed", Heard);
     }
@@ -117,7 +93,7 @@ public class LifeCycleTests
     {
         var template = Family();
         Pool.WarmUp(template, 1);
-        heard.Clear();
+        _ = Heard;
         Frame();
         Assert.Equal("", Heard);
 
@@ -154,7 +130,7 @@ public class LifeCycleTests
         var next = new SceneRecipe("Next", 1, () => [new Node("New") { Components = { new Witness() } }]);
         Scenes.Load(old);
         Frame();
-        heard.Clear();
+        _ = Heard;
         var load = Scenes.Load(next);
         Assert.False(load.IsDone);
         Frame();
@@ -185,7 +161,7 @@ public class LifeCycleTests
         Assert.True(routine.IsDone);
         App.Hold(new BadGuest());
         Frame();
-        heard.Clear();
+        _ = Heard;
         Frame();
         Assert.Equal((errors + 3, "Good physics, Good frame, Good late"), (Log.ErrorCount, Heard));
 

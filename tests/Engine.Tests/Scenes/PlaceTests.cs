@@ -1,10 +1,7 @@
 namespace Engine.Tests;
 
-public class PlaceTests
+public class PlaceTests : EngineTest
 {
-    private static void Near(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, got {actual}");
-
     [Fact]
     public void AxesAreLeftHanded()
     {
