@@ -27,7 +27,10 @@ public sealed record LevelPlan(LandPlan Land)
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
     /// <summary>The land, with room for the chests.</summary>
-    public LandPlan Ground => ground ??= Land with { Clearings = [.. Land.Clearings, .. Chests.Select(static chest => new Circle(chest.X, chest.Z, 1.7f))] };
+    public LandPlan Ground => ground ??= Land with
+    {
+        Clearings = [.. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z, 1.7f))],
+    };
     private LandPlan? ground;
 
     /// <summary>Called after its land, which is what saves know it by: never rename a level.</summary>
@@ -38,6 +41,8 @@ public sealed record LevelPlan(LandPlan Land)
 
     /// <summary>What menus must know of it.</summary>
     public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length };
+
+    private IEnumerable<(float X, float Z)> ChestPlaces => [.. Chests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
 
     private string TemplateName => $"Levels/{Name}";
 

@@ -8,8 +8,8 @@ public static partial class Levels
     public static readonly LevelPlan Dunes01 = new(Lands.Dunes01)
     {
         Towers = [MachineGun, MissileLauncher, DroneGun, PillBox, FlameThrower, TeslaGun],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -0.6f, 26)],
-        ChestDrops = [(-6.5f, 5), (4.5f, 11.5f), (-3, 17.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
+        ChestDrops = [(-6.5f, 5), (7, 6.9f), (2.5f, 19.6f)],
         Waves =
         [
             new([14 * Riflemen, 6 * Miners], [14 * Riflemen, 7 * Miners]),
@@ -23,8 +23,8 @@ public static partial class Levels
     public static readonly LevelPlan Dunes02 = new(Lands.Dunes02)
     {
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, WatcherTower, DroneGun],
-        Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -3, 25.5f)],
-        ChestDrops = [(0, 6), (3, 13.5f), (-4, 17)],
+        Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -2, 26.5f)],
+        ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
         Waves =
         [
             new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Flamethrowers]),

@@ -21,7 +21,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, WatcherTower, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -7, 7.5f)],
-        ChestDrops = [(-3, 5.5f), (3, 11), (-3.5f, 17)],
+        ChestDrops = [(-3.5f, 5.5f), (6.5f, 4.5f), (3.5f, 22.5f)],
         Traps = [new(TrapSpots.Wire, 0, 18.5f)],
         Waves =
         [
@@ -48,8 +48,8 @@ public static partial class Levels
     public static readonly LevelPlan Meadow04 = new(Lands.Meadow04)
     {
         Towers = [MachineGun, FlameThrower, WatcherTower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, 5.5f, 6), new(Chests.Later, 0, 6), new(Chests.Gold, -3, 25.5f)],
-        ChestDrops = [(1, 11.5f), (3, 14), (-4, 17)],
+        Chests = [new(Chests.Starting, 5.5f, 6), new(Chests.Later, 0, 6), new(Chests.Gold, -2, 26.5f)],
+        ChestDrops = [(1, 11.5f), (-0.5f, 20.7f), (-7.5f, 10)],
         Waves =
         [
             new([11 * Riflemen, 2 * Shotgunners], [11 * Riflemen, 1 * Shotgunners]),
@@ -63,7 +63,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, SoldierBarrack, WatcherTower, FlameThrower, GrenadeLauncher],
         Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -6, 15.5f), new(Chests.Gold, -4.5f, 25)],
-        ChestDrops = [(-1, 15.5f), (1.5f, 17.5f), (-1, 19.5f)],
+        ChestDrops = [(-0.5f, 16), (0, 18.5f), (-0.7f, 21.3f)],
         Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
         Waves =
         [

@@ -9,7 +9,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, PillBox, GrenadeLauncher, WatcherTower, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.5f, 7.5f), new(Chests.Gold, -5, 25)],
-        ChestDrops = [(-6, 5.5f), (4.5f, 11), (-3, 17)],
+        ChestDrops = [(-6.5f, 5), (7, 6), (-2, 17.3f)],
         Waves =
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),
@@ -22,8 +22,8 @@ public static partial class Levels
     public static readonly LevelPlan Snow02 = new(Lands.Snow02)
     {
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -3, 25)],
-        ChestDrops = [(-6.5f, 4.5f), (5, 11.5f), (-4, 16)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -6, 26.5f)],
+        ChestDrops = [(6.5f, 4.2f), (-5, 15.5f), (-2, 19.4f)],
         Waves =
         [
             new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [11 * Riflemen]),
@@ -36,8 +36,8 @@ public static partial class Levels
     public static readonly LevelPlan Snow03 = new(Lands.Snow03)
     {
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
-        Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -3, 25.5f)],
-        ChestDrops = [(-4.5f, 4), (3, 13.5f), (-4, 17)],
+        Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
+        ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
         Traps = [new(TrapSpots.Web, 5.2f, 12)],
         Waves =
         [

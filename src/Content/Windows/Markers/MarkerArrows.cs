@@ -3,9 +3,6 @@ namespace Content;
 /// <summary>The arrows of <see cref="MarkersManager"/>. Those beside the squad have their root behind it, and lie well ahead of that.</summary>
 public static class MarkerArrows
 {
-    /// <summary>Above the stars.</summary>
-    private static readonly Vector3 OverTowers = new(0, 2.5f, 0);
-
     /// <summary>Above what it says of its contents.</summary>
     private static readonly Vector3 OverChests = new(0, 1, 0);
 
@@ -13,7 +10,11 @@ public static class MarkerArrows
     private static readonly Vector3 OverBase = new(0, -3, 0);
 
     public static readonly Template<Node>
-        Down = Hovering("Down", MarkerModels.YellowDown), TowerDown = Of("TowerDown", MarkerModels.GreenDown, OverTowers, Vector3.UnitY),
+        Down = Hovering("Down", MarkerModels.YellowDown),
+        TowerDown = new("Markers/TowerDown", static () => new Node
+        {
+            Components = { new OverStars() }, Children = { Arrow(MarkerModels.GreenDown, Vector3.Zero, Vector3.UnitY) },
+        }),
         ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
@@ -28,15 +29,12 @@ public static class MarkerArrows
 
     private static Template<Node> Leading(string name, Model model) => Of(name, model, new Vector3(0, 0, 2), Vector3.UnitZ);
 
-    private static Template<Node> Of(string name, Model model, Vector3 place, Vector3 swing) => new($"Markers/{name}", () => new Node
+    private static Template<Node> Of(string name, Model model, Vector3 place, Vector3 swing) =>
+        new($"Markers/{name}", () => new Node { Children = { Arrow(model, place, swing) } });
+
+    private static Node Arrow(Model model, Vector3 place, Vector3 swing) => new("Arrow")
     {
-        Children =
-        {
-            new Node("Arrow")
-            {
-                Layer = Layer.Sign, LocalPosition = place,
-                Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } },
-            },
-        },
-    });
+        Layer = Layer.Sign, LocalPosition = place,
+        Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } },
+    };
 }
