@@ -1,5 +1,4 @@
 using System.Globalization;
-using Desktop;
 using Gallery;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -1,4 +1,3 @@
-using Desktop;
 using SkiaSharp;
 
 namespace Gallery;

@@ -1,5 +1,3 @@
-using System.Threading;
-
 namespace Engine;
 
 /// <summary>The running game: one at a time in a process, with or without a window.</summary>

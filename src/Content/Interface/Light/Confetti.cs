@@ -10,14 +10,13 @@ public sealed class Confetti : Film
     private static readonly SKColor[] colours =
         [Colours.Yellow.ToSk(), Colours.Red.ToSk(), Colours.Blue.ToSk(), Colours.Green.ToSk(), Colours.Purple.ToSk(), Colours.Cream.ToSk()];
 
-    private readonly Scrap[] scraps;
+    private readonly Scrap[] scraps = new Scrap[70];
     private readonly SKPaint paint = new() { IsAntialias = true };
 
-    public Confetti(int count = 70)
+    public Confetti()
     {
         var random = new Random(11);
-        scraps = new Scrap[count];
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < scraps.Length; i++)
             scraps[i] = new Scrap(random.NextSingle(), random.NextSingle(), 0.06f + 0.08f * random.NextSingle(), 9 + 13 * random.NextSingle());
     }
 

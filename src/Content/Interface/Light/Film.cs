@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Content;
 
 /// <summary>A picture that moves by itself for as long as it is on.</summary>

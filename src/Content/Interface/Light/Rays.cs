@@ -3,17 +3,17 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Beams from the middle that fade outwards.</summary>
-public sealed class Rays(Colour colour, int count = 14, float width = 0.5f) : Painted
+public sealed class Rays(Colour colour, int count = 14) : Painted
 {
-    protected override void Paint(SKCanvas canvas, SKRect room) => Draw(canvas, room, colour, count, width);
+    protected override void Paint(SKCanvas canvas, SKRect room) => Draw(canvas, room, colour, count);
 
-    public static void Draw(SKCanvas canvas, SKRect room, Colour colour, int count = 14, float width = 0.5f)
+    public static void Draw(SKCanvas canvas, SKRect room, Colour colour, int count = 14)
     {
         var radius = Math.Max(room.Width, room.Height) / 2;
         using var builder = new SKPathBuilder();
         for (var i = 0; i < count; i++)
         {
-            var (angle, half) = (MathF.Tau * i / count, MathF.PI / count * width);
+            var (angle, half) = (MathF.Tau * i / count, MathF.PI / count / 2);
             builder.MoveTo(room.MidX, room.MidY);
             builder.LineTo(room.MidX + radius * MathF.Cos(angle - half), room.MidY + radius * MathF.Sin(angle - half));
             builder.LineTo(room.MidX + radius * MathF.Cos(angle + half), room.MidY + radius * MathF.Sin(angle + half));

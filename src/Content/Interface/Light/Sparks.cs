@@ -13,11 +13,11 @@ public sealed class Sparks : Film
     private readonly SKPaint paint;
     private readonly float size;
 
-    public Sparks(Colour colour, int count, float size = 20, int seed = 7)
+    public Sparks(Colour colour, int count, float size = 20)
     {
         this.size = size;
         paint = new SKPaint { IsAntialias = true, Color = colour.ToSk() };
-        var random = new Random(seed);
+        var random = new Random(7);
         sparks = new Spark[count];
         for (var i = 0; i < count; i++)
         {

@@ -1,8 +1,10 @@
 namespace Content;
 
 /// <summary>One jump on the spot, for what has just become better.</summary>
-public sealed class Hopping(float height = 0.35f) : BaseAnimation
+public sealed class Hopping : BaseAnimation
 {
+    private const float Height = 0.35f;
+
     private static readonly Curve jump = Curve.Through((0, 0), (0.25f, 1), (0.5f, -0.25f), (0.72f, 0.12f), (1, 0));
 
     public override void SetInBegin() => Node.LocalScale = Vector3.One;
@@ -11,5 +13,5 @@ public sealed class Hopping(float height = 0.35f) : BaseAnimation
     protected override Tween CreateShowTween() => Tweens.Value(this, 0f, 1f, ShowDuration, static (hop, time) => hop.Jump(time));
     protected override Tween CreateHideTween() => Node.ScaleTo(1, HideDuration);
 
-    private void Jump(float time) => Node.LocalScale = new Vector3(1 + height * jump.At(time));
+    private void Jump(float time) => Node.LocalScale = new Vector3(1 + Height * jump.At(time));
 }

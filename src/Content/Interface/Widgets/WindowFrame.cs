@@ -7,9 +7,9 @@ public sealed class WindowFrame : Piece
 
     private readonly Node body = new("Body") { Rect = new Rect(Length.Full - 108, Length.Full - 170) { At = Spot.Bottom, Y = 68 } };
 
-    public WindowFrame(string title, float height, float width = 960, PanelStyle? ribbon = null, bool canClose = true)
+    public WindowFrame(string title, float height, PanelStyle? ribbon = null, bool canClose = true)
     {
-        Rect = new Rect(width, height);
+        Rect = new Rect(960, height);
         Components.Add(new Panel(Panels.Wood with { Radius = 60, Depth = 16 }) { CatchesPresses = true });
         Ribbon = new Ribbon(title, ribbon) { Rect = new Rect(Length.Full - 260, 125) { At = Spot.Top, Own = Spot.Centre, Y = -12 } };
         Node.Children.Add(new Panel(paper) { Rect = new Rect(Length.Full - 44, Length.Full - 58) { Y = 6 } });

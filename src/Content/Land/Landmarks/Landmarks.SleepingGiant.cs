@@ -1,5 +1,3 @@
-using static Content.Paints;
-
 namespace Content;
 
 public static partial class Landmarks

@@ -17,11 +17,11 @@ public sealed partial class MeshBuilder
         return Rounded(at, half, radius, taper, smooth, turn);
     }
 
-    /// <summary>A ball or an egg; taper scales its top.</summary>
-    public MeshBuilder Ball(Vector3 at, Vector3 radii, int smooth = 2, Vector3 turn = default, float taper = 1)
+    /// <summary>A ball or an egg.</summary>
+    public MeshBuilder Ball(Vector3 at, Vector3 radii, int smooth = 2, Vector3 turn = default)
     {
         using (Place(Matrix4x4.CreateScale(radii) * Turn(turn) * Matrix4x4.CreateTranslation(at)))
-            return Rounded(Vector3.Zero, Vector3.One, 1, taper, smooth, default);
+            return Rounded(Vector3.Zero, Vector3.One, 1, 1, smooth, default);
     }
 
     public MeshBuilder Ball(Vector3 at, float radius, int smooth = 2) => Ball(at, new Vector3(radius), smooth);

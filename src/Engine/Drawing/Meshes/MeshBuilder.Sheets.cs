@@ -40,11 +40,12 @@ public sealed partial class MeshBuilder
         Vector2 Inset(Vector2 point) => point + Vector2.Normalize(middle - point) * MathF.Min(bevel, (middle - point).Length() / 2);
     }
 
-    public static Vector2[] Star(float radius, float inner = 0.5f, int tips = 5)
+    /// <summary>With five tips.</summary>
+    public static Vector2[] Star(float radius)
     {
-        var outline = new Vector2[tips * 2];
+        var outline = new Vector2[10];
         for (var i = 0; i < outline.Length; i++)
-            outline[i] = OnCircle(i * MathF.PI / tips, i % 2 == 0 ? radius : radius * inner);
+            outline[i] = OnCircle(i * MathF.PI / 5, i % 2 == 0 ? radius : radius / 2);
         return outline;
     }
 
