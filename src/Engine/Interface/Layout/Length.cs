@@ -17,5 +17,4 @@ public readonly record struct Length(float Share, float Units, bool Fits = false
     public static implicit operator Length(float units) => new(0, units);
     public static Length operator -(Length length, float units) => length with { Units = length.Units - units };
     public static Length operator +(Length length, float units) => length with { Units = length.Units + units };
-    public static Length operator *(Length length, float factor) => length with { Share = length.Share * factor, Units = length.Units * factor };
 }
