@@ -16,7 +16,7 @@ public sealed class WindowedGame : IDisposable
     /// <summary>A longer gap between two frames means that the machine slept.</summary>
     private static readonly TimeSpan longestGap = TimeSpan.FromSeconds(10);
 
-    private readonly GameWindow window;
+    private readonly DesktopWindow window;
     private readonly Gamepads gamepads = new();
     private readonly WindowEvents events;
     private readonly Stage stage;
@@ -29,7 +29,7 @@ public sealed class WindowedGame : IDisposable
     /// <summary>The window's size in pixels, or none for as large as the display allows.</summary>
     public WindowedGame(string title, Vector2? size = null)
     {
-        window = new GameWindow(title, size);
+        window = new DesktopWindow(title, size);
         events = new WindowEvents(window, gamepads);
         stage = new Stage(window.Gl);
         Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);

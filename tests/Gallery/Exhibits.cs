@@ -43,7 +43,7 @@ internal static class Exhibits
 
     private static Exhibit Show(ITemplate template)
     {
-        if (template.Sample.Get<Game.GameWindow>() is not null)
+        if (template.Sample.Get<GameWindow>() is not null)
             return new Exhibit("window", template.Name, static () => []) { Scene = GameScene.Scene, BestMoment = 10 }; // it is nothing without a battle
         if (template.Sample.Get<Rect>() is { } rect)
             return new Exhibit(

@@ -1,3 +1,5 @@
+using static Game.BossTank.BossAttackType;
+
 namespace Content;
 
 /// <summary>The last of a wave, before his own camera.</summary>
@@ -33,10 +35,8 @@ public static partial class Enemies
             meleeAttackRange = 4, meleeAttackPoints = [.. Circle(6, 3.5f)], attackPoints = [.. Circle(4, 7), .. Circle(4, 9, 45)],
             attackWeights =
             {
-                new() { bossAttackType = Game.BossTank.BossAttackType.VerticalAttack, weight = 2 },
-                new() { bossAttackType = Game.BossTank.BossAttackType.HorizontalAttack, weight = 2 },
-                new() { bossAttackType = Game.BossTank.BossAttackType.RectangleAttack, weight = 2 },
-                new() { bossAttackType = Game.BossTank.BossAttackType.AttackByPoints, weight = 1 },
+                new() { bossAttackType = VerticalAttack, weight = 2 }, new() { bossAttackType = HorizontalAttack, weight = 2 },
+                new() { bossAttackType = RectangleAttack, weight = 2 }, new() { bossAttackType = AttackByPoints, weight = 1 },
             },
         });
         boss.deathEffectPrefab = BlastEffects.ExplosionBoss;

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Tells the game what happens to its window: fingers, mouse, keys, size, and whether anybody can see it.</summary>
-internal sealed unsafe class WindowEvents(GameWindow window, Gamepads gamepads)
+internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepads)
 {
     private const int MouseTouch = 0, HiddenWaitMilliseconds = 100;
 

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>A window with an OpenGL picture in it. Knows its size and how to show what was drawn; see <see cref="WindowedGame"/> for the rest.</summary>
-public sealed unsafe class GameWindow : IDisposable
+public sealed unsafe class DesktopWindow : IDisposable
 {
     private const float ShareOfDisplay = 0.9f;
 
@@ -14,7 +14,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_GLContextState* context;
 
     /// <summary>Pixels, or none for as large as the display allows.</summary>
-    public GameWindow(string title, Vector2? size = null)
+    public DesktopWindow(string title, Vector2? size = null)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // fingers are reported as such
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
