@@ -51,6 +51,14 @@ internal static class Effect
     /// <summary>The same for so many seconds, if nobody ends it before.</summary>
     public static Template<EffectHandler> For(this Template<EffectHandler> effect, float seconds) => effect.Change(copy => copy.destroyDelay = seconds);
 
+    /// <summary>Played once, where its user says or on a node, and back in its pool after that.</summary>
+    /// <param name="follows">Moves along with the node, and does not only begin there.</param>
+    public static EffectGenerationInfo Once(this Template<EffectHandler> effect, Node? on = null, bool follows = true, float delay = 0) =>
+        new() { effect = effect, isFromPool = true, isStoreInPool = true, parent = on, isNeedSetItsParent = follows, delay = delay };
+
+    /// <summary>Played until somebody ends it.</summary>
+    public static EffectGenerationInfo Lasting(this Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
+
     /// <summary>A copy that nobody needs to play: for scenery.</summary>
     public static Node Alive(this Template<EffectHandler> effect, Vector3 place = default)
     {

@@ -55,7 +55,7 @@ public static partial class Enemies
         {
             flameMask = LayerMask.Friends, flameOffset = new Vector3(0, -1, 3.2f), flameSize = new Vector3(2.4f, 4, 7),
             maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
-            poisonEffectGenerationInfo = Ammunition.Pooled(FireEffects.Burning),
+            poisonEffectGenerationInfo = FireEffects.Burning.Once(),
         };
         var mouth = Chassis.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
         flame.connectedGun = mouth.Need<Gun>();
@@ -73,7 +73,7 @@ public static partial class Enemies
         var dragon = machine.Lead(new EnemyDragon
         {
             characterType = EnemyUnitType.Dragon, comboRandomInterval = new MinMaxValue(8, 12), ikLookComponent = gazes, meleeAttackLocalTrigger = near,
-            fakeFlameEffectInfo = new EffectGenerationInfo { effect = FireEffects.DragonFire, isFromPool = true, isStoreInPool = true, parent = mouth },
+            fakeFlameEffectInfo = FireEffects.DragonFire.Once(mouth),
             flameAttackInfo = new()
             {
                 damage = 3, attackAngleVariation = 0.4f, shouldRotateNeck = true,

@@ -41,7 +41,7 @@ public static partial class Enemies
                 new()
                 {
                     attackType = EnemyHammer.AttackType.MainAttack, damage = 60, damageDelay = 0.5f, radius = 1.5f, delayToEnableMoving = 1.2f,
-                    offset = Before, effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam),
+                    offset = Before, effectGenerateInfo = EnemyEffects.Slam.Once(),
                 },
                 new()
                 {
@@ -66,7 +66,7 @@ public static partial class Enemies
                 new()
                 {
                     attackType = EnemyPolarBear.AttackType.Slap, damage = 45, damageDelay = 0.55f, radius = 1.8f, offset = Before,
-                    effectGenerateInfo = Ammunition.Pooled(EnemyEffects.Slam),
+                    effectGenerateInfo = EnemyEffects.Slam.Once(),
                 },
             },
         });

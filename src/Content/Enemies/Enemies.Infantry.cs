@@ -96,8 +96,7 @@ public static partial class Enemies
         {
             flameMask = LayerMask.Friends, flameOffset = new Vector3(0, 0, 1.6f), flameSize = new Vector3(1, 1.4f, 3.2f),
             maxActiveTime = 1.3f, delayForDamage = 0.5f,
-            poisonsCount = 1,
-            poisonEffectGenerationInfo = new EffectGenerationInfo { effect = FireEffects.Burning, isLoop = true, loopAll = true, isFromPool = true },
+            poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
         };
         var node = Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.FlameThrower }, EnemyFigures.FlameThrower, Strength.FlameThrower,
             flame, FireEffects.FlameJet);

@@ -95,7 +95,7 @@ public static partial class Enemies
         var tank = machine.Lead(new EnemyShootingAround
         {
             characterType = EnemyUnitType.TankShootingAround, fireInterval = new MinMaxValue(3, 5),
-            fireEffect = new EffectGenerationInfo { effect = MuzzleEffects.EnemyCannon, isFromPool = true, isStoreInPool = true },
+            fireEffect = MuzzleEffects.EnemyCannon.Once(),
         }, null, muzzle);
         return Recruit.Enlist(tank, Strength.TankShootingAround, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
             new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());

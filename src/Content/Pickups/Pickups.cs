@@ -23,7 +23,7 @@ public static class Pickups
         var pickup = new Resource
         {
             resourceType = type, defaultAmount = WhenPlaced, model = view, mainRigidbody = body, collisionChecker = touch, resourceMagnet = magnet,
-            pickUpEffectGenerationInfo = new() { effect = RewardEffects.Gained, isFromPool = true, isStoreInPool = true },
+            pickUpEffectGenerationInfo = RewardEffects.Gained.Once(),
         };
         var root = new Node
         {

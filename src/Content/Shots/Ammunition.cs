@@ -25,7 +25,7 @@ internal static class Ammunition
     {
         shell.shouldExplode = true;
         (shell.explosionRadius, shell.explosionLayerMask) = (radius, WhomBlastsReach(layer)); // hurts all alike, or a hit on a wall would count for little
-        shell.explodeEffectGenerateInfo = Pooled(explosion);
+        shell.explodeEffectGenerateInfo = explosion.Once();
         return Straight(shell, layer, new ModelView { Model = model }, new SmokeTrail(smoke));
     }
 
@@ -33,19 +33,14 @@ internal static class Ammunition
     public static Node Thrown(BaseGrenade grenade, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
     {
         (grenade.explosionRadius, grenade.explosionLayerMask) = (radius, WhomBlastsReach(layer));
-        grenade.explodeEffectGenerateInfo = Pooled(explosion);
-        grenade.timerEffect = Pooled(layer == Layer.SquadShot ? ShotEffects.LandingPlace : ShotEffects.EnemyLandingPlace);
+        grenade.explodeEffectGenerateInfo = explosion.Once();
+        grenade.timerEffect = (layer == Layer.SquadShot ? ShotEffects.LandingPlace : ShotEffects.EnemyLandingPlace).Once();
         return new Node
         {
             Layer = layer,
             Components = { new Body { Turns = Axes.All, SpinDrag = 0 }, grenade, new ModelView { Model = model }, new SmokeTrail(smoke) },
         };
     }
-
-    public static EffectGenerationInfo Pooled(Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isStoreInPool = true };
-
-    /// <summary>Until somebody ends it.</summary>
-    public static EffectGenerationInfo Looping(Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
 
     private static uint WhomBlastsReach(int layer) => layer == Layer.SquadShot ? LayerMask.FoesAndScenery : LayerMask.FriendsAndScenery;
 }

@@ -55,7 +55,7 @@ public static class EnemyShots
             new TriggeredByUnitsBullet
             {
                 torqueRandomVector = new(new(-7), new(7)), explosionRadius = 1.8f, explosionForce = 600, explosionLayerMask = LayerMask.FriendsAndScenery,
-                damageCurve = Curve.Line(1, 0.4f), explodeEffectGenerateInfo = Ammunition.Pooled(BlastEffects.ExplosionSmall),
+                damageCurve = Curve.Line(1, 0.4f), explodeEffectGenerateInfo = BlastEffects.ExplosionSmall.Once(),
             },
             new ModelView { Model = ShotModels.EnemyGrenade }, new SmokeTrail(ShotEffects.ShellSmoke),
         },
@@ -93,7 +93,7 @@ public static class EnemyShots
             {
                 explosionRadius = 2, damageLayerMask = LayerMask.Friends, hitDamage = 5, delayBetweenHits = 0.5f, duration = 3,
                 poisonsCount = 3, timeBetweenPoisonFlame = 0.5f,
-                groundEffectGenerationInfo = Ammunition.Pooled(FireEffects.WideFire), poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
+                groundEffectGenerationInfo = FireEffects.WideFire.Once(), poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
             },
         },
     });

@@ -24,7 +24,7 @@ public static class Mines
     {
         mine.collider = new SphereCollider(0.6f) { IsTrigger = true };
         (mine.explodeDelay, mine.explosionForce, mine.damageCurve, mine.shouldShakeCamera) = (0.2f, 600, Curve.Line(1, 0.3f), true);
-        (mine.preExplodeEffect, mine.explodeEffect) = (Ammunition.Pooled(ShotEffects.MineArmed), Ammunition.Pooled(BlastEffects.ExplosionSmall));
+        (mine.preExplodeEffect, mine.explodeEffect) = (ShotEffects.MineArmed.Once(), BlastEffects.ExplosionSmall.Once());
         return new Node { Layer = zone, Components = { mine.collider, mine, new ModelView { Model = model } } };
     }
 }

@@ -10,32 +10,32 @@ public static class Skills
         new ExplodeBulletSkillSettings("ExplodeBullet")
         {
             commonDataAbilityType = SkillType.ExplodedBullet, eachBulletCounts = 5, explodeRadius = 1.8f, explodeDamageFactor = 0.6f,
-            hitEffectGenerationInfo = Ammunition.Pooled(BlastEffects.ExplosionSmall),
+            hitEffectGenerationInfo = BlastEffects.ExplosionSmall.Once(),
         },
         new ManyShotsSkillSettings("ManyShots")
         {
             commonDataAbilityType = SkillType.DoubleShoot, chance = 0.2f, additionalShotsCount = 1, delayBetweenShots = 0.12f,
-            effectGenerateInfo = Ammunition.Pooled(SkillEffects.SecondShot),
+            effectGenerateInfo = SkillEffects.SecondShot.Once(),
         },
         new PoisonBulletSkillSettings("PoisonBullet")
         {
             commonDataAbilityType = SkillType.PoisonBullet, poisonDamagePercent = 0.15f, delayBetweenPoison = 1, poisonsCount = 3,
-            poisonEffectGenerationInfo = Ammunition.Looping(SignEffects.Poisoned),
+            poisonEffectGenerationInfo = SignEffects.Poisoned.Lasting(),
         },
         new SlowingBulletSkillSettings("SlowingBullet")
         {
             commonDataAbilityType = SkillType.SlowingBullet, moveSpeedMultiplayer = 0.75f, duration = 2, canStack = true, maxStacksAmount = 2,
-            effectGenerateInfo = Ammunition.Looping(SignEffects.Slowed),
+            effectGenerateInfo = SignEffects.Slowed.Lasting(),
         },
         new OneShotBulletSkillSettings("OneShotBullet")
         {
-            commonDataAbilityType = SkillType.OneShotBullet, oneShotChance = 0.02f, effectGenerateInfo = Ammunition.Pooled(SkillEffects.Headshot),
+            commonDataAbilityType = SkillType.OneShotBullet, oneShotChance = 0.02f, effectGenerateInfo = SkillEffects.Headshot.Once(),
         },
         new FreezingBulletSkillSettings("FreezingBullet")
         {
             commonDataAbilityType = SkillType.StopNearedUnitsAfterDead, freezeRadius = 2.5f, duration = 1.5f,
-            freezeAreaEffectGenerationInfo = Ammunition.Pooled(BlastEffects.FreezeBurst),
-            freezeUnitEffectGenerationInfo = Ammunition.Looping(SignEffects.Frozen),
+            freezeAreaEffectGenerationInfo = BlastEffects.FreezeBurst.Once(),
+            freezeUnitEffectGenerationInfo = SignEffects.Frozen.Lasting(),
         },
         new ThroughBulletSkillSettings("ThroughBullet") { commonDataAbilityType = SkillType.ThroughBullet, chance = 0.35f, hitEffect = SkillEffects.Pierced },
         new DamagedZoneSkillSettings("DamagedZone")
@@ -46,21 +46,21 @@ public static class Skills
         new UpFireRateByUnitsCountSkillSettings("UpFireRateByUnitsCount")
         {
             commonDataAbilityType = SkillType.UpFireRateByUnitsCount, enemiesCountToFireRateUp = 3, addedFireRatePercent = 0.3f,
-            unitGenerateInfo = new() { effect = SkillEffects.Frenzy }, skillIconGenerateInfo = Ammunition.Looping(SignEffects.FireRateUp),
+            unitGenerateInfo = new() { effect = SkillEffects.Frenzy }, skillIconGenerateInfo = SignEffects.FireRateUp.Lasting(),
         },
         new DamageUpAfterUnitDeadSkillSettings("DamageUpAfterUnitDead")
         {
             commonDataAbilityType = SkillType.UpDamageAfterUnitDead, duration = 4, addedDamagePercent = 0.3f, hasCooldown = true, cooldown = 8,
-            unitGenerateInfo = new() { effect = SkillEffects.Fury }, skillIconGenerateInfo = Ammunition.Looping(SignEffects.DamageUp),
+            unitGenerateInfo = new() { effect = SkillEffects.Fury }, skillIconGenerateInfo = SignEffects.DamageUp.Lasting(),
         },
         new BulletTimeGainSkillSettings("BulletTimeGain")
         {
             commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f),
-            bulletEffectGenerationInfo = Ammunition.Looping(SkillEffects.Comet),
+            bulletEffectGenerationInfo = SkillEffects.Comet.Lasting(),
         },
         new ManyShotsInUnitsSkillSettings("ManyShotsInUnits")
         {
-            commonDataAbilityType = SkillType.ManyShootsInUnits, chance = 0.12f, effectGenerateInfo = Ammunition.Pooled(SkillEffects.Volley),
+            commonDataAbilityType = SkillType.ManyShootsInUnits, chance = 0.12f, effectGenerateInfo = SkillEffects.Volley.Once(),
         },
     ];
 

@@ -41,10 +41,7 @@ internal sealed class PriceSign
             textParent = price, textCount = amount, resourceSprite = icon, showAnimation = { grow },
             rewardInfo = { rewardView = offer, fillImage = ring, fillDuration = OfferSeconds },
             zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, PauseSeconds) { curve = Springs.Overshoot },
-            openEffectGenerateInfo = new()
-            {
-                delay = PauseSeconds, effect = opening, parent = circle, isNeedSetItsParent = false, isFromPool = true, isStoreInPool = true,
-            },
+            openEffectGenerateInfo = opening.Once(circle, follows: false, delay: PauseSeconds),
         };
         Node.Components.Add(grow);
         Node.Components.Add(Popup);

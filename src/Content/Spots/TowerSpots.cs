@@ -27,10 +27,7 @@ public static class TowerSpots
         (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (tower, upgrades, Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"));
         (spot.hologramController, spot.showUnitAnimationInfo) = (hologram, new(0.25f, 0) { curve = Springs.Overshoot });
         (spot.zoneCircle, spot.upgradedUnitStarsComponent, spot.isCanBeRevivedAfterKill) = (circle, stars, true);
-        spot.spawnEffectGenerateInfo = new()
-        {
-            effect = DustEffects.Built, isFromPool = true, isStoreInPool = true, parent = circle, delay = Payment.FlightSeconds,
-        };
+        spot.spawnEffectGenerateInfo = DustEffects.Built.Once(circle, delay: Payment.FlightSeconds);
         spot.OnSpawned += (_, _) => price.HoldBack();
         spot.OnUpgraded += star =>
         {

@@ -54,7 +54,7 @@ public static partial class TowerKinds
         {
             flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f),
             maxActiveTime = 1.4f, delayForDamage = 0.5f,
-            poisonsCount = 1, poisonEffectGenerationInfo = Ammunition.Looping(FireEffects.Burning),
+            poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
         };
         var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);
         flame.connectedGun = muzzle.Get<Gun>();

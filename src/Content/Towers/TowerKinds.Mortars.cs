@@ -10,12 +10,12 @@ public static partial class TowerKinds
     public static readonly Template<BaseUnit> GrenadeLauncher = new("Towers/GrenadeLauncher", static () =>
     {
         var post = new Emplacement(TowerUnitType.GrenadeLauncher);
-        var (turret, tower) = (post.SideTurret(), new LauncherUnit { shotEffect = Ammunition.Pooled(TowerEffects.Backblast) });
+        var (turret, tower) = (post.SideTurret(), new LauncherUnit { shotEffect = TowerEffects.Backblast.Once() });
         var gun = post.Part(turret.Children[0], TowerFigures.Gun);
         var mortar = new GrenadeController
         {
             grenadePrefab = TowerShots.GrenadeLauncher, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.5f, delayBetweenGrenades = 0.14f,
-            fireEffectGenerateInfo = Ammunition.Pooled(MuzzleEffects.GrenadeLauncher),
+            fireEffectGenerateInfo = MuzzleEffects.GrenadeLauncher.Once(),
         };
         return Lobbing(post.Stand(tower, turret, post.Muzzle(gun, mortar)), turret.Children[0]);
     });
@@ -39,13 +39,13 @@ public static partial class TowerKinds
         {
             grenadePrefab = TowerShots.Missile, defaultGrenadesCount = MortarTowers.Missiles.Length, delayBetweenGrenades = 0.18f, yControlPointsOffset = 0.4f,
             defaultGrenadesOffsets = { new(-0.9f, 0, -0.9f), new(0.9f, 0, -0.9f), new(-0.9f, 0, 0.9f), new(0.9f, 0, 0.9f) },
-            fireEffectGenerateInfo = Ammunition.Pooled(MuzzleEffects.Missile),
+            fireEffectGenerateInfo = MuzzleEffects.Missile.Once(),
         };
         foreach (var cell in MortarTowers.Missiles)
             missiles.startGrenadeTransforms.Add(post.Place(rack, MortarTowers.MissileAt + cell));
         var tower = new MissileLauncherUnit
         {
-            launcherTransformForXRotation = rack, launcherRocketVisualPrefab = loadedMissile, shotEffect = Ammunition.Pooled(TowerEffects.Backblast),
+            launcherTransformForXRotation = rack, launcherRocketVisualPrefab = loadedMissile, shotEffect = TowerEffects.Backblast.Once(),
         };
         return Lobbing(post.Stand(tower, turret, post.Muzzle(rack, missiles)), turret);
     });

@@ -30,10 +30,7 @@ public static partial class TowerKinds
         var tower = new KnockBackTowerUnit
         {
             isForceAttackWithoutRotation = true, headTransform = post.Part(post.Body, TowerFigures.Extra),
-            shotEffectGenerationInfo = new EffectGenerationInfo
-            {
-                effect = TowerEffects.ShockWave, parent = post.Model, isFromPool = true, isStoreInPool = true,
-            },
+            shotEffectGenerationInfo = TowerEffects.ShockWave.Once(post.Model),
             yHeadAttackKickDurationPercent = 0.3f, yHeadOffsetForAttack = 0.6f, headUpLocalEulerAngles = new Vector3(0, 120, 0),
             yHeadAttackCurve = Curve.Through((0, 0), (0.8f, 0.9f), (1, 1)),
             yHeadAttackDownAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad }, yHeadAttackDownRotateAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad },

@@ -16,7 +16,7 @@ public static class Traps
         return Wear(
             new WireObstacle
             {
-                health = 250, damage = 15, damageDelay = 0.5f, selfDamage = 5, stingersAnimation = stingers, strikeEffect = Ammunition.Pooled(prick),
+                health = 250, damage = 15, damageDelay = 0.5f, selfDamage = 5, stingersAnimation = stingers, strikeEffect = prick.Once(),
             },
             Layer.EnemyZone, new BoxCollider(HalfRoad * 2, 1.6f, 0.9f) { Centre = new Vector3(0, 0.8f, 0) },
             new Node("Model") { Components = { new ModelView { Model = TrapFigures.Wire.Model, Poser = coil }, coil, stingers } });
@@ -46,7 +46,7 @@ public static class Traps
             {
                 damage = 120, explosionRadius = 2.5f, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery, damageCurve = Curve.Line(1, 0.3f),
                 explodeDelay = 0.25f + 0.12f * (i + 1), shouldDeSpawnOnEnd = false, shouldShakeCamera = true,
-                preExplodeEffect = Ammunition.Pooled(snap), explodeEffect = Ammunition.Pooled(BlastEffects.ExplosionSmall),
+                preExplodeEffect = snap.Once(), explodeEffect = BlastEffects.ExplosionSmall.Once(),
             };
             trap.explodedMines.Add(grenade);
             node.Children.Add(new Node("Grenade") { LocalPosition = new Vector3(i * 0.8f, 0.3f, 0), Components = { grenade } });
