@@ -12,7 +12,7 @@ internal sealed class ChestRing
     /// <param name="radius">metres</param>
     public ChestRing(float radius)
     {
-        Image = new Image(look) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        Image = new Image(look) { Fill = 0, Rect = new Rect() };
         Node = Lay(radius, Image);
     }
 
@@ -28,7 +28,7 @@ internal sealed class ChestRing
         var panel = new WorldPanel
         {
             Rect = new Rect(size, size), PixelsPerUnit = 0.8f,
-            Children = { new Image(track) { Rect = new Rect(Length.Full, Length.Full) } },
+            Children = { new Image(track) { Rect = new Rect() } },
         };
         panel.Node.Layer = Layer.Sign;
         foreach (var image in filling)

@@ -15,7 +15,7 @@ public static class ChestSigns
 
     public static readonly Template<RewardedChestView> Free = new("Signs/FreeChest", static () =>
     {
-        var items = new Column { Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full) };
+        var items = new Column { Align = Spot.Centre, Rect = new Rect() };
         var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(190, 76), Children = { items } };
         return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(200, 86), panel);
     });
@@ -23,7 +23,7 @@ public static class ChestSigns
     /// <summary>A film in a ring, which fills while one waits; below it what one gets.</summary>
     public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
     {
-        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect() };
         var film = new Panel(Panels.Purple with { Radius = 75 })
         {
             Rect = new Rect(150, 150) { At = Spot.Top }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },

@@ -21,7 +21,7 @@ internal static class GainList
 
     public static UpgradeUnitPopup At(float height)
     {
-        var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect(Length.Full, Length.Full) };
+        var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect() };
         var appear = new ScaleAnimation
         {
             setInBegin = true, showUiAnimationInfo = new(0, 0), hideUiAnimationInfo = new(0.3f, 0) { ease = Ease.InQuad, isNeedIgnoreTimeScale = true },

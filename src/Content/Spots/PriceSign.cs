@@ -20,13 +20,9 @@ internal sealed class PriceSign
         var (amount, icon) = (new Label("", Lettering.Number.At(56)) { Rect = new Rect(Length.Fit, 80) }, new Image { Rect = new Rect(70, 70) });
         var price = new Panel(Panels.Dark with { Radius = 42 })
         {
-            Rect = new Rect(206, 84),
-            Children =
-            {
-                new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, Length.Full), Children = { amount, icon } },
-            },
+            Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(), Children = { amount, icon } } },
         };
-        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect(Length.Full, Length.Full) };
+        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect() };
         var offer = new Panel(Panels.Purple with { Radius = 80 })
         {
             Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },

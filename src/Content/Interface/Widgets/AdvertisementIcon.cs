@@ -10,7 +10,7 @@ public sealed class AdvertisementIcon : Piece
     {
         var film = new Image(Icons.Film);
         var loader = new Image(RingFill.Loading) { Fill = 0.7f };
-        var countdown = new Label("", Lettering.Number.At(size * 0.5f)) { Rect = new Rect(Length.Full, Length.Full) };
+        var countdown = new Label("", Lettering.Number.At(size * 0.5f)) { Rect = new Rect() };
         var waiting = new Node("Waiting") { Rect = new Rect(), Children = { loader, countdown } };
         film.Components.Add(new RewardTicketChanger { noRewardAvailableDisableContainer = waiting });
         Rect = new Rect(size, size);

@@ -14,7 +14,7 @@ internal sealed class RankPortrait : Piece
         var badge = new Image { Rect = new Rect(BadgeSide, BadgeSide) { Y = BadgeAt }, Components = { Bounce } };
         var name = new Label("", Lettering.Headline) { Rect = new Rect(Length.Full - 100, 110) { Y = -100 } };
         var next = new Image { Rect = new Rect(NextSide, NextSide) { At = Spot.Right, Own = Spot.Centre, X = -10, Y = 4 } };
-        var points = new Label("", Lettering.Key.At(46)) { Rect = new Rect(Length.Full, Length.Full) };
+        var points = new Label("", Lettering.Key.At(46)) { Rect = new Rect() };
         var bar = new Bar(BarFill.Yellow, 0, outline: 7)
         {
             ShowsLoss = false, Rect = new Rect(740, 84) { X = -20, Y = -220 }, Components = { new Goal(badge, next) }, Children = { points, next },
