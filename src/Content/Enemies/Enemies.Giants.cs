@@ -109,7 +109,7 @@ public static partial class Enemies
             LocalPosition = Human.Wrist * BruteFigures.Miner.Skeleton.Size,
             Components =
             {
-                new Joint { Bone = Human.ForearmR }, new ModelView { Model = EnemyGear.Pistol },
+                new Joint { Bone = Human.ForearmR }, new ModelView { Model = GearModels.Pistol },
                 new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = MuzzleEffects.EnemyRifle },
             },
         };

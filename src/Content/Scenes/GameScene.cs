@@ -24,8 +24,7 @@ public static class GameScene
                 {
                     new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
                     new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), music, new BattleSounds(music),
-                    new BattleTension(), new PicturesAhead(),
-                    new GlobalPlayerPositionShaderSetter(),
+                    new BattleTension(), new PicturesAhead(), new GlobalPlayerPositionShaderSetter(),
                     new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
                     new ChestArrows(), new StartledBirds(),
                 },

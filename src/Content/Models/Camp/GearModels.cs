@@ -65,6 +65,13 @@ public static class GearModels
         m.Shade(strength: 0.5f);
     });
 
+    /// <summary>For an enemy who has lost his first weapon.</summary>
+    public static readonly Model Pistol = new("Gear/Pistol", static m =>
+    {
+        using (m.Place(Vector3.Zero, scale: Weapon.Size))
+            Weapons.Pistol(RedDark).Build(m);
+    });
+
     private static Vector3 ShieldAt(float u, float v, float before)
     {
         var (sine, cosine) = MathF.SinCos((u - 0.5f) * 1.6f);
