@@ -4,7 +4,7 @@ namespace Content;
 /// <param name="Gap">Seconds between two of them.</param>
 public sealed record Foe(ITemplate<BaseUnit> Template, float Gap = 1)
 {
-    /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself.</summary>
+    /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself, and so does who comes alone.</summary>
     public float[] Sides { get; init; } = [];
 
     public static Party operator *(int count, Foe foe) => new(count, foe);

@@ -23,22 +23,27 @@ public static class Foes
         Miners = new(Enemies.Miner),
         Flamethrowers = new(Enemies.FlameThrower),
         Harpooners = new(Enemies.HarpoonSoldier),
-        Motorcycles = new(Enemies.Motorcycle, Wide),
-        Cars = new(Enemies.Car, Wide),
-        SpiderRobots = new(Enemies.SpiderRobot, Wide),
-        Hammers = new(Enemies.Hammer, Wide),
-        PolarBears = new(Enemies.PolarBear, Wide),
-        Robots = new(Enemies.Robot, Wide),
-        Tanks = new(Enemies.Tank, Wide),
-        SpinningRobots = new(Enemies.SpinningRobot, Wide),
-        EarthShakers = new(Enemies.EarthShaker, Wide),
-        RoundTanks = new(Enemies.TankShootingAround, Wide),
-        TeslaTanks = new(Enemies.TeslaTank, Wide),
-        PlasmaTanks = new(Enemies.PlasmaTank, Wide),
-        TrojanHorses = new(Enemies.TrojanHorse, Wide),
+        Motorcycles = ThreeAbreast(Enemies.Motorcycle),
+        Cars = ThreeAbreast(Enemies.Car),
+        SpiderRobots = ThreeAbreast(Enemies.SpiderRobot),
+        Hammers = TwoAbreast(Enemies.Hammer),
+        PolarBears = TwoAbreast(Enemies.PolarBear),
+        Robots = TwoAbreast(Enemies.Robot),
+        Tanks = TwoAbreast(Enemies.Tank),
+        SpinningRobots = TwoAbreast(Enemies.SpinningRobot),
+        EarthShakers = TwoAbreast(Enemies.EarthShaker),
+        RoundTanks = TwoAbreast(Enemies.TankShootingAround),
+        TeslaTanks = TwoAbreast(Enemies.TeslaTank),
+        PlasmaTanks = TwoAbreast(Enemies.PlasmaTank),
+        TrojanHorses = TwoAbreast(Enemies.TrojanHorse),
         BossTanks = new(Enemies.BossTank, Wide),
         Dragons = new(Enemies.Dragon, Wide),
 
         /// <summary>Each lets eight riflemen out over the lane.</summary>
         LandingPlanes = new(Enemies.LandingPlane, 8);
+
+    /// <summary>In single file they would stop inside one another.</summary>
+    private static Foe TwoAbreast(ITemplate<BaseUnit> giant) => new(giant, Wide) { Sides = [-1.2f, 1.2f] };
+
+    private static Foe ThreeAbreast(ITemplate<BaseUnit> driver) => new(driver, Wide) { Sides = [0, -1.5f, 1.5f] };
 }

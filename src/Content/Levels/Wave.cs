@@ -29,7 +29,7 @@ public sealed class Wave(params Party[][] columns)
                 else
                     entry.unit = foe.Template;
                 entry.delay = i > 0 ? foe.Gap : wave.spawnSequence.Count > 0 ? BeforeNextParty : BeforeFirst;
-                if (foe.Sides.Length > 0)
+                if (foe.Sides.Length > 0 && party.Count > 1)
                     entry.customMoveXOffset = foe.Sides[i % foe.Sides.Length];
                 wave.spawnSequence.Add(entry);
             }
