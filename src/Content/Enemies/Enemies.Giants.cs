@@ -106,14 +106,15 @@ public static partial class Enemies
         miner.drill = miner.weapon!;
         var pistol = new Node("Pistol")
         {
-            LocalPosition = Human.Wrist * BruteFigures.Miner.Skeleton.Size,
+            LocalPosition = Human.Wrist * BruteFigures.Miner.Skeleton.Size, LocalAngles = new Vector3(90, 0, 0),
             Components =
             {
                 new Joint { Bone = Human.ForearmR }, new ModelView { Model = GearModels.Pistol },
                 new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = MuzzleEffects.EnemyRifle },
             },
         };
-        miner.weapon = pistol.Need<Gun>();
+        (miner.weapon, miner.animatorOverrider) = (
+            pistol.Need<Gun>(), new AnimatorOverrider { animator = miner.unitDataBehaviour!.Animator!, animatorOverrideController = BruteFigures.MinerWithPistol });
         foreach (var part in (Node[])[pistol, trail.Node, hole.Node])
             miner.model!.Children.Add(part);
         return node;
@@ -179,8 +180,8 @@ public static partial class Enemies
                 new(Soldier, new Vector3(-0.8f, 0, -2.2f)), new(Soldier, new Vector3(0.8f, 0, -2.2f)),
             },
         });
-        return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy,
-            new CapsuleCollider(1.3f, 3.2f), new LoopOfLife { loop = EnemyEffects.Creak });
+        return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f),
+            new LoopOfLife { loop = EnemyEffects.Creak }, new DyingMove(), new BurntWreck());
 
         Node Place(string name, Vector3 at)
         {

@@ -21,6 +21,7 @@ public static class TrojanHorseFigure
             Lean = -0.8f,
             Body =
             [
+                new Move(new Clip("Death", 1.5f, Topple)) { On = "Death", Stays = true },
                 new Move(new Clip("Open", 1.4f, Open)) { On = "Attack" },
                 new Move(new Clip("Roll", 1, static (float phase, ref Pose pose) =>
                 {
@@ -34,6 +35,19 @@ public static class TrojanHorseFigure
     /// <summary>For as long as one rifleman needs.</summary>
     private static void Open(float phase, ref Pose pose) =>
         pose[Flap].Turn = Beat.Lean(-112 * (Beat.Ramp(phase, 0, 0.3f) - Beat.Ramp(phase, 0.7f, 1)));
+
+    /// <summary>Over the wheels of its right side onto its belly, where it rocks a little. The flap and the axles give way.</summary>
+    private static void Topple(float phase, ref Pose pose)
+    {
+        var fall = phase < 0.5f ? phase * phase * 4 : 1 - 0.09f * MathF.Abs(Beat.Wave(phase)) * Beat.Knock(phase, 0.5f, 3);
+        var (turn, edge) = (Beat.Lean(0, 0, -96 * fall), new Vector3(1.02f, 0, 0));
+        pose[Body].Turn = turn;
+        pose[Body].At = edge - Vector3.Transform(edge, turn);
+        pose[Head].Turn = Beat.Lean(26 * Beat.Ramp(phase, 0.4f, 0.6f), -22 * Beat.Ramp(phase, 0.1f, 0.6f));
+        pose[Flap].Turn = Beat.Lean(-150 * Beat.Ramp(phase, 0.1f, 0.7f));
+        pose[FrontAxle].Turn = Beat.Lean(200 * Beat.Ramp(phase, 0, 1), 14 * Beat.Ramp(phase, 0.4f, 0.6f));
+        pose[RearAxle].Turn = Beat.Lean(140 * Beat.Ramp(phase, 0, 1), -9 * Beat.Ramp(phase, 0.4f, 0.6f));
+    }
 
     private static void Build(MeshBuilder m)
     {

@@ -24,12 +24,24 @@ public static class BruteFigures
     }));
 
     /// <summary>Carries a drill, digs himself in when he is hit, and comes up farther on.</summary>
-    public static readonly Figure Miner = WithDigging(Troop.Make("Enemies/Miner", new Outfit
+    public static readonly Figure Miner = Digging(Troop.Make("Enemies/Miner", new Outfit
     {
         Weapon = new Weapon(Carry.Heavy, BuildDrill), Hat = Hats.Lamp(Orange, Black), Pack = Packs.Rucksack(0x6A4A42, new Vector3(0.40f, 0.34f, 0.18f)),
         Shirt = 0xB8453A, Trousers = 0x5B4A3E,
         Bulk = 1.08f, Size = 1.04f, IsAngry = true, Gait = Gait.March,
     }));
+
+    /// <summary>When his drill lies on the ground: with a pistol, which hangs on his right forearm.</summary>
+    public static readonly Moves MinerWithPistol = WithDigging(HumanMoves.Of(Carry.Pistol, Gait.March, Miner.Skeleton.Size)).With(static clip => clip with
+    {
+        Shape = (float phase, ref Pose pose) =>
+        {
+            clip.Shape(phase, ref pose);
+            Reach(ref pose, ForearmR, pose[Held].At);
+            if (pose[ForearmL].Hold > 0)
+                Reach(ref pose, ForearmL, new Vector3(-0.36f, 0.52f, 0.06f));
+        },
+    });
 
     private static Figure WithBlows(Figure figure) => figure.Moving(figure.Moves with
     {
@@ -43,7 +55,7 @@ public static class BruteFigures
     });
 
     /// <summary>The calls at which the game hides him, sends him on his way, and lets him be hit again.</summary>
-    private static Figure WithDigging(Figure figure) => figure.Moving(figure.Moves with
+    private static Moves WithDigging(Moves moves) => moves with
     {
         Body =
         [
@@ -55,9 +67,11 @@ public static class BruteFigures
             {
                 Events = [new(0, "PlayDigEffect"), new(0.75f, "OnDigOut"), new(0.8f, "StopDigEffect")],
             }) { On = "DigOut", Blend = 0 },
-            .. figure.Moves.Body,
+            .. moves.Body,
         ],
-    });
+    };
+
+    private static Figure Digging(Figure figure) => figure.Moving(WithDigging(figure.Moves));
 
     /// <summary>The head of the hammer is down after 0.5 s.</summary>
     private static void Smash(float phase, ref Pose pose)

@@ -21,6 +21,9 @@ public sealed class EnemyMiner : Enemy
     public EffectHandler? digTrail, digVfx;
     public TweenAnimationInfo showGunAnimation = new();
 
+    /// <summary>With the gun.</summary>
+    public AnimatorOverrider? animatorOverrider;
+
     private bool wasDamageTaken, wasDrillDropped, isStartedMovingUnderground, isInBaseRange;
     private int digOutPointIndex;
 
@@ -33,6 +36,7 @@ public sealed class EnemyMiner : Enemy
         drill.Initialize();
         wasDamageTaken = wasDrillDropped = isStartedMovingUnderground = isInBaseRange = shouldShoot = false;
         MakeInvulnerable(false);
+        animatorOverrider?.ReplaceAnimations(false);
         weapon?.Node.LocalScale = Vector3.Zero;
     }
 
@@ -153,6 +157,7 @@ public sealed class EnemyMiner : Enemy
     private void DropDrillAndTakeGun()
     {
         DropDrill();
+        animatorOverrider?.ReplaceAnimations(true);
         if (weapon is null)
             return;
         weapon.Node.LocalScale = Vector3.Zero;
