@@ -57,16 +57,15 @@ public static partial class Enemies
             maxActiveTime = 1.3f, delayForDamage = 0.25f, poisonsCount = 1,
             poisonEffectGenerationInfo = FireEffects.Burning.Once(),
         };
-        var mouth = Chassis.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, FireEffects.DragonFire);
-        flame.connectedGun = mouth.Need<Gun>();
+        var aim = Chassis.Muzzle(gaze.Children[0], DragonFigure.Mouth - neck, flame, null);
+        flame.connectedGun = new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = FireEffects.DragonFire };
+        var mouth = new Node("Mouth") { LocalPosition = DragonFigure.Mouth, Components = { new Joint { Bone = Beast.Head }, flame.connectedGun } };
+        machine.Body.Children.Add(mouth);
         var tail = new AreaMeleeBulletController { attackMask = LayerMask.Friends, damageDelay = 0.6f, radius = 3, offset = new Vector3(0, 0, 2.5f) };
         var near = new TriggerEventsTracker();
         var look = new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) };
         var blow = new Node("Tail") { LocalPosition = Vector3.UnitY, Components = { tail } };
-        var gazes = new IkLookComponent
-        {
-            lookAtPoint = look, lookAtConstraints = [new Aim { Bone = Beast.Neck, Target = look, Weight = 0.6f, MostDegrees = 60 }],
-        };
+        var gazes = new IkLookComponent { lookAtPoint = look, lookAtSpeed = 5, lookAtConstraints = [new Aim { Bone = Beast.Neck, Target = look }] };
         machine.Body.Components.Add(gazes.lookAtConstraints[0]);
         machine.Body.Components.Add(gazes);
         machine.Body.Children.Add(look);
@@ -77,16 +76,16 @@ public static partial class Enemies
             flameAttackInfo = new()
             {
                 damage = 3, attackAngleVariation = 0.4f, shouldRotateNeck = true,
-                bulletController = flame, checkDirectionTransform = mouth,
+                bulletController = flame, checkDirectionTransform = aim,
             },
             meleeAttackInfo = new()
             {
                 damage = 70, attackAngleVariation = 2, shouldStopOnAttack = true, shouldStopMoveAnimation = true,
                 bulletController = tail, checkDirectionTransform = blow,
             },
-            comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = mouth },
-        }, gaze, mouth);
-        (dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (BlastEffects.ExplosionBoss, 2.5f);
+            comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = aim },
+        }, gaze, aim);
+        (dragon.weapon, dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (flame.connectedGun, BlastEffects.ExplosionBoss, 2.5f);
         var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
         node.Children.Add(blow);
         node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
