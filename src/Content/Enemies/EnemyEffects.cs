@@ -28,12 +28,20 @@ public static class EnemyEffects
 
     /// <summary>For radius 3: a full circle of that size has eight times the rates.</summary>
     private static readonly Template<EffectHandler> quake = Effect.Of("Quake",
-        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 5, Speed = (0.3f, 0.8f), Drift = new Vector3(0, 2.4f, 0) },
+        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 8, Most = 110, Speed = (0.3f, 0.8f), Size = (0.1f, 0.24f), Drift = new Vector3(0, 2.4f, 0) },
         new ParticleRecipe
         {
-            Picture = Puff.Ring, Facing = ParticleFacing.Ground, Loops = true, Rate = 0.25f, Most = 6,
-            Offset = new Vector3(0, 0.06f, 0), Life = 0.7f, Size = 3, Sizes = [0.2f, 1], Turn = 0,
-            Colours = [0xE8C49A], Alphas = [0.9f, 0], Follows = true,
+            Picture = Puff.Smoke, Loops = true, Rate = 7, Most = 90,
+            Shape = ParticleShape.Ring, Radius = 3, Offset = new Vector3(0, 0.15f, 0), Drift = new Vector3(0, 0.7f, 0),
+            Life = (0.5f, 0.9f), Size = (0.35f, 0.55f), Sizes = [0.5f, 1, 1.3f],
+            Colours = [0x8A6038], Alphas = [0, 0.85f, 0], Follows = true,
+        },
+        new ParticleRecipe
+        {
+            Picture = Puff.Blot, Facing = ParticleFacing.Ground, Loops = true, Rate = 16, Most = 130,
+            Shape = ParticleShape.Ring, Radius = 3, Offset = new Vector3(0, 0.08f, 0),
+            Life = (0.5f, 0.8f), Size = (0.3f, 0.4f),
+            Colours = [0xFF4A20], Alphas = [0, 0.9f, 0], Follows = true,
         }).WithLoop(EnemySounds.Quake);
 
     private static readonly ParticleRecipe mound = new()
