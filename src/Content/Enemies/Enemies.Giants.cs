@@ -113,8 +113,11 @@ public static partial class Enemies
                 new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = MuzzleEffects.EnemyRifle },
             },
         };
-        (miner.weapon, miner.animatorOverrider) = (
-            pistol.Need<Gun>(), new AnimatorOverrider { animator = miner.unitDataBehaviour!.Animator!, animatorOverrideController = BruteFigures.MinerWithPistol });
+        miner.weapon = pistol.Need<Gun>();
+        miner.animatorOverrider = new AnimatorOverrider
+        {
+            animator = miner.unitDataBehaviour!.Animator!, animatorOverrideController = BruteFigures.MinerWithPistol,
+        };
         foreach (var part in (Node[])[pistol, trail.Node, hole.Node])
             miner.model!.Children.Add(part);
         return node;

@@ -55,14 +55,15 @@ public static partial class Enemies
     public static readonly Template<EnemyBase> Fortress = new("Enemies/Fortress", static () =>
     {
         const float Width = 2.2f;
-        var machine = new Machine(EnemyCampFigures.Base, 4, 2.5f);
+        var machine = new Machine(EnemyCampFigures.Base, 5.3f, 2.5f);
         var camera = new Node("FallCamera")
         {
-            LocalPosition = new Vector3(0, 14, 16), LocalAngles = new Vector3(38, 180, 0), Components = { new VirtualCamera { IsOn = false, Priority = 100 } },
+            LocalPosition = new Vector3(0, 14, 16), LocalAngles = new Vector3(38, 180, 0),
+            Components = { new VirtualCamera { Lens = 46, IsOn = false, Priority = 100 } },
         };
         var fortress = machine.Lead(new EnemyBase { isNeedMove = false, killVirtualCamera = camera.Need<VirtualCamera>() });
-        var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy,
-            new CapsuleCollider(2.6f, 5.2f), new BurntWreck());
+        var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy, new CapsuleCollider(2.6f, 5.2f),
+            new DyingMove(), new BurntWreck());
         (fortress.healthSettings.isNeedDestroy, fortress.deathEffectPrefab) = (false, BlastEffects.ExplosionBoss);
         node.Need<Body>().IsKinematic = true;
         node.Children.Add(camera);

@@ -28,7 +28,11 @@ public static class EnemyEffects
 
     /// <summary>For radius 3: a full circle of that size has eight times the rates.</summary>
     private static readonly Template<EffectHandler> quake = Effect.Of("Quake",
-        earth with { Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 8, Most = 110, Speed = (0.3f, 0.8f), Size = (0.1f, 0.24f), Drift = new Vector3(0, 2.4f, 0) },
+        earth with
+        {
+            Shape = ParticleShape.Sector, Radius = 2.8f, Rate = 8, Most = 110,
+            Speed = (0.3f, 0.8f), Size = (0.1f, 0.24f), Drift = new Vector3(0, 2.4f, 0),
+        },
         new ParticleRecipe
         {
             Picture = Puff.Smoke, Loops = true, Rate = 7, Most = 90,

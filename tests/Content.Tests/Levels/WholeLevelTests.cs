@@ -25,6 +25,26 @@ public class WholeLevelTests : FlowTest
         Assert.Equal(story, string.Join(", ", news));
     }
 
+    /// <summary>Its last wave only sends the player there.</summary>
+    [Fact]
+    public void AnAttackLevelIsWonWhenTheFortressFalls()
+    {
+        StartLevel();
+        var (waves, wins) = (Level!.WaveController, 0);
+        var fortress = Enemies.Fortress.Create(new Vector3(0, 0, 30), Quaternion.Identity);
+        using var ending = new EnemyBaseWinConditionHandler(Level.MainBase, fortress) { OnWin = () => wins++ };
+        waves.IsNeedSpawn = true;
+        for (var wave = 0; wave < waves.WavesCount; wave++)
+        {
+            waves.ForceStartWave();
+            waves.ForceSkipCurrentWave();
+            Frames(2);
+        }
+        Assert.Equal(0, wins);
+        fortress.KillInstant();
+        Assert.Equal(1, wins);
+    }
+
     /// <summary>Nobody stays where he does no harm, and nobody lives on unseen.</summary>
     [Fact]
     public void EveryKindReachesTheBaseHarmsItAndCanBeKilled()

@@ -26,7 +26,8 @@ public sealed class EnemyBaseWinConditionHandler : BaseWinConditionHandler
     private void WaveController_OnAllWavesCompleted()
     {
         MarkersManager.Instance.RegisterMarkersUser(BASE_ATTACK_MARKER_NAME, MarkersPriority);
-        MarkersManager.Instance.TrySetArrowState(BASE_ATTACK_MARKER_NAME, enemyBase.Node, true, true);
+        var roof = enemyBase.UnitDataBehaviour?.healthbarPositionTransform; // on the ground, the building would hide the arrow
+        MarkersManager.Instance.TrySetArrowState(BASE_ATTACK_MARKER_NAME, roof ?? enemyBase.Node, true, true);
     }
 
     private void EnemyBase_OnKill()
