@@ -86,10 +86,10 @@ public sealed class Logo : IPicture
     {
         const float middle = Width / 2 - 18; // as the N is wider than the T
         using var paint = new SKPaint { IsAntialias = true, Color = Colours.Ink.ToSk() };
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in Both.Sides)
             canvas.DrawOval(middle + side * 14, 140, 8, 13, paint);
         paint.Color = SKColors.White;
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in Both.Sides)
             canvas.DrawCircle(middle + side * 14 - 2, 135, 3.5f, paint);
         canvas.Save();
         canvas.RotateDegrees(-5, middle, 80);

@@ -7,7 +7,7 @@ public sealed class RoadArrows(WaveController waves) : Component
 
     private static readonly Model arrow = new("Signs/RoadArrow", static m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             Vector2[] half = [new(0, 0.1f), new(side * 0.8f, -0.45f), new(side * 0.8f, -0.05f), new(0, 0.5f)];
             m.Use(((Paint)0xFF7A3C).Lit(0.35f)).Slab(new Vector3(0, 0.07f, 0), half, 0.02f, 0, new Vector3(90, 0, 0));

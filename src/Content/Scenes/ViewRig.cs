@@ -18,7 +18,7 @@ internal static class ViewRig
         var (camera, brain, depth) = (new Camera { Far = Far }, new CameraBrain(), new CameraRenderDepthController());
         var controller = new CameraController { mainCamera = camera, brain = brain, cameraRenderDepthController = depth };
         var node = new Node("Camera") { Components = { camera, brain, depth, controller } };
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var place = new Node("Confetti") { LocalPosition = new Vector3(side * ConfettiAside, -ConfettiBelow, ConfettiAway) };
             node.Children.Add(place);

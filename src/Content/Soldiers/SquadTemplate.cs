@@ -41,7 +41,7 @@ public static class SquadTemplate
                 new Speaker { Sound = MachineSounds.Jetpack, Loops = true, InWorld = 1, StartsByItself = true },
             },
         };
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var flame = SoldierEffects.JetFlame.Alive(new Vector3(side * 0.19f, -0.42f, -0.36f));
             flame.LocalAngles = new Vector3(90, 0, 0);

@@ -49,7 +49,7 @@ public static partial class TowerKinds
         gun.Children.Add(barrels);
         var guns = new GunBulletController { bulletPrefab = TowerShots.Drone, isNeedHaptic = false, delayBetweenBullets = 0.06f };
         var muzzle = post.Muzzle(barrels, guns, MuzzleEffects.DroneGun);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var barrel = new Node("Barrel") { LocalPosition = new Vector3(0.12f * side, 0, 0) };
             muzzle.Children.Add(barrel);

@@ -13,7 +13,7 @@ public static class BaseHitArrow
         m.Use(Alarm.Lit(0.4f));
         foreach (var along in (ReadOnlySpan<float>)[0, 0.42f])
         {
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Slab(new Vector3(0, 0.06f, along), [new(0, 0.2f), new(side * 0.5f, -0.2f), new(side * 0.5f, 0.06f), new(0, 0.46f)],
                     0.05f, 0.01f, new Vector3(90, 0, 0));

@@ -13,7 +13,7 @@ public static partial class Landmarks
             .Slab(new Vector3(0, 2.2f, 0), [new(-1.7f, 0), new(1.7f, 0), new(1.15f, 0.95f), new(0, 1.45f), new(-1.15f, 0.95f)], 3.86f, 0.03f);
         for (var i = 0; i < 9; i++)
             m.Use(red.Dark(0.14f)).Box(new Vector3(-1.5f + i * 0.375f, 1.2f, 1.93f), new Vector3(0.05f, 2.1f, 0.06f), 0.01f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(0x6E5A58).Box(new Vector3(side * 1.52f, 2.66f, 0), new Vector3(1.15f, 0.12f, 4.4f), 0.04f, turn: new Vector3(0, 0, -side * 62)).Use(0x7E6A66)
                 .Box(new Vector3(side * 0.62f, 3.42f, 0), new Vector3(1.42f, 0.12f, 4.4f), 0.04f, turn: new Vector3(0, 0, -side * 24))

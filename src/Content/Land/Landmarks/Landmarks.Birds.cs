@@ -14,7 +14,7 @@ public static partial class Landmarks
                 .Ball(new Vector3(0, 0.93f, 0.6f), new Vector3(0.1f, 0.1f, 0.14f)).Use(Orange)
                 .Rod(new Vector3(0, 0.92f, 0.7f), new Vector3(0, 0.87f, 0.86f), 0.05f, 0.02f, 6)
                 .Use(Black).Ball(new Vector3(0.08f, 0.96f, 0.64f), 0.025f, 1).Ball(new Vector3(-0.08f, 0.96f, 0.64f), 0.025f, 1);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
                 m.Use(0xEEF0FA).Ball(new Vector3(side * 0.26f, 0.28f, -0.08f), new Vector3(0.12f, 0.2f, 0.42f), 3, new Vector3(-8, side * 8, 0));
             m.Shade(onGround: false, strength: 0.4f);
         }),
@@ -55,7 +55,7 @@ public static partial class Landmarks
     {
         m.Use(body).Ball(Vector3.Zero, new Vector3(0.13f, 0.11f, 0.34f) * (0.7f + span * 0.5f)).Use(Orange)
             .Rod(new Vector3(0, 0, 0.34f), new Vector3(0, -0.02f, 0.5f), 0.045f, 0.015f, 5);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(body).Box(new Vector3(side * span * 0.42f, 0.07f, 0.04f), new Vector3(span * 0.8f, 0.04f, 0.26f), 0.02f,
                 turn: new Vector3(0, -side * 8, side * 12))

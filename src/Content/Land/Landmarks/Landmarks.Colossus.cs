@@ -17,7 +17,7 @@ public static partial class Landmarks
                 .Use(Teal.Mix(stone, 0.35f)).Box(new Vector3(0, 1.65f, -0.1f), new Vector3(2.5f, 0.9f, 2.4f), 0.4f, 0.8f, 3)
                 .Use(Gold.Mix(stone, 0.25f)).Box(new Vector3(0, 1.32f, 0), new Vector3(2.56f, 0.22f, 2.46f), 0.1f)
                 .Lathe(new Vector3(0, 1.45f, 1.2f), [(0.05f, 0), (0.20f, 0.2f), (0.12f, 0.5f), (0, 0.62f)], 10);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(stone.Dark(0.32f)).Box(new Vector3(side * 0.48f, 0.66f, 1.0f), new Vector3(0.46f, 0.2f, 0.2f), 0.08f, smooth: 2)
                     .Use(Teal.Mix(stone, 0.35f)).Box(new Vector3(side * 1.18f, 0.15f, -0.1f), new Vector3(0.42f, 2.3f, 1.5f), 0.18f, smooth: 2);

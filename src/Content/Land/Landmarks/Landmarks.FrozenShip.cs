@@ -30,7 +30,7 @@ public static partial class Landmarks
         {
             for (var plank = 0; plank < 6; plank++)
             {
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var side in Both.Sides)
                 {
                     if (isBroken && side > 0 && plank is 2 or 4)
                         continue;

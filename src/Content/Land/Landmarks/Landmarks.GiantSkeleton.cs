@@ -18,7 +18,7 @@ public static partial class Landmarks
             if (i is 0 or > 6)
                 continue;
             var size = 1 - MathF.Abs(i - 3.2f) * 0.13f;
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 var path = new Vector3[7];
                 for (var step = 0; step < path.Length; step++)
@@ -41,7 +41,7 @@ public static partial class Landmarks
         m.Use(bone).Box(new Vector3(0, 0.35f, 0), new Vector3(1.55f, 1.15f, 1.4f), 0.45f, 0.9f, 3)
             .Box(new Vector3(0, 0.05f, 1.05f), new Vector3(1.05f, 0.72f, 1.4f), 0.26f, 0.85f, 2)
             .Box(new Vector3(0, -0.45f, 0.75f), new Vector3(0.95f, 0.24f, 1.7f), 0.1f, turn: new Vector3(9, 0, 0)).Use(0x4E3630);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(0x4E3630).Ball(new Vector3(side * 0.56f, 0.45f, 0.55f), new Vector3(0.28f, 0.32f, 0.24f))
                 .Ball(new Vector3(side * 0.17f, 0.30f, 1.70f), new Vector3(0.09f, 0.12f, 0.08f), 1)

@@ -12,7 +12,7 @@ public static partial class Landmarks
         for (var row = 0; row < 6; row++)
         {
             var height = 0.18f + row * 0.30f;
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(row % 2 == 0 ? log : log.Light(0.07f))
                     .Rod(new Vector3(-1.65f, height, side * 1.25f), new Vector3(1.65f, height, side * 1.25f), 0.165f, sides: 9)
@@ -20,7 +20,7 @@ public static partial class Landmarks
             }
         }
         m.Use(log.Dark(0.1f)).Slab(new Vector3(0, 1.9f, 0), [new(-1.45f, 0), new(1.45f, 0), new(0, 1.1f)], 2.7f, 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(WoodDark).Box(new Vector3(side * 0.84f, 2.46f, 0), new Vector3(2.15f, 0.12f, 3.4f), 0.04f, turn: new Vector3(0, 0, -side * 37))
                 .Use(snow).Box(new Vector3(side * 0.82f, 2.62f, 0), new Vector3(2.1f, 0.26f, 3.5f), 0.12f, smooth: 2, turn: new Vector3(0, 0, -side * 37))

@@ -15,7 +15,7 @@ public static partial class Landmarks
     public static readonly Template<Node> OilPump = Landmark.Of("OilPump", new(1.8f, 2.6f, 4.4f), static m =>
     {
         m.Use(ConcreteDark).Box(new Vector3(0, 0.12f, -0.2f), new Vector3(1.7f, 0.26f, 4.2f), 0.06f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Steel).Rod(new Vector3(side * 0.62f, 0.2f, 0.75f), new Vector3(side * 0.2f, 2.6f, 0), 0.09f, sides: 8)
                 .Rod(new Vector3(side * 0.62f, 0.2f, -0.75f), new Vector3(side * 0.2f, 2.6f, 0), 0.09f, sides: 8)

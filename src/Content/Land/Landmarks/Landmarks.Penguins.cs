@@ -12,7 +12,7 @@ public static partial class Landmarks
             .Use(White).Ball(new Vector3(0, 0.48f, 0.1f), new Vector3(0.27f, 0.42f, 0.27f), 3)
             .Ball(new Vector3(0, 1.02f, 0.1f), new Vector3(0.19f, 0.17f, 0.19f))
             .Use(Orange).Rod(new Vector3(0, 1.03f, 0.24f), new Vector3(0, 0.99f, 0.44f), 0.06f, 0.015f, 6);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(coat).Ball(new Vector3(side * 0.36f, 0.58f, 0), new Vector3(0.07f, 0.3f, 0.15f), 2, new Vector3(0, 0, side * 20))
                 .Use(Orange).Ball(new Vector3(side * 0.14f, 0.05f, 0.14f), new Vector3(0.12f, 0.05f, 0.18f), 1).Use(Black)

@@ -14,7 +14,7 @@ public static partial class Landmarks
             m.Use(layer).Box(at, new Vector3(size * 1.25f, size * 1.05f, size * 1.25f), 0.22f, 0.9f,
                 turn: new Vector3(random.Next(-10, 11), random.Next(-25, 26), 90 - i * 15));
         }
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(0xB96A46).Box(new Vector3(side * 3.1f, 0.35f, 0.5f), new Vector3(2.1f, 1.1f, 1.9f), 0.25f, 0.8f, turn: new Vector3(0, side * 18, 0))
                 .Box(new Vector3(side * 4.1f, 0.15f, -0.4f), new Vector3(1.2f, 0.7f, 1.2f), 0.2f, 0.8f, turn: new Vector3(0, 30, 0));

@@ -16,7 +16,7 @@ public static partial class Landmarks
             .Box(new Vector3(0, 2.08f, 0.34f), new Vector3(0.26f, 0.04f, 0.05f), 0.01f)
             .Use(Wood).Lathe(new Vector3(0, 2.42f, 0), [(0.62f, 0), (0.60f, 0.06f), (0.34f, 0.10f), (0.26f, 0.38f), (0, 0.46f)], 14, 0.03f)
             .Use(Red).Drum(new Vector3(0, 2.52f, 0), 0.335f, 0.09f, sides: 14);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue.Dark(0.1f)).Rod(new Vector3(side * 0.3f, 1.72f, 0), new Vector3(side * 0.88f, 1.66f, 0), 0.16f, 0.19f, 9)
                 .Use(0xE8BE4A).Lathe(new Vector3(side * 0.9f, 1.66f, 0), [(0.08f, 0), (0.2f, 0.3f), (0, 0.26f)], 7, 0, new Vector3(0, 0, -side * 100));

@@ -11,7 +11,7 @@ public static partial class Landmarks
             .Use(giantStone.Light(0.06f)).Box(new Vector3(0, 0.98f, 0.5f), new Vector3(0.62f, 0.55f, 0.95f), 0.24f, 0.75f, 3)
             .Use(giantStone.Dark(0.08f)).Box(new Vector3(0, 0.98f, -0.28f), new Vector3(2.2f, 0.34f, 0.42f), 0.16f, 1, 2)
             .Use(giantStone.Dark(0.42f)).Tube([new Vector3(-0.55f, 0.98f, 1.06f), new Vector3(0, 0.99f, 1.2f), new Vector3(0.55f, 0.98f, 1.06f)], 0.07f, 6);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(giantStone.Light(0.08f)).Ball(new Vector3(side * 0.7f, 0.92f, 0.16f), new Vector3(0.42f, 0.26f, 0.3f), 3)
                 .Use(giantStone.Dark(0.45f))

@@ -18,7 +18,7 @@ public static partial class Landmarks
             .Use(Gold.Lit(0.15f)).Lathe(new Vector3(0, 3.84f, 0), [(0.85f, 0), (0, 0.95f)], 4, 0.03f, new Vector3(0, 45, 0));
         for (var step = 0; step < 9; step++)
             m.Use(stone.Light(0.1f)).Box(new Vector3(0, 0.16f + step * 0.35f, 3.55f - step * 0.28f), new Vector3(1.5f, 0.36f, 0.5f), 0.04f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(stone.Dark(0.08f)).Box(new Vector3(side * 0.95f, 1.5f, 2.5f), new Vector3(0.34f, 0.5f, 3.6f), 0.06f, turn: new Vector3(50, 0, 0))
                 .Use(stone).Box(new Vector3(side * 1.35f, 0.55f, 3.75f), new Vector3(0.72f, 1.1f, 0.72f), 0.08f, 0.9f)

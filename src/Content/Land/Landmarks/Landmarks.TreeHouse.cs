@@ -14,7 +14,7 @@ public static partial class Landmarks
             .Use(Wood.Light(0.1f)).Box(new Vector3(0.2f, 2.85f, 0.55f), new Vector3(1.9f, 1.4f, 1.5f), 0.06f)
             .Use(WoodDark).Box(new Vector3(-0.15f, 2.7f, 1.32f), new Vector3(0.6f, 1.05f, 0.08f), 0.04f)
             .Use(Gold.Light(0.3f).Lit(0.4f)).Box(new Vector3(0.65f, 2.95f, 1.32f), new Vector3(0.4f, 0.4f, 0.07f), 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Red.Mix(Wood, 0.2f)).Box(new Vector3(0.2f + side * 0.58f, 3.85f, 0.6f), new Vector3(1.5f, 0.12f, 2.1f), 0.04f,
                 turn: new Vector3(0, 0, -side * 32));

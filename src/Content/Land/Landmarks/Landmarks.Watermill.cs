@@ -6,7 +6,7 @@ public static partial class Landmarks
 {
     private static readonly Model waterWheel = new("Landmarks/WaterWheel", static m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             using (m.Place(new Vector3(side * 0.26f, 0, 0), roll: 90))
                 m.Use(WoodDark).Lathe(new Vector3(0, -0.04f, 0), [(1.10f, 0), (1.26f, 0), (1.26f, 0.08f), (1.10f, 0.08f), (1.10f, 0)], 20, 0.015f);
@@ -40,7 +40,7 @@ public static partial class Landmarks
     {
         m.Use(wall).Box(new Vector3(0, floor + 0.75f, 0), new Vector3(2.6f, 1.6f, 2.9f), 0.08f, 0.99f)
             .Slab(new Vector3(0, floor + 1.5f, 0), [new(-1.28f, 0), new(1.28f, 0), new(0, 1.35f)], 2.8f, 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(WoodDark).Box(new Vector3(side * 1.28f, floor + 0.75f, 1.42f), new Vector3(0.16f, 1.6f, 0.16f), 0.03f)
                 .Box(new Vector3(side * 1.28f, floor + 0.75f, -1.42f), new Vector3(0.16f, 1.6f, 0.16f), 0.03f);

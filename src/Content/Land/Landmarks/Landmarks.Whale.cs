@@ -12,7 +12,7 @@ public static partial class Landmarks
             .Ball(new Vector3(0, 0.02f, -1.2f), new Vector3(0.72f, 0.5f, 1.5f), 3)
             .Use(0xF2F6FA).Ball(new Vector3(0, -0.36f, 0.8f), new Vector3(1.2f, 0.72f, 1.78f), 3)
             .Use(skin.Dark(0.3f)).Ball(new Vector3(0, 0.96f, 0.5f), new Vector3(0.13f, 0.07f, 0.2f));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(skin.Dark(0.08f)).Ball(new Vector3(side * 0.62f, 0.36f, -2.9f), new Vector3(0.72f, 0.12f, 0.4f), 3, new Vector3(0, side * 28, side * 12))
                 .Ball(new Vector3(side * 1.5f, -0.18f, 0.7f), new Vector3(0.62f, 0.1f, 0.32f), 3, new Vector3(0, side * 24, -side * 14))

@@ -24,7 +24,7 @@ public static partial class Landmarks
             .Use(0x3A4E78).Tube([new Vector3(-0.22f, 2.02f, 0.84f), new Vector3(0, 1.94f, 0.87f), new Vector3(0.22f, 2.02f, 0.84f)], 0.04f, 6)
             .Use(fur).Capsule(new Vector3(-0.85f, 1.7f, 0.1f), new Vector3(-1.15f, 0.7f, 0.35f), 0.3f, 0.24f)
             .Use(yetiSkin).Ball(new Vector3(-1.16f, 0.5f, 0.4f), new Vector3(0.22f, 0.24f, 0.2f));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(White).Ball(new Vector3(side * 0.2f, 2.4f, 0.78f), 0.13f).Use(Black).Ball(new Vector3(side * 0.19f, 2.4f, 0.88f), 0.065f)
                 .Use(fur).Ball(new Vector3(side * 0.24f, 2.62f, 0.66f), new Vector3(0.24f, 0.1f, 0.16f))

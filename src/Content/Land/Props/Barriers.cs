@@ -72,7 +72,7 @@ public static class Barriers
             m.Use(Concrete).Box(new Vector3(0, 0.42f, 0), new Vector3(1.9f, 0.84f, 0.46f), 0.08f, 0.94f, 2)
                 .Use(Blue).Box(new Vector3(0, 0.88f, 0), new Vector3(1.94f, 0.16f, 0.54f), 0.06f)
                 .Use(ConcreteDark).Box(new Vector3(0, 0.10f, 0), new Vector3(1.96f, 0.20f, 0.62f));
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
                 m.Use(Gold).Box(new Vector3(side * 0.55f, 0.46f, -0.22f), new Vector3(0.42f, 0.14f, 0.06f), 0.02f, turn: new Vector3(0, 0, 34));
             m.Shade(fine: 0.3f);
         });

@@ -62,7 +62,7 @@ public static class CampLife
                 m.Use(i % 2 == 0 ? 0xC9C0B4u : 0x9C948Cu)
                     .Box(new Vector3(cosine * 0.62f, 0.64f, sine * 0.62f), new Vector3(0.30f, 0.14f, 0.32f), 0.05f, turn: new Vector3(0, -i * 30, 0));
             }
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(Wood).Box(new Vector3(side * 0.62f, 1.05f, 0), new Vector3(0.12f, 1.0f, 0.12f), 0.03f)
                     .Use(Red.Mix(Wood, 0.3f)).Box(new Vector3(0, 1.72f, side * 0.34f), new Vector3(1.7f, 0.08f, 0.84f), 0.03f,

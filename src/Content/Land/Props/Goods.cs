@@ -54,7 +54,7 @@ public static class Goods
         Cart = Prop.Of("Cart", new(1.3f, 1.2f, 2.4f), static m =>
         {
             m.Use(Wood).Box(new Vector3(0, 0.66f, -0.1f), new Vector3(1.1f, 0.12f, 1.8f), 0.03f);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(WoodDark).Box(new Vector3(side * 0.55f, 0.86f, -0.1f), new Vector3(0.08f, 0.36f, 1.8f), 0.03f, turn: new Vector3(0, 0, -side * 8))
                     .Rod(new Vector3(side * 0.30f, 0.62f, 0.7f), new Vector3(side * 0.26f, 0.30f, 2.0f), 0.05f, sides: 6);

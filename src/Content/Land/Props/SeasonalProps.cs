@@ -37,7 +37,7 @@ public static class SeasonalProps
 
         Sled = Prop.Of("Sled", new(0.8f, 0.5f, 1.6f), static m =>
         {
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(Red).Tube([new Vector3(side * 0.32f, 0.05f, -0.8f), new Vector3(side * 0.32f, 0.05f, 0.55f), new Vector3(side * 0.32f, 0.20f, 0.85f),
                     new Vector3(side * 0.32f, 0.42f, 0.80f)], 0.045f)
@@ -57,7 +57,7 @@ public static class SeasonalProps
             for (var i = 0; i < 5; i++)
             {
                 var (z, size) = (-0.9f + i * 0.45f, 1 - MathF.Abs(i - 2) * 0.16f);
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var side in Both.Sides)
                 {
                     m.Use(i % 2 == 0 ? bone : bone.Dark(0.08f))
                         .Tube([new Vector3(0, 0.26f, z), new Vector3(side * 0.5f * size, 0.75f * size, z),
@@ -74,7 +74,7 @@ public static class SeasonalProps
                 .Use(0x5A3F36).Ball(new Vector3(-0.21f, 0.40f, 0.22f), new Vector3(0.10f, 0.12f, 0.09f))
                 .Ball(new Vector3(0.21f, 0.40f, 0.22f), new Vector3(0.10f, 0.12f, 0.09f))
                 .Box(new Vector3(0, 0.22f, 0.68f), new Vector3(0.18f, 0.08f, 0.04f), 0.02f).Use(bone.Dark(0.12f));
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Tube([new Vector3(side * 0.28f, 0.52f, -0.05f), new Vector3(side * 0.62f, 0.62f, 0), new Vector3(side * 0.86f, 0.92f, 0.12f)], 0.10f, 7,
                     0.25f);

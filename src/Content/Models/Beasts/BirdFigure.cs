@@ -25,7 +25,7 @@ public static class BirdFigure
             .Use(light).Slab(
                 new(0, 0.01f, -0.38f), [new(-0.05f, 0.12f), new(-0.13f, -0.14f), new(0.13f, -0.14f), new(0.05f, 0.12f)], 0.03f, 0.01f, new(90, 0, 0))
             .Use(Gold).Rod(new(0, 0.04f, 0.32f), new(0, 0.03f, 0.41f), 0.035f, 0.01f, 8);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var at = shoulder with { X = side * shoulder.X };
             m.On(side > 0 ? WingR : WingL).Use(light).Slab(at, Wing(side, 0, 0.72f), 0.03f, 0.01f, new(90, 0, 0))

@@ -139,7 +139,7 @@ public static class DragonFigure
             for (var i = 0; i < 3; i++)
                 m.Use(Gold).Lathe(new(0, 0.98f + i * 0.12f, 0.48f + i * 0.13f), [(0.05f, 0), (0, 0.15f)], 6, 0.01f, new(-44, 0, 0));
             BuildHead(m, scales, horn, belly);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 BuildLeg(m, side > 0 ? LegFR : LegFL, FrontHip with { X = side * FrontHip.X }, scales);
                 BuildLeg(m, side > 0 ? LegBR : LegBL, BackHip with { X = side * BackHip.X }, scales);
@@ -158,7 +158,7 @@ public static class DragonFigure
         m.On(Head)
             .Use(scales).Box(head + new Vector3(0, 0.05f, 0.10f), new Vector3(0.42f, 0.32f, 0.42f), 0.13f, smooth: 3)
             .Box(head + new Vector3(0, 0.01f, 0.38f), new Vector3(0.29f, 0.18f, 0.36f), 0.07f, smooth: 3);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(horn)
                 .Tube([head + new Vector3(side * 0.13f, 0.17f, 0), head + new Vector3(side * 0.20f, 0.30f, -0.10f),

@@ -102,7 +102,7 @@ public static class PolarBearFigure
                 .Use(Red).Slab(new(0, 1.08f, 0.78f), MeshBuilder.Star(0.09f), 0.03f, 0.01f, new(-90, 0, 0));
             m.On(Jaw).Use(fur.Dark(0.12f)).Box(new(0, 0.735f, 0.90f), new Vector3(0.18f, 0.07f, 0.24f), 0.03f, smooth: 2)
                 .Use(0xB24A55).Box(new(0, 0.765f, 0.92f), new Vector3(0.12f, 0.03f, 0.18f), 0.01f);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.On(Head).Use(fur).Ball(new(side * 0.19f, 1.04f, 0.68f), new Vector3(0.08f, 0.08f, 0.05f))
                     .Use(Black).Ball(new(side * 0.10f, 0.935f, 0.925f), new Vector3(0.032f, 0.042f, 0.025f), 1)

@@ -75,7 +75,7 @@ public static class SpiderRobotFigure
                 .Use(IronDark).Ball(new(0, 0.66f, 0.30f), new Vector3(0.20f, 0.17f, 0.13f), 3)
                 .Use(Fire).Ball(new(0, 0.66f, 0.40f), new Vector3(0.11f, 0.11f, 0.05f))
                 .Use(Gold).Slab(new(0, 0.90f, -0.30f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-105, 0, 0));
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(Fire).Ball(new(side * 0.17f, 0.78f, 0.30f), 0.05f, 1)
                     .Use(Gold).Lathe(new(side * 0.10f, 0.90f, -0.06f), [(0.05f, 0), (0, 0.15f)], 6, 0.01f, new(-10, 0, -side * 20));

@@ -55,7 +55,7 @@ public static class TrojanHorseFigure
             .Use(Wood).Rod(new(0, 1.85f, -1.20f), new(0, 1.85f, 1.05f), 0.82f, 0.76f, 14, 0.14f);
         for (var i = 0; i < 4; i++)
             m.Use(i % 2 == 0 ? Iron : Red).Rod(new(0, 1.85f, -0.98f + i * 0.60f), new(0, 1.85f, -0.82f + i * 0.60f), 0.85f - i * 0.012f, sides: 14);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             foreach (var z in (ReadOnlySpan<float>)[0.80f, -0.86f])
             {
@@ -86,7 +86,7 @@ public static class TrojanHorseFigure
             .Use(Black).Box(new(0, 2.70f, 2.00f), new Vector3(0.36f, 0.06f, 0.12f), 0.02f, turn: new(22, 0, 0));
         for (var i = 0; i < 5; i++)
             m.Use(RedDark).Box(new(0, 3.32f - i * 0.19f, 1.06f - i * 0.17f), new Vector3(0.16f, 0.34f, 0.26f), 0.07f, smooth: 2, turn: new(-34, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Wood.Dark(0.1f)).Lathe(new(side * 0.20f, 3.30f, 1.20f), [(0.10f, 0), (0.08f, 0.14f), (0, 0.34f)], 8, 0.01f, new(-8, 0, -side * 10))
                 .Use(White).Ball(new(side * 0.285f, 3.10f, 1.50f), new Vector3(0.05f, 0.13f, 0.13f))

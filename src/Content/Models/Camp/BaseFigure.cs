@@ -44,7 +44,7 @@ public static class BaseFigure
             .Use(BlueDark).Box(new(0, 0.52f, 0), new(6.04f, 0.36f, 3.14f), 0.12f, smooth: 2)
             .Use(Blue.Shiny(0.4f)).Box(new(0, 1.96f, 0), new(6.4f, 0.40f, 3.5f), 0.16f, 0.95f, 2)
             .Use(wall.Dark(0.05f)).Box(new(0, 2.15f, 0), new(5.4f, 0.12f, 2.6f), 0.05f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             for (var i = 0; i < 5; i++)
             {

@@ -54,7 +54,7 @@ public static class EnemyCampFigures
 
     private static void BuildGate(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Wall).Use(Concrete.Dark(0.1f)).Box(new(side * 2.15f, 1.20f, 0), new Vector3(0.80f, 2.40f, 0.80f), 0.10f, 0.94f, 2)
                 .Use(Red.Shiny(0.4f)).Lathe(new(side * 2.15f, 2.38f, 0), [(0.62f, 0), (0.62f, 0.10f), (0, 0.60f)], 4, 0.04f, new(0, 45, 0))

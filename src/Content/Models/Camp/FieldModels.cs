@@ -9,8 +9,8 @@ public static class FieldModels
     public static readonly Model BuildSpot = new("Field/BuildSpot", static m =>
     {
         m.Use(Concrete.Dark(0.1f)).Box(new(0, 0.03f, 0), new(2.5f, 0.14f, 2.5f), 0.05f, 0.98f, 2).Use(White.Lit(0.12f));
-        foreach (var a in (ReadOnlySpan<int>)[-1, 1])
-            foreach (var b in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var a in Both.Sides)
+            foreach (var b in Both.Sides)
                 m.Box(new(a * 0.85f, 0.11f, b * 1.05f), new(0.5f, 0.05f, 0.11f), 0.02f).Box(new(a * 1.05f, 0.11f, b * 0.85f), new(0.11f, 0.05f, 0.5f), 0.02f);
         m.Use(Gold.Lit(0.25f)).Box(new(0, 0.13f, 0), new(0.95f, 0.10f, 0.30f), 0.04f, smooth: 2)
             .Box(new(0, 0.13f, 0), new(0.30f, 0.10f, 0.95f), 0.04f, smooth: 2);

@@ -19,7 +19,7 @@ public static class GearModels
     /// <summary>Its straps lie at the origin; it hangs behind.</summary>
     public static readonly Model Jetpack = new("Gear/Jetpack", static m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue.Shiny(0.5f))
                 .Lathe(new(side * 0.19f, -0.26f, -0.36f), [(0, 0), (0.13f, 0.02f), (0.16f, 0.12f), (0.16f, 0.46f), (0.10f, 0.60f), (0, 0.66f)], 14, 0.02f)
@@ -35,7 +35,7 @@ public static class GearModels
     /// <summary>Its bar is where the hands of a gliding figure are.</summary>
     public static readonly Model Glider = new("Gear/Glider", static m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Red)
                 .Cloth(8, 6,

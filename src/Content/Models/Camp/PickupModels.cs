@@ -11,7 +11,7 @@ public static class PickupModels
     public static readonly Model Coin = new("Pickups/Coin", static m =>
     {
         m.Use(Gold.Lit(0.12f)).Drum(new(0, 0, -0.045f), 0.24f, 0.09f, sides: 20, bevel: 0.025f, turn: new(90, 0, 0));
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(money).Drum(new(0, 0, side * 0.046f - 0.01f), 0.185f, 0.02f, sides: 20, turn: new(90, 0, 0))
                 .Use(shine).Slab(new(0, 0, side * 0.058f), MeshBuilder.Star(0.125f), 0.03f, 0.01f);

@@ -53,7 +53,7 @@ public static class TrapFigures
     public static readonly Model Tripwire = new("Traps/Tripwire", static m =>
     {
         m.Use(Steel).Rod(new(-1.2f, 0.34f, 0), new(1.2f, 0.34f, 0), 0.022f, sides: 5);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Wood).Drum(new(side * 1.2f, 0, 0), 0.075f, 0.5f, sides: 8)
                 .Use(Blue).Drum(new(side * 1.2f, 0.4f, 0), 0.09f, 0.1f, sides: 8);
@@ -94,7 +94,7 @@ public static class TrapFigures
 
     private static void BuildWire(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Ground)
                 .Use(Wood).Rod(new(side * 1.15f, 0, -0.34f), new(side * 1.15f, 0.86f, 0.26f), 0.075f, sides: 8)

@@ -11,7 +11,7 @@ internal static class Anatomy
     public static void Build(MeshBuilder m, Outfit outfit)
     {
         Trunk(m, outfit);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             Leg(m, side, outfit);
             Arm(m, side, outfit);
@@ -62,7 +62,7 @@ internal static class Anatomy
     {
         m.On(Head).Use(skin).Box(new Vector3(0, 1.30f, 0), new Vector3(0.57f, 0.50f, 0.53f), 0.22f, smooth: 3)
             .Use(skin.Mix(Red, 0.14f)).Ball(new Vector3(0, 1.245f, 0.275f), new Vector3(0.06f, 0.052f, 0.05f));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(skin).Ball(new Vector3(side * 0.29f, 1.28f, 0), new Vector3(0.05f, 0.08f, 0.07f), 1)
                 .Use(White).Ball(new Vector3(side * 0.118f, 1.315f, 0.245f), new Vector3(0.080f, 0.092f, 0.032f))

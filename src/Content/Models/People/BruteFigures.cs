@@ -119,7 +119,7 @@ public static class BruteFigures
         m.Use(Wood).Rod(new(0, 0, -0.30f), new(0, 0, 0.72f), 0.055f).Use(Leather).Rod(new(0, 0, -0.12f), new(0, 0, 0.12f), 0.066f)
             .Use(Gold).Ball(new(0, 0, -0.31f), 0.07f, 1).Use(Iron).Box(new(0, 0, 0.78f), new Vector3(0.34f, 0.62f, 0.36f), 0.08f, smooth: 2)
             .Use(Red).Box(new(0, 0, 0.78f), new Vector3(0.36f, 0.18f, 0.38f), 0.05f, smooth: 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.Use(Steel).Box(new(0, side * 0.33f, 0.78f), new Vector3(0.38f, 0.12f, 0.40f), 0.05f, smooth: 2);
     }
 

@@ -90,7 +90,7 @@ internal static class Hats
             .Use(trim).Box(new Vector3(0, 1.665f, -0.04f), new Vector3(0.13f, 0.07f, 0.46f), 0.03f, smooth: 2)
             .Use(IronDark).Box(new Vector3(0, 1.34f, 0.27f), new Vector3(0.54f, 0.25f, 0.12f), 0.05f, smooth: 2)
             .Use(glow).Box(new Vector3(0, 1.345f, 0.305f), new Vector3(0.44f, 0.14f, 0.08f), 0.035f, smooth: 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.Use(trim).Drum(new Vector3(side * 0.30f, 1.34f, 0), 0.13f, 0.08f, sides: 12, turn: new Vector3(0, 0, -side * 90));
     };
 
@@ -100,7 +100,7 @@ internal static class Hats
         Helmet(shell, shell.Dark())(m);
         using (Tipped(m))
         {
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(trim).Drum(new Vector3(side * 0.30f, -0.10f, 0.02f), 0.12f, 0.10f, sides: 12, turn: new Vector3(0, 0, -side * 90))
                     .Use(IronDark).Drum(new Vector3(side * 0.125f, 0.12f, 0.27f), 0.115f, 0.09f, sides: 12, turn: new Vector3(68, 0, 0))
@@ -164,7 +164,7 @@ internal static class Hats
             .Use(IronDark).Box(new Vector3(0, 1.24f, 0.26f), new Vector3(0.46f, 0.34f, 0.16f), 0.10f, smooth: 2)
             .Drum(new Vector3(0, 1.15f, 0.30f), 0.10f, 0.16f, sides: 12, turn: new Vector3(100, 0, 0))
             .Use(Steel).Drum(new Vector3(0, 1.12f, 0.44f), 0.115f, 0.05f, sides: 12, turn: new Vector3(100, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Iron).Drum(new Vector3(side * 0.13f, 1.33f, 0.29f), 0.11f, 0.07f, sides: 12, turn: new Vector3(90, 0, 0))
                 .Use(glass.Lit(0.6f)).Drum(new Vector3(side * 0.13f, 1.33f, 0.35f), 0.08f, 0.02f, sides: 12, bevel: 0.008f, turn: new Vector3(90, 0, 0));

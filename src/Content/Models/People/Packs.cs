@@ -53,7 +53,7 @@ internal static class Packs
         m.On(Torso).Use(case_.Shiny(0.4f)).Box(new Vector3(0, 0.80f, -0.30f), new Vector3(0.48f, 0.46f, 0.18f), 0.06f, smooth: 2)
             .Use(glow).Lathe(new Vector3(0, 0.66f, -0.44f), [(0, 0), (0.10f, 0.02f), (0.10f, 0.38f), (0, 0.42f)], 12)
             .Use(Steel).Drum(new Vector3(0, 0.62f, -0.44f), 0.13f, 0.09f, sides: 12).Drum(new Vector3(0, 1.01f, -0.44f), 0.13f, 0.09f, sides: 12);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Iron).Drum(new Vector3(side * 0.19f, 0.64f, -0.40f), 0.075f, 0.42f, sides: 10)
                 .Use(Gold).Drum(new Vector3(side * 0.19f, 1.04f, -0.40f), 0.05f, 0.05f, sides: 8);
@@ -105,7 +105,7 @@ internal static class Packs
     /// <summary>Two upright bottles with a hose.</summary>
     public static Worn Tanks(Paint paint) => m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Torso)
                 .Use(paint.Shiny(0.5f))
@@ -121,7 +121,7 @@ internal static class Packs
     {
         m.On(Torso).Use(steel).Box(new Vector3(0, 0.79f, 0.02f), new Vector3(0.66f, 0.46f, 0.50f), 0.13f, 1.08f, 2)
             .Use(badge).Slab(new Vector3(0, 0.80f, 0.285f), MeshBuilder.Star(0.13f), 0.05f, 0.015f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.On(side > 0 ? UpperArmR : UpperArmL).Use(badge).Ball(new Vector3(side * 0.37f, 0.93f, 0), new Vector3(0.18f, 0.14f, 0.19f));
     };
 

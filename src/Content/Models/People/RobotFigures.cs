@@ -33,7 +33,7 @@ public static class RobotFigures
             .Use(ours.Main).Lathe(new(0, 1.04f, 0), [(0.20f, 0), (0.34f, 0.05f), (0.36f, 0.20f), (0.31f, 0.22f), (0.28f, 0.08f), (0, 0.06f)], 18, 0.02f)
             .Use(White).Lathe(new(0, 1.20f, 0), [(0.33f, 0), (0.375f, 0.01f), (0.375f, 0.05f), (0.33f, 0.06f)], 18, 0.01f)
             .Use(BlueLight.Dark(0.3f).Shiny(0.9f)).Box(new(0, 1.33f, 0.31f), new(0.40f, 0.20f, 0.04f), 0.02f, turn: new(-24, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.On(Torso).Use(Steel).Rod(new(side * 0.20f, 0.92f, -0.34f), new(side * 0.22f, 1.26f, -0.40f), 0.06f);
     }]);
 
@@ -41,7 +41,7 @@ public static class RobotFigures
     {
         Body(m, theirs);
         Head(m, theirs);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var at = shoulderGun with { X = side * shoulderGun.X };
             m.On(side > 0 ? ShoulderGunR : ShoulderGunL).Use(Iron).Box(at + new Vector3(0, 0.05f, 0), new(0.17f, 0.17f, 0.34f), 0.05f, smooth: 2)
@@ -75,7 +75,7 @@ public static class RobotFigures
     {
         Body(m, coat);
         Head(m, coat);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Torso).Use(Steel).Rod(new(side * 0.16f, 0.92f, -0.34f), new(side * 0.16f, 1.20f, -0.38f), 0.055f);
             if (rank > 1)
@@ -104,7 +104,7 @@ public static class RobotFigures
             .Use(IronDark).Box(new(0, 0.82f, 0.25f), new(0.34f, 0.22f, 0.06f), 0.04f, smooth: 2)
             .Use(coat.Eye).Ball(new(0, 0.82f, 0.28f), new Vector3(0.075f, 0.075f, 0.03f))
             .Use(coat.Dark).Box(new(0, 0.86f, -0.29f), new(0.44f, 0.36f, 0.16f), 0.06f, smooth: 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             Leg(m, side, coat);
             GunArm(m, side, coat);
@@ -118,7 +118,7 @@ public static class RobotFigures
             .Use(IronDark).Box(new(0, 1.33f, 0.24f), new(0.50f, 0.25f, 0.10f), 0.08f, smooth: 2)
             .Use(coat.Trim).Box(new(0, 1.56f, -0.02f), new(0.14f, 0.09f, 0.44f), 0.04f, smooth: 2)
             .Use(Steel).Rod(new(0.20f, 1.52f, -0.10f), new(0.25f, 1.86f, -0.14f), 0.02f, sides: 6).Use(coat.Eye).Ball(new(0.25f, 1.88f, -0.14f), 0.055f, 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(coat.Eye)
                 .Box(new(side * 0.12f, 1.335f, 0.285f), new(0.13f, 0.14f, 0.04f), 0.05f, smooth: 2, turn: new(0, 0, coat.Main == theirs.Main ? side * 16 : 0))

@@ -29,7 +29,7 @@ internal static class Wardrobe
 
     private static Worn Pads(Paint plate) => m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Torso).Use(plate).Ball(new(side * 0.375f, 0.945f, 0), new Vector3(0.165f, 0.115f, 0.18f), 3, new(0, 0, -side * 16))
                 .On(side > 0 ? ShinR : ShinL).Ball(new(side * Knee.X, Knee.Y - 0.01f, 0.075f), new Vector3(0.095f, 0.085f, 0.06f));
@@ -40,13 +40,13 @@ internal static class Wardrobe
     {
         m.On(Torso).Use(plate).Box(new(0, 0.80f, 0.05f * bulk), new Vector3(0.50f * bulk, 0.36f, 0.45f * bulk), 0.13f, 1.06f, 3)
             .Use(badge).Slab(new(0, 0.83f, 0.285f * bulk), MeshBuilder.Star(0.11f), 0.04f, 0.012f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.On(side > 0 ? ForearmR : ForearmL).Use(plate).Drum(new(side * Elbow.X, Elbow.Y - 0.15f, 0), 0.104f, 0.12f, 0.108f, 12, 0.02f);
     };
 
     private static Worn Epaulettes() => m =>
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.On(Torso).Use(White).Slab(new(side * 0.40f, 1.055f, 0), MeshBuilder.Star(0.10f), 0.04f, 0.01f, new(-90, 0, -side * 16));
     };
 
@@ -54,7 +54,7 @@ internal static class Wardrobe
     {
         m.On(Torso).Use(fur).Lathe(new(0, 0.955f, 0), [(0.20f, 0), (0.30f, 0.02f), (0.315f, 0.075f), (0.27f, 0.125f), (0.18f, 0.12f)], 14, 0.02f)
             .On(Hips).Lathe(new(0, 0.42f, 0), [(0.24f * bulk, 0), (0.285f * bulk, 0.02f), (0.285f * bulk, 0.08f), (0.24f * bulk, 0.10f)], 12, 0.02f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.On(side > 0 ? FootR : FootL).Drum(new(side * Ankle.X, 0.19f, -0.02f), 0.145f, 0.07f, 0.150f, 12, 0.02f);
     };
 

@@ -102,7 +102,7 @@ public static class Weapons
     public static void ThrownBoomerang(MeshBuilder m, Paint wood, Paint stripe)
     {
         // Lies flat, its elbow forwards.
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             using (m.Place(new Vector3(0, 0, 0.10f), side * 38))
             {

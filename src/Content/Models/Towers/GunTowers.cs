@@ -18,7 +18,7 @@ internal static class GunTowers
         m.On(Top).Use(BlueDark).Drum(new(0, 1.26f, 0), 0.46f, 0.16f, sides: 18).Use(Iron).Drum(new(0, 1.40f, 0.10f), 0.16f, 0.22f, 0.12f, 12);
         // The shield leaves the gunner's head free.
         m.Use(Blue.Shiny(0.4f)).Box(new(0, 1.86f, 0.46f), new(1.14f, 0.72f, 0.13f), 0.06f, smooth: 2, turn: new(-10, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Box(new(side * 0.66f, 1.82f, 0.32f), new(0.40f, 0.62f, 0.12f), 0.05f, smooth: 2, turn: new(-10, side * 38, 0))
                 .Use(trim).Box(new(side * 0.40f, 2.16f, 0.42f), new(0.30f, 0.08f, 0.17f), 0.03f).Use(Blue.Shiny(0.4f));
@@ -43,7 +43,7 @@ internal static class GunTowers
         var trim = Pedestal.Trim(star);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.50f, 0.20f, sides: 18)
             .Use(Blue.Shiny(0.4f)).Box(new(0, 1.66f, 0.02f), new(0.70f, 0.54f, 0.90f), 0.17f, 0.86f, 3);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Orange.Shiny(0.5f))
                 .Lathe(new(side * 0.34f, 1.42f, -0.58f), [(0, 0), (0.20f, 0.03f), (0.26f, 0.14f), (0.26f, 0.72f), (0.20f, 0.84f), (0, 0.88f)], 16, 0.05f)

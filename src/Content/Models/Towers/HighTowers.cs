@@ -77,7 +77,7 @@ internal static class HighTowers
         Pedestal.Build(m, star);
         Paint trim = Pedestal.Trim(star), beam = ((Paint)0xFF5A8A).Lit(1);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.56f, 0.20f, sides: 18);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.54f, 1.76f, 0), new(0.18f, 0.84f, 0.54f), 0.08f, 0.7f, 2)
                 .Use(trim).Drum(new(side * 0.62f, 1.95f, 0.10f), 0.17f, 0.08f, sides: 12, turn: new(0, 0, -side * 90));

@@ -21,7 +21,7 @@ internal static class HouseTowers
         m.Use(Concrete.Dark(0.12f)).Box(new(0, 0.10f, 0), new(2.9f, 0.20f, 2.5f), 0.06f)
             .Use(wall).Box(new(0, 0.80f, -0.10f), new(2.3f, 1.30f, 1.9f), 0.14f, 0.97f, 2).Use(Black).Box(new(0, 0.62f, 0.86f), new(0.82f, 1.06f, 0.12f), 0.05f)
             .Use(WoodDark).Box(new(0, 1.20f, 0.90f), new(1.04f, 0.14f, 0.16f), 0.04f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             // A saddle roof whose ridge runs from front to back.
             m.Use(Blue.Shiny(0.35f)).Box(new(side * 0.68f, 1.72f, -0.10f), new(1.62f, 0.16f, 2.30f), 0.06f, smooth: 2, turn: new(0, 0, -side * 26))
@@ -79,7 +79,7 @@ internal static class HouseTowers
             m.On(Extra + i).Use(White).Box(at + new Vector3(0, 0.01f, 0), new(0.70f, 0.03f, 0.10f), 0.01f, turn: new(0, i * 40, 0))
                 .Use(Gold).Drum(at, 0.05f, 0.06f, sides: 8);
         }
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Slide).Use(Iron).Box(new(side * 0.22f, 2.26f, 0.16f), new(0.17f, 0.17f, 0.42f), 0.05f)
                 .Use(IronDark).Rod(new(side * 0.22f, 2.26f, 0.34f), new(side * 0.22f, 2.26f, 0.88f), 0.055f)
@@ -90,7 +90,7 @@ internal static class HouseTowers
     private static void Tent(MeshBuilder m)
     {
         m.Use(Wood).Box(new(0, 0.06f, 0), new(2.5f, 0.12f, 2.3f), 0.04f).Use(Blue);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue)
                 .Cloth(6, 8,

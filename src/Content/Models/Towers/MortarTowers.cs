@@ -17,7 +17,7 @@ internal static class MortarTowers
         Pedestal.Build(m, star);
         var trim = Pedestal.Trim(star);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.58f, 0.18f, sides: 18);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.60f, 1.62f, 0), new(0.18f, 0.66f, 0.62f), 0.08f, 0.7f, 2)
                 .Use(trim).Drum(new(side * 0.68f, 1.66f, 0), 0.15f, 0.06f, sides: 12, turn: new(0, 0, -side * 90));
@@ -61,7 +61,7 @@ internal static class MortarTowers
         var trim = Pedestal.Trim(star);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.62f, 0.16f, sides: 18)
             .Use(Blue.Shiny(0.4f)).Box(new(0, 1.52f, -0.30f), new(0.66f, 0.30f, 1.04f), 0.09f, smooth: 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             Wheels.Tyre(m, new(side * 0.66f, 1.68f, 0.05f), 0.42f, 0.18f, trim);
             m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.38f, 1.72f, 0.06f), new(0.13f, 0.52f, 0.52f), 0.06f, 0.7f, 2)
@@ -87,14 +87,14 @@ internal static class MortarTowers
         Pedestal.Build(m, star);
         var trim = Pedestal.Trim(star);
         m.On(Top).Use(BlueDark).Drum(new(0, 1.25f, 0), 0.60f, 0.18f, sides: 18).Use(Iron).Drum(new(0, 1.38f, 0), 0.26f, 0.30f, 0.20f, 14);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.62f, 1.80f, -0.05f), new(0.14f, 0.72f, 0.50f), 0.06f, 0.7f, 2);
         m.On(Slide)
             .Use(Blue.Shiny(0.4f)).Box(new(0, 2.34f, -0.05f), new(1.06f, 0.10f, 1.16f), 0.05f, smooth: 2)
             .Box(new(0, 1.54f, -0.05f), new(1.06f, 0.10f, 1.16f), 0.05f, smooth: 2)
             .Use(BlueDark).Box(new(0, 1.94f, -0.05f), new(1.04f, 0.07f, 1.12f), 0.03f).Box(new(0, 1.94f, -0.05f), new(0.07f, 0.82f, 1.12f), 0.03f)
             .Box(new(0, 1.94f, -0.58f), new(1.00f, 0.80f, 0.07f), 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Blue.Shiny(0.4f)).Box(new(side * 0.50f, 1.94f, -0.05f), new(0.09f, 0.86f, 1.16f), 0.04f, smooth: 2)
                 .Use(trim).Box(new(side * 0.50f, 2.34f, 0.50f), new(0.14f, 0.15f, 0.12f), 0.04f)

@@ -84,7 +84,7 @@ public static class AircraftFigures
             .Slab(new(0, 2.05f, -4.25f), [new(-0.50f, -0.45f), new(0.30f, -0.45f), new(0.04f, 0.62f), new(-0.42f, 0.62f)], 0.12f, 0.04f, new(0, 90, 0))
             .Box(new(0, 1.66f, -3.75f), new(1.60f, 0.08f, 0.46f), 0.03f, smooth: 2)
             .Use(Gold).Slab(new(0, 2.225f, -0.45f), MeshBuilder.Star(0.36f), 0.05f, 0.02f, new(-90, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Black).Box(new(side * 0.88f, 1.22f, -0.30f), new(0.10f, 0.92f, 1.10f), 0.08f, smooth: 2)
                 .Use(Leather).Box(new(side * 0.86f, 0.86f, -0.30f), new(0.16f, 0.10f, 1.0f), 0.03f)

@@ -32,7 +32,7 @@ public static class BikeFigures
             .Use(Iron).Box(new(0, 0.50f, 0), new(0.34f, 0.36f, 0.50f), 0.08f, smooth: 2).Rod(new(0, 0.60f, 0.10f), new(0, 0.36f, -0.74f), 0.06f)
             .Use(Gold).Slab(new(0, 1.05f, 0.16f), MeshBuilder.Star(0.12f), 0.04f, 0.01f, new(-90, 0, 0))
             .Use(Alarm.Lit(0.4f)).Box(new(0, 0.86f, -1.10f), new(0.20f, 0.08f, 0.05f), 0.02f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Steel).Tube([new(side * 0.20f, 0.46f, 0.20f), new(side * 0.25f, 0.36f, 0), new(side * 0.25f, 0.40f, -0.95f)], 0.065f, 8, 1.35f)
                 .Use(Leather).Box(new(side * 0.30f, 0.70f, -0.78f), new(0.18f, 0.30f, 0.36f), 0.06f, smooth: 2);
@@ -46,7 +46,7 @@ public static class BikeFigures
                 var (sine, cosine) = MathF.SinCos((u - 0.5f) * 2.0f);
                 return new((v - 0.5f) * 0.26f, Radius + cosine * 0.43f, front.Z + sine * 0.43f);
             });
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.Use(Steel).Rod(new(side * 0.16f, 1.10f, 0.56f), new(side * 0.16f, Radius, 0.82f), 0.04f);
         Wheels.Tyre(m.On(FrontWheel), front, Radius, 0.20f, Gold);
         Wheels.Tyre(m.On(RearWheel), rear, Radius, 0.24f, Gold);

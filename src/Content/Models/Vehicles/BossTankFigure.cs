@@ -62,7 +62,7 @@ public static class BossTankFigure
             .Drum(new(0, 1.70f, -0.10f), 1.30f, 0.36f, sides: 24, bevel: 0.06f);
         for (var i = 0; i < 5; i++)
             m.Use(IronDark).Box(new(-0.80f + i * 0.40f, 1.88f, -1.70f), new(0.24f, 0.07f, 0.90f), 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var x = side * 1.72f;
             Wheels.Tread(m, x, 5.20f, 1.36f, 0.94f, Plate, Gold);
@@ -91,7 +91,7 @@ public static class BossTankFigure
         m.On(Turret).Use(red).Lathe(TurretAt, [(0, 0), (1.16f, 0.02f), (1.28f, 0.30f), (1.06f, 0.84f), (0.56f, 1.08f), (0, 1.14f)], 24, 0.08f)
             .Use(Gold).Lathe(TurretAt + new Vector3(0, 0.20f, 0), [(1.22f, 0), (1.33f, 0.03f), (1.33f, 0.17f), (1.22f, 0.20f)], 24, 0.02f)
             .Slab(TurretAt + new Vector3(0, 1.06f, 0.42f), MeshBuilder.Star(0.46f), 0.14f, 0.04f, new(-66, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(bone)
                 .Tube([new(side * 1.10f, 2.60f, 0.30f), new(side * 1.62f, 2.72f, 0.36f), new(side * 1.92f, 3.06f, 0.44f), new(side * 1.96f, 3.52f, 0.56f)],

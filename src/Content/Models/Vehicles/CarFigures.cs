@@ -29,7 +29,7 @@ public static class CarFigures
         Hull(m.On(Body), paint.Shiny(0.45f), dark, trim);
         Wheels.Tyre(m.On(FrontLeft), frontLeft, Radius, 0.27f, trim);
         Wheels.Tyre(m.On(FrontRight), frontRight, Radius, 0.27f, trim);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             Wheels.Tyre(m.On(RearAxle), rear + new Vector3(side * 0.64f, 0, 0), Radius, 0.27f, trim);
         m.On(Gun).Use(Iron).Rod(gun - new Vector3(0, 0.6f, 0), gun, 0.07f).Box(gun + new Vector3(0, 0.08f, 0.05f), new(0.20f, 0.20f, 0.48f), 0.05f)
             .Use(IronDark).Rod(gun + new Vector3(0, 0.09f, 0.25f), gun + new Vector3(0, 0.09f, 0.95f), 0.055f)
@@ -52,7 +52,7 @@ public static class CarFigures
                 new(0.54f, 0.90f, -0.62f)], 0.05f).Use(Linen).Rod(new(-0.40f, 1.16f, -1.10f), new(0.40f, 1.16f, -1.10f), 0.12f)
             .Use(Black).Drum(new(0, 0.82f, -1.30f), 0.31f, 0.17f, sides: 16, bevel: 0.05f, turn: new(-90, 0, 0))
             .Use(trim).Drum(new(0, 0.82f, -1.44f), 0.14f, 0.06f, sides: 10, turn: new(-90, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Leather).Box(new(side * 0.28f, 0.96f, -0.16f), new(0.42f, 0.16f, 0.42f), 0.06f, smooth: 2)
                 .Box(new(side * 0.28f, 1.14f, -0.36f), new(0.42f, 0.38f, 0.12f), 0.05f, smooth: 2)

@@ -24,7 +24,7 @@ public static class EarthShakerFigure
     private static void Build(MeshBuilder m)
     {
         var red = Red.Shiny(0.4f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             Wheels.Tread(m.On(Hull), side * 1.10f, 3.00f, 0.84f, 0.56f, Plate, Gold);
             m.Use(red).Box(new(side * 1.10f, 1.00f, 0), new Vector3(0.70f, 0.16f, 2.70f), 0.06f, smooth: 2)

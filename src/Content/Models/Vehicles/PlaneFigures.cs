@@ -37,7 +37,7 @@ public static class PlaneFigures
             .Use(dark).Box(new(0, 0.20f, 0.02f), new Vector3(6.4f, 0.15f, 0.20f), 0.05f)
             .Slab(new(0, 0.86f, -2.60f), [new(-0.40f, -0.55f), new(0.42f, -0.55f), new(0.10f, 0.52f), new(-0.36f, 0.52f)], 0.11f, 0.04f, new(0, 90, 0))
             .Use(IronDark).Box(new(0, -0.58f, -0.30f), new Vector3(0.52f, 0.08f, 1.20f), 0.03f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var at = engine with { X = side * engine.X };
             m.On(Body).Use(dark).Capsule(at - new Vector3(0, 0, 0.95f), at - new Vector3(0, 0, 0.20f), 0.20f, 0.25f, 14)
@@ -65,7 +65,7 @@ public static class PlaneFigures
             m.Use(wing == 1 ? Cream : red)
                 .Box(new(0, -0.26f + wing * 0.56f, 0.80f + wing * 0.06f), new Vector3(3.2f - wing * 0.1f, 0.08f, 0.62f), 0.04f, smooth: 2);
         }
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Wood).Rod(new(side * 1.20f, -0.26f, 0.85f), new(side * 1.20f, 0.86f, 0.97f), 0.03f, sides: 6)
                 .Use(Black).Slab(new(side * 0.95f, 0.91f, 0.92f), MeshBuilder.Star(0.20f), 0.02f, 0.006f, new(-90, 0, 0))

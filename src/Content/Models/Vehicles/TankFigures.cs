@@ -75,7 +75,7 @@ public static class TankFigures
             if (i < 4)
                 m.Use(IronDark).Box(new(-0.36f + i * 0.24f, 1.10f, -1.10f), new(0.14f, 0.04f, 0.46f), 0.015f);
         }
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             var x = side * 0.88f;
             Wheels.Tread(m, x, 3.10f, 0.80f, 0.54f, Plate, Steel);
@@ -104,7 +104,7 @@ public static class TankFigures
                 .Use(IronDark).Box(new(0.26f, 1.78f, -0.30f), new(0.20f, 0.05f, 0.06f), 0.02f)
                 .Use(coat.Trim).Slab(new(-0.26f, 1.70f, -0.10f), MeshBuilder.Star(0.24f), 0.06f, turn: new(-90, 0, 0));
         }
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(White).Box(new(side * 0.33f, 1.46f, 0.57f), new(0.28f, 0.17f, 0.08f), 0.05f, smooth: 2, turn: new(-10, 0, side * 18))
                 .Use(Black).Ball(new(side * 0.29f, 1.45f, 0.62f), new Vector3(0.055f, 0.06f, 0.02f), 1);
@@ -133,7 +133,7 @@ public static class TankFigures
         m.Use(Spark).Ball(new(0, 2.62f, -0.20f), 0.27f, 3)
             .Use(Steel).Lathe(new(0, 2.57f, -0.20f), [(0.26f, 0), (0.36f, 0.02f), (0.36f, 0.08f), (0.26f, 0.10f)], 16);
         m.On(Barrel).Use(coat.Dark).Box(new(0, 1.40f, 0.64f), new(0.34f, 0.34f, 0.30f), 0.10f, smooth: 2);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Copper).Rod(new(side * 0.10f, 1.42f, 0.72f), new(side * 0.16f, 1.42f, 1.30f), 0.05f, 0.035f)
                 .Use(Spark).Ball(new(side * 0.16f, 1.42f, 1.34f), 0.08f, 2);
@@ -148,7 +148,7 @@ public static class TankFigures
             .Use(coat.Dark).Lathe(new(0, 1.64f, -0.25f), [(0.30f, 0), (0.42f, 0.02f), (0.40f, 0.12f), (0.30f, 0.13f)], 18);
         m.On(Barrel).Use(coat.Dark).Box(new(0, 1.42f, 0.66f), new(0.46f, 0.42f, 0.40f), 0.13f, smooth: 2)
             .Use(glow).Rod(new(0, 1.42f, 0.80f), new(0, 1.42f, 1.95f), 0.085f).Ball(new(0, 1.42f, 2.0f), 0.14f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             m.Use(coat.Main).Box(new(side * 0.20f, 1.42f, 1.40f), new(0.10f, 0.26f, 1.30f), 0.04f, smooth: 2);
         for (var i = 0; i < 4; i++)
             m.Use(Steel).Drum(new(0, 1.42f, 0.95f + i * 0.26f), 0.15f, 0.07f, sides: 12, turn: new(90, 0, 0));

@@ -43,7 +43,7 @@ public static class TransportFigures
             .Use(BlueLight.Dark(0.5f).Shiny(0.9f)).Box(new(0, 1.36f, 1.30f), new Vector3(1.10f, 0.24f, 0.12f), 0.05f, turn: new(-24, 0, 0))
             .Use(White).Slab(new(0, 1.60f, -0.95f), MeshBuilder.Star(0.36f), 0.05f, 0.02f, new(-90, 0, 0))
             .Use(IronDark).Drum(new(0, 1.58f, 0.30f), 0.44f, 0.16f, sides: 16).Box(new(0, 0.90f, -1.85f), new Vector3(1.0f, 0.66f, 0.08f), 0.04f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.On(Body).Use(Gold.Light().Lit(0.5f)).Ball(new(side * 0.58f, 0.98f, 1.84f), new Vector3(0.11f, 0.11f, 0.06f));
             for (var i = 0; i < 3; i++)
@@ -69,7 +69,7 @@ public static class TransportFigures
             .Use(BlueLight.Dark(0.3f).Shiny(0.9f)).Box(new(0, 1.04f, 0.42f), new Vector3(0.56f, 0.30f, 0.05f), 0.02f, turn: new(-32, 0, 0))
             .Use(Gold.Light().Lit(0.7f)).Ball(new(0, 0.70f, 0.89f), new Vector3(0.17f, 0.09f, 0.06f));
         m.On(Gun).Use(Iron).Tube([new(-0.36f, 1.02f, 0.08f), new(-0.18f, 1.05f, 0.24f), new(0.18f, 1.05f, 0.24f), new(0.36f, 1.02f, 0.08f)], 0.032f, 6);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
         {
             m.Use(Steel).Rod(new(side * 0.30f, 0.55f, 0.60f), new(side * 0.50f, 0.12f, 0.85f), 0.04f)
                 .Use(White)
@@ -90,7 +90,7 @@ public static class TransportFigures
             .Use(BlueLight.Dark(0.4f).Shiny(0.9f)).Box(new(0, 1.14f, -0.76f), new Vector3(0.84f, 0.28f, 0.10f), 0.04f)
             .Use(paint).Box(new(0, 1.46f, -1.30f), new Vector3(1.24f, 0.11f, 1.24f), 0.05f, smooth: 2).Use(IronDark).Drum(new(0, 1.50f, -1.62f), 0.17f, 0.50f)
             .Use(trim).Drum(new(0, 1.80f, -1.62f), 0.19f, 0.10f).Slab(new(0, 1.53f, -1.08f), MeshBuilder.Star(0.26f), 0.05f, 0.015f, new(-90, 0, 0));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in Both.Sides)
             for (var i = 0; i < 3; i++)
             {
                 m.Use(Black)

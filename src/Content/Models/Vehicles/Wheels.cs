@@ -35,7 +35,7 @@ internal static class Wheels
         for (var i = 0; i < count; i++)
         {
             var z = float.Lerp(-straight, straight, i / (count - 1f));
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in Both.Sides)
             {
                 m.Use(hub)
                     .Drum(new(x + side * (width / 2 - 0.02f), radius * 0.98f, z), radius * 0.62f, 0.07f, sides: 12, bevel: 0.02f, turn: new(0, 0, -side * 90));
