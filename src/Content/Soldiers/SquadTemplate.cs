@@ -63,8 +63,8 @@ public static class SquadTemplate
     {
         var winCamera = new Node("WinCamera")
         {
-            LocalPosition = new Vector3(0, 6, 9), LocalAngles = new Vector3(34, 180, 0), // above most trees
-            Components = { new VirtualCamera { Lens = 40, IsOn = false } },
+            LocalPosition = new Vector3(0, 6, 9), LocalAngles = new Vector3(32, 180, 0), // above most trees
+            Components = { new VirtualCamera { Lens = 40, IsOn = false }, new FreeSight() },
         };
         var controller = new PlayerController
         {

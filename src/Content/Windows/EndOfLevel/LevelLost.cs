@@ -64,6 +64,13 @@ public static class LevelLost
             hintsBackgroundChanges = new(frame.Rect, HintHeight, 0),
         };
         earnings.GiveTo(window);
-        return new PopUp(window, frame) { Behind = { Children = { new Embers() } }, Children = { earnings.Flight } };
+        var embers = Appearing.Fade(seconds: 0.2f);
+        var popUp = new PopUp(window, frame)
+        {
+            Behind = { Components = { new Darkness() }, Children = { new Embers { Components = { new Group(), embers } } } }, Children = { earnings.Flight },
+        };
+        window.animations.Add(embers);
+        window.HideAnimations = [.. window.animations.Where(animation => animation.Node != popUp.Behind.Node)]; // the rank comes next, and it stays dark
+        return popUp;
     });
 }

@@ -3,15 +3,15 @@ namespace Content;
 /// <summary>The level is won.</summary>
 public static class LevelWon
 {
-    private const float RowHeight = 112;
+    private const float RowHeight = 88;
 
     private static readonly PanelStyle plate = Panels.Dark with { Radius = 34 };
 
     private static readonly Template<DefendUnitInfoItem> tower = new("Earnings/Tower", static () =>
     {
-        var picture = new Image { Rect = new Rect(130, 130) { At = Spot.Left, X = 10, Y = 8 } };
-        var name = new Label("", Lettering.Number.At(36)) { Align = Spot.Left, Rect = new Rect(Length.Full - 330, 48) { At = Spot.TopLeft, X = 156, Y = -12 } };
-        var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 330, 40) { At = Spot.BottomLeft, X = 156, Y = 16 } };
+        var picture = new Image { Rect = new Rect(116, 116) { At = Spot.Left, X = 12, Y = 8 } };
+        var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(Length.Full - 320, 44) { At = Spot.TopLeft, X = 146, Y = -5 } };
+        var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 320, 32) { At = Spot.BottomLeft, X = 146, Y = 10 } };
         var percents = new Label("", Lettering.Number.At(46)) { Rect = new Rect(140, 70) { At = Spot.Right, X = -18 } };
         var (slide, crowning) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
         var crown = new Image(Icons.Crown)
@@ -30,7 +30,7 @@ public static class LevelWon
     {
         var (fade, earnings) = (Appearing.Fade(seconds: 0.2f), new Earnings(Lettering.Number.At(44)));
         earnings.Keys.Rect.Y = 64;
-        var towers = new Column { Gap = 18, Rect = new Rect(Length.Full, Length.Fit) };
+        var towers = new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) };
         var window = new CardsWinWindow { animations = { fade }, defendUnitInfoItemPrefab = tower, defendUnitInfoItemParent = towers };
         earnings.GiveTo(window);
         return new Node
@@ -38,7 +38,7 @@ public static class LevelWon
             Rect = new Rect(), Components = { window },
             Children =
             {
-                new Radiance(Celebration.LightAt),
+                new Dusk(showsSquad: true), new Radiance(Dusk.SquadAt, showsSquad: true),
                 new Node("Page")
                 {
                     Rect = new Rect(), Components = { new Group(), fade },
@@ -51,14 +51,14 @@ public static class LevelWon
         };
     });
 
-    /// <summary>However much it is, it lies in the middle between the title and the keys.</summary>
+    /// <summary>However much it is, it lies on the keys and leaves the squad its room below the title.</summary>
     private static Column Sum(Earnings earnings, Node towers) => new()
     {
-        Gap = 30, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Top, Y = -600 },
+        Gap = 16, Align = Spot.Bottom, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Bottom, Y = 370 },
         Children =
         {
             earnings.Chips,
-            new Label("Best towers", Lettering.Title.At(50)) { Rect = new Rect(Length.Full, 70), Components = { new Heading(towers) } },
+            new Label("Best towers", Lettering.Title.At(46)) { Rect = new Rect(Length.Full, 56), Components = { new Heading(towers) } },
             towers,
         },
     };
@@ -66,10 +66,10 @@ public static class LevelWon
     /// <param name="place">from −1, on the left, to 1</param>
     private static Image Star(int place)
     {
-        var side = place == 0 ? 270 : 210;
+        var side = place == 0 ? 250 : 206;
         var star = new Image(Icons.Star)
         {
-            Rect = new Rect(side, side) { At = Spot.Top, X = place * 216, Y = place == 0 ? -82 : -158 },
+            Rect = new Rect(side, side) { At = Spot.Top, X = place * 216, Y = place == 0 ? -112 : -166 },
             Components = { new Popping(0.35f + 0.18f * (place + 1), 0.5f) },
         };
         star.Node.LocalAngles = new Vector3(0, 0, place * -14);

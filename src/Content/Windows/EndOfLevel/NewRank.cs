@@ -52,7 +52,7 @@ internal static class NewRank
         var root = new Node
         {
             Rect = new Rect(), Components = { new Group(), fade, screen },
-            Children = { new Radiance(Celebration.LightAt), new Celebration("New rank!"), above, screen.oneRewardPlace },
+            Children = { new Dusk(), new Radiance(Celebration.LightAt), new Celebration("New rank!"), above, screen.oneRewardPlace },
         };
         foreach (var spot in (IEnumerable<Node>)[.. screen.twoRewardsPlaces, .. screen.threeRewardsPlaces])
             root.Children.Add(spot);

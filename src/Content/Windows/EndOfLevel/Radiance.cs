@@ -1,62 +1,56 @@
 namespace Content;
 
 /// <summary>
-/// Dims the battlefield, and lets beams of light turn over it. Where one window makes room for the next, the light does not go out:
-/// it glides from the old place to the new one.
+/// Beams of light that turn over the <see cref="Dusk"/>. Where one window makes room for the next, they do not go out:
+/// they glide from the old place to the new one.
 /// </summary>
 internal sealed class Radiance : Piece
 {
-    private const float Dimmed = 0.6f, DawnSeconds = 0.2f, GlideSeconds = 0.5f;
-
-    /// <summary>Seconds between two windows that follow one another.</summary>
-    private const double LongestGap = 0.1;
+    private const float DawnSeconds = 0.2f, GlideSeconds = 0.5f;
 
     private static readonly Colour beams = 0xFFD95A, glow = 0xFFE07A;
 
     private static Radiance? last;
 
-    private readonly Group all = new();
-    private readonly Node light;
+    private readonly Group group = new();
+    private readonly Glow middle = new(glow) { Rect = new Rect(900, 840) };
     private readonly Vector2 place;
-
-    /// <summary>Real time at which it went out.</summary>
-    private double gone;
 
     static Radiance() => App.AtReset(static () => last = null);
 
-    /// <param name="height">of the light, from the middle of the screen up</param>
-    public Radiance(float height)
+    /// <param name="height">from the middle of the screen up</param>
+    /// <param name="showsSquad">it is seen there, in the midst of the beams</param>
+    public Radiance(float height, bool showsSquad = false)
     {
         place = new Vector2(0, height);
-        light = new Node("Light")
-        {
-            Rect = new Rect(0, 0) { Y = height },
-            Children =
-            {
-                new Rays(beams.Fade(0.5f), 18) { Rect = new Rect(2500, 2500), Components = { new Spinning(50) } },
-                new Glow(glow) { Rect = new Rect(800, 740) },
-            },
-        };
-        Rect = new Rect();
-        Components.Add(all);
-        Children.Add(new Dimmer(Dimmed));
-        Children.Add(light);
+        Rect = new Rect(0, 0) { Y = height };
+        Components.Add(group);
+        Children.Add(new Rays(beams.Fade(0.5f), 18) { LeaveMiddle = true, Rect = new Rect(2500, 2500), Components = { new Spinning(50) } });
+        if (!showsSquad)
+            Children.Add(middle);
     }
 
     protected override void Enable()
     {
-        if (last is not null && Clock.RealSeconds - last.gone < LongestGap)
+        if (last is null)
         {
-            light.Rect.AnchoredPosition = last.place;
-            light.Rect.MoveTo(place, GlideSeconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(light);
+            group.Alpha = 0;
+            group.FadeTo(1, DawnSeconds).SetClock(TweenClock.Real).LinkTo(Node);
         }
         else
         {
-            all.Alpha = 0;
-            all.FadeTo(1, DawnSeconds).SetClock(TweenClock.Real).LinkTo(Node);
+            last.group.FadeTo(0, GlideSeconds).SetClock(TweenClock.Real).LinkTo(last.Node); // it may lie below this one
+            Rect.AnchoredPosition = last.place;
+            middle.Colour = Colour.White.Fade(0);
+            middle.FadeTo(1, DawnSeconds).SetClock(TweenClock.Real).LinkTo(Node);
+            Rect.MoveTo(place, GlideSeconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(Node);
         }
-        (last, gone) = (this, double.MaxValue);
+        last = this;
     }
 
-    protected override void Disable() => gone = Clock.RealSeconds;
+    protected override void Disable()
+    {
+        if (last == this)
+            last = null;
+    }
 }

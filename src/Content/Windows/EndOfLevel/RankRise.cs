@@ -55,7 +55,7 @@ public static class RankRise
             Rect = new Rect(), Components = { new Group(), leave, window },
             Children =
             {
-                new Radiance(RankPortrait.BadgeAt),
+                new Dusk(), new Radiance(RankPortrait.BadgeAt),
                 new Node("Coming") { Rect = new Rect(), Components = { new Group(), come }, Children = { all } }, flight,
             },
         };

@@ -23,4 +23,13 @@ public static class Gradient
     /// <param name="halfway">share of the radius at which the second colour lies</param>
     public static SKShader Round(SKPoint middle, float radius, Colour inner, Colour between, Colour outer, float halfway) =>
         SKShader.CreateRadialGradient(middle, radius, [inner.ToSk(), between.ToSk(), outer.ToSk()], [0, halfway, 1], SKShaderTileMode.Clamp);
+
+    /// <summary>A colour that is full at one distance from the middle, and fades inwards and outwards.</summary>
+    /// <param name="clear">share of the radius up to which there is nothing</param>
+    /// <param name="full">share of the radius at which the colour lies</param>
+    public static SKShader Ring(SKPoint middle, float radius, Colour colour, float clear, float full)
+    {
+        var none = colour.Fade(0).ToSk();
+        return SKShader.CreateRadialGradient(middle, radius, [none, none, colour.ToSk(), none], [0, clear, full, 1], SKShaderTileMode.Clamp);
+    }
 }

@@ -29,13 +29,22 @@ public partial class LevelManager
         ShowAndGoOn(WindowType.CardsLoseWindow, new CardsLoseWindowInfo
         {
             earnedCurrencies = GetEarnedCurrencies(),
-            onHided = _ => Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node),
+            onHided = _ => ShowRankWindowLater(),
         });
         ForgetBalances();
         if (AbTestController.IsDecreaseWaveAfterLose)
             StepBack(tempLeveSavedInfo!);
         else
             ClearLevelSavedInfo();
+    }
+
+    /// <summary>Without a delay in the same frame, or the battlefield would flash up between the two windows.</summary>
+    private void ShowRankWindowLater()
+    {
+        if (delayToShowRankWindow > 0)
+            Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node);
+        else
+            ShowRankWindow(LoadMenu);
     }
 
     /// <summary>The menu can offer to go on one wave earlier.</summary>

@@ -17,6 +17,7 @@ public sealed partial class GameWindow : BaseWindow
         waveController = saveBaseLevel.WaveController;
         settingsButton.Clicked += static _ => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow);
         RateUsWindow.OnRateUsShown += RateUsWindow_OnRateUsShown;
+        LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         PrepareStartWaveButton();
         PrepareRushButton();
     }
@@ -25,10 +26,14 @@ public sealed partial class GameWindow : BaseWindow
     {
         base.Destroyed();
         RateUsWindow.OnRateUsShown -= RateUsWindow_OnRateUsShown;
+        LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
         ForgetWaves();
         AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
     }
 
     /// <summary>It does not come back in this level.</summary>
     private void RateUsWindow_OnRateUsShown() => settingsButtonAnimation.Hide();
+
+    /// <summary>There is nothing left to pause, and nowhere to go but on.</summary>
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => settingsButtonAnimation.Hide();
 }

@@ -4,10 +4,13 @@ namespace Game;
 public sealed partial class PlayerController
 {
     /// <summary>Sides from which it can be seen.</summary>
-    private const int WinViews = 8;
+    private const int WinViews = 12;
 
-    /// <summary>Metres on both sides of the sight, and above the ground, in which no building may stand.</summary>
-    private const float WinSightRadius = 1;
+    /// <summary>Metres above the ground, where buildings are widest, and on both sides of the sight to each member, in which none may stand.</summary>
+    private const float WinSightHeight = 1, WinSightRadius = 0.6f;
+
+    /// <summary>So much wider would the squad have to stand for one more to be hidden.</summary>
+    private const float MetresPerHidden = 10;
 
     private readonly object danceAnimationId = new();
 
@@ -27,7 +30,7 @@ public sealed partial class PlayerController
         cameraController?.PlayConfetti();
     }
 
-    /// <summary>It goes round the squad until it is in front of the first member, and farther while a building hides him.</summary>
+    /// <summary>It goes round the squad, from before the first member to where buildings hide the fewest and they stand side by side.</summary>
     public void EnableWinCamera()
     {
         if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
@@ -35,8 +38,14 @@ public sealed partial class PlayerController
         var forward = AliveFriendlyCharacters[0].Node.Forward with { Y = 0 };
         var way = (camera.Node.Position - Node.Position) with { Y = 0 };
         camera.Node.TurnAbout(Node.Position, Vector3.UnitY, forward.AngleTo(way));
-        for (var view = 0; view < WinViews && IsHiddenFrom(camera.Node.Position); view++)
+        var (best, least) = (0, float.MaxValue);
+        for (var view = 0; view < WinViews; view++)
+        {
+            if (CountHiddenFrom(camera.Node.Position) * MetresPerHidden - WidthAcross(camera.Node.Right) is var harm && harm < least - 0.1f)
+                (best, least) = (view, harm);
             camera.Node.TurnAbout(Node.Position, Vector3.UnitY, 360f / WinViews);
+        }
+        camera.Node.TurnAbout(Node.Position, Vector3.UnitY, 360f / WinViews * best);
         cameraController?.SetMainVirtualCamera(camera);
     }
 
@@ -61,10 +70,27 @@ public sealed partial class PlayerController
         });
     }
 
-    private bool IsHiddenFrom(Vector3 place)
+    private int CountHiddenFrom(Vector3 place)
     {
-        var start = Node.Position + Vector3.UnitY * WinSightRadius;
-        return Physics.Cast(Ray.Between(start, place with { Y = start.Y }, WinSightRadius), LayerMask.Barriers, out _);
+        var hidden = 0;
+        foreach (var member in AliveFriendlyCharacters)
+        {
+            var sight = Ray.Between(member.Position with { Y = WinSightHeight }, place with { Y = WinSightHeight }, WinSightRadius);
+            if (Physics.Cast(sight, LayerMask.Barriers, out _))
+                hidden++;
+        }
+        return hidden;
+    }
+
+    private float WidthAcross(Vector3 direction)
+    {
+        var (left, right) = (float.MaxValue, float.MinValue);
+        foreach (var member in AliveFriendlyCharacters)
+        {
+            var place = Vector3.Dot(member.Position, direction);
+            (left, right) = (MathF.Min(left, place), MathF.Max(right, place));
+        }
+        return right - left;
     }
 
     private void DanceLater(float seconds, Action call) =>
