@@ -57,7 +57,8 @@ internal static class Effect
         new() { effect = effect, isFromPool = true, isStoreInPool = true, parent = on, isNeedSetItsParent = follows, delay = delay };
 
     /// <summary>Played until somebody ends it.</summary>
-    public static EffectGenerationInfo Lasting(this Template<EffectHandler> effect) => new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
+    public static EffectGenerationInfo Lasting(this Template<EffectHandler> effect) =>
+        new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
 
     /// <summary>A copy that nobody needs to play: for scenery.</summary>
     public static Node Alive(this Template<EffectHandler> effect, Vector3 place = default)

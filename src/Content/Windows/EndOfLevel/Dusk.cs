@@ -30,7 +30,10 @@ internal sealed class Dusk : Painted
     {
         Change(ref shownLight, Darkness.Lasts ? lastLight : light);
         if (Darkness.Lasts)
-            Tweens.Value(this, lastLight, light, Seconds, static (dusk, light) => dusk.Change(ref dusk.shownLight, light)).SetClock(TweenClock.Real).LinkTo(Node);
+        {
+            Tweens.Value(this, lastLight, light, Seconds, static (dusk, light) => dusk.Change(ref dusk.shownLight, light))
+                .SetClock(TweenClock.Real).LinkTo(Node);
+        }
         else
         {
             Colour = Colours.White.Fade(0);
@@ -42,7 +45,8 @@ internal sealed class Dusk : Painted
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
         var (middle, dark) = (new SKPoint(room.MidX, room.MidY - SquadAt), Strength * (1 - shownLight));
-        using var shader = Gradient.Round(middle, Radius, Colours.Shade.Fade(dark), Colours.Shade.Fade(float.Lerp(dark, Strength, 0.15f)), Colours.Shade.Fade(Strength), 0.35f);
+        using var shader = Gradient.Round(
+            middle, Radius, Colours.Shade.Fade(dark), Colours.Shade.Fade(float.Lerp(dark, Strength, 0.15f)), Colours.Shade.Fade(Strength), 0.35f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
     }
