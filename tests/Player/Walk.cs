@@ -25,17 +25,17 @@ internal sealed class Walk(Finger finger)
     /// <summary>False once it is there.</summary>
     public bool Go(Vector3 from, Vector3 to, float near)
     {
-        if (Distance(from, to) <= near)
+        if (Ways.Distance(from, to) <= near)
         {
             finger.Lift();
             return false;
         }
-        if (Distance(goal, to) > SlowsDownFrom || Clock.Seconds > looked + (next == goal ? LooksEvery : KeepsTo) || Distance(from, next) < Corner)
+        if (Ways.Distance(goal, to) > SlowsDownFrom || Clock.Seconds > looked + (next == goal ? LooksEvery : KeepsTo) || Ways.Distance(from, next) < Corner)
         {
             var way = Ways.Next(from, to);
             (goal, looked, next, IsLost) = (to, Clock.Seconds, way ?? to, way is null);
         }
-        if (Distance(from, stood) > Stir)
+        if (Ways.Distance(from, stood) > Stir)
             (stood, stirred) = (from, Clock.Seconds);
         else if (Clock.Seconds > stirred + Patience)
         {
@@ -44,9 +44,7 @@ internal sealed class Walk(Finger finger)
             return true;
         }
         var direction = new Vector2(next.X - from.X, next.Z - from.Z);
-        finger.Steer(direction / MathF.Max(direction.Length(), 0.1f) * Math.Clamp(Distance(from, to) / SlowsDownFrom, 0.4f, 1));
+        finger.Steer(direction / MathF.Max(direction.Length(), 0.1f) * Math.Clamp(Ways.Distance(from, to) / SlowsDownFrom, 0.4f, 1));
         return true;
     }
-
-    private static float Distance(Vector3 one, Vector3 other) => new Vector2(one.X - other.X, one.Z - other.Z).Length();
 }

@@ -71,5 +71,6 @@ internal static class Ways
 
     private static Vector3 PointOf((int X, int Z) cell, Vector3 start) => new(start.X + cell.X * Pace, 0, start.Z + cell.Z * Pace);
 
-    private static float Distance(Vector3 one, Vector3 other) => new Vector2(one.X - other.X, one.Z - other.Z).Length();
+    /// <summary>Over the ground.</summary>
+    public static float Distance(Vector3 one, Vector3 other) => new Vector2(one.X - other.X, one.Z - other.Z).Length();
 }

@@ -16,22 +16,16 @@ public class AnimationTests
         return animation;
     }
 
-    private static void Run(float seconds)
-    {
-        for (var i = 0; i < seconds * 50; i++)
-            App.Frame(0.02f);
-    }
-
     [Fact]
     public void AHideCutsOffTheShowAndItsCallback()
     {
         var animation = Scale(1);
         animation.Show(callback: () => heard.Add("shown"));
-        Run(0.5f);
+        Field.Run(0.5f);
         Assert.True(animation.IsShow);
         animation.Hide(callback: () => heard.Add("hidden"));
         Assert.False(animation.IsShow);
-        Run(1.1f);
+        Field.Run(1.1f);
         Assert.Equal(["hidden"], heard);
         Assert.Equal(0, animation.Node.LocalScale.X);
     }
@@ -41,11 +35,11 @@ public class AnimationTests
     {
         var animation = Scale(0.4f);
         animation.Play();
-        Run(0.5f);
+        Field.Run(0.5f);
         Assert.False(animation.IsShow);
         Assert.InRange(animation.Node.LocalScale.X, 0.5f, 0.99f);
         animation.Stop();
-        Run(1);
+        Field.Run(1);
         Assert.InRange(animation.Node.LocalScale.X, 0.5f, 0.99f);
     }
 
@@ -55,7 +49,7 @@ public class AnimationTests
         var slow = Scale(0.6f);
         BaseAnimation[] all = [Scale(0.2f), slow, Scale(0.3f)];
         all.Show(callback: () => heard.Add($"shown {slow.Node.LocalScale.X}"));
-        Run(0.7f);
+        Field.Run(0.7f);
         Assert.Equal(["shown 1"], heard);
         Assert.Equal(0.6f, all.Hide());
         Assert.Equal(0, all.Hide(isImmediately: true, () => heard.Add("hidden")));
@@ -69,7 +63,7 @@ public class AnimationTests
         var animation = Scale(0);
         animation.useShow = false;
         animation.Show(isImmediately: true, () => heard.Add("shown"));
-        Run(0.1f);
+        Field.Run(0.1f);
         Assert.False(animation.IsShow);
         Assert.Empty(heard);
     }
@@ -81,12 +75,12 @@ public class AnimationTests
         var fade = new FadeAnimation();
         Scenes.Active.Add(new Node { Components = { image, fade } });
         fade.Hide();
-        Run(0.3f);
+        Field.Run(0.3f);
         Assert.False(image.IsOn);
         Assert.Equal(new Colour(1, 0, 0, 0), image.Colour);
         fade.Show();
         Assert.True(image.IsOn);
-        Run(0.3f);
+        Field.Run(0.3f);
         Assert.Equal(new Colour(1, 0, 0), image.Colour);
     }
 
@@ -115,12 +109,12 @@ public class AnimationTests
             offset = Vector2.UnitX, shouldUseCachedTween = shouldUseCachedTween, beginOnStart = false, animationInfo = new(0.1f, 0),
         };
         var animation = Scale(0, loop);
-        Run(0.2f);
+        Field.Run(0.2f);
         for (var i = 0; i < 2; i++)
         {
             var before = loop.Node.Rect.X;
             animation.Show(isImmediately: true);
-            Run(0.5f);
+            Field.Run(0.5f);
             Assert.InRange(loop.Node.Rect.X - before, 3.5f, 5.1f); // each cycle carries it on
             animation.Hide(isImmediately: true);
             Assert.True(loop.IsAnimationStopped);

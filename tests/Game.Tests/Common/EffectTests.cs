@@ -17,29 +17,23 @@ public class EffectTests
 
     private EffectGenerationInfo Recipe(float delay = 0) => new() { effect = template, isFromPool = true, isStoreInPool = true, delay = delay };
 
-    private static void Run(float seconds)
-    {
-        for (var i = 0; i < seconds * 50; i++)
-            App.Frame(0.02f);
-    }
-
     [Fact]
     public void ItGoesBackByRealTimeAndTheReturnOfItsLastLifeLeavesTheNextAlone()
     {
         Clock.TimeScale = 0;
         var effect = Recipe().CreateAndPlayEffect()!;
-        Run(0.9f);
+        Field.Run(0.9f);
         Assert.True(Pool.Owns(effect.Node));
         effect.Destroy();
         Assert.False(effect.Node.IsOn);
 
         var again = Recipe().CreateAndPlayLoopingEffect(isAllLoop: true)!;
         Assert.Same(effect, again);
-        Run(3);
+        Field.Run(3);
         Assert.True(again.IsPlaying());
 
         again.PlayEffect(isNeedStoreInPool: true);
-        Run(1.1f);
+        Field.Run(1.1f);
         Assert.False(Pool.Owns(effect.Node));
     }
 
@@ -47,11 +41,11 @@ public class EffectTests
     public void ADelayedPlayDiesWithItsLife()
     {
         var effect = Recipe(delay: 0.5f).CreateAndPlayEffect()!;
-        Run(0.4f);
+        Field.Run(0.4f);
         Assert.False(effect.IsPlaying());
         effect.Destroy();
         Assert.Same(effect, Recipe().CreateEffect());
-        Run(0.4f);
+        Field.Run(0.4f);
         Assert.False(effect.IsPlaying());
     }
 

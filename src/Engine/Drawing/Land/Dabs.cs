@@ -32,6 +32,6 @@ public static class Dabs
 
     private static float Rock(float x, float z) => 0.6f * Repeating(x, z * 6) + 0.4f * Repeating(x * 3, z * 3);
 
-    /// <summary>All factors above are whole numbers, so the noise closes after the span.</summary>
-    private static float Repeating(float x, float z) => Noise.At(x, z, (int)Ground.DabSpan);
+    /// <summary>Noise that closes after the span, as long as whoever asks stretches his places by whole numbers.</summary>
+    internal static float Repeating(float x, float z) => Noise.At(x, z, (int)Ground.DabSpan);
 }

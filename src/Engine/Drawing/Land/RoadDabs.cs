@@ -17,7 +17,7 @@ internal static class RoadDabs
         const int Cells = 42;
         var (pebbleX, pebbleZ) = (x * Cells / Ground.DabSpan, z * Cells / Ground.DabSpan);
         var (column, row) = ((int)pebbleX, (int)pebbleZ);
-        var dip = -0.32f * Noise.Step(0.56f, 0.78f, Repeating(x, z));
+        var dip = -0.32f * Noise.Step(0.56f, 0.78f, Dabs.Repeating(x, z));
         if (Noise.Hash(column + 71, row) < 0.72f)
             return 0.5f + 0.5f * dip;
         var radius = 0.09f + 0.13f * Noise.Hash(column, row);
@@ -35,7 +35,7 @@ internal static class RoadDabs
     {
         const int Cells = 32;
         const float Joint = 0.09f;
-        var up = z * Cells / Ground.DabSpan + 0.22f * (Repeating(x * 2, z) - 0.5f);
+        var up = z * Cells / Ground.DabSpan + 0.22f * (Dabs.Repeating(x * 2, z) - 0.5f);
         var row = (int)MathF.Floor(up);
         var along = x * Cells / Ground.DabSpan * 0.75f + (row & 1) * 0.5f;
         var column = (int)MathF.Floor(along);
@@ -59,12 +59,10 @@ internal static class RoadDabs
         if (gap < 0.07f || end < 0.03f)
             return 0;
         var nail = new Vector2(end - 0.12f, (up - row - 0.5f) * 0.4f).Length() < 0.03f;
-        var grain = 0.12f * (Repeating(x * 2, z * 20) - 0.5f);
+        var grain = 0.12f * (Dabs.Repeating(x * 2, z * 20) - 0.5f);
         return nail ? 0.1f : 0.34f + 0.28f * Noise.Hash(board % Lengths + 11, row) + grain;
     }
 
     private static float Packed(float x, float z) =>
-        0.5f + 0.09f * Noise.Step(0.5f, 0.9f, Repeating(x * 2, z * 2)) - 0.13f * Noise.Step(0.5f, 0.1f, Repeating(x * 3, z * 2));
-
-    private static float Repeating(float x, float z) => Noise.At(x, z, (int)Ground.DabSpan);
+        0.5f + 0.09f * Noise.Step(0.5f, 0.9f, Dabs.Repeating(x * 2, z * 2)) - 0.13f * Noise.Step(0.5f, 0.1f, Dabs.Repeating(x * 3, z * 2));
 }
