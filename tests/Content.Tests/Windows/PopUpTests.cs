@@ -20,6 +20,36 @@ public class PopUpTests
         Assert.Equal(1, clicks);
     }
 
+    [Fact]
+    public void EscapeReachesOnlyTheUppermostWindow()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        var (pauses, closings) = (0, 0);
+        var pause = new IconButton(Icons.Pause) { Components = { Shortcut.Back } };
+        pause.Button.Clicked += _ => pauses++;
+        var (frame, window) = (new WindowFrame("", 600), new Plain());
+        frame.Close!.Button.Clicked += _ =>
+        {
+            closings++;
+            window.Hide(isNeedDestroy: false);
+        };
+        Scenes.Active.Add(new Node { Components = { new Pointers(), new TouchManager() } });
+        Scenes.Active.Add(new Canvas { Children = { pause, new PopUp(window, frame) } });
+        window.Show(new BaseWindowInfo());
+        PressEscape();
+        Assert.Equal((0, 1), (pauses, closings));
+        PressEscape();
+        Assert.Equal((1, 1), (pauses, closings));
+    }
+
+    private static void PressEscape()
+    {
+        Pass(0.5f);
+        Keys.Set(Key.Escape, isHeld: true);
+        Pass(0.05f);
+        Keys.Set(Key.Escape, isHeld: false);
+    }
+
     private static void Tap()
     {
         Pass(0.5f);

@@ -19,7 +19,7 @@ public sealed class WindowFrame : Piece
             return;
         Close = new IconButton(Icons.Close, Panels.Red, 100)
         {
-            Name = "Close", Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -26, Y = -22 },
+            Name = "Close", Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -26, Y = -22 }, Components = { Shortcut.Back },
         };
         Node.Children.Add(Close);
     }

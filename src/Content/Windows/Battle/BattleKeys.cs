@@ -16,7 +16,7 @@ internal static class BattleKeys
             Rect = new Rect(),
             Components =
             {
-                pop, new Heard(pop) { Coming = ButtonSounds.Notice }, new CustomButton(),
+                pop, new Heard(pop) { Coming = ButtonSounds.Notice }, new CustomButton(), Shortcut.GoOn,
                 new LoopScaleButtonAnimation { beginOnStart = false, animationInfo = new(1.1f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } },
             },
             Children =

@@ -22,7 +22,7 @@ public static class LeaveQuestion
                     Children =
                     {
                         new TextButton("Leave", Panels.Red, size: 52) { Rect = new Rect(Length.Full, 150), Components = { leave } },
-                        new TextButton("Stay", size: 52) { Rect = new Rect(Length.Full, 150), Components = { stay } },
+                        new TextButton("Stay", size: 52) { Rect = new Rect(Length.Full, 150), Components = { stay, Shortcut.GoOn } },
                     },
                 },
             },

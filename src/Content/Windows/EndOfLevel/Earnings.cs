@@ -25,7 +25,7 @@ internal sealed class Earnings
             Rect = new Rect(Length.Full, 270) { At = Spot.Bottom },
             Children =
             {
-                new TextButton("Continue", size: 60) { Rect = new Rect(600, 160), Components = { new Popping(0.5f), goOn } },
+                new TextButton("Continue", size: 60) { Rect = new Rect(600, 160), Components = { new Popping(0.5f), goOn, Shortcut.GoOn } },
                 offer,
                 new QuietButton("No, thanks", quiet) { Rect = new Rect(420, 90) { At = Spot.Bottom }, Components = { Appearing.Grow(0.9f), refuse } },
             },

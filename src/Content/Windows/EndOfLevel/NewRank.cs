@@ -58,7 +58,7 @@ internal static class NewRank
             root.Children.Add(spot);
         root.Children.Add(new TextButton("Continue", size: 60)
         {
-            Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 110 }, Components = { Appearing.Grow(0.6f), goOn },
+            Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 110 }, Components = { Appearing.Grow(0.6f), goOn, Shortcut.GoOn },
         });
         return root;
     });

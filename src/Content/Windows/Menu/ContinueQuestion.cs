@@ -22,7 +22,7 @@ public static class ContinueQuestion
                     Children =
                     {
                         new TextButton("Give up", Panels.Red, size: 46) { Rect = new Rect(330, 126), Components = { giveUp } },
-                        new TextButton("Continue", size: 54) { Rect = new Rect(450, 126), Components = { goOn } },
+                        new TextButton("Continue", size: 54) { Rect = new Rect(450, 126), Components = { goOn, Shortcut.GoOn } },
                     },
                 },
             },

@@ -36,7 +36,7 @@ public static class ModesIntroduction
                 {
                     Wraps = true, Rect = new Rect(Length.Full - 40, 220) { At = Spot.Bottom, Y = 160 },
                 },
-                new TextButton("Great!", size: 54) { Rect = new Rect(440, 136) { At = Spot.Bottom }, Components = { fine } },
+                new TextButton("Great!", size: 54) { Rect = new Rect(440, 136) { At = Spot.Bottom }, Components = { fine, Shortcut.GoOn } },
             },
         };
         frame.Close!.Components.Add(close);

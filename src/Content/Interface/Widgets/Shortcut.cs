@@ -1,0 +1,34 @@
+namespace Content;
+
+/// <summary>Keys of the keyboard that press the button on its node, whenever a finger could.</summary>
+public sealed class Shortcut : Component, IFrameStep
+{
+    private readonly Key[] keys;
+
+    private Shortcut(params Key[] keys) => this.keys = keys;
+
+    /// <summary>For what most players want to press next. One in a window.</summary>
+    public static Shortcut GoOn => new(Key.Enter, Key.Space);
+
+    /// <summary>For the way out.</summary>
+    public static Shortcut Back => new(Key.Escape);
+
+    void IFrameStep.FrameStep()
+    {
+        if (Pointers.Work && !Keys.TakesText && Array.Exists(keys, Keys.WasPressed) && CanBeReached())
+            Node.Need<Button>().Click();
+    }
+
+    private bool CanBeReached()
+    {
+        var middle = Node.Rect.PointAt(Spot.Centre);
+        if (middle.X > View.CanvasSize.X) // slid away
+            return false;
+        for (var node = Canvases.Find(new Vector2(middle.X, middle.Y)); node is not null; node = node.Parent)
+        {
+            if (node == Node)
+                return true;
+        }
+        return false;
+    }
+}
