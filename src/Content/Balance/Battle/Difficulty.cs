@@ -9,7 +9,7 @@ internal static class Difficulty
     /// Health in the first levels, found by playing them. From the seventh on they come in mixed order, and each is tougher by itself:
     /// so growth starts again there.
     /// </summary>
-    private static readonly float[] played = [1, 1.08f, 1.16f, 1.32f, 1.36f, 1.55f, 1.3f, 1.42f, 1.5f, 1.65f];
+    private static readonly float[] played = [1, 1.1f, 1.17f, 1.4f, 1.42f, 1.8f, 1.27f, 1.55f, 1.6f, 1.8f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
