@@ -24,7 +24,12 @@ public static partial class Landmarks
     /// <summary>They have come to watch. The squad goes round them.</summary>
     public static readonly Template<Node> Penguins = Landmark.Of("Penguins", new(2.2f, 1, 1.8f), static m =>
     {
-        m.Use(((Paint)0xD8F2FC).Shiny(0.7f)).Box(new Vector3(0, 0.04f, 0), new Vector3(2.6f, 0.1f, 2.1f), 0.04f, 0.96f).Shade();
+        Vector2[] floe =
+        [
+            new(-1.5f, -0.3f), new(-1.1f, -0.95f), new(-0.2f, -1.15f), new(0.8f, -1), new(1.45f, -0.45f), new(1.5f, 0.35f), new(0.9f, 1),
+            new(-0.1f, 1.1f), new(-1.05f, 0.85f),
+        ];
+        m.Use(((Paint)0xD8F2FC).Shiny(0.7f)).Slab(new Vector3(0, 0.04f, 0), floe, 0.12f, 0.05f, new Vector3(90, 0, 0)).Shade();
     }, static () =>
     [
         Watching(-0.75f, 0.3f, -12, 1, 1.1f), Watching(0.05f, 0.5f, 8, 0.9f, 1.5f), Watching(0.8f, 0.25f, 22, 1.05f, 1.25f),
