@@ -34,6 +34,20 @@ public class RoundTripTests : FlowTest
         Assert.Equal(0u, Cameras.Main!.Sees & Layers.Mask(Layer.Sign));
     }
 
+    /// <summary>Whoever stands at a tower goes on paying for it.</summary>
+    [Fact]
+    public void StarsThatComeAfterTheWinAreNotShownAsEarned()
+    {
+        StartLevel();
+        Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Level.UpgradedDefenceUnits[0].CreateMaxUnitDebug();
+        Until(static () => Scenes.Find<CardsWinWindow>() is not null, 15);
+        Frames(50);
+        Press("Continue");
+        Frames(10);
+        Assert.Equal("0", Scenes.Find<RankWindow>()!.starsCount.Text);
+    }
+
     [Theory]
     [InlineData(1, "Wave 1 of")]
     [InlineData(2, "Waves survived: 1 of")]

@@ -19,6 +19,9 @@ public partial class LevelManager
 
     private readonly object endLevelDelayId = new();
 
+    /// <summary>Towers that rise or fall after the decision do not change them any more.</summary>
+    private int countedRankPoints;
+
     public float DelayToShowWinAnimation => delayToShowWinAnimation;
     public float WinDanceDuration => winDanceDuration;
     public float WinDanceBreakDuration => winDanceBreakDuration;
@@ -58,7 +61,7 @@ public partial class LevelManager
 
     protected void ShowRankWindow(Action onHided) => ShowAndGoOn(WindowType.Rank, new RankWindowInfo
     {
-        rankPointsEarned = currentLevel!.GetEarnedRankPoints(),
+        rankPointsEarned = countedRankPoints,
         onHided = _ => onHided(),
     });
 
@@ -69,7 +72,7 @@ public partial class LevelManager
             info.onHided?.Invoke(true);
     }
 
-    protected void AddLevelRankPoints() => RankManager.AddRankPoints(currentLevel!.GetEarnedRankPoints());
+    protected void AddLevelRankPoints() => RankManager.AddRankPoints(countedRankPoints = currentLevel!.GetEarnedRankPoints());
 
     protected void ForgetGolds()
     {
