@@ -28,10 +28,11 @@ public static partial class Landmarks
         m.Use(0xB9B0A6).Box(new Vector3(0, 0.5f, 0), new Vector3(3.0f, 1.2f, 3.3f), 0.12f, 0.98f);
         House(m, Cream, 0x8C4A36, 1.0f);
         m.Use(WoodDark).Rod(new Vector3(1.3f, 1.0f, 0), new Vector3(2.5f, 1.0f, 0), 0.11f)
-            .Use(Wood).Box(new Vector3(1.95f, 2.3f, 0.9f), new Vector3(0.7f, 0.10f, 3.4f), 0.03f, turn: new Vector3(4, 0, 0))
-            .Box(new Vector3(1.65f, 2.42f, 0.9f), new Vector3(0.08f, 0.22f, 3.4f), 0.03f, turn: new Vector3(4, 0, 0))
-            .Box(new Vector3(2.28f, 2.42f, 0.9f), new Vector3(0.08f, 0.22f, 3.4f), 0.03f, turn: new Vector3(4, 0, 0))
-            .Use(((Paint)0x8AD4EE).Shiny(0.7f)).Box(new Vector3(1.95f, 2.40f, 0.9f), new Vector3(0.56f, 0.08f, 3.3f), 0.02f, turn: new Vector3(4, 0, 0))
+            .Rod(new Vector3(1.95f, 0, -2.6f), new Vector3(1.95f, 2.5f, -2.6f), 0.09f)
+            .Use(Wood).Box(new Vector3(1.95f, 2.4f, -1.6f), new Vector3(0.7f, 0.10f, 2.6f), 0.03f, turn: new Vector3(4, 0, 0))
+            .Box(new Vector3(1.63f, 2.52f, -1.6f), new Vector3(0.08f, 0.22f, 2.6f), 0.03f, turn: new Vector3(4, 0, 0))
+            .Box(new Vector3(2.27f, 2.52f, -1.6f), new Vector3(0.08f, 0.22f, 2.6f), 0.03f, turn: new Vector3(4, 0, 0))
+            .Use(((Paint)0x8AD4EE).Shiny(0.7f)).Box(new Vector3(1.95f, 2.50f, -1.55f), new Vector3(0.56f, 0.08f, 2.7f), 0.02f, turn: new Vector3(4, 0, 0))
             .Shade(fine: 0.7f);
     }, static () => [Landmark.Part(waterWheel, new Vector3(1.95f, 1.0f, 0), new Moving { Turns = new Vector3(-32, 0, 0) })]);
 
