@@ -6,7 +6,7 @@ public static partial class Landmarks
 {
     public static readonly Template<Node> TreeHouse = Landmark.Of("TreeHouse", new(1.6f, 3, 1.6f), static m =>
     {
-        Paint bark = 0x8A5A3B, leaf = 0x5FAE40;
+        Paint bark = 0x8A5A3B;
         m.Use(bark).Lathe(Vector3.Zero, [(1.3f, 0), (0.78f, 0.4f), (0.62f, 1.6f), (0.70f, 2.8f), (0.5f, 4.0f)], 12);
         foreach (var (x, z, y) in (ReadOnlySpan<(float, float, float)>)[(1.9f, 0.4f, 4.4f), (-1.8f, -0.5f, 4.6f), (-0.2f, -1.8f, 4.2f), (0.2f, 1.0f, 5.0f)])
             m.Use(bark).Rod(new Vector3(0, 2.9f, 0), new Vector3(x * 0.8f, y - 0.4f, z * 0.8f), 0.28f, 0.12f, 8);
@@ -27,10 +27,13 @@ public static partial class Landmarks
         m.Use(Wood).Box(new Vector3(0.2f, 2.70f, 1.95f), new Vector3(2.9f, 0.08f, 0.10f), 0.03f)
             .Use(Linen).Rod(new Vector3(1.09f, 0, 2.4f), new Vector3(1.09f, 2.1f, 2.02f), 0.03f, sides: 5)
             .Rod(new Vector3(1.61f, 0, 2.4f), new Vector3(1.61f, 2.1f, 2.02f), 0.03f, sides: 5);
-        m.Gradient = (0.62f, 1.12f);
-        foreach (var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)[(0, 5.4f, -0.5f, 1.6f), (1.9f, 4.7f, 0.1f, 1.15f),
-            (-1.8f, 4.9f, -0.3f, 1.2f), (-0.2f, 4.6f, -1.8f, 1.25f), (0.4f, 5.9f, 0.5f, 1.0f), (-0.9f, 5.8f, 0.4f, 0.95f)])
-            m.Use(leaf.Mix(0xD8E05A, (x + 2) * 0.06f)).Ball(new Vector3(x, y, z), new Vector3(size, size * 0.82f, size), 3);
+        var random = new Random(5);
+        foreach (var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)[(0, 5.4f, -0.5f, 1.5f), (1.9f, 4.7f, 0.1f, 1.05f),
+            (-1.8f, 4.9f, -0.3f, 1.1f), (-0.2f, 4.6f, -1.8f, 1.15f)])
+        {
+            using (m.Place(new Vector3(x, y - 2 * size, z), yaw: 80 * x, scale: size))
+                Trees.Crown(m, random, 0x63B23F);
+        }
         m.Shade(fine: 0.9f);
     });
 }

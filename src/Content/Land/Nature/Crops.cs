@@ -11,7 +11,7 @@ public static class Crops
         PinkTulips = new("Nature/PinkTulips", Tulips(0xFF6FA8)) { Sway = 4, CastsShadow = false },
         WhiteTulips = new("Nature/WhiteTulips", Tulips(0xFFF8EE)) { Sway = 4, CastsShadow = false },
         Wheat = new("Nature/Wheat", Ears) { Sway = 3, CastsShadow = false },
-        Lavender = new("Nature/Lavender", Cushions(0x6F9A5E, 0x9B78E8)) { Sway = 2 },
+        Lavender = new("Nature/Lavender", Cushions(0x7F96A0, 0x9A6CF0)) { Sway = 2 },
         Cabbages = new("Nature/Cabbages", Heads) { CastsShadow = false },
         Pumpkins = new("Nature/Pumpkins", Gourds),
         Sunflowers = new("Nature/Sunflowers", static mesh =>
@@ -62,7 +62,7 @@ public static class Crops
                 var (sine, cosine) = MathF.SinCos(i * 2.4f);
                 var foot = new Vector3(sine, 0, cosine) * (0.05f + i * 0.02f);
                 mesh.Use(i % 2 == 0 ? bloom : bloom.Light(0.18f))
-                    .Rod(new Vector3(0, 0.2f, z) + foot, new Vector3(0, 0.52f - i * 0.012f, z) + foot * 1.7f, 0.05f, 0.025f, 5, 0);
+                    .Rod(new Vector3(0, 0.2f, z) + foot, new Vector3(0, 0.52f - i * 0.012f, z) + foot * 1.7f, 0.08f, 0.035f, 5, 0);
             }
         }
         LightAsGround(mesh);

@@ -25,7 +25,7 @@ public static class Trees
         SnowBare = new("Nature/SnowBare", Bare(6, 0x6E5A55, 0xF6FAFF)) { Sway = Wind * 0.4f };
 
     /// <summary>The paints of a crown: most of it, where the sun lies, and deep inside.</summary>
-    private readonly record struct Foliage(Paint Leaf, Paint Sunny, Paint Shady)
+    internal readonly record struct Foliage(Paint Leaf, Paint Sunny, Paint Shady)
     {
         public static implicit operator Foliage(uint green) => new(green, 0xE6EE70, 0x2F7A45);
     }
@@ -40,7 +40,8 @@ public static class Trees
         mesh.Shade();
     };
 
-    private static void Crown(MeshBuilder mesh, Random random, Foliage crown)
+    /// <summary>About 2 m across, with its middle 2 m above the ground.</summary>
+    internal static void Crown(MeshBuilder mesh, Random random, Foliage crown)
     {
         var leaf = crown.Leaf;
         mesh.Gradient = (0.62f, 1.10f);
