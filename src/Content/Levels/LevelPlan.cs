@@ -26,10 +26,10 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
-    /// <summary>The land, with room for the chests.</summary>
+    /// <summary>The land, with room for the chests, and more of it before them: a tree there would hide them.</summary>
     public LandPlan Ground => ground ??= Land with
     {
-        Clearings = [.. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z, 1.7f))],
+        Clearings = [.. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f))],
     };
     private LandPlan? ground;
 

@@ -47,6 +47,7 @@ public static partial class Lands
         Seed = 13,
         Lakes = [new(0.5f, 42.5f, 2.8f, 1.3f), new(0.4f, 30.6f, 1.7f, 1.1f), new(-11.6f, 5, 3.2f, 1.2f)],
         Rises = [new(-13.4f, 14, 3.4f, 2)],
+        Clearings = [new(11.3f, 5, 2.8f)],
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
