@@ -35,6 +35,7 @@ public partial class SaveBaseLevel
             return;
         PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveController.NextWaveIndex));
         DisableJoystickInput();
+        UpgradedDefenceUnits.ForEach(static spot => spot.HideHologram()); // nothing may stand between the player and his squad now
         PlayerController.Instance.CanReceiveDamage = false;
         Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Real).SetId(this);
         if (PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
