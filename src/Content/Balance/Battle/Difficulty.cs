@@ -9,12 +9,13 @@ internal static class Difficulty
     /// Health in the first levels, found by playing them. From the seventh on they come in mixed order, and each is tougher by itself:
     /// so growth starts again there.
     /// </summary>
-    private static readonly float[] played = [1, 1.1f, 1.17f, 1.4f, 1.42f, 1.8f, 1.27f, 1.55f, 1.6f, 1.8f];
+    private static readonly float[] played =
+        [1, 1.1f, 1.18f, 1.36f, 1.42f, 1.72f, 1.27f, 1.48f, 1.55f, 1.65f, 1.72f, 1.8f, 1.9f, 2, 2.1f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
     {
-        var health = level <= played.Length ? played[level - 1] : level <= 15 ? 1 + 0.08f * (level - 1) : 2.3f + 0.045f * (level - 16);
+        var health = level <= played.Length ? played[level - 1] : 2.3f + 0.045f * (level - 16);
         return Enemies(health, damage: 1 + (health - 1) / 2);
     });
 
