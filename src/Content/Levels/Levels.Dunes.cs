@@ -9,7 +9,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, MissileLauncher, DroneGun, PillBox, FlameThrower, TeslaGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
-        ChestDrops = [(-6.5f, 5), (7, 6.9f), (2.5f, 19.6f)],
+        ChestDrops = [(-6.5f, 5), (7, 6.9f), (8.5f, 24)],
         Waves =
         [
             new([14 * Riflemen, 6 * Miners], [14 * Riflemen, 7 * Miners]),

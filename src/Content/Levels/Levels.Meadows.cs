@@ -62,7 +62,7 @@ public static partial class Levels
     public static readonly LevelPlan Meadow05 = new(Lands.Meadow05)
     {
         Towers = [MachineGun, SoldierBarrack, WatcherTower, FlameThrower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -6, 15.5f), new(Chests.Gold, -4.5f, 25)],
+        Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -7, 17.3f), new(Chests.Gold, -4.5f, 25)],
         ChestDrops = [(-0.5f, 16), (0, 18.5f), (-0.7f, 21.3f)],
         Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
         Waves =

@@ -8,7 +8,7 @@ public static partial class Levels
     public static readonly LevelPlan Snow01 = new(Lands.Snow01)
     {
         Towers = [MachineGun, PillBox, GrenadeLauncher, WatcherTower, FlameThrower],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.5f, 7.5f), new(Chests.Gold, -5, 25)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.5f, 7.5f), new(Chests.Gold, -6.5f, 26)],
         ChestDrops = [(-6.5f, 5), (7, 6), (-2, 17.3f)],
         Waves =
         [
@@ -23,7 +23,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -6, 26.5f)],
-        ChestDrops = [(6.5f, 4.2f), (-5, 15.5f), (-2, 19.4f)],
+        ChestDrops = [(6.5f, 4.2f), (7, 14.6f), (-2, 19.4f)],
         Waves =
         [
             new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [11 * Riflemen]),

@@ -1,12 +1,12 @@
 namespace Content.Tests;
 
-/// <summary>Prices, towers with their stars, and chests with what they hold: on the screen none of them may lie behind another.</summary>
+/// <summary>Prices, towers with their stars and arrows, and chests with what they hold: on the screen none of them may lie behind another.</summary>
 public class SignTests
 {
     private const float CameraDegrees = 52;
 
-    /// <summary>Metres on the screen, from the middle of its foot and from its top.</summary>
-    private static readonly Vector2 tower = new(1, 0.2f), chest = new(0.6f, 0.4f);
+    /// <summary>Metres on the screen: round a tower from its foot to its stars, over those, and round a chest.</summary>
+    private static readonly Vector2 tower = new(1, 0.2f), arrow = new(0.55f, 1.8f), chest = new(0.6f, 0.4f);
 
     public static TheoryData<string> Names => [.. Campaign.Templates.Select(static level => level.Name)];
 
@@ -33,7 +33,8 @@ public class SignTests
         var (at, price) = (spot.Node.Position, spot.gateCurrencyPopup!.Node);
         var sign = Board(price, price.Position);
         return spot is UpgradedTowerController { upgradedUnitStarsComponent.Node.Position: var stars }
-            ? new($"{spot.Node.Name} at {at}", [sign, new(Seen(at) - tower, Seen(stars) + tower)])
+            ? new($"{spot.Node.Name} at {at}",
+                [sign, new(Seen(at) - tower, Seen(stars) + tower), new(Seen(stars) - arrow with { Y = 0 }, Seen(stars) + arrow)])
             : new($"the trap at {at}", [sign]);
     }
 

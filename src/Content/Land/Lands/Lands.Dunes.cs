@@ -16,7 +16,7 @@ public static partial class Lands
             [new(-9, 48), new(-9.8f, 38), new(-6.8f, 29.5f), new(0, 22), new(-0.8f, 11), new(0, 3)],
             [new(9, 48), new(9.8f, 38), new(7, 29), new(0, 22), new(-0.8f, 11), new(0, 3)],
         ],
-        Spots = [new(-4.2f, 12.5f), new(3.5f, 15), new(-4.6f, 21), new(-1, 30), new(5, 22.5f), new(-11.4f, 29.5f), new(11.4f, 30)],
+        Spots = [new(-4.2f, 12.5f), new(3.5f, 15), new(-4.6f, 21), new(-1, 30), new(5.1f, 22.5f), new(-11.4f, 29.5f), new(11.4f, 30)],
     }, Biomes.Canyon)
     {
         RoadWidth = 4.2f,

@@ -12,7 +12,7 @@ public static partial class Lands
     public static readonly LandPlan Snow01 = new("Snow01", Maps.Fork with
     {
         Lanes = [[new(-9, 48), new(-8.6f, 35), new(1, 23), new(1, 13), new(0, 3)], [new(9, 48), new(7, 33), new(1, 23), new(1, 13), new(0, 3)]],
-        Spots = [new(-3.5f, 12.5f), new(4.6f, 15), new(-4, 20.5f), new(-0.4f, 31), new(5.6f, 24), new(-10.5f, 29.5f), new(10.5f, 30.5f)],
+        Spots = [new(-3.5f, 12.5f), new(4.6f, 15), new(-4.2f, 21.2f), new(-0.4f, 31), new(5.6f, 24), new(-10.5f, 29.5f), new(10.5f, 30.5f)],
     }, Biomes.Winter)
     {
         Seed = 5,
@@ -60,6 +60,7 @@ public static partial class Lands
             [new(-8, 48), new(-9.4f, 34), new(-7.7f, 22), new(-5.8f, 12), new(-1.5f, 3)],
             [new(8, 48), new(7.8f, 36), new(9.4f, 27), new(7.6f, 17), new(1.5f, 3)],
         ],
+        Spots = [new(-2, 14), new(3.3f, 18), new(-4.5f, 22), new(4.9f, 26), new(-4.5f, 30), new(4.5f, 34), new(-4.5f, 38)],
     }, Biomes.Ice)
     {
         Seed = 23,
