@@ -10,7 +10,7 @@ internal static class LayerTable
         (Layer.Ground, [SquadShot, EnemyShot, Pickup, Debris]),
         (Obstacle, [Lead, Squad, Vehicle, SquadShot, EnemyShot, Pickup, Debris]),
         (Rail, [Lead, Vehicle]),
-        (Scenery, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
+        (Scenery, [Lead, Squad, Vehicle, SquadShot, EnemyShot]), // whoever comes in a wave would be held for ever
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
         (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
         (Squad, [Squad, EnemyShot]),

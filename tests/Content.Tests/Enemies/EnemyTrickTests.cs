@@ -63,6 +63,15 @@ public class EnemyTrickTests
     }
 
     [Fact]
+    public void NothingBesideTheRoadHoldsACar()
+    {
+        Open();
+        Barriers.Fence.Create(new Vector3(0, 0, 12), Quaternion.Identity);
+        var car = Road.Send(Enemies.Car);
+        Assert.True(Road.Wait(30, () => car.IsInFight));
+    }
+
+    [Fact]
     public void AHorseIsFullOfSoldiersWhoGoOn()
     {
         Open();
