@@ -51,6 +51,7 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
         (enemy.rotationSpeed, enemy.bodyRotationSpeed, enemy.isNeedRotateByXAxis) = (5, 6, Body.LocalPosition.Y > 0);
         (enemy.respawnOffset, enemy.respawnFlyDuration, enemy.respawnRotationStrength) = (8, 1.5f, 6);
         (enemy.deathEffectPrefab, enemy.flyCurve) = (BlastEffects.ExplosionLarge, Curve.Through((0, 0), (0.5f, 0.25f), (1, 1)));
+        enemy.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject; // all of it, before it vanishes
         enemy.canShowDamageNotifications = true;
         return enemy;
     }
