@@ -89,7 +89,7 @@ public static partial class Enemies
         var node = Recruit.Enlist(dragon, Strength.Dragon, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
         node.Children.Add(blow);
         node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
-        return Boss(node, 16);
+        return Boss(node, 16).Heard("Roar", EnemySounds.DragonRoars).Heard("Blow", GunSounds.Melee);
     });
 
     /// <summary>He is used once, and his death has a camera.</summary>

@@ -27,7 +27,7 @@ public static partial class Enemies
         robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunR, new Vector3(0.30f, 1.16f, -0.10f) * size, 0.5f * size));
         robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunL, new Vector3(-0.30f, 1.16f, -0.10f) * size, 0.5f * size));
         robot.allControllers.Add(ShoulderGun(robot, null, new Vector3(-0.36f, 0.9f, 0.2f) * size, 0.4f * size));
-        return node;
+        return node.Heard("Step", MachineSounds.IronStep);
     });
 
     /// <summary>Throws soldiers into the air: keep your distance.</summary>
@@ -50,7 +50,7 @@ public static partial class Enemies
                 },
             },
         };
-        return Recruit.Striking(Recruit.OnFoot(hammer, BruteFigures.Hammer, Strength.Hammer));
+        return Recruit.Striking(Recruit.OnFoot(hammer, BruteFigures.Hammer, Strength.Hammer)).Heard("Blow", GunSounds.Melee);
     });
 
     public static readonly Template<Enemy> PolarBear = new("Enemies/PolarBear", static () =>
@@ -71,7 +71,8 @@ public static partial class Enemies
             },
         });
         bear.deathEffectPrefab = EnemyEffects.BearDies;
-        return Recruit.Striking(Recruit.Enlist(bear, Strength.PolarBear, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 2)));
+        return Recruit.Striking(Recruit.Enlist(bear, Strength.PolarBear, machine.Model, Layer.Enemy, new CapsuleCollider(0.8f, 2)))
+            .Heard("Blow", GunSounds.Melee);
     });
 
     /// <summary>Steals a soldier every few seconds. It turns slowly: get behind it.</summary>
@@ -84,7 +85,7 @@ public static partial class Enemies
         };
         var node = Recruit.OnFoot(harpoon, EnemyFigures.HarpoonSoldier, Strength.HarpoonSoldier,
             new BoomerangController { boomerangPrefab = EnemyShots.Harpoon, fireDelay = 0.2f },
-            MuzzleEffects.EnemyRocket);
+            MuzzleEffects.EnemyHarpoon);
         node.Children.Add(new Node("Back")
         {
             Layer = Layer.EnemySight, LocalPosition = new Vector3(0, 1, -2), Components = { new SphereCollider(2) { IsTrigger = true }, back },
@@ -134,7 +135,7 @@ public static partial class Enemies
             specialAttackBulletPrefab = EnemyShots.Plasma, specialAttackRotateAnimation = new TweenAnimationInfo(2, 0),
         };
         var node = Recruit.OnFoot(robot, RobotFigures.SpinningEnemy, Strength.SpinningRobot with { Damage = Strength.SpinningRobot.Damage / Guns },
-            guns, MuzzleEffects.EnemyRattle);
+            guns, MuzzleEffects.EnemyRattle, new LoopOfLife { loop = EnemyEffects.Blades });
         robot.deathEffectPrefab = BlastEffects.ExplosionLarge;
         var size = RobotFigures.SpinningEnemy.Skeleton.Size;
         for (var i = 0; i < Guns; i++)
@@ -142,7 +143,7 @@ public static partial class Enemies
             var at = new Vector3(0, 0.88f, 0) + Vector3.Transform(new Vector3(0, 0, 0.42f), Turning.FromYaw(90 * i));
             guns.allControllers.Add(ShoulderGun(robot, null, at * size, 0.46f * size, 90 * i));
         }
-        return node;
+        return node.Heard("Step", MachineSounds.IronStep);
     });
 
     /// <summary>Shakes the ground, each time farther: end it soon.</summary>
@@ -184,7 +185,7 @@ public static partial class Enemies
             },
         });
         return Recruit.Enlist(horse, Strength.TrojanHorse, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f),
-            new LoopOfLife { loop = EnemyEffects.Creak }, new DyingMove(), new BurntWreck());
+            new LoopOfLife { loop = EnemyEffects.Creak }, new DyingMove(), new BurntWreck()).Heard("Open", EnemySounds.FlapOpens);
 
         Node Place(string name, Vector3 at)
         {

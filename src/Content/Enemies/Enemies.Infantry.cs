@@ -22,7 +22,8 @@ public static partial class Enemies
     public static readonly Template<Enemy> GrenadeThrower = new("Enemies/GrenadeThrower", static () =>
         Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.GrenadeThrower, isNeedStopOnFight = true }, EnemyFigures.GrenadeThrower,
             Strength.GrenadeThrower,
-            new GrenadeController { grenadePrefab = EnemyShots.Grenade, yControlPointsOffset = 0.45f, delayToThrow = 0.25f }));
+            new GrenadeController { grenadePrefab = EnemyShots.Grenade, yControlPointsOffset = 0.45f, delayToThrow = 0.25f },
+            MuzzleEffects.EnemyThrow));
 
     public static readonly Template<Enemy> RocketBomber = new("Enemies/RocketBomber", static () =>
         Recruit.OnFoot(new Enemy { characterType = EnemyUnitType.RocketBomber, isNeedStopOnFight = true }, EnemyFigures.RocketBomber, Strength.RocketBomber,

@@ -72,6 +72,7 @@ public static class EnemyEffects
         Treads = DustEffects.Wheels.WithLoop(MachineSounds.Tank, "Effects/Enemies/Treads"),
         Creak = DustEffects.Wheels.WithLoop(EnemySounds.Creak, "Effects/Enemies/Creak"),
         Rotors = DustEffects.Feet.WithLoop(MachineSounds.Drone, "Effects/Enemies/Rotors"),
+        Blades = DustEffects.Feet.WithLoop(EnemySounds.BladesLoop, "Effects/Enemies/Blades"),
 
         /// <summary>It burns down while he runs at somebody.</summary>
         Fuse = Effect.Of("Fuse",
@@ -103,7 +104,7 @@ public static class EnemyEffects
                 Shape = ParticleShape.Sector, Radius = 2.6f, Offset = new Vector3(0, 0.2f, 0), Drift = new Vector3(0, 0.9f, 0),
                 Life = (0.8f, 1.2f), Size = (0.12f, 0.18f), Turn = 0,
                 Colours = [0xFF5A6E], Alphas = [0, 1, 0], Brightness = 1.3f, Nearer = 0.3f, Follows = true,
-            }),
+            }).WithLoop(EnemySounds.Healing),
 
         /// <summary>Nothing gets through.</summary>
         Bubble = Effect.Of("Bubble",

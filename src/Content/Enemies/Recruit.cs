@@ -67,6 +67,13 @@ internal static class Recruit
         return node;
     }
 
+    /// <summary>Lets him be heard whenever his moves call so.</summary>
+    public static Node Heard(this Node node, string call, Sound sound)
+    {
+        node.Need<Enemy>().unitDataBehaviour!.Animator!.Calls[call] = _ => sound.PlayAt(node.Position);
+        return node;
+    }
+
     /// <summary>An effect that an enemy carries and plays when he needs it. It remains to be hung on him.</summary>
     public static EffectHandler Attached(Template<EffectHandler> effect, Vector3 at = default)
     {

@@ -11,7 +11,10 @@ public sealed record Gait(float Reach, float Contact, float Lift, float Drop, fl
         Stomp = new(0.24f, 0.54f, 0.14f, 0.06f, 0.025f, 7),
 
         /// <summary>Of the squad, whose steps are heard: each foot calls as it comes down.</summary>
-        Squad = Run with { Steps = [new(0, "Step"), new(0.5f, "Step")] };
+        Squad = Run with { Steps = [new(0, "Step"), new(0.5f, "Step")] },
+
+        /// <summary>Of iron feet.</summary>
+        Machine = Stomp with { Steps = Squad.Steps };
 
     /// <summary>Metres that one round of both feet covers, for a figure of size 1.</summary>
     public float Stride => 2 * Reach / Contact;

@@ -26,9 +26,9 @@ public static class DragonFigure
             Lean = 0.8f,
             Body =
             [
-                new Move(new Clip("Death", 2, Die)) { On = "Death", Stays = true, Blend = 0.2f },
+                new Move(new Clip("Death", 2, Die) { Events = [new(0, "Roar")] }) { On = "Death", Stays = true, Blend = 0.2f },
                 Blow("TailAheadRight", 1, 1), Blow("TailAheadLeft", -1, 1), Blow("TailBackRight", 1, -1), Blow("TailBackLeft", -1, -1),
-                new Move(new Clip("Combo", 2, Combo) { Loops = true }) { When = ["IsCombo"], Blend = 0.3f },
+                new Move(new Clip("Combo", 2, Combo) { Loops = true, Events = [new(0, "Roar")] }) { When = ["IsCombo"], Blend = 0.3f },
                 new Move(new Clip("Run", 1.4f, Walk) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
                 new Move(new Clip("Idle", 3.6f, Idle) { Loops = true }) { Blend = 0.4f },
             ],
@@ -45,7 +45,7 @@ public static class DragonFigure
 
     /// <summary>Which of the four it is, two numbers say: the side, and whether the foe stands ahead.</summary>
     private static Move Blow(string name, int side,
-        int ahead) => new(new Clip(name, 1.3f, (float phase, ref Pose pose) => Strike(phase, side, ahead, ref pose)))
+        int ahead) => new(new Clip(name, 1.3f, (float phase, ref Pose pose) => Strike(phase, side, ahead, ref pose)) { Events = [new(0.4f, "Blow")] })
     {
         On = "AttackTail", Blend = 0.1f,
         When =

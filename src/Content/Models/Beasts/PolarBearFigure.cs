@@ -20,8 +20,8 @@ public static class PolarBearFigure
             Body =
             [
                 new Move(new Clip("Death", 1.6f, Die)) { On = "Death", Stays = true },
-                new Move(new Clip("Swipe", 1, static (float phase, ref Pose pose) => Swipe(phase, 1, ref pose))) { On = "Attack", Blend = 0.1f },
-                new Move(new Clip("SwipeLeft", 1, static (float phase, ref Pose pose) => Swipe(phase, -1, ref pose))) { On = "Attack2", Blend = 0.1f },
+                new Move(new Clip("Swipe", 1, static (float phase, ref Pose pose) => Swipe(phase, 1, ref pose)) { Events = [new(0.4f, "Blow")] }) { On = "Attack", Blend = 0.1f },
+                new Move(new Clip("SwipeLeft", 1, static (float phase, ref Pose pose) => Swipe(phase, -1, ref pose)) { Events = [new(0.4f, "Blow")] }) { On = "Attack2", Blend = 0.1f },
                 new Move(new Clip("Slam", 1.2f, Slam)) { On = "Attack3", Blend = 0.1f },
                 new Move(new Clip("Run", 0.8f, Run) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
                 new Move(new Clip("Idle", 3, Idle) { Loops = true }) { Blend = 0.25f },

@@ -22,7 +22,7 @@ public static class TrojanHorseFigure
             Body =
             [
                 new Move(new Clip("Death", 1.5f, Topple)) { On = "Death", Stays = true },
-                new Move(new Clip("Open", 1.4f, Open)) { On = "Attack" },
+                new Move(new Clip("Open", 1.4f, Open) { Events = [new(0, "Open")] }) { On = "Attack" },
                 new Move(new Clip("Roll", 1, static (float phase, ref Pose pose) =>
                 {
                     pose[FrontAxle].Turn = pose[RearAxle].Turn = Beat.Lean(360 * phase);

@@ -49,7 +49,7 @@ public static class BruteFigures
         Body =
         [
             new Move(new Clip("Smash", 1.2f, Smash)) { On = "Attack", Blend = 0.08f },
-            new Move(new Clip("Sweep", 1.2f, Sweep)) { On = "SideAttack", Blend = 0.08f },
+            new Move(new Clip("Sweep", 1.2f, Sweep) { Events = [new(0.35f, "Blow")] }) { On = "SideAttack", Blend = 0.08f },
             .. figure.Moves.Body,
         ],
     });

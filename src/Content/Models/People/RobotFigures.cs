@@ -37,7 +37,7 @@ public static class RobotFigures
             m.On(Torso).Use(Steel).Rod(new(side * 0.20f, 0.92f, -0.34f), new(side * 0.22f, 1.26f, -0.40f), 0.06f);
     }]);
 
-    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Stomp, [static m =>
+    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Machine, [static m =>
     {
         Body(m, theirs);
         Head(m, theirs);
@@ -51,7 +51,7 @@ public static class RobotFigures
     }], new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
 
     /// <summary>Its upper half is a top with four guns, which the game spins by a joint on the torso.</summary>
-    public static readonly Figure SpinningEnemy = Troop.Make("Enemies/SpinningRobot", 1.70f, arms, Gait.Stomp, [static m =>
+    public static readonly Figure SpinningEnemy = Troop.Make("Enemies/SpinningRobot", 1.70f, arms, Gait.Machine, [static m =>
     {
         m.On(Hips).Use(Iron).Box(new(0, 0.50f, 0), new(0.42f, 0.18f, 0.32f), 0.07f, smooth: 2);
         Leg(m, -1, theirs);
