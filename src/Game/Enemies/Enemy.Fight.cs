@@ -16,6 +16,12 @@ public partial class Enemy
     /// <summary>Kinds that do not fight yet, or not at all, clear it.</summary>
     protected bool shouldShoot = true;
 
+    /// <summary>Seconds for which it may lose its target and still go on to its next shot. At the edge of its sight it loses it again and again.</summary>
+    private const float LostForAMoment = 1;
+
+    /// <summary>Of <see cref="BaseCharacter.currentFireDelay"/>, when the last fight broke off.</summary>
+    private float delayWhenLost;
+
     /// <summary>Counts the seconds since its last fight in <see cref="BaseCharacter.currentFireDelay"/>.</summary>
     private bool isTimerStarted;
 
@@ -76,7 +82,9 @@ public partial class Enemy
     private void SetFight(bool isOn)
     {
         isReturning = canPatrol = false;
-        currentFireDelay = 0;
+        if (!isOn && IsInFight)
+            delayWhenLost = currentFireDelay;
+        currentFireDelay = isOn && isTimerStarted && currentFireDelay < LostForAMoment ? delayWhenLost + currentFireDelay : 0;
         isTimerStarted = !isOn;
         IsInFight = isOn;
         if (isNeedStopOnFight)

@@ -58,6 +58,24 @@ public class EnemyFightTests
         Assert.True(enemy.Position.Z > place + 0.5f && soldier.CurrentHealth < health);
     }
 
+    /// <summary>Who stands at the very edge of its sight is lost again and again.</summary>
+    [Fact]
+    public void ItShootsAtWhoIsLostForMoments()
+    {
+        Field.Open();
+        Field.Enemy(default, static enemy => enemy.fireRate = 0.5f);
+        var soldier = Field.Soldier(new Vector3(0, 0, 5));
+        soldier.Damage = 0;
+        for (var time = 0; time < 6; time++)
+        {
+            soldier.Node.Position = new Vector3(0, 0, 5);
+            Field.Run(0.9f);
+            soldier.Node.Position = new Vector3(0, 0, 60);
+            Field.Run(0.1f);
+        }
+        Assert.True(soldier.CurrentHealth < soldier.MaxHealthPoints);
+    }
+
     [Theory]
     [InlineData(10, 11, 1.01f, 10)]
     [InlineData(0, 1, 1.01f, null)]
