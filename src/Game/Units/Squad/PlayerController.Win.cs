@@ -35,18 +35,21 @@ public sealed partial class PlayerController
     {
         if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
             return;
+        var middle = MiddleOfSquad();
         var forward = AliveFriendlyCharacters[0].Node.Forward with { Y = 0 };
         var way = (camera.Node.Position - Node.Position) with { Y = 0 };
-        camera.Node.TurnAbout(Node.Position, Vector3.UnitY, forward.AngleTo(way));
+        camera.Node.Position += middle - Node.Position;
+        camera.Node.TurnAbout(middle, Vector3.UnitY, forward.AngleTo(way));
         var (best, least) = (0, float.MaxValue);
         for (var view = 0; view < WinViews; view++)
         {
             if (CountHiddenFrom(camera.Node.Position) * MetresPerHidden - WidthAcross(camera.Node.Right) is var harm && harm < least - 0.1f)
                 (best, least) = (view, harm);
-            camera.Node.TurnAbout(Node.Position, Vector3.UnitY, 360f / WinViews);
+            camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews);
         }
-        camera.Node.TurnAbout(Node.Position, Vector3.UnitY, 360f / WinViews * best);
+        camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews * best);
         cameraController?.SetMainVirtualCamera(camera);
+        camera.LookAt = null; // it would turn to the leader alone
     }
 
     public void RotateCharactersToCamera(List<BaseCharacter> characters, TweenAnimationInfo rotateInfo)
@@ -68,6 +71,15 @@ public sealed partial class PlayerController
                 character.StopWinDance();
             DanceLater(LevelManager.Instance.WinDanceBreakDuration, () => PlayWinDance(characters));
         });
+    }
+
+    /// <summary>At the controller's own height.</summary>
+    private Vector3 MiddleOfSquad()
+    {
+        var sum = Vector3.Zero;
+        foreach (var member in AliveFriendlyCharacters)
+            sum += member.Position;
+        return (sum / AliveFriendlyCharacters.Count) with { Y = Node.Position.Y };
     }
 
     private int CountHiddenFrom(Vector3 place)
