@@ -4,7 +4,7 @@ namespace Content;
 internal sealed class OverStars : Component, ILateStep
 {
     /// <summary>Metres above an empty spot, and above a row of stars.</summary>
-    private const float OverGround = 4.5f, OverRow = 0.8f;
+    private const float OverGround = 2.5f, OverRow = 0.8f;
 
     private const float RisesPerSecond = 7;
 
