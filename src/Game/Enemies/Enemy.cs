@@ -8,7 +8,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     /// <summary>In the order in which they hear of things. Found by themselves on the enemy and below.</summary>
     public List<EnemyComponent> enemyComponents = [];
 
-    private bool isFrozen;
+    private bool isFrozen, knowsComponents;
     private float damageCoefficient = 1;
 
     /// <summary>Its shots go where its barrel points.</summary>
@@ -125,7 +125,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     /// <summary>The first one of this kind or a derived one. Sleeping templates answer, too.</summary>
     public T? GetEnemyComponent<T>() where T : EnemyComponent
     {
-        if (enemyComponents.Count == 0)
+        if (!knowsComponents)
             FindEnemyComponents();
         foreach (var component in enemyComponents)
         {
@@ -137,6 +137,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
 
     public void FindEnemyComponents()
     {
+        knowsComponents = true;
         Node.GetAllBelow(enemyComponents, alsoInactive: true);
         enemyComponents.RemoveAll(component => component.Node.GetAbove<Enemy>() != this);
     }
