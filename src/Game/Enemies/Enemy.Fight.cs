@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Aiming, firing in its own rhythm, and calming down.</summary>
 public partial class Enemy
 {
+    /// <summary>Seconds for which it may lose its target and still go on to its next shot. At the edge of its sight it loses it again and again.</summary>
+    private const float LostForAMoment = 1;
+
     /// <summary>Seconds after a fight until one without a route walks back to its post.</summary>
     public float delayBeforeReturn = 2;
 
@@ -15,9 +18,6 @@ public partial class Enemy
 
     /// <summary>Kinds that do not fight yet, or not at all, clear it.</summary>
     protected bool shouldShoot = true;
-
-    /// <summary>Seconds for which it may lose its target and still go on to its next shot. At the edge of its sight it loses it again and again.</summary>
-    private const float LostForAMoment = 1;
 
     /// <summary>Of <see cref="BaseCharacter.currentFireDelay"/>, when the last fight broke off.</summary>
     private float delayWhenLost;

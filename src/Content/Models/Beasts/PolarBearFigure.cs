@@ -20,14 +20,17 @@ public static class PolarBearFigure
             Body =
             [
                 new Move(new Clip("Death", 1.6f, Die)) { On = "Death", Stays = true },
-                new Move(new Clip("Swipe", 1, static (float phase, ref Pose pose) => Swipe(phase, 1, ref pose)) { Events = [new(0.4f, "Blow")] }) { On = "Attack", Blend = 0.1f },
-                new Move(new Clip("SwipeLeft", 1, static (float phase, ref Pose pose) => Swipe(phase, -1, ref pose)) { Events = [new(0.4f, "Blow")] }) { On = "Attack2", Blend = 0.1f },
+                Blow("Swipe", 1, "Attack"),
+                Blow("SwipeLeft", -1, "Attack2"),
                 new Move(new Clip("Slam", 1.2f, Slam)) { On = "Attack3", Blend = 0.1f },
                 new Move(new Clip("Run", 0.8f, Run) { Loops = true, Stride = gait.Stride * Size }) { When = ["IsRunning"] },
                 new Move(new Clip("Idle", 3, Idle) { Loops = true }) { Blend = 0.25f },
             ],
         },
     };
+
+    private static Move Blow(string name, int side, string call) =>
+        new(new Clip(name, 1, (float phase, ref Pose pose) => Swipe(phase, side, ref pose)) { Events = [new(0.4f, "Blow")] }) { On = call, Blend = 0.1f };
 
     private static void Run(float phase, ref Pose pose) => Trot(phase, gait, ref pose);
 

@@ -7,7 +7,10 @@ public static class BattleWindow
     {
         var (fade, hand, slide) = (Appearing.Fade(seconds: 0.3f), Appearing.Grow(), Appearing.Slide(new Vector2(200, 0)));
         slide.setInBegin = false; // it is there from the beginning
-        var settings = new IconButton(Icons.Pause, size: 104) { Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { slide, Shortcut.Back } };
+        var settings = new IconButton(Icons.Pause, size: 104)
+        {
+            Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { slide, Shortcut.Back },
+        };
         var startPlace = BattleKeys.StartWavePlace();
         var rushPlace = BattleKeys.RushPlace(out var rush);
         var window = new GameWindow

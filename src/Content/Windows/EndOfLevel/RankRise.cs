@@ -31,7 +31,10 @@ public static class RankRise
             {
                 new Ribbon("Your rank", Panels.Blue, 84) { Rect = new Rect(720, 180) { At = Spot.Top, Y = -290 }, Components = { new Popping(0.1f) } },
                 rank, purse,
-                new TextButton("Continue", size: 58) { Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn, Shortcut.GoOn } },
+                new TextButton("Continue", size: 58)
+                {
+                    Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), goOn, Shortcut.GoOn },
+                },
                 offer,
                 new QuietButton("No, thanks", Lettering.Number.At(44))
                 {
