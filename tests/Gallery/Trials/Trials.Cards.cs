@@ -1,0 +1,38 @@
+namespace Gallery;
+
+internal static partial class Trials
+{
+    /// <summary>Cards that are being gathered, ready and at their last level; below, what an upgrade changes.</summary>
+    private static (Node, Action) Upgrades()
+    {
+        var cards = new Row { Gap = 20, Rect = new Rect(Length.Full, 320) };
+        var widgets = new List<UiCard>();
+        foreach (var soldier in (PlayerUnitType[])[PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.MiniGun])
+        {
+            var card = new Card(RarityType.Common + widgets.Count * 2, 226) { Figure = { Picture = Portraits.Of(soldier) } };
+            widgets.Add(new UiCard());
+            cards.Children.Add(card.Growing(widgets[^1], new Image(Icons.Cards)));
+        }
+        ParameterRow[] rows = [new(CharacterParameterType.Damage), new(CharacterParameterType.Health), new(CharacterParameterType.CriticalChance)];
+        var (money, offer) = (new PriceTag(Icons.Money, CurrencyType.Money), new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money));
+        var column = new Column { Gap = 20, Rect = new Rect(900, Length.Fit), Children = { cards, rows[0], rows[1], rows[2], money, offer } };
+        offer.Amount.Text = "+150";
+        var level = 3;
+        return (column, () =>
+        {
+            level++;
+            widgets[0].SetCardsCount(level, 10);
+            widgets[1].SetCardsCount(24, 20);
+            foreach (var widget in widgets)
+            {
+                widget.ChangeLevel(level);
+                widget.SetCombatPower(level * 40);
+            }
+            widgets[2].ReachedMaxLevel();
+            rows[0].Parameter.InitializeParameters(level * 12, 13.5f, true, false);
+            rows[1].Parameter.InitializeParameters(level * 120, 90, true, false);
+            rows[2].Parameter.InitializeParameters(0.159f, 0, true, false);
+            money.Price.SetCount(2400);
+        });
+    }
+}
