@@ -53,7 +53,7 @@ public sealed class WindowedGame : IDisposable
         window.SetIcon(icon);
     }
 
-    /// <summary>Fills the view with a picture before there is a game to draw.</summary>
+    /// <summary>Fills the screen with a picture before there is a game to draw.</summary>
     public void Show(SKBitmap picture)
     {
         Screenshot.Write(window.Gl, picture);
@@ -89,18 +89,18 @@ public sealed class WindowedGame : IDisposable
     public void Draw()
     {
         var gl = window.Gl;
-        var size = window.Size;
+        var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        gl.Viewport(0, 0, (uint)size.Width, (uint)size.Height);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
         if (!Canvases.HideWorld)
-            stage.Draw((int)View.Corner.X, (int)View.Corner.Y, (int)View.Size.X, (int)View.Size.Y);
+            stage.Draw(width, height);
         painter ??= new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
-        painter.Paint(size, Canvases.Paint);
+        painter.Paint(width, height, Canvases.Paint);
     }
 
-    /// <summary>The view as it is now, without the bars beside it.</summary>
+    /// <summary>The screen as it is now.</summary>
     public SKBitmap TakePicture()
     {
         Draw();

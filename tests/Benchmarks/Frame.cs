@@ -13,7 +13,7 @@ internal sealed class Frame : IBenchmark
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
-        using var game = new WindowedGame("Battle", View.CanvasSize / 2);
+        using var game = new WindowedGame("Battle", View.Column / 2);
         App.Start(new AppOptions { Seed = 1, Draw = () => Draw(game) }, EndlessBattle.Scene);
         for (var seconds = 0f; seconds < BattleSeconds; seconds += Clock.PhysicsStep)
             App.Frame(Clock.PhysicsStep);

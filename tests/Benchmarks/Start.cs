@@ -27,7 +27,7 @@ internal sealed class Start : IBenchmark
     {
         var title = Task.Run(Title.Still);
         var content = Task.Run(AllContent.Register);
-        using var game = new WindowedGame("Tin Brigade", View.CanvasSize / 2);
+        using var game = new WindowedGame("Tin Brigade", View.Column / 2);
         using (var picture = title.GetAwaiter().GetResult())
             game.Show(picture);
         using var process = Process.GetCurrentProcess();

@@ -10,7 +10,7 @@ internal sealed class Windows : IBenchmark
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
-        using var game = new WindowedGame("Windows", View.CanvasSize / 2);
+        using var game = new WindowedGame("Windows", View.Column / 2);
         App.Start(new AppOptions { Seed = 1, Draw = game.Draw }, GameScene.Scene); // some windows ask for a level
         Play(game, LandingFrames);
         Cameras.Main!.IsOn = false;

@@ -7,7 +7,7 @@ try
 {
     return Run(args);
 }
-catch (StartException error)
+catch (Exception error) when (error is StartException or FormatException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
@@ -15,6 +15,9 @@ catch (StartException error)
 
 static int Run(string[] args)
 {
+    var size = View.Column / 2;
+    if (args is [.. var others, "--size", var measures])
+        (args, size) = (others, WindowSize.Read(measures));
     switch (args)
     {
         case ["list"]:
@@ -22,11 +25,11 @@ static int Run(string[] args)
                 Console.WriteLine($"{exhibit.Kind,-8} {exhibit.Name}");
             return 0;
         case [var words]:
-            return Open(words, Show);
+            return Open(words, exhibit => Show(exhibit, size));
         case [var words, "--picture", var file]:
-            return Open(words, exhibit => TakePicture(exhibit, file));
+            return Open(words, exhibit => TakePicture(exhibit, size, file));
         case [var words, "--picture", var file, var seconds]:
-            return Open(words, exhibit => TakePicture(exhibit with { BestMoment = float.Parse(seconds) }, file));
+            return Open(words, exhibit => TakePicture(exhibit with { BestMoment = float.Parse(seconds) }, size, file));
         case [var words, "--strip", var file]:
             return Open(words, exhibit => Sheets.Strip(exhibit, 1).Save(file));
         case [var words, "--strip", var file, var seconds]:
@@ -41,6 +44,7 @@ static int Run(string[] args)
                 NAME --picture FILE [SECONDS]   writes a picture of it, at its best or at a given moment
                 NAME --strip FILE [SECONDS]     writes a picture of its first second, or of more, moment by moment
                 all WORDS --picture FILE        writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
+                ... --size 1920x1080            behind the first three: in a window of this size
                 """);
             return 1;
     }
@@ -60,16 +64,16 @@ static int Open(string words, Action<Exhibit> open)
     return 1;
 }
 
-static void Show(Exhibit exhibit)
+static void Show(Exhibit exhibit, Vector2 size)
 {
-    using var game = new WindowedGame(exhibit.Name);
+    using var game = new WindowedGame(exhibit.Name, size);
     App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, exhibit.Scene);
     game.Run();
 }
 
-static void TakePicture(Exhibit exhibit, string file)
+static void TakePicture(Exhibit exhibit, Vector2 size, string file)
 {
-    using var studio = new Studio(View.CanvasSize / 2);
+    using var studio = new Studio(size);
     studio.Face(exhibit);
     studio.Wait(exhibit.BestMoment);
     studio.Shoot().Save(file);

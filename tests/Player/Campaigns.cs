@@ -32,7 +32,7 @@ internal sealed class Campaigns(PlayOptions options)
 
     private void Play(int seed)
     {
-        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade") : null;
+        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Size) : null;
         App.Reset(new AppOptions
         {
             Seed = seed,

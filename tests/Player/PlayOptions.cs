@@ -6,7 +6,7 @@ internal sealed record PlayOptions
     public const string Campaign = "campaign", Squad = "squad";
 
     private const string Usage = """
-        campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--pictures DIR] [--kill-at SECONDS]
+        campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
             plays the first levels, and tells how it went
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
@@ -27,6 +27,9 @@ internal sealed record PlayOptions
     /// <summary>Null for a game that nobody remembers.</summary>
     public string? Store { get; init; }
     public bool IsInWindow { get; init; }
+
+    /// <summary>Of the window, in pixels; null for one that suits the display.</summary>
+    public Vector2? Size { get; init; }
     public string? Pictures { get; init; }
 
     /// <summary>Game time, in seconds.</summary>
@@ -50,6 +53,7 @@ internal sealed record PlayOptions
                 "--store" => options with { Store = Path.GetFullPath(Next()) },
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
                 "--window" => options with { IsInWindow = true },
+                "--size" => options with { Size = WindowSize.Read(Next()) },
                 _ => throw new FormatException($"\"{words[i]}\" was not understood.\n{Usage}"),
             };
         }

@@ -98,7 +98,11 @@ public static partial class Enemies
         var camera = new Node("DeathCamera")
         {
             LocalPosition = new Vector3(0, 0.7f, 1) * metres, LocalAngles = new Vector3(30, 180, 0),
-            Components = { new VirtualCamera { Lens = 50, IsOn = false, Priority = 100 } }, // near, or trees hide him, and wide, or he is cut off
+            Components =
+            {
+                new VirtualCamera { Lens = 50, IsOn = false, Priority = 100 }, // near, or trees hide him, and wide, or he is cut off
+                new VirtualCameraScale(),
+            },
         };
         node.Children.Add(camera);
         node.Components.Add(new BossEnemyComponent { dieCamera = camera.Need<VirtualCamera>() });

@@ -59,7 +59,7 @@ public static partial class Enemies
         var camera = new Node("FallCamera")
         {
             LocalPosition = new Vector3(0, 14, 16), LocalAngles = new Vector3(38, 180, 0),
-            Components = { new VirtualCamera { Lens = 46, IsOn = false, Priority = 100 } },
+            Components = { new VirtualCamera { Lens = 46, IsOn = false, Priority = 100 }, new VirtualCameraScale() },
         };
         var fortress = machine.Lead(new EnemyBase { isNeedMove = false, killVirtualCamera = camera.Need<VirtualCamera>() });
         var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy, new CapsuleCollider(2.6f, 5.2f),

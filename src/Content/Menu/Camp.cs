@@ -23,7 +23,7 @@ internal sealed class Camp(GameMenuController game) : Component
         var camera = game.mainVirtualCamera = new VirtualCamera { Lens = Lens };
         return new Node("Camp")
         {
-            LocalPosition = place, Components = { new Camp(game) },
+            LocalPosition = place, Components = { new Camp(game), new VirtualCameraScale() },
             Children = { new Node("View") { LocalPosition = Along(-Metres), LocalRotation = view, Components = { camera } } },
         };
     }

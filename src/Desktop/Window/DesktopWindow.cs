@@ -25,7 +25,7 @@ public sealed unsafe class DesktopWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // the interface's painter needs it
-        var (width, height) = size is { } wanted ? ((int)wanted.X, (int)wanted.Y) : LargestUpright();
+        var (width, height) = size is { } wanted ? ((int)wanted.X, (int)wanted.Y) : Suitable();
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window is null ? null : SDL_GL_CreateContext(window);
@@ -78,12 +78,12 @@ public sealed unsafe class DesktopWindow : IDisposable
         SDL_Quit();
     }
 
-    private static (int Width, int Height) LargestUpright()
+    /// <summary>Of the display's own shape, and almost as large.</summary>
+    private static (int Width, int Height) Suitable()
     {
         SDL_Rect usable;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable)
-            ? MathF.Min(usable.h * ShareOfDisplay, View.CanvasSize.Y)
-            : View.CanvasSize.Y / 2;
-        return ((int)(height * View.CanvasSize.X / View.CanvasSize.Y), (int)height);
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable)
+            ? ((int)(usable.w * ShareOfDisplay), (int)(usable.h * ShareOfDisplay))
+            : (1280, 720);
     }
 }

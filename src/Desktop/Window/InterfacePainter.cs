@@ -16,10 +16,8 @@ internal sealed class InterfacePainter : IDisposable
 
     private readonly GL gl;
     private readonly GRContext context;
-    private readonly Surroundings surroundings;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
-    private (int Width, int Height) size;
 
     public InterfacePainter(GL gl, Func<string, nint> findFunction)
     {
@@ -29,21 +27,18 @@ internal sealed class InterfacePainter : IDisposable
         context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
         context.SetResourceCacheLimit(PictureBytes);
         Canvases.PaintsInMemory = gl.GetStringS(StringName.Renderer) is { } card && softwareCards.Any(card.Contains);
-        surroundings = new Surroundings(context);
     }
 
-    public void Paint((int Width, int Height) window, Action<SKCanvas> paint)
+    /// <summary>Into a window of this size in pixels.</summary>
+    public void Paint(int width, int height, Action<SKCanvas> paint)
     {
-        Resize(window);
+        Resize(width, height);
         context.ResetContext();
         var canvas = surface!.Canvas;
         canvas.Save();
-        canvas.Translate(View.Corner.X, window.Height - View.Corner.Y - View.Size.Y);
-        canvas.Scale(View.Size.X / View.CanvasSize.X, View.Size.Y / View.CanvasSize.Y);
-        canvas.ClipRect(SKRect.Create(View.CanvasSize.X, View.CanvasSize.Y));
+        canvas.Scale(width / View.CanvasSize.X, height / View.CanvasSize.Y);
         paint(canvas);
         canvas.Restore();
-        surroundings.Paint(surface, size);
         context.Flush();
         context.PurgeUnusedResources(KeptMilliseconds);
         CardState.PutRight(gl);
@@ -51,20 +46,18 @@ internal sealed class InterfacePainter : IDisposable
 
     public void Dispose()
     {
-        surroundings.Dispose();
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
     }
 
-    private void Resize((int Width, int Height) window)
+    private void Resize(int width, int height)
     {
-        if (surface is not null && window == size)
+        if (target is not null && target.Width == width && target.Height == height)
             return;
-        size = window;
         surface?.Dispose();
         target?.Dispose();
-        target = new GRBackendRenderTarget(size.Width, size.Height, sampleCount: 0, stencilBits: 8, new GRGlFramebufferInfo(0, Rgba8));
+        target = new GRBackendRenderTarget(width, height, sampleCount: 0, stencilBits: 8, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 }

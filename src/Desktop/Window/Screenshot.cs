@@ -5,18 +5,18 @@ namespace Desktop;
 
 public static class Screenshot
 {
-    /// <summary>The view in the framebuffer that is bound now.</summary>
+    /// <summary>The screen in the framebuffer that is bound now.</summary>
     internal static unsafe SKBitmap Read(GL gl)
     {
         var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
         var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
-        gl.ReadPixels((int)View.Corner.X, (int)View.Corner.Y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
         TurnOver(picture.GetPixelSpan(), picture.RowBytes, height);
         return picture;
     }
 
-    /// <summary>Stretches a picture over the view in the framebuffer that is bound now.</summary>
+    /// <summary>Stretches a picture over the screen in the framebuffer that is bound now.</summary>
     internal static unsafe void Write(GL gl, SKBitmap picture)
     {
         var (texture, frame) = (gl.GenTexture(), gl.GenFramebuffer());
@@ -25,8 +25,7 @@ public static class Screenshot
             PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
         gl.FramebufferTexture2D(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
-        var (left, bottom, right, top) = ((int)View.Corner.X, (int)View.Corner.Y, (int)(View.Corner.X + View.Size.X), (int)(View.Corner.Y + View.Size.Y));
-        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, top, right, bottom, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, 0, (int)View.Size.Y, (int)View.Size.X, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         gl.DeleteFramebuffer(frame);
         gl.DeleteTexture(texture);

@@ -100,8 +100,7 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
     {
         if (SDL_GetTouchDeviceType(finger.touchID) != SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return; // a touchpad moves the mouse, it does not touch the picture
-        var (width, height) = window.Size;
-        var point = View.FromWindow(new Vector2(finger.x * width, finger.y * height), height);
+        var point = View.FromWindow(new Vector2(finger.x, finger.y) * View.Size);
         var place = fingers.IndexOf(finger.fingerID);
         if (type == SDL_EventType.SDL_EVENT_FINGER_DOWN)
         {
@@ -134,5 +133,5 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
         return free;
     }
 
-    private Vector2 Point(float x, float y) => View.FromWindow(new Vector2(x, y) * window.PixelsPerPoint, window.Size.Height);
+    private Vector2 Point(float x, float y) => View.FromWindow(new Vector2(x, y) * window.PixelsPerPoint);
 }

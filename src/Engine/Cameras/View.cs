@@ -1,40 +1,41 @@
 namespace Engine;
 
 /// <summary>
-/// The upright picture of the game: 9:16, as large as fits, in the middle of whatever window there is. "The screen" always means this.
-/// Three measures: pixels of the view and canvas units, both from its lower left corner, y up; and the window's own points, y down.
+/// The game's picture, which fills its window whatever shape that has. "The screen" always means this.
+/// Three measures: pixels and canvas units, both from the lower left corner, y up; and the window's own points, y down.
 /// </summary>
 public static class View
 {
-    public static readonly Vector2 CanvasSize = new(1080, 1920);
+    /// <summary>
+    /// The upright room for which windows and menus are laid out, in canvas units. As large as it fits, it stands in the middle of the screen.
+    /// </summary>
+    public static readonly Vector2 Column = new(1080, 1920);
 
-    /// <summary>In whole pixels.</summary>
-    public static Vector2 Size { get; private set; } = CanvasSize;
+    static View() => App.AtReset(static () => Changed = null);
 
-    /// <summary>The view's lower left corner in the window, from the window's lower left corner, in pixels.</summary>
-    public static Vector2 Corner { get; private set; }
+    /// <summary>The whole screen in canvas units: as high as the column in a broad window, as wide as it in a tall one.</summary>
+    public static Vector2 CanvasSize { get; private set; } = Column;
 
-    /// <summary>The size or place is another one.</summary>
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size { get; private set; } = Column;
+
+    /// <summary>The size is another one.</summary>
     public static event Action? Changed;
 
     /// <summary>The window has this size in pixels now.</summary>
     public static void Fit(int width, int height)
     {
         var window = Vector2.Max(new Vector2(width, height), Vector2.One);
-        var scale = MathF.Min(window.X / CanvasSize.X, window.Y / CanvasSize.Y);
-        var size = Vector2.Max(Round(CanvasSize * scale), Vector2.One);
-        var corner = Floor((window - size) / 2);
-        if (size == Size && corner == Corner)
+        if (window == Size)
             return;
-        (Size, Corner) = (size, corner);
+        Size = window;
+        CanvasSize = window.X * Column.Y > window.Y * Column.X
+            ? Column with { X = Column.Y * window.X / window.Y }
+            : Column with { Y = Column.X * window.Y / window.X };
+        Canvases.Fit();
         Changed?.Invoke();
     }
 
-    public static Vector2 ToCanvas(Vector2 pixel) => pixel * CanvasSize / Size;
-
-    /// <summary>From a pixel of the window, y down, to canvas units. Points on the bars lie outside the canvas.</summary>
-    public static Vector2 FromWindow(Vector2 pixel, float windowHeight) => ToCanvas(new Vector2(pixel.X, windowHeight - pixel.Y) - Corner);
-
-    private static Vector2 Round(Vector2 of) => new(MathF.Round(of.X), MathF.Round(of.Y));
-    private static Vector2 Floor(Vector2 of) => new(MathF.Floor(of.X), MathF.Floor(of.Y));
+    /// <summary>From a pixel of the window, y down, to canvas units.</summary>
+    public static Vector2 FromWindow(Vector2 pixel) => (pixel with { Y = Size.Y - pixel.Y }) * CanvasSize / Size;
 }

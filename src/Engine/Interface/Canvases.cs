@@ -17,7 +17,7 @@ public static class Canvases
 
     public static bool HideWorld => all.Exists(static canvas => canvas.HidesWorld);
 
-    /// <summary>Paints the interface onto a canvas that is scaled to 1080 × 1920 units, y down.</summary>
+    /// <summary>Paints the interface onto a canvas that is scaled to the units of the interface, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {
         context = canvas.Context;
@@ -49,6 +49,9 @@ public static class Canvases
             found = HitTest.Find(all[index].Node, new Vector3(point, 0));
         return found;
     }
+
+    /// <summary>Lays everything out anew for another size of the screen.</summary>
+    internal static void Fit() => all.ForEach(static canvas => canvas.Fit());
 
     internal static void Add(Canvas canvas)
     {

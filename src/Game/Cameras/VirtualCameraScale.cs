@@ -1,18 +1,23 @@
 namespace Game;
 
-/// <summary>Fits angles of view to screens that are taller or broader than 9:16.</summary>
+/// <summary>
+/// Fits angles of view to the shape of the screen: a taller one shows as much from side to side, a broader one as much from top to bottom.
+/// </summary>
 public sealed class VirtualCameraScale : Component
 {
     private const float NORMAL_RESOLUTION = 16f / 9, ACCURACY = 0.3f;
 
+    /// <summary>Unless set, all on its node and below it.</summary>
     public List<VirtualCameraScaleInfo> mainCameras = [];
     public ScalingMode scalingMode = ScalingMode.LogarithmScaling;
-    public float logBase = 2;
+
+    /// <summary>With this one the width of the view stays the same to a hundredth.</summary>
+    public float logBase = 2.5f;
 
     /// <summary>Broad screens have a rule of their own.</summary>
     public bool isCustomTabletScaling = true;
     public ScalingMode tabletsScalingMode = ScalingMode.None;
-    public float tabletLogBase = 2;
+    public float tabletLogBase = 2.5f;
 
     public enum ScalingMode
     {
@@ -23,6 +28,8 @@ public sealed class VirtualCameraScale : Component
 
     protected override void Wake()
     {
+        if (mainCameras.Count == 0)
+            mainCameras.AddRange(Node.GetAllBelow<VirtualCamera>(alsoInactive: true).Select(static camera => new VirtualCameraScaleInfo(camera)));
         Scale();
         View.Changed += Scale;
     }

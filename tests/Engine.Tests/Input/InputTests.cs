@@ -31,20 +31,18 @@ public class InputTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1080, 1920, 1080, 1920)]
-    [InlineData(1920, 1080, 608, 1080)]
-    [InlineData(300, 1200, 300, 533)]
-    [InlineData(1, 1, 1, 1)]
-    [InlineData(0, 0, 1, 1)]
-    public void TheViewIsUprightAndInTheMiddleOfAnyWindow(int width, int height, int viewWidth, int viewHeight)
+    [InlineData(540, 960, 1080, 1920)]
+    [InlineData(1600, 800, 3840, 1920)]
+    [InlineData(540, 1260, 1080, 2520)]
+    [InlineData(0, 0, 1920, 1920)]
+    public void TheScreenFillsTheWindowAndHasRoomForAnUprightColumn(int width, int height, float canvasWidth, float canvasHeight)
     {
         View.Fit(width, height);
-        Assert.Equal(new Vector2(viewWidth, viewHeight), View.Size);
-        var pixel = View.Corner + View.Size / 2;
-        Assert.True(Vector2.Distance(middle, View.FromWindow(new Vector2(pixel.X, height - pixel.Y), height)) < 2);
+        Assert.Equal(new Vector2(canvasWidth, canvasHeight), View.CanvasSize);
+        Assert.Equal(View.CanvasSize, View.FromWindow(new Vector2(View.Size.X, 0)));
     }
 
-    public void Dispose() => View.Fit((int)View.CanvasSize.X, (int)View.CanvasSize.Y);
+    public void Dispose() => View.Fit((int)View.Column.X, (int)View.Column.Y);
 
     private sealed class Watcher : Component, IFrameStep
     {

@@ -14,7 +14,8 @@ internal static class CanvasStand
     public static IEnumerable<Node> Around(Node exhibit)
     {
         exhibit.Components.Add(new Enlarged());
-        return [new("Input") { Components = { new Pointers(), new TouchManager() } }, new Canvas { Children = { new Panel(wall), exhibit } }];
+        var column = new Node("Column") { Rect = new Rect(View.Column.X, Length.Full), Children = { exhibit } }; // as for all windows
+        return [new("Input") { Components = { new Pointers(), new TouchManager() } }, new Canvas { Children = { new Panel(wall), column } }];
     }
 
     private sealed class Enlarged : Component

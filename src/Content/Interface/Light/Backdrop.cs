@@ -3,9 +3,17 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Light from above on a quiet pattern of stars, for screens that have no world behind them.</summary>
-public sealed class Backdrop(Colour centre, Colour middle, Colour edge) : Painted
+public sealed class Backdrop : Painted
 {
     private const float Step = 150;
+
+    private readonly Colour centre, middle, edge;
+
+    public Backdrop(Colour centre, Colour middle, Colour edge)
+    {
+        (this.centre, this.middle, this.edge) = (centre, middle, edge);
+        Rect = Rect.OverScreen();
+    }
 
     public static Backdrop Warm() => new(0xFFD27A, 0xF29A45, 0xD9692F);
 
@@ -13,7 +21,7 @@ public sealed class Backdrop(Colour centre, Colour middle, Colour edge) : Painte
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        using var shader = Gradient.Round(new(room.MidX, room.Top + room.Height * 0.34f), room.Height * 0.75f, centre, middle, edge, 0.5f);
+        using var shader = Gradient.Round(new(room.MidX, room.Top + room.Height * 0.34f), MathF.Max(room.Width, room.Height) * 0.75f, centre, middle, edge, 0.5f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
 

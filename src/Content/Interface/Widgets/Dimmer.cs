@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Dims what lies below a window and keeps presses from it. With a <see cref="Window"/> it stays bright there.</summary>
+/// <summary>Dims the whole screen below a window and keeps presses from it. With a <see cref="Window"/> it stays bright there.</summary>
 public sealed class Dimmer : Painted, ILateStep
 {
     private readonly float strength;
@@ -11,6 +11,7 @@ public sealed class Dimmer : Painted, ILateStep
     public Dimmer(float strength = 0.6f)
     {
         this.strength = strength;
+        Rect = Rect.OverScreen();
         CatchesPresses = true;
     }
 

@@ -19,7 +19,7 @@ public static class BattleWindow
             forceSpawnWaveButtonPrefab = BattleKeys.StartWave, forceSpawnWaveButtonRoot = startPlace, tutorialHandScaleAnimation = hand,
             startRushModeButton = rush,
         };
-        var screen = new Node { Rect = new Rect(), Components = { new Group(), fade, window } };
+        var screen = new Node { Rect = Rect.OverScreen(), Components = { new Group(), fade, window } };
         var keys = (Node[])[settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand)];
         foreach (var piece in (IEnumerable<Node>)[.. AlertMarks.Build(), WaveRow.Build(), BaseBar.Build(), .. keys, Announcer()])
             screen.Children.Add(piece);

@@ -30,7 +30,7 @@ public static class WaveRow
         var (slide, row) = (Appearing.Slide(new Vector2(0, 420)), new Row { Rect = new Rect(Length.Full - 76, Height) });
         return new Panel(Panels.Dark with { Radius = 44 })
         {
-            Name = "Waves", Rect = new Rect(Length.Full - 80, 88) { At = Spot.Top, Y = -142 },
+            Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 },
             Components =
             {
                 slide,

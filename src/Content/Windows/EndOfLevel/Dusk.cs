@@ -21,7 +21,7 @@ internal sealed class Dusk : Painted
     public Dusk(bool showsSquad = false)
     {
         light = showsSquad ? 1 : 0;
-        Rect = new Rect();
+        Rect = Rect.OverScreen();
         CatchesPresses = true;
         Components.Add(new Darkness());
     }

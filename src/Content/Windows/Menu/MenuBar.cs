@@ -12,6 +12,7 @@ public sealed class MenuBar : Piece
         lit = Panels.Yellow with { Radius = 32, Depth = 11, Shadow = 0.35f },
         plain = Panels.Wood with { Top = 0xDF9C58, Bottom = 0xBE7238, Radius = 32, Depth = 11, Shadow = 0 };
 
+    private static readonly float tabWidth = View.Column.X / Places;
     private static readonly Vector2 iconPlace = new(0, 26), chosenRise = new(0, 34);
 
     public static Dictionary<MenuPartType, ButtonInfo> Looks => new()
@@ -48,11 +49,11 @@ public sealed class MenuBar : Piece
 
     public MenuBar()
     {
-        Rect = new Rect(Length.Full, Height) { At = Spot.Bottom };
+        Rect = new Rect(View.Column.X, Height) { At = Spot.Bottom };
         Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)));
         Children.Add(new Panel(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
         {
-            CatchesPresses = true, Rect = new Rect(Length.Full + 60, Length.Full + 20) { Y = -24 },
+            CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { Y = -24 },
         });
         for (var place = 0; place < Places; place++)
         {
@@ -70,7 +71,6 @@ public sealed class MenuBar : Piece
 
     private static MainMenuButton Tab(int place)
     {
-        var width = View.CanvasSize.X / Places;
         var (light, move) = (WhenChosen(new GroupFadeAnimation()), WhenChosen(new LocalMoveAnimation { isEndOffset = true }));
         var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
         var icon = new Image { Rect = new Rect(IconSide, IconSide) { X = iconPlace.X, Y = iconPlace.Y }, Components = { move, grow } };
@@ -81,7 +81,7 @@ public sealed class MenuBar : Piece
         {
             button = button, buttonNameText = name, iconImage = icon, alertRect = badge.Rect, iconLocalMoveAnimation = move,
             selectButtonAnimations = { light, move, grow }, comingSoonLabelPrefab = notice,
-            Rect = new Rect(width, 160) { At = Spot.BottomLeft, X = place * width, Y = 8 },
+            Rect = new Rect(tabWidth, 160) { At = Spot.BottomLeft, X = place * tabWidth, Y = 8 },
             Components = { button, squeeze },
             Children =
             {

@@ -16,6 +16,9 @@ public sealed class Rect(Length width, Length height) : Component
     /// <summary>Fills its parent.</summary>
     public Rect() : this(Length.Full, Length.Full) { }
 
+    /// <summary>Covers the whole screen, if its parent stands in the middle of that.</summary>
+    public static Rect OverScreen() => new(Length.Screen, Length.Screen);
+
     /// <summary>The point of its parent where it lies. See <see cref="Spot"/>.</summary>
     public Vector2 At
     {
@@ -124,6 +127,18 @@ public sealed class Rect(Length width, Length height) : Component
     internal Branch Branch => branch ??= new Branch(Node);
     private Branch? branch;
 
+    /// <summary>The size of the canvas that it lies on.</summary>
+    private Vector2 Screen
+    {
+        get
+        {
+            var root = Node;
+            while (root.Parent?.OwnRect is not null)
+                root = root.Parent;
+            return root == Node ? View.CanvasSize : root.OwnRect!.size;
+        }
+    }
+
     /// <summary>Given by the parent's row, column or grid.</summary>
     internal Slot? Slot { get; set; }
 
@@ -181,10 +196,10 @@ public sealed class Rect(Length width, Length height) : Component
     }
 
     internal float MeasureWidth(float room) =>
-        width.Share * room + width.Units + (width.Fits ? Node.Get<IContent>()?.WantedWidth ?? 0 : 0);
+        width.Share * (width.IsOfScreen ? Screen.X : room) + width.Units + (width.Fits ? Node.Get<IContent>()?.WantedWidth ?? 0 : 0);
 
     internal float MeasureHeight(float room, float ownWidth) =>
-        height.Share * room + height.Units + (height.Fits ? Node.Get<IContent>()?.WantedHeight(ownWidth) ?? 0 : 0);
+        height.Share * (height.IsOfScreen ? Screen.Y : room) + height.Units + (height.Fits ? Node.Get<IContent>()?.WantedHeight(ownWidth) ?? 0 : 0);
 
     private void Change<T>(ref T field, T value) where T : struct, IEquatable<T>
     {
