@@ -21,9 +21,15 @@ catch (Exception error) when (Clock.FrameNumber <= 1
 // True when the game asked to be started anew.
 static bool Play(LaunchOptions options)
 {
+    using var store = StoreLock.TryTake(options.Store);
+    if (store is null)
+    {
+        Console.WriteLine("Tin Brigade is running already. Its window comes to the front.");
+        return false;
+    }
     var title = Task.Run(Title.Still);
     var content = Task.Run(AllContent.Register);
-    using var game = new WindowedGame("Tin Brigade");
+    using var game = new WindowedGame("Tin Brigade") { IsCalled = store.HasBeenCalled };
     using (var picture = title.GetAwaiter().GetResult())
         game.Show(picture);
     content.GetAwaiter().GetResult();

@@ -45,6 +45,9 @@ public sealed class WindowedGame : IDisposable
     /// <summary>Of the last picture of the world, without the interface.</summary>
     public int DrawCalls => stage.DrawCalls;
 
+    /// <summary>Asked about once a second: whether the window is to come to the front.</summary>
+    public Func<bool>? IsCalled { get; init; }
+
     public void SetIcon(IPicture picture)
     {
         using var icon = new SKBitmap(new SKImageInfo(IconPixels, IconPixels, SKColorType.Rgba8888, SKAlphaType.Unpremul));
@@ -76,7 +79,7 @@ public sealed class WindowedGame : IDisposable
     {
         events.Pump();
         FitView();
-        NoticeSleep();
+        LookAtTheClock();
         App.Frame(seconds);
         sound?.Pause(App.IsPaused);
         if (App.IsPaused)
@@ -124,14 +127,13 @@ public sealed class WindowedGame : IDisposable
         View.Fit(width, height);
     }
 
-    private void NoticeSleep()
+    private void LookAtTheClock()
     {
         var now = DateTime.UtcNow;
-        if (now - lastFrame > longestGap && !App.IsPaused)
-        {
-            App.Pause();
-            App.Resume();
-        }
+        if (now - lastFrame > longestGap)
+            App.WakeUp(lastFrame);
+        if (now.Second != lastFrame.Second && IsCalled?.Invoke() == true)
+            window.ComeForward();
         lastFrame = now;
     }
 

@@ -16,6 +16,7 @@ internal sealed class Campaigns(PlayOptions options)
     /// <summary>The program's exit code.</summary>
     public int Play()
     {
+        using var store = TakeStore(options);
         for (var seed = options.Seeds > 0 ? 1 : options.Seed; seed <= Math.Max(options.Seeds, options.Seed); seed++)
         {
             Play(seed);
@@ -29,6 +30,10 @@ internal sealed class Campaigns(PlayOptions options)
         Console.WriteLine($"{passed} passed, {failed} failed");
         return failed == 0 && passed > 0 ? 0 : 1;
     }
+
+    /// <summary>Null for a game that nobody remembers.</summary>
+    public static StoreLock? TakeStore(PlayOptions options) =>
+        options.Store is { } folder ? StoreLock.TryTake(folder) ?? throw new FormatException($"A game is running with {folder}.") : null;
 
     private void Play(int seed)
     {

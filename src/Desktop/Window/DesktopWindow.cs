@@ -61,6 +61,14 @@ public sealed unsafe class DesktopWindow : IDisposable
 
     public void Show() => SDL_GL_SwapWindow(window);
 
+    /// <summary>In front of all others, also if it was minimised.</summary>
+    public void ComeForward()
+    {
+        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>While it is on, the system turns keys into text, and may open its own window for that.</summary>
     public void TakeText(bool on)
     {

@@ -97,6 +97,17 @@ public static class App
         Tell<IPaused>(static component => component.Resumed());
     }
 
+    /// <summary>The machine slept since this moment (UTC), which nobody could tell before. It counts as a pause that began then.</summary>
+    public static void WakeUp(DateTime since)
+    {
+        if (IsPaused)
+            return;
+        Clock.Held = since.ToLocalTime();
+        Pause();
+        Clock.Held = null;
+        Resume();
+    }
+
     /// <summary>Everybody hears of it, then all is taken apart, then the store is written for the last time.</summary>
     public static void Quit()
     {

@@ -40,7 +40,10 @@ public static class Clock
     private static float timeScale = 1;
 
     /// <summary>The device's date; in a game without a window one that starts where it was told and goes with the real clock.</summary>
-    public static DateTime Now => simulatedStart is { } start ? start.AddSeconds(RealSeconds) : DateTime.Now;
+    public static DateTime Now => Held ?? (simulatedStart is { } start ? start.AddSeconds(RealSeconds) : DateTime.Now);
+
+    /// <summary>The date that counts instead, while everybody hears of a pause that began earlier.</summary>
+    internal static DateTime? Held { get; set; }
 
     internal static bool IsInPhysics { get; set; }
 

@@ -52,6 +52,17 @@ public class TimerTests
     }
 
     [Fact]
+    public void ACountdownGoesOnWhileTheMachineSleeps()
+    {
+        var (timer, span) = (new BackwardTimer(), new TimeSpanTimer());
+        timer.Start(7200, null);
+        span.Start(TimeSpan.FromHours(2), null);
+        App.WakeUp(Clock.Now.ToUniversalTime().AddHours(-1));
+        Assert.Equal(3600, timer.Current);
+        Assert.Equal(TimeSpan.FromHours(1), span.Current);
+    }
+
+    [Fact]
     public void AChangeOfTheClockMovesTimersAndAResumeWithoutAPauseDoesNot()
     {
         var timer = new BackwardTimer();

@@ -62,6 +62,6 @@ public sealed class TimeSpanTimer : ITimer<TimeSpan>, IUpdatableObject, IPausabl
     public void Continue(bool withMissedTime = false)
     {
         if (withMissedTime)
-            AddTime(QanDateTime.UtcNow - lastPausedTime);
+            AddTime(Timer.Since(lastPausedTime));
     }
 }

@@ -50,7 +50,14 @@ public abstract class Timer : ITimer<float>, IUpdatableObject, IPausable
             return;
         isTimerActive = true;
         if (withMissedTime)
-            AddTime((float)(QanDateTime.UtcNow - lastPausedTime).TotalSeconds);
+            AddTime((float)Since(lastPausedTime).TotalSeconds);
+    }
+
+    /// <summary>None if the clock was set back meanwhile.</summary>
+    internal static TimeSpan Since(DateTime pause)
+    {
+        var passed = QanDateTime.UtcNow - pause;
+        return passed > TimeSpan.Zero ? passed : TimeSpan.Zero;
     }
 
     protected void Finish()
