@@ -8,7 +8,7 @@ public partial class Enemy
 
     private const float X_OFFSET_LIMIT = 10, UsualThreshHold = 0.8f, LeastWayToLookAlong = 3;
 
-    /// <summary>A 50th of its metres a second, until something changes <see cref="SpeedCoefficient"/>.</summary>
+    /// <summary>A 50th of its metres a second, before the level's difficulty and passing changes.</summary>
     public float speedCoefficient;
 
     /// <summary>Metres from its target at which it stops, or bursts.</summary>
@@ -27,10 +27,13 @@ public partial class Enemy
     /// <summary>Used again in each life.</summary>
     private readonly MoveByPointsInfo givenRoute = new();
 
+    /// <summary>With the level's difficulty.</summary>
+    private float grownSpeedCoefficient;
+
     protected bool canMove = true;
     protected MoveByPointsInfo? moveByPointsInfo;
 
-    public float SpeedCoefficient { get; set; }
+    public float SpeedCoefficient => grownSpeedCoefficient * Changes.Speed;
     public new float Speed => SpeedCoefficient / Clock.PhysicsStep;
     public float DefaultSpeedCoefficient => speedCoefficient;
     public MoveByPointsInfo? MoveInfo => moveByPointsInfo;
@@ -58,10 +61,6 @@ public partial class Enemy
     public void SetCanMove(bool value) => canMove = value;
 
     public void SetDefaultSpeedCoefficient(float speedCoefficient) => this.speedCoefficient = speedCoefficient;
-
-    public override void IncreaseSpeed(float value) => SpeedCoefficient += value;
-
-    public override float GetCurrentSpeed() => SpeedCoefficient;
 
     public override void SetRotation(Vector3 direction, bool isInstance)
     {

@@ -63,7 +63,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         newLevels?.Initialize(this);
         if (isAmbush)
             PrepareAmbush();
-        SpeedCoefficient = speedCoefficient;
+        grownSpeedCoefficient = speedCoefficient;
         foreach (var component in enemyComponents)
         {
             if (component != newLevels)
@@ -112,8 +112,8 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     {
         damageCoefficient *= coefficient.damageCoefficient;
         MaxHealthPoints *= coefficient.healthCoefficient;
-        Damage *= coefficient.damageCoefficient;
-        SpeedCoefficient *= coefficient.speedCoefficient;
+        Damage = GetCharacterParameter(CharacterParameterType.Damage) * coefficient.damageCoefficient;
+        grownSpeedCoefficient *= coefficient.speedCoefficient;
     }
 
     public void WebTrapActivated()

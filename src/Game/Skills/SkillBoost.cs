@@ -2,20 +2,18 @@ namespace Game;
 
 /// <summary>Makes somebody stronger for a while, and shows it by a light about him and a sign.</summary>
 internal sealed class SkillBoost(
-    BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo,
-    Action<BaseCharacter, float> change)
+    BaseCharacter character, UnitEffectType type, EffectGenerationInfo unitGenerateInfo, EffectGenerationInfo skillIconGenerateInfo)
 {
     private EffectHandler? unitEffectHandler;
-    private float added;
 
     public bool IsOn { get; private set; }
 
     private Node Place => character.GetUnitComponent<UnitEffectsComponent>()?.GetEffectPlace(type) ?? character.Node;
 
-    public void Begin(float added)
+    public void Begin(float fireRate = 1, float damage = 1)
     {
-        (IsOn, this.added) = (true, added);
-        change(character, added);
+        IsOn = true;
+        character.Changes.Give(this, fireRate: fireRate, damage: damage);
         if (unitEffectHandler.Exists())
             unitEffectHandler.PlayLoopingEffect(true);
         else
@@ -23,11 +21,10 @@ internal sealed class SkillBoost(
         character.UnitEffectsController.TryCreateEffect(type, skillIconGenerateInfo, false, null, true);
     }
 
-    /// <summary>Takes back exactly what was added.</summary>
     public void End()
     {
         IsOn = false;
-        change(character, -added);
+        character.Changes.TakeBack(this);
         unitEffectHandler?.StopEffect();
         character.UnitEffectsController.RemoveEffect(type, false, null);
     }

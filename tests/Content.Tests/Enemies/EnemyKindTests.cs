@@ -9,7 +9,7 @@ public class EnemyKindTests
             .Where(static kind => !kind.Authored.IsAmbush).Select(static kind => kind.ShortName),
     ];
 
-    /// <summary>Each kind alone. Its later lives begin after it was killed in a fight, frozen, and on its way down.</summary>
+    /// <summary>Each kind alone. Its later lives begin after it was killed in a fight, frozen and enlarged, and on its way down.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void EveryLifeIsLikeTheFirst(string name)
@@ -18,7 +18,11 @@ public class EnemyKindTests
         Road.Open();
         var kind = Assets.Get<Template<Enemy>>("Enemies/" + name);
         var first = Live(FightTheBase);
-        Assert.Equal([], Differences(Live(static enemy => enemy.Freeze(true))));
+        Assert.Equal([], Differences(Live(enemy =>
+        {
+            enemy.Freeze(true);
+            enemy.Changes.Give(kind, speed: 0.5f, damage: 2, size: 1.5f);
+        })));
         End(Road.Send(kind));
         Assert.Equal([], Differences(Live(FightTheBase)));
 

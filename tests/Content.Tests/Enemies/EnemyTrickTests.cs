@@ -2,6 +2,7 @@ namespace Content.Tests;
 
 public class EnemyTrickTests
 {
+    /// <summary>Slowed before he digs himself in, and no longer before he is out again: he is as fast as he was.</summary>
     [Fact]
     public void AMinerWhoIsHitComesUpFartherOn()
     {
@@ -9,9 +10,11 @@ public class EnemyTrickTests
         var miner = Road.Send(Enemies.Miner);
         SquadField.Run(5);
         var (speed, route) = (miner.SpeedCoefficient, miner.MoveInfo!);
+        miner.Changes.Give(this, speed: 0.8f);
         miner.Hit(null, 10, false);
         SquadField.Run(1.5f);
         Assert.True(!miner.CanShoot && miner.SpeedCoefficient > speed);
+        miner.Changes.TakeBack(this);
         var point = route.currentPointIndex;
         Assert.True(Road.Wait(15, () => miner.CanShoot));
         Assert.InRange(route.currentPointIndex - point, 2, 7);

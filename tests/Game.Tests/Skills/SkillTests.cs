@@ -29,13 +29,13 @@ public class SkillTests
         foreach (var speed in (float[])[0.02f, 0.01f, 0.005f, 0.005f])
         {
             Hurt(enemy, 1);
-            Assert.Equal(speed, enemy.GetCurrentSpeed(), 1e-6f);
+            Assert.Equal(speed, enemy.SpeedCoefficient, 1e-6f);
         }
         if (diesFirst)
             soldier.KillInstant();
         else
             Field.Run(1.1f);
-        Assert.Equal(0.04f, enemy.GetCurrentSpeed(), 1e-6f);
+        Assert.Equal(0.04f, enemy.SpeedCoefficient, 1e-6f);
     }
 
     [Theory]
@@ -110,7 +110,7 @@ public class SkillTests
         Assert.Equal((15, 3), (soldier.Damage, soldier.FireRate));
         soldier.TryUpgradeCharacterParameter(new UpgradedParameterInfo(CharacterParameterType.Damage, 20));
         soldier.TryUpgradeCharacterParameter(new UpgradedParameterInfo(CharacterParameterType.FireRate, 4));
-        Assert.Equal((25, 5), (soldier.Damage, soldier.FireRate));
+        Assert.Equal((30, 6), (soldier.Damage, soldier.FireRate));
         if (diesFirst)
             soldier.KillInstant();
         else

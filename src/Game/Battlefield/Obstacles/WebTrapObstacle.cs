@@ -70,9 +70,9 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     {
         if (isNeedFollow || other.Get<Enemy>() is not { IsAlive: true } enemy || enteredEnemies.Exists(info => info.enemy == enemy))
             return;
-        var change = IsEnemyAvailableForWebTrap(enemy) ? enemy.SpeedCoefficient * (speedMultiplier - 1) : 0;
-        enemy.SpeedCoefficient += change;
-        enteredEnemies.Add(new EnteredEnemyInfo(enemy, change));
+        if (IsEnemyAvailableForWebTrap(enemy))
+            enemy.Changes.Give(this, speed: speedMultiplier);
+        enteredEnemies.Add(new EnteredEnemyInfo(enemy));
         if (isTrapActivated)
             return;
         isTrapActivated = true;
@@ -93,8 +93,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     private void Free(EnteredEnemyInfo info)
     {
         enteredEnemies.Remove(info);
-        if (info.enemy.Exists())
-            info.enemy.SpeedCoefficient -= info.addedSpeed;
+        info.enemy.Changes.TakeBack(this);
     }
 
     private void FreeAll()
@@ -103,10 +102,9 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
             Free(enteredEnemies[i]);
     }
 
-    private sealed class EnteredEnemyInfo(Enemy enemy, float addedSpeed)
+    private sealed class EnteredEnemyInfo(Enemy enemy)
     {
         public readonly Enemy enemy = enemy;
-        public readonly float addedSpeed = addedSpeed;
 
         /// <summary>From the middle of the web.</summary>
         public Vector3 offset;

@@ -18,11 +18,8 @@ public sealed class DefendEquipmentUnit : BaseUnit, IMovableUnit, IOverclockable
     public Vector3 MoveDirection => enemyWithShield?.MoveDirection ?? Vector3.Zero;
     public float Speed => enemyWithShield?.Speed ?? 0;
 
-    public float SpeedCoefficient
-    {
-        get => enemyWithShield?.SpeedCoefficient ?? 0;
-        set => enemyWithShield?.SpeedCoefficient = value;
-    }
+    public float SpeedCoefficient => enemyWithShield?.SpeedCoefficient ?? 0;
+    PassingChanges IOverclockable.Changes => enemyWithShield?.Changes ?? Changes;
 
     public void Connect(Enemy enemy)
     {

@@ -20,7 +20,6 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     private Vector3 startEnemyShieldLocalPosition;
     private Quaternion startEnemyShieldLocalRotation;
     private Node? equipmentParent;
-    private bool isSlowed;
 
     public DefendEquipmentUnit DefendEquipment => defendEquipment;
     public virtual bool ShouldIgnoreWebTrap => false;
@@ -30,7 +29,6 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     public override void Initialize(Enemy enemy)
     {
         base.Initialize(enemy);
-        isSlowed = false; // the enemy has just been given his own speed
         TakeBack();
         defendEquipment.OnKill -= DefendEquipment_OnKill;
         defendEquipment.OnKill += DefendEquipment_OnKill;
@@ -88,7 +86,7 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     {
         IgnoreEachOther(false);
         connectedEnemy.EnableShoot();
-        SetSlowed(false);
+        connectedEnemy.Changes.TakeBack(this);
         defendEquipment.Node.SetParent(Node.Parent);
         if (defendEquipment.Rigidbody is not { } body)
             return;
@@ -110,18 +108,9 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     private void Prepare()
     {
         IgnoreEachOther(true);
-        SetSlowed(true);
+        connectedEnemy.Changes.Give(this, speed: speedCoefficientWithShield / connectedEnemy.DefaultSpeedCoefficient);
         if (IsEquipped)
             connectedEnemy.DisableShoot();
-    }
-
-    private void SetSlowed(bool isOn)
-    {
-        if (isSlowed == isOn)
-            return;
-        isSlowed = isOn;
-        var share = speedCoefficientWithShield / connectedEnemy.DefaultSpeedCoefficient;
-        connectedEnemy.SpeedCoefficient *= isOn ? share : 1 / share;
     }
 
     private void IgnoreEachOther(bool isOn)

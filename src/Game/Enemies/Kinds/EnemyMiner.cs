@@ -118,7 +118,7 @@ public sealed class EnemyMiner : Enemy
             return;
         isStartedMovingUnderground = true;
         digTrail?.PlayLoopingEffect(true);
-        SpeedCoefficient *= buriedSpeedMultiplayer;
+        Changes.Give(this, speed: buriedSpeedMultiplayer);
         if (isInBaseRange)
             DigOut();
         else
@@ -128,7 +128,7 @@ public sealed class EnemyMiner : Enemy
     private void DigOut()
     {
         isStartedMovingUnderground = false;
-        SpeedCoefficient /= buriedSpeedMultiplayer;
+        Changes.TakeBack(this);
         TrySetCanMove(false);
         Animator?.SetTrigger(digOut);
         digTrail?.StopEffect();

@@ -10,7 +10,7 @@ public sealed class RushModeController : Singleton<RushModeController>
     public float speedMultiplier = 1.6f;
 
     private readonly List<FollowerPlayer> connectedPlayers = [];
-    private float currentRushModeTime, addedMainPointSpeed;
+    private float currentRushModeTime;
     private Tween rush;
 
     static RushModeController() => App.AtReset(static () => OnRushModeStop = null);
@@ -70,8 +70,7 @@ public sealed class RushModeController : Singleton<RushModeController>
     {
         IsRushModeStarted = true;
         connectedPlayers.AddRange(players);
-        addedMainPointSpeed = PlayerController.Instance.MainPointSpeed * (speedMultiplier - 1);
-        ChangeSpeed(addedMainPointSpeed);
+        PlayerController.Instance.MainPointToFollow?.Changes.Give(this, speed: speedMultiplier);
         foreach (var player in connectedPlayers)
             RushOf(player)?.Activate();
     }
@@ -81,16 +80,11 @@ public sealed class RushModeController : Singleton<RushModeController>
     {
         rush.Kill();
         IsRushModeStarted = false;
-        ChangeSpeed(-addedMainPointSpeed);
+        if (PlayerController.IsInstanceExist)
+            PlayerController.Instance.MainPointToFollow?.Changes.TakeBack(this);
         foreach (var player in connectedPlayers)
             RushOf(player)?.Deactivate();
         connectedPlayers.Clear();
-    }
-
-    private static void ChangeSpeed(float by)
-    {
-        if (PlayerController.IsInstanceExist)
-            PlayerController.Instance.MainPointToFollow?.BaseSpeed += by;
     }
 
     private static RushModeUnitComponent? RushOf(FollowerPlayer player) => player.Exists() ? player.unitDataBehaviour?.rushModeUnitComponent : null;

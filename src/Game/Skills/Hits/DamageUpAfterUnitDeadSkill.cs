@@ -3,10 +3,7 @@ namespace Game;
 /// <summary>After a kill its character hits harder for a while.</summary>
 public sealed class DamageUpAfterUnitDeadSkill(BaseCharacter character, DamageUpAfterUnitDeadSkillSettings settings) : HitSkill(character)
 {
-    private readonly SkillBoost boost =
-        new(
-            character, UnitEffectType.DamageUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo,
-            static (character, added) => character.DamageBoost += added);
+    private readonly SkillBoost boost = new(character, UnitEffectType.DamageUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo);
 
     private float currentTime, currentCooldownTime;
 
@@ -31,6 +28,6 @@ public sealed class DamageUpAfterUnitDeadSkill(BaseCharacter character, DamageUp
             return;
         currentCooldownTime = currentTime = 0;
         if (!boost.IsOn)
-            boost.Begin(attachedCharacter.Damage * settings.addedDamagePercent);
+            boost.Begin(damage: 1 + settings.addedDamagePercent);
     }
 }

@@ -48,24 +48,21 @@ public sealed class SlowingBulletSkill(BaseCharacter character, SlowingBulletSki
 
     private void SlowDownUnit(BaseUnit unit, ref UpdateMoveSlowedUnitInfo info)
     {
-        var taken = unit.GetCurrentSpeed() * (1 - settings.moveSpeedMultiplayer);
-        unit.IncreaseSpeed(-taken);
-        info.decreasedSpeed += taken;
         info.stacksAmount++;
+        unit.Changes.Give(this, speed: MathF.Pow(settings.moveSpeedMultiplayer, info.stacksAmount));
     }
 
-    /// <summary>It gets back exactly what was taken.</summary>
     private void SpeedUpUnit(in UpdateMoveSlowedUnitInfo info)
     {
         if (info.Unit.Value is not { } unit)
             return;
-        unit.IncreaseSpeed(info.decreasedSpeed);
+        unit.Changes.TakeBack(this);
         unit.UnitEffectsController.RemoveEffect(UnitEffectType.MoveSlowed, true, attachedCharacter);
     }
 
     private record struct UpdateMoveSlowedUnitInfo(Held<BaseUnit> Unit)
     {
-        public float decreasedSpeed, currentTime;
+        public float currentTime;
         public int stacksAmount;
     }
 }

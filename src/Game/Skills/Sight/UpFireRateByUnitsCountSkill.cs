@@ -3,16 +3,13 @@ namespace Game;
 /// <summary>Its character fires faster as long as he sees enough enemies.</summary>
 public sealed class UpFireRateByUnitsCountSkill(BaseCharacter character, UpFireRateByUnitsCountSkillSettings settings) : Skill(character)
 {
-    private readonly SkillBoost boost =
-        new(
-            character, UnitEffectType.FireRateUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo,
-            static (character, added) => character.FireRateBoost += added);
+    private readonly SkillBoost boost = new(character, UnitEffectType.FireRateUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo);
 
     public override void UpdateSkill(float deltaTime)
     {
         var isCrowded = attachedCharacter.VisibleEnemies.Count >= settings.enemiesCountToFireRateUp;
         if (isCrowded && !boost.IsOn)
-            boost.Begin(attachedCharacter.FireRate * settings.addedFireRatePercent);
+            boost.Begin(fireRate: 1 + settings.addedFireRatePercent);
         else if (!isCrowded && boost.IsOn)
             boost.End();
     }

@@ -38,7 +38,7 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
             return;
         if (spawnedUnit is BaseCharacter character)
         {
-            character.FireRate += finishAddedFireRate;
+            character.FireRate = character.GetCharacterParameter(CharacterParameterType.FireRate) + finishAddedFireRate;
             if (finishUpgradeInfo.exclusiveBullet is { } bullet)
                 character.BulletController?.SetBullet(bullet);
             if (finishUpgradeInfo.gunShotEffect is { } flash)

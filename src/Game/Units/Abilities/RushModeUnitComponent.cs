@@ -13,7 +13,6 @@ public sealed class RushModeUnitComponent : Component
 
     private BaseUnit? attachedUnit;
     private bool isActive;
-    private float addedFireRate;
     private EffectHandler? createdEffect;
 
     public void Connect(BaseUnit unit) => attachedUnit = unit;
@@ -26,11 +25,10 @@ public sealed class RushModeUnitComponent : Component
         isActive = true;
         unit.CanReceiveDamage = false;
         ShowEffect();
-        if (unit is BaseCharacter character)
-            character.FireRateBoost += addedFireRate = newFireRate - character.FireRate;
+        if (unit is BaseCharacter { FireRate: > 0 } character)
+            character.Changes.Give(this, fireRate: newFireRate / character.FireRate);
     }
 
-    /// <summary>Only what the rush has added goes.</summary>
     public void Deactivate()
     {
         if (!isActive)
@@ -38,8 +36,7 @@ public sealed class RushModeUnitComponent : Component
         isActive = false;
         attachedUnit!.CanReceiveDamage = true;
         HideEffect();
-        if (attachedUnit is BaseCharacter character)
-            character.FireRateBoost -= addedFireRate;
+        attachedUnit.Changes.TakeBack(this);
     }
 
     protected override void Destroyed() => Tweens.Kill(this);

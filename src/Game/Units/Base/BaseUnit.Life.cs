@@ -50,6 +50,7 @@ public abstract partial class BaseUnit
         OnKill?.Invoke();
         ClearKillEvent();
         OnCausedDamage = null;
+        Changes.Clear();
         effects?.StopEffectsOnKill();
         unitDataBehaviour?.DeSpawnHealthBar();
         if (!healthSettings.canRespawn)
@@ -69,6 +70,7 @@ public abstract partial class BaseUnit
             (animator.IsOn, animator.Speed) = (true, 1);
         collider?.IsOn = false;
         isAlive = true;
+        ShowChanges();
         ClimbState = ClimbState.None;
         currentHealth = MaxHealthPoints;
         Node.Rotation = startRotation;

@@ -36,10 +36,6 @@ public abstract partial class BaseUnit
             Node.Position = Node.Position with { Y = height };
     }
 
-    public virtual void IncreaseSpeed(float value) { }
-
-    public virtual float GetCurrentSpeed() => 0;
-
     /// <summary>In each physics step: only the drag turns these pushes into a speed.</summary>
     /// <param name="isNeedOverrideYPosition">holds it at a height of its own, whatever the ground</param>
     public void MoveUnitRigidBodyByVelocity(Vector3 velocity, bool isNeedOverrideYPosition, float yOverrideValue)
@@ -72,7 +68,7 @@ public abstract partial class BaseUnit
     /// <summary>Its middle, or a place beside it, in metres along its own directions.</summary>
     public Vector3 GetCenterUnitPosition(Vector3 offset)
     {
-        var height = offset.Y + (unitDataBehaviour?.YOffsetForCenterObject ?? 0);
+        var height = offset.Y + (unitDataBehaviour?.YOffsetForCenterObject ?? 0) * Changes.Size;
         if (offset is { X: 0, Z: 0 }) // it stands upright
             return Position + new Vector3(0, height, 0);
         offset = new Vector3(offset.X, height, offset.Z);

@@ -73,8 +73,11 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     {
         InitializeCharacterParameters();
         SetCharacterParameter(CharacterParameterType.Health, healthSettings.healthPoints);
-        (currentHealDelay, currentHealth) = (0, MaxHealthPoints);
+        currentHealDelay = 0;
+        currentHealth = MaxHealthPoints;
         canShoot = isAlive = CanRespawn = true;
+        Changes.Clear();
+        ShowChanges();
         IsHealing = false;
         startRotation = Node.Rotation;
         unitDataBehaviour?.Connect(this);

@@ -46,22 +46,19 @@ public abstract partial class BaseCharacter
     public float BaseCriticalChance => criticalChance;
     public float CriticalChance => GetCharacterParameter(CharacterParameterType.CriticalChance);
 
-    /// <summary>Shots per second.</summary>
+    /// <summary>Shots per second: read with all passing changes, written without.</summary>
     public float FireRate
     {
-        get => GetCharacterParameter(CharacterParameterType.FireRate) + FireRateBoost;
-        set => SetCharacterParameter(CharacterParameterType.FireRate, value - FireRateBoost);
+        get => GetCharacterParameter(CharacterParameterType.FireRate) * Changes.FireRate;
+        set => SetCharacterParameter(CharacterParameterType.FireRate, value);
     }
 
+    /// <summary>Read with all passing changes, written without.</summary>
     public float Damage
     {
-        get => GetCharacterParameter(CharacterParameterType.Damage) + DamageBoost;
-        set => SetCharacterParameter(CharacterParameterType.Damage, value - DamageBoost);
+        get => GetCharacterParameter(CharacterParameterType.Damage) * Changes.Damage;
+        set => SetCharacterParameter(CharacterParameterType.Damage, value);
     }
-
-    /// <summary>What skills and rushes add for a while. It stands beside the value, so that upgrades in between do it no harm.</summary>
-    public float FireRateBoost { get; set; }
-    public float DamageBoost { get; set; }
 
     /// <summary>Seconds to the next shot, drawn anew at each reading. Whoever has no fire rate never shoots.</summary>
     public float RandomizedFireDelay => FloatExtensions.Approximately(FireRate, 0)

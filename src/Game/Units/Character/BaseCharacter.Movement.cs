@@ -33,7 +33,7 @@ public abstract partial class BaseCharacter
     private bool isRunAnimation;
 
     /// <summary>Of one physics step.</summary>
-    public float Speed => speed * Clock.PhysicsStep;
+    public float Speed => speed * Changes.Speed * Clock.PhysicsStep;
     public float BodyRotationSpeed => bodyRotationSpeed;
 
     /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
@@ -126,6 +126,12 @@ public abstract partial class BaseCharacter
     /// <summary>Turns to face somebody, in its own time.</summary>
     public void RotateTo(Node target, TweenAnimationInfo rotateInfo) =>
         rotateInfo.Setup(Node.TurnTowards(target.Position with { Y = Node.Position.Y }, rotateInfo.Duration), Node);
+
+    protected override void ShowChanges()
+    {
+        base.ShowChanges();
+        SetRunAnimatorMultiplier(Changes.Speed);
+    }
 
     private void ShowRunning()
     {

@@ -83,10 +83,6 @@ public abstract class BaseDefender : BaseCharacter, IPlayerActivatable, IPhysics
             base.Hit(owner, damage, isCritical);
     }
 
-    public override void IncreaseSpeed(float value) => speed += value;
-
-    public override float GetCurrentSpeed() => speed;
-
     public override void SetRotation(Vector3 direction, bool isInstance) => base.SetRotation(isBackward ? -direction : direction, isInstance);
 
     protected override void Start()

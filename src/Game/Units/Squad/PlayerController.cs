@@ -65,7 +65,7 @@ public sealed partial class PlayerController : Singleton<PlayerController>, IFra
     /// <summary>Of the lead point, as of the last frame.</summary>
     public Vector3 Position => Node.Position;
 
-    /// <summary>Read with what zones make of it, written without. To lend the squad some speed, change <see cref="PointToFollow.BaseSpeed"/>.</summary>
+    /// <summary>Read with all passing changes, written without.</summary>
     public float MainPointSpeed
     {
         get => mainPointToFollow?.Speed ?? 0;

@@ -22,10 +22,10 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
-    /// <summary>What zones make of the speed.</summary>
-    public float SpeedCoefficient { get; set; } = 1;
+    public PassingChanges Changes { get; } = new();
+    public float SpeedCoefficient => Changes.Speed;
 
-    /// <summary>Without what zones make of it. Whoever lends the squad some speed adds it here, and takes as much away again.</summary>
+    /// <summary>Without passing changes.</summary>
     public float BaseSpeed { get; set; }
 
     public float Speed => BaseSpeed * SpeedCoefficient;
