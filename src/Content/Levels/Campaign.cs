@@ -6,7 +6,7 @@ public static class Campaign
     private static readonly LevelPlan[] handmade = [Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05, Levels.Snow01];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
-    private static readonly int[] powers = [0, 0, 110, 140, 205, 230, 260, 325, 375, 410, 435, 460, 500, 570, 610];
+    private static readonly int[] powers = [0, 0, 155, 200, 290, 325, 370, 460, 535, 585, 620, 655, 710, 810, 870];
 
     /// <summary>Come in mixed order when the others are done.</summary>
     private static readonly LevelPlan[] pool = [Levels.Snow02, Levels.Snow03, Levels.Dunes01, Levels.Dunes02];

@@ -26,14 +26,14 @@ internal static class Difficulty
         coefficientsByLevelVictory = [Both(1), Both(1.04f), Both(1.08f), Both(1.12f)],
     };
 
-    /// <summary>What levels ask for, and what the towers' and soldiers' power counts for.</summary>
+    /// <summary>What levels ask for, and what the towers' and soldiers' power counts for: all of it, so that the cards add up to the total.</summary>
     public static CombatPowerRemoteInfo CombatPower => new()
     {
         isCombatPowerAvailable = true,
         combatPowerAvailableLevel = 3,
-        unitsCombatPowerPercent = 0.7f,
-        towersCombatPowerPercent = 0.7f,
-        maxLevelCombatPowerValue = 2000,
+        unitsCombatPowerPercent = 1,
+        towersCombatPowerPercent = 1,
+        maxLevelCombatPowerValue = 2850,
         randomLevelCombatPowerInfos =
         [
             new() { targetRandomLevelIndex = 16, requiredCombatPowerFactor = 1.035f },
