@@ -58,7 +58,7 @@ public sealed class SplashScreen : Component
         Run(ReportStart());
         Run(Load());
         Tweens.Value(this, 0f, LoadedProgress, minLoadTime, static (splash, progress) => splash.SetVisualProgress(progress))
-            .SetId(HIDE_CANVAS_TWEEN_ID).OnDone(this, static splash => splash.isEnded = true);
+            .SetClock(TweenClock.Real).SetId(HIDE_CANVAS_TWEEN_ID).OnDone(this, static splash => splash.isEnded = true);
     }
 
     protected override void Start()
@@ -89,6 +89,7 @@ public sealed class SplashScreen : Component
         }
         Scenes.Active = load.Scene;
         scenesLoaded = true;
+        Clock.TimeScale = 0; // the scene begins when it can be seen
         TouchManager.DisableInput(this);
         yield return Wait.RealSeconds(WarmUpSeconds);
         canvas.HidesWorld = !isHiding;
@@ -111,6 +112,7 @@ public sealed class SplashScreen : Component
         }
         OnSplashEndLoading?.Invoke();
         isHiding = true;
+        Clock.TimeScale = 1;
         canvas.HidesWorld = false;
         group.FadeTo(0, FadeSeconds).SetId(HIDE_CANVAS_TWEEN_ID).OnDone(this, static splash => splash.GiveWay());
     }
