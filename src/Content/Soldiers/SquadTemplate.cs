@@ -69,7 +69,7 @@ public static class SquadTemplate
         var controller = new PlayerController
         {
             charactersInfo = Characters, singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
-            unitSpawnDelay = 0.35f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
+            unitSpawnDelay = 0.2f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
             cardsMechanicCrowdInfo = Crowd("Field", places.Length),

@@ -34,6 +34,7 @@ public abstract class FlowTest : IDisposable
     {
         Start(GameScene.Scene, store);
         Until(static () => IsSquadFree, 10);
+        Frames(2); // its window opens
     }
 
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
@@ -84,4 +85,5 @@ public abstract class FlowTest : IDisposable
         if (!Press("Continue"))
             Press("No, thanks");
         WindowManager.Instance.Hide(WindowType.RateUs);
-    }}
+    }
+}

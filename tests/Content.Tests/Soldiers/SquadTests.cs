@@ -16,11 +16,11 @@ public class SquadTests
         var isLanded = false;
         PlayerController.OnCharactersLanded += () => isLanded = true;
         squad.Initialize(start, helicopter, true, () => Assert.False(isLanded));
-        SquadField.Run(0.3f);
+        SquadField.Run(0.15f);
         Assert.Empty(squad.AllCharacters);
-        SquadField.Run(1.4f);
+        SquadField.Run(0.7f);
         Assert.False(isLanded || squad.MainPointToFollow!.CanMove);
-        SquadField.Run(1);
+        SquadField.Run(1.2f);
         Assert.True(isLanded && squad.MainPointToFollow!.CanMove);
         Assert.Equal([3, 1, 0, 8], squad.AllCharacters.Select(static member => member.Card!.fieldPlaceIndex));
         Assert.All(squad.AllCharacters, member => Assert.InRange(Vector3.Distance(member.Position, start + member.FollowOffset), 0, 0.25f));

@@ -15,7 +15,8 @@ public static class BattleWindow
         var rushPlace = BattleKeys.RushPlace(out var rush);
         var window = new GameWindow
         {
-            animations = { fade }, settingsButton = settings.Button, settingsButtonAnimation = slide,
+            animations = { fade }, isNeedDisableTouchOnShow = false, // the squad is steered already
+            settingsButton = settings.Button, settingsButtonAnimation = slide,
             forceSpawnWaveButtonPrefab = BattleKeys.StartWave, forceSpawnWaveButtonRoot = startPlace, tutorialHandScaleAnimation = hand,
             startRushModeButton = rush,
         };

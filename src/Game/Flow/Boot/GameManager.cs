@@ -57,5 +57,12 @@ public sealed class GameManager : Singleton<GameManager>, IFrameStep
         }
     }
 
-    private void LevelManager_OnLevelCreated(bool isNewLevel) => WindowManager.Instance.ShowWindow(WindowType.Game);
+    private void LevelManager_OnLevelCreated(bool isNewLevel) => Run(OpenWindow());
+
+    /// <summary>Nothing is shown that cannot be pressed yet.</summary>
+    private static IEnumerator<Wait> OpenWindow()
+    {
+        yield return Wait.Until(static () => PlayerController.Instance.MainPointToFollow is { CanMove: true });
+        WindowManager.Instance.ShowWindow(WindowType.Game);
+    }
 }
