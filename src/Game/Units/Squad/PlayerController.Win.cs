@@ -12,6 +12,9 @@ public sealed partial class PlayerController
     /// <summary>So much wider would the squad have to stand for one more to be hidden.</summary>
     private const float MetresPerHidden = 10;
 
+    /// <summary>Metres between the outermost member's middle and the rim of the picture.</summary>
+    private const float RoomInWinPicture = 0.7f;
+
     private readonly object danceAnimationId = new();
 
     public VirtualCamera? winVirtualCamera;
@@ -48,6 +51,7 @@ public sealed partial class PlayerController
             camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews);
         }
         camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews * best);
+        StepBackForAll(camera);
         cameraController?.SetMainVirtualCamera(camera);
         camera.LookAt = null; // it would turn to the leader alone
     }
@@ -105,6 +109,19 @@ public sealed partial class PlayerController
         return right - left;
     }
 
+    private void StepBackForAll(VirtualCamera camera)
+    {
+        var (place, missing) = (camera.Node, 0f);
+        var widening = MathF.Tan(float.DegreesToRadians(camera.Lens / 2)) * (cameraController?.MainCamera?.Aspect ?? 1);
+        foreach (var member in AliveFriendlyCharacters)
+        {
+            var way = member.Position - place.Position;
+            var needed = (MathF.Abs(Vector3.Dot(way, place.Right)) + RoomInWinPicture) / widening;
+            missing = MathF.Max(missing, needed - Vector3.Dot(way, place.Forward));
+        }
+        place.Position -= place.Forward * missing;
+    }
+
     private void DanceLater(float seconds, Action call) =>
-        Tweens.Delay(seconds, call).SetClock(TweenClock.Real).SetId(danceAnimationId).LinkTo(Node);
+        Tweens.Delay(seconds, call).SetClock(TweenClock.Unpaused).SetId(danceAnimationId).LinkTo(Node);
 }
