@@ -54,6 +54,6 @@ public sealed class BattleSounds(SceneMusic music) : Component
         music.Stop();
         if (!isWin)
             BuildingSounds.BaseLost.Play();
-        Tweens.Delay(BeforeFanfare, isWin ? MomentSounds.Win : MomentSounds.Lose, static fanfare => fanfare.Play()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(BeforeFanfare, isWin ? MomentSounds.Win : MomentSounds.Lose, static fanfare => fanfare.Play()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 }

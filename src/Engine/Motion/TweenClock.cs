@@ -9,6 +9,9 @@ public enum TweenClock
     /// <summary>Ignores the time scale.</summary>
     Real,
 
+    /// <summary>Ignores slow motion, but stands still at a time scale of 0.</summary>
+    Unpaused,
+
     /// <summary>Moves before each physics step, so that bodies are pushed along evenly.</summary>
     Physics,
 }

@@ -17,7 +17,7 @@ public sealed partial class CameraController
         if (CurrentShakeComponent is not { } shaken)
             return;
         shaken.Shake = shakeAmplitude;
-        Tweens.Delay(shakeTime, shaken, static shaken => shaken.Shake = 0).SetClock(TweenClock.Real).SetId(SHAKE_ID);
+        Tweens.Delay(shakeTime, shaken, static shaken => shaken.Shake = 0).SetClock(TweenClock.Unpaused).SetId(SHAKE_ID);
     }
 
     public void DisableCurrentShake()

@@ -53,10 +53,10 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     public void SetIgnoreTimeScale(bool value) => brain?.IgnoresTimeScale = value;
 
-    /// <summary>Replaces one view by another, which becomes the active one if the old one was. Returns the new one.</summary>
+    /// <summary>Replaces one view by another, which becomes the active one if the old one was. Returns the one that holds now.</summary>
     public VirtualCamera? ChangeVirtualCamera(VirtualCamera? virtualCamera, VirtualCamera? newVirtualCamera, bool isNeedChangeTarget = true)
     {
-        if (virtualCamera == newVirtualCamera)
+        if (virtualCamera == newVirtualCamera || !CanChangeCamera)
             return virtualCamera;
         if (virtualCamera.Exists())
             virtualCamera.IsOn = false;

@@ -23,7 +23,7 @@ public partial class Enemy
     public void SetDropResources(List<ResourceSettings> resources) => this.resources = resources;
 
     private void DropResources() =>
-        Tweens.Delay(delayToDropResources, this, static enemy => enemy.DropAll()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(delayToDropResources, this, static enemy => enemy.DropAll()).SetClock(TweenClock.Unpaused).LinkTo(Node);
 
     private void DropAll()
     {

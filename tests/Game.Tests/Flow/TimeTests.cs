@@ -23,6 +23,9 @@ public class TimeTests : DataTest
         Assert.InRange(Clock.TimeScale, 0.5f, between);
         Frame(20);
         Assert.Equal(0.5f, Clock.TimeScale, 3);
+        time.StopGame();
+        time.ResumeGame();
+        Assert.Equal(0.5f, Clock.TimeScale, 3);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ internal sealed class TweenList(bool isRunning)
         {
             if (cores[i] is not { } core)
                 continue;
-            var seconds = core.Clock == TweenClock.Real ? realSeconds : gameSeconds;
+            var seconds = core.Clock == TweenClock.Real || (core.Clock == TweenClock.Unpaused && gameSeconds > 0) ? realSeconds : gameSeconds;
             if (core.IsOrphan)
                 core.Kill();
             else if (seconds > 0)

@@ -29,7 +29,7 @@ public partial class InGameBase
         base.Kill(killer);
         collider?.IsOn = false;
         spawnedHealRewardPopup?.Hide();
-        Tweens.Delay(delayBeforeExplode, this, static home => home.Burst()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(delayBeforeExplode, this, static home => home.Burst()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     /// <summary>One stage a hit.</summary>
@@ -40,7 +40,7 @@ public partial class InGameBase
         currentSkinStage++;
         Crush();
         Tweens.Delay(delayBeforeChangeSkin, this, static home => home.upgradedSkinComponent?.UpgradeApplied(home.currentSkinStage, true))
-            .SetClock(TweenClock.Real).LinkTo(Node);
+            .SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     private void Mend()

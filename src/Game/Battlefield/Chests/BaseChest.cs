@@ -52,7 +52,7 @@ public partial class BaseChest : Component
         TryToRemoveLinkedUiElement();
         openAnimator?.SetTrigger(open);
         dropEffect?.PlayEffectWithoutDestroy();
-        Tweens.Delay(resourcesDropDelay, this, static chest => chest.Burst()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(resourcesDropDelay, this, static chest => chest.Burst()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     public virtual void SetResourcesToDrop(List<ResourceToDrop> newResourcesToDrop)

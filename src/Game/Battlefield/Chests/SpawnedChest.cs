@@ -54,6 +54,6 @@ public class SpawnedChest : ResourcesBuilding
     private void WaveController_OnWaveCompleted(int wave)
     {
         if (Dice.Game.Hits(spawnChance))
-            Tweens.Delay(delayToSpawnAfterWave, this, static chest => chest.Respawn()).SetClock(TweenClock.Real).LinkTo(Node);
+            Tweens.Delay(delayToSpawnAfterWave, this, static chest => chest.Respawn()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 }

@@ -117,9 +117,9 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
             return;
         }
         moveTween = Tweens.Value(this, 0f, 1f, Settings.flyDuration, static (magnet, share) => magnet.Fly(share))
-            .SetEase(Ease.InQuad).SetClock(TweenClock.Real).LinkTo(Node).Keep().OnDone(this, static magnet => magnet.ForceCollect());
+            .SetEase(Ease.InQuad).SetClock(TweenClock.Unpaused).LinkTo(Node).Keep().OnDone(this, static magnet => magnet.ForceCollect());
         var shrinking = Settings.scaleAnimationInfo;
-        scaleTween = shrinking.Setup(transformToMove.ScaleTo(0, shrinking.Duration), Node).SetClock(TweenClock.Real).Keep();
+        scaleTween = shrinking.Setup(transformToMove.ScaleTo(0, shrinking.Duration), Node).SetClock(TweenClock.Unpaused).Keep();
     }
 
     private void Fly(float share)

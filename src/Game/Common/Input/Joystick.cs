@@ -61,6 +61,20 @@ public class Joystick : Singleton<Joystick>, IPressed
     /// <summary>A finger lies on it, whether or not it still steers.</summary>
     public bool IsTouched => finger is not null;
 
+    /// <summary>Off, it is let go and answers nobody. Whoever holds it when it comes back steers at once.</summary>
+    public bool IsOffered
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                OnPointerUp();
+            else if (finger is not null)
+                OnPointerDown(finger.Position);
+        }
+    } = true;
+
     public virtual void OnPointerDown(Vector2 position)
     {
         OnDrag(position);
@@ -124,7 +138,8 @@ public class Joystick : Singleton<Joystick>, IPressed
         if (finger is not null)
             return;
         finger = touch;
-        OnPointerDown(touch.Start);
+        if (IsOffered)
+            OnPointerDown(touch.Start);
     }
 
     void IPressed.PressMoved(Touch touch)

@@ -18,7 +18,7 @@ public sealed class KeySteering : Component, IFrameStep
     void IFrameStep.FrameStep()
     {
         var wish = Pointers.Work && !Keys.TakesText ? Wish() : Vector2.Zero;
-        if (joystick.IsTouched || wish == Vector2.Zero)
+        if (joystick.IsTouched || !joystick.IsOffered || wish == Vector2.Zero)
         {
             if (isHolding && joystick is { IsTouched: false, IsInputActive: true })
                 joystick.OnPointerUp();

@@ -33,7 +33,7 @@ public sealed class EnemyFirePlaneController : Component
     private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
     {
         if (availableWavesForLaunchPlane.Contains(waveIndex + 1) && Dice.Game.Share() <= spawnChance)
-            Tweens.Delay(afterWaveLaunchDelay.RandomValue(), this, static controller => controller.LaunchPlane()).SetClock(TweenClock.Real).LinkTo(Node);
+            Tweens.Delay(afterWaveLaunchDelay.RandomValue(), this, static controller => controller.LaunchPlane()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     private void LaunchPlane()

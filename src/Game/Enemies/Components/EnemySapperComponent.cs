@@ -61,7 +61,7 @@ public sealed class EnemySapperComponent : EnemyComponent, IFrameStep
         passedDistance = 0;
         currentDistanceToThrowMines = distanceToThrowMines.RandomValue();
         for (var i = 0; i < minesCount; i++)
-            Tweens.Delay(i * delayBetweenThrows, (this, i), static late => late.Item1.ThrowBehind(late.i)).SetClock(TweenClock.Real).LinkTo(Node);
+            Tweens.Delay(i * delayBetweenThrows, (this, i), static late => late.Item1.ThrowBehind(late.i)).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     private void ThrowBehind(int index) =>

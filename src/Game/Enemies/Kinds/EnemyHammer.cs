@@ -48,7 +48,7 @@ public sealed class EnemyHammer : Enemy
         currentAttackSettings = settings;
         enableMoveTween.Kill();
         enableMoveTween = Tweens.Delay(settings.delayToEnableMoving, this, static hammer => hammer.canMove = !hammer.IsBeforeBase)
-            .SetClock(TweenClock.Real).LinkTo(Node);
+            .SetClock(TweenClock.Unpaused).LinkTo(Node);
         base.Fire(targetUnit, direction);
     }
 

@@ -155,7 +155,7 @@ public sealed partial class WaveController : Component, IFrameStep
         {
             OnWaveCompleted?.Invoke(nextWaveIndex);
             Tweens.Delay(LevelManager.Instance.EndWaveInterstitialDelay, static () => PlexaController.ShowInterstitial(PlexaApp.InterstitialWaveEnd))
-                .SetClock(TweenClock.Real).LinkTo(Node);
+                .SetClock(TweenClock.Unpaused).LinkTo(Node);
             previousWaveIndex = nextWaveIndex - 1;
         }
         if (IsNeedSpawn)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What happens to the squad counts for the level, and a squad that has fallen comes back.</summary>
+/// <summary>What happens to the squad counts for the level, and a squad that has fallen comes back, unless the level has been decided.</summary>
 public abstract partial class BaseLevelManager<TManager>
 {
     /// <summary>Seconds of game time between the squad's end and the countdown to its return.</summary>
@@ -8,6 +8,8 @@ public abstract partial class BaseLevelManager<TManager>
 
     public void StartRespawnSequence()
     {
+        if (currentLevel!.IsDecided)
+            return;
         var delay = AbTestController.RespawnDelay;
         CameraController.ResetCamera();
         playerController!.MainPointToFollow!.Node.Position = CurrentCheckPointPosition;
@@ -40,6 +42,8 @@ public abstract partial class BaseLevelManager<TManager>
 
     private void RespawnSquad()
     {
+        if (currentLevel!.IsDecided)
+            return;
         currentLevelSavedInfo!.reviveCount++;
         SaveCurrentLevelInfo();
         playerController!.RespawnAllPlayers(CurrentCheckPointPosition);

@@ -18,7 +18,6 @@ public class Level : Component
     public Node? enemiesRoot;
 
     private string levelKey = "";
-    private bool isDecided;
 
     /// <summary>The level is over: whether it was won, and whether its windows wait.</summary>
     public event Action<bool, bool>? OnLevelEnded;
@@ -27,6 +26,10 @@ public class Level : Component
     public WeatherType WeatherType => weatherType;
     public List<BaseChest> ResourcesBuildings => resourcesBuildings;
     public Node? EnemiesRoot => enemiesRoot;
+
+    /// <summary>Won, lost or given up.</summary>
+    public bool IsDecided { get; private set; }
+
     public Vector3 StartPosition => (startPoint?.Node ?? Node).Position;
 
     /// <summary>As in meadow_01: saves and reports know the level by it.</summary>
@@ -52,8 +55,8 @@ public class Level : Component
     /// <summary>True once: a level is won, lost or given up, and whatever comes later changes nothing.</summary>
     public bool TryDecide()
     {
-        var isFirst = !isDecided;
-        isDecided = true;
+        var isFirst = !IsDecided;
+        IsDecided = true;
         return isFirst;
     }
 

@@ -50,13 +50,13 @@ public partial class LevelManager
 
     /// <summary>What was earned, then the rank, then the menu.</summary>
     protected void ShowWinWindowsLater(Action onRankHided) =>
-        Tweens.Delay(endWinLevelDelay, () => ShowWinWindow(onRankHided)).SetClock(TweenClock.Real).SetId(endLevelDelayId);
+        Tweens.Delay(endWinLevelDelay, () => ShowWinWindow(onRankHided)).SetClock(TweenClock.Unpaused).SetId(endLevelDelayId);
 
     /// <summary>Nothing can be pressed until then.</summary>
     protected void OfferReviveLater()
     {
         TouchManager.DisableInput(this);
-        Tweens.Delay(delayToShowReviveScreen, this, static manager => manager.OfferRevive()).SetClock(TweenClock.Real).SetId(this);
+        Tweens.Delay(delayToShowReviveScreen, this, static manager => manager.OfferRevive()).SetClock(TweenClock.Unpaused).SetId(this);
     }
 
     protected void ShowRankWindow(Action onHided) => ShowAndGoOn(WindowType.Rank, new RankWindowInfo

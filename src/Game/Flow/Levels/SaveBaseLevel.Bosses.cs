@@ -12,6 +12,9 @@ public partial class SaveBaseLevel
     /// <summary>Real seconds from a boss's death until play goes on as before.</summary>
     public float delayReturnTimeScaleOnBossKilled = 2;
 
+    /// <summary>Whose death all wait for.</summary>
+    private BossEnemyComponent? watchedBoss;
+
     protected static void RaiseBossFinallyKilled() => OnBossFinallyKilled?.Invoke();
 
     private void BossEnemyComponent_OnPrepareToDie(BossEnemyComponent component)
@@ -19,21 +22,29 @@ public partial class SaveBaseLevel
         var boss = component.ConnectedEnemy;
         if (IsAnotherBossAlive(boss))
             return;
+        watchedBoss = component;
         DisableJoystickInput();
         TimeManager.Instance.ChangeTimeScale(bossKilledTimeScale);
         PlayerController.Instance.CanReceiveDamage = false;
         boss.SetCurrentHealth(AlmostDead);
         component.EnableBossCamera();
-        Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => boss.Value?.KillInstant()).SetClock(TweenClock.Real).SetId(this);
+        Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => boss.Value?.KillInstant()).SetClock(TweenClock.Unpaused).SetId(this);
         WindowManager.Instance.HideUiViaFade(false);
         UiNotifications.Instance.StopAllNotifications();
     }
 
     private void BossEnemyComponent_OnBossKill(BossEnemyComponent component) =>
         Tweens.Delay(delayReturnTimeScaleOnBossKilled, (this, component), static end => end.Item1.FinishBoss(end.component))
-            .SetClock(TweenClock.Real).SetId(this);
+            .SetClock(TweenClock.Unpaused).SetId(this);
 
     private void FinishBoss(BossEnemyComponent component)
+    {
+        if (component == watchedBoss)
+            ReturnToBattle(component);
+        RaiseBossFinallyKilled();
+    }
+
+    private void ReturnToBattle(BossEnemyComponent component)
     {
         if (!IsLevelEnded)
         {
@@ -44,7 +55,6 @@ public partial class SaveBaseLevel
         component.DisableBossCamera();
         WindowManager.Instance.ShowUiViaFade();
         UiNotifications.Instance.ContinueAllNotifications();
-        RaiseBossFinallyKilled();
     }
 
     private bool IsAnotherBossAlive(Enemy boss)

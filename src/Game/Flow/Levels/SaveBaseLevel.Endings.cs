@@ -23,10 +23,8 @@ public partial class SaveBaseLevel
 
     private static void ShowJoystick(bool isShown)
     {
-        if (!SaveManager.IsGameTutorialCompleted)
-            return;
-        Joystick.Instance.OnPointerUp();
-        Joystick.Instance.Node.IsOn = isShown;
+        if (SaveManager.IsGameTutorialCompleted)
+            Joystick.Instance.IsOffered = isShown;
     }
 
     private void WinConditionHandler_OnWin()
@@ -37,7 +35,8 @@ public partial class SaveBaseLevel
         DisableJoystickInput();
         UpgradedDefenceUnits.ForEach(static spot => spot.HideHologram()); // nothing may stand between the player and his squad now
         PlayerController.Instance.CanReceiveDamage = false;
-        Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Real).SetId(this);
+        PlayerController.Instance.RespawnDeadPlayers(); // all have won
+        Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Unpaused).SetId(this);
         if (PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
             Resource.ForceMovePlayer = first;
         Saved.endedWavesCount++;
@@ -48,12 +47,10 @@ public partial class SaveBaseLevel
             WatchEnemyBaseFall();
     }
 
-    /// <summary>Nobody who has just opened the settings should be caught in them, and there is nothing more to press.</summary>
+    /// <summary>There is nothing more to press.</summary>
     private static void Celebrate()
     {
-        WindowManager.Instance.Hide(WindowType.GameSettingsWindow);
         WindowManager.Instance.Hide(WindowType.Game);
-        TimeManager.Instance.ResumeGame();
         PlayerController.Instance.Win();
         TouchManager.DisableInput(LevelManager.Instance);
     }
@@ -76,6 +73,7 @@ public partial class SaveBaseLevel
         if (!TryDecide())
             return;
         PlayerController.Instance.CanReceiveDamage = false;
+        PlayerController.Instance.SetFriendlyRespawnEnabled(false);
         TimeManager.Instance.ChangeTimeScale(baseKilledTimeScale, 0);
         var cameras = CameraController.Instance;
         cameras.SetBossVirtualCamera(mainBase.BaseKillCamera, isNeedChangeTarget: false);

@@ -6,7 +6,7 @@ public sealed class TimeManager : Singleton<TimeManager>
     /// <summary>How fast the time scale changes.</summary>
     public TweenAnimationInfo changeTimeScaleInfo = new(duration: 0.3f, delay: 0) { isNeedIgnoreTimeScale = true };
 
-    private float startTimeScale = 1;
+    private float startTimeScale = 1, scaleBeforeStop = 1;
     private Tween changeTimeScaleTween;
 
     public void ChangeTimeScale(float endValue)
@@ -22,7 +22,7 @@ public sealed class TimeManager : Singleton<TimeManager>
     {
         ChangeTimeScale(multiplier);
         if (!FloatExtensions.Approximately(duration, 0))
-            Tweens.Delay(duration, this, static manager => manager.ChangeTimeScaleToNormal()).SetClock(TweenClock.Real).LinkTo(Node);
+            Tweens.Delay(duration, this, static manager => manager.ChangeTimeScaleToNormal()).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     public void ChangeTimeScaleToNormal() => ChangeTimeScale(1);
@@ -30,19 +30,21 @@ public sealed class TimeManager : Singleton<TimeManager>
     public void StopGame()
     {
         changeTimeScaleTween.Pause();
+        if (Clock.TimeScale > 0)
+            scaleBeforeStop = Clock.TimeScale;
         Clock.TimeScale = 0;
     }
 
-    /// <summary>A change that the stop interrupted goes on where it was.</summary>
+    /// <summary>As fast as before. A change that the stop interrupted goes on where it was.</summary>
     public void ResumeGame()
     {
         if (changeTimeScaleTween.IsActive)
             changeTimeScaleTween.Resume();
-        else
-            Clock.TimeScale = startTimeScale;
+        else if (Clock.TimeScale == 0)
+            Clock.TimeScale = scaleBeforeStop;
     }
 
-    protected override void Wake() => startTimeScale = Clock.TimeScale;
+    protected override void Wake() => startTimeScale = scaleBeforeStop = Clock.TimeScale;
 
     /// <summary>The next scene begins at full speed, however this one was left.</summary>
     protected override void Destroyed() => Clock.TimeScale = startTimeScale;

@@ -28,7 +28,7 @@ public sealed partial class WindowManager
         }
     }
 
-    /// <summary>Lets the whole interface fade out.</summary>
+    /// <summary>Lets the whole interface fade out. What goes out of sight cannot be pressed any more.</summary>
     public void HideUiViaFade(bool isNeedIgnoreTimeScale) =>
         Fade(0).SetClock(isNeedIgnoreTimeScale ? TweenClock.Real : TweenClock.Game);
 
@@ -57,6 +57,8 @@ public sealed partial class WindowManager
     private Tween Fade(float alpha)
     {
         Tweens.Kill(showHideObjectId);
-        return showHideUiAnimationInfo.Setup(GroupOf(Node).FadeTo(alpha, showHideUiAnimationInfo.Duration), showHideObjectId).LinkTo(Node);
+        var group = GroupOf(Node);
+        group.CatchesPresses = alpha > 0;
+        return showHideUiAnimationInfo.Setup(group.FadeTo(alpha, showHideUiAnimationInfo.Duration), showHideObjectId).LinkTo(Node);
     }
 }

@@ -44,7 +44,7 @@ public class BreakableUnitComponent : Component
             breakableObject?.BreakSpherically(forceMagnitude, additionalForceDirection);
         else
             breakableObject?.Break((additionalForceDirection + forceDirection).ToDirection() * forceMagnitude);
-        Tweens.Delay(disableObjectsDelay, info.disabledObjects, static parts => parts.SetActive(false)).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(disableObjectsDelay, info.disabledObjects, static parts => parts.SetActive(false)).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     private BreakableObject Create(ITemplate<BreakableObject> template, Node? spawnPoint)

@@ -22,6 +22,6 @@ public sealed class ChangeSkinByHealthFactorUnitComponent : UnitComponent
         changeSkinEffect?.CreateAndPlayEffect();
         CameraController.Instance.ShakeCurrentCamera(crushCameraShakeTime, crushCameraShakeAmplitude);
         Tweens.Delay(delayBeforeChangeSkin, this, static crack => crack.upgradedSkinComponent?.UpgradeApplied(crack.currentSkinStage, true))
-            .SetClock(TweenClock.Real).LinkTo(Node);
+            .SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 }

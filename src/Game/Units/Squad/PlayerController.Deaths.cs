@@ -42,6 +42,17 @@ public sealed partial class PlayerController
         RushModeController.Instance.StartRushMode(playerFollowers, respawnRushModeDuration);
     }
 
+    /// <summary>Whoever lies dead drops in at his place.</summary>
+    public void RespawnDeadPlayers()
+    {
+        foreach (var member in playerFollowers)
+        {
+            if (!member.IsAlive)
+                member.ForceRespawn();
+        }
+        UpdateAliveCharacters();
+    }
+
     public void KillAllPlayers()
     {
         for (var i = playerFollowers.Count - 1; i >= 0; i--)

@@ -44,7 +44,7 @@ public sealed class AreaMeleeBulletController : BaseBulletController
                 if (victim.Exists())
                     victim.Affected.BulletCollided(blow.character, blow.arm.DamageFor(victim, blow.centre, blow.bulletDamage), blow.isCritical);
             }
-        }).SetClock(TweenClock.Real).LinkTo(Node);
+        }).SetClock(TweenClock.Unpaused).LinkTo(Node);
         return true;
     }
 

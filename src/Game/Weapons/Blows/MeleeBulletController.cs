@@ -16,7 +16,7 @@ public sealed class MeleeBulletController : BaseBulletController
     {
         target = character.CharacterToShoot ?? targetUnit;
         blow = (character, bulletDamage, isCritical);
-        Node.Rearm(ref attackDelayTween, damageDelay, this, static fist => fist.Land(), TweenClock.Real);
+        Node.Rearm(ref attackDelayTween, damageDelay, this, static fist => fist.Land(), TweenClock.Unpaused);
         return true;
     }
 

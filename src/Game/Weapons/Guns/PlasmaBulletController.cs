@@ -38,7 +38,7 @@ public sealed class PlasmaBulletController : BulletController
     }
 
     private void PlayPlasmaEffect() => Node.Rearm(
-        ref playPlasmaEffectTween, delayForShowPlasmaEffect, this, static gun => gun.collectPlasmaEffect?.PlayEffectWithoutDestroy(), TweenClock.Real);
+        ref playPlasmaEffectTween, delayForShowPlasmaEffect, this, static gun => gun.collectPlasmaEffect?.PlayEffectWithoutDestroy(), TweenClock.Unpaused);
 
     private void StopPlasmaEffect()
     {

@@ -83,7 +83,7 @@ public sealed class TeslaBulletController : BulletController
         }
         var from = affected is BaseCharacter character ? character.GetCenterUnitPosition(Vector3.Zero) : bullet.Node.Position;
         var jump = new Jump(this, chain, collider, from, bullet.Damage * chain.percentOfDamage, bullet.BulletRange);
-        Tweens.Delay(delayToFire, jump, static jump => jump.Gun.Go(jump)).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(delayToFire, jump, static jump => jump.Gun.Go(jump)).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
     private void Go(in Jump jump)

@@ -66,7 +66,7 @@ public sealed class Arrow : BaseBullet, IFrameStep, IPhysicsStep, ICollided
     {
         mainRigidbody.IsKinematic = true;
         mainCollider.IsOn = false;
-        Node.Rearm(ref hideDelayTween, hideDelay, this, static arrow => arrow.Sink(), TweenClock.Real);
+        Node.Rearm(ref hideDelayTween, hideDelay, this, static arrow => arrow.Sink(), TweenClock.Unpaused);
     }
 
     void IFrameStep.FrameStep()

@@ -43,7 +43,7 @@ public sealed class BoomerangController : BaseBulletController
                 shot.thrower.FireBoomerang(target, shot.direction, shot.bulletDamage, shot.isCritical, shot.character);
             if (shot.thrower.currentBoomerang is null)
                 shot.thrower.CanShoot = true;
-        }).SetClock(TweenClock.Real).LinkTo(Node);
+        }).SetClock(TweenClock.Unpaused).LinkTo(Node);
         return true;
     }
 

@@ -61,7 +61,7 @@ public sealed partial class WaveGate : Component
             textUiItem.Node.IsOn = false;
         isPlayerInside = isFlagCanBeCaptured = false;
         triggerCollisionChecker.Node.IsOn = false;
-        Tweens.Delay(delayDoDisableCollider, gateCollider, static collider => collider.IsOn = false).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(delayDoDisableCollider, gateCollider, static collider => collider.IsOn = false).SetClock(TweenClock.Unpaused).LinkTo(Node);
         gateAnimator?.SetTrigger(OpenAnimatorHash);
         foreach (var fog in fogEffects)
         {
