@@ -35,6 +35,7 @@ public class TitleTests
         Assert.Equal((LoadFirstSceneByAbTest.GAME_SCENE_INDEX, Scenes.Loaded[1]), (Scenes.Active.Index, Scenes.Active));
         Assert.False(TouchManager.Instance.MainEventSystem!.IsOn);
         Assert.Empty(heard);
+        Assert.Equal(0, Scenes.Find<LevelTimingController>()!.LevelTime); // nothing is missed
         Run(0.3f);
         Assert.Equal("96%", splash.progressText.Text);
         Assert.Equal(["fades"], heard);

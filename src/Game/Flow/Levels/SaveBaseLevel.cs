@@ -59,7 +59,6 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         LevelRemoteInfo = levelRemoteInfo as LevelRemoteInfo;
         waveController.Initialize(mainBase.Node, out var waveIndex);
         waveGatesController?.Initialize(waveIndex + 1);
-        TimeManager.Instance.ResumeGame();
         PlayerController.Instance.CanReceiveDamage = true;
         Resource.ForceMovePlayer = null;
         SetDifficulty(levelRemoteInfo);

@@ -13,7 +13,7 @@ public sealed partial class PlayerController
     private const float MetresPerHidden = 10;
 
     /// <summary>Metres between the outermost member's middle and the rim of the picture.</summary>
-    private const float RoomInWinPicture = 0.7f;
+    private const float RoomInWinPicture = 0.85f;
 
     private readonly object danceAnimationId = new();
 
