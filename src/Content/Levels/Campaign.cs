@@ -3,13 +3,18 @@ namespace Content;
 /// <summary>All levels, in the order in which they are played.</summary>
 public static class Campaign
 {
-    private static readonly LevelPlan[] handmade = [Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05, Levels.Snow01];
+    private static readonly LevelPlan[] handmade =
+    [
+        Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05,
+        Levels.Snow01, Levels.Snow02, Levels.Snow03, Levels.Snow04, Levels.Snow05,
+        Levels.Dunes01, Levels.Dunes02, Levels.Dunes03, Levels.Dunes04, Levels.Dunes05,
+    ];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
     private static readonly int[] powers = [0, 0, 155, 200, 290, 325, 370, 460, 535, 585, 620, 655, 710, 810, 870];
 
     /// <summary>Come in mixed order when the others are done.</summary>
-    private static readonly LevelPlan[] pool = [Levels.Snow02, Levels.Snow03, Levels.Dunes01, Levels.Dunes02];
+    private static readonly LevelPlan[] pool = [Levels.MeadowWild01, Levels.MeadowWild02, Levels.SnowWild01, Levels.SnowWild02, Levels.DunesWild01, Levels.DunesWild02];
 
     private static readonly LevelPlan[] farm = [Levels.Farm01, Levels.Farm02, Levels.Farm03];
 

@@ -34,4 +34,80 @@ public static partial class Levels
             new([14 * Riflemen, 2 * Hammers, 1 * Medics], [14 * Riflemen, 4 * Robots]),
         ],
     };
+
+    public static readonly LevelPlan Dunes03 = new(Lands.Dunes03)
+    {
+        Towers = [MachineGun, TeslaGun, LaserGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
+        ChestDrops = [(6.5f, 4), (-7.5f, 5), (5, 19.5f)],
+        Waves =
+        [
+            new([13 * Riflemen, 5 * Flamethrowers], [13 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers]),
+            new([13 * Riflemen, 2 * SpinningRobots], [12 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots]),
+            new([13 * Riflemen, 5 * Cars], [12 * Riflemen, 3 * Harpooners], [13 * Riflemen, 5 * Cars]),
+            new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 7 * ShieldBearers], [12 * Riflemen, 1 * RoundTanks, 2 * Tanks]),
+            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * TeslaTanks, 2 * Hammers]),
+        ],
+    };
+
+    public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)
+    {
+        Towers = [MachineGun, LaserGun, DroneGun, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
+        ChestDrops = [(10, 3.5f), (-8.5f, 4), (1, 20)],
+        Waves =
+        [
+            new([12 * Riflemen, 2 * Flamethrowers], [12 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
+            new([11 * Riflemen, 3 * Cars], [11 * Riflemen, 1 * EarthShakers], [11 * Riflemen, 2 * Cars]),
+            new([11 * Riflemen, 7 * Kamikazes, 1 * SpiderRobots], [11 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 8 * Drones]),
+            new([12 * Riflemen, 1 * TeslaTanks], [12 * Riflemen, 1 * SpinningRobots, 1 * Medics], [12 * Riflemen, 1 * TeslaTanks]),
+            new([13 * Riflemen, 1 * PlasmaTanks], [13 * Riflemen, 1 * EarthShakers], [13 * Riflemen, 1 * PlasmaTanks]),
+        ],
+    };
+
+    public static readonly LevelPlan Dunes05 = new(Lands.Dunes05)
+    {
+        Towers = [MachineGun, LaserGun, TeslaGun, MissileLauncher, KnockBackTower, HowitzerCannon, DroneGun],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
+        Waves =
+        [
+            new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
+            new([11 * Riflemen, 1 * Robots, 1 * SpinningRobots], [11 * Riflemen, 4 * Miners], [11 * Riflemen, 1 * Robots, 1 * SpinningRobots]),
+            new([11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 4 * Cars], [11 * Riflemen, 2 * SpiderRobots]),
+            new([11 * Riflemen, 1 * PlasmaTanks], [11 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 1 * Tanks]),
+            new([13 * Riflemen, 1 * TeslaTanks], [12 * Riflemen, 2 * Medics], [13 * Riflemen, 1 * PlasmaTanks]),
+            new([11 * Riflemen, 3 * Flamethrowers], [11 * Riflemen, 1 * Dragons], [11 * Riflemen, 3 * Flamethrowers]),
+        ],
+    };
+
+    public static readonly LevelPlan DunesWild01 = new(Lands.DunesWild01)
+    {
+        Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
+        Waves =
+        [
+            new([12 * Riflemen, 8 * Miners], [12 * Riflemen, 6 * Miners], [12 * Riflemen, 8 * Miners]),
+            new([10 * Riflemen, 3 * Hammers], [10 * Riflemen, 3 * Hammers], [10 * Riflemen, 3 * Hammers]),
+            new([10 * Riflemen, 7 * Cars], [10 * Riflemen, 10 * Motorcycles], [10 * Riflemen, 7 * Cars]),
+            new([10 * Riflemen, 3 * EarthShakers], [10 * Riflemen, 4 * Medics], [10 * Riflemen, 3 * EarthShakers]),
+            new([12 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks]),
+        ],
+    };
+
+    public static readonly LevelPlan DunesWild02 = new(Lands.DunesWild02)
+    {
+        Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
+        ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
+        Waves =
+        [
+            new([14 * Riflemen, 8 * Flamethrowers], [14 * Riflemen, 8 * Flamethrowers]),
+            new([13 * Riflemen, 1 * TrojanHorses], [13 * Riflemen, 3 * Harpooners, 2 * Miners]),
+            new([13 * Riflemen, 11 * Motorcycles], [13 * Riflemen, 8 * Cars, 1 * Medics]),
+            new([13 * Riflemen, 3 * SpinningRobots], [12 * Riflemen, 3 * TeslaTanks, 3 * ShieldBearers]),
+            new([14 * Riflemen, 2 * PlasmaTanks, 1 * EarthShakers], [14 * Riflemen, 3 * PlasmaTanks, 1 * Medics]),
+        ],
+    };
 }

@@ -73,4 +73,34 @@ public static partial class Levels
             new([8 * Riflemen, 2 * Shotgunners], [4 * Riflemen, 1 * BossTanks], [8 * Riflemen, 2 * Grenadiers]),
         ],
     };
+
+    public static readonly LevelPlan MeadowWild01 = new(Lands.MeadowWild01)
+    {
+        Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6, 26)],
+        ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (3, 21.5f)],
+        Waves =
+        [
+            new([13 * Riflemen, 10 * Shotgunners], [13 * Riflemen, 10 * Shotgunners]),
+            new([12 * Riflemen, 6 * Cars], [12 * Riflemen, 5 * SpiderRobots]),
+            new([12 * Riflemen, 4 * Tanks], [12 * Riflemen, 4 * Robots, 1 * ShieldBearers]),
+            new([12 * Riflemen, 8 * Flamethrowers, 1 * Medics], [12 * Riflemen, 4 * Hammers]),
+            new([13 * Riflemen, 5 * PlasmaTanks], [13 * Riflemen, 5 * TeslaTanks, 1 * Medics]),
+        ],
+    };
+
+    public static readonly LevelPlan MeadowWild02 = new(Lands.MeadowWild02)
+    {
+        Towers = [MachineGun, MissileLauncher, GrenadeLauncher, PillBox, LaserGun, SoldierBarrack],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
+        ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],
+        Waves =
+        [
+            new([13 * Riflemen, 9 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 9 * Shotgunners]),
+            new([13 * Riflemen, 9 * Flamethrowers], [12 * Riflemen, 2 * Medics], [13 * Riflemen, 9 * Flamethrowers]),
+            new([13 * Riflemen, 6 * Cars], [12 * Riflemen, 5 * Harpooners], [13 * Riflemen, 6 * Cars]),
+            new([12 * Riflemen, 4 * TeslaTanks], [12 * Riflemen, 8 * ShieldBearers], [12 * Riflemen, 4 * TeslaTanks]),
+            new([12 * Riflemen, 4 * PlasmaTanks], [12 * Riflemen, 3 * Medics, 3 * PlasmaTanks], [12 * Riflemen, 4 * PlasmaTanks]),
+        ],
+    };
 }

@@ -48,4 +48,64 @@ public static partial class Levels
             new([14 * Riflemen, 3 * Tanks, 6 * ShieldedSoldiers], [14 * Riflemen, 2 * Tanks, 7 * ShieldedSoldiers, 1 * Medics]),
         ],
     };
+
+    public static readonly LevelPlan Snow04 = new(Lands.Snow04)
+    {
+        Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, FlameThrower, PillBox],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
+        Waves =
+        [
+            new([12 * Riflemen, 4 * ShieldedSoldiers], [11 * Riflemen, 3 * Medics], [12 * Riflemen, 4 * ShieldedSoldiers]),
+            new([11 * Riflemen, 4 * Flamethrowers], [11 * Riflemen, 4 * Sappers], [11 * Riflemen, 4 * Flamethrowers]),
+            new([11 * Riflemen, 8 * Drones], [11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 3 * Cars]),
+            new([12 * Riflemen, 4 * ShieldBearers], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 1 * Tanks]),
+            new([13 * Riflemen, 4 * Flamethrowers], [11 * Riflemen, 1 * PolarBears, 1 * Medics], [13 * Riflemen, 3 * SpiderRobots]),
+        ],
+    };
+
+    public static readonly LevelPlan Snow05 = new(Lands.Snow05)
+    {
+        Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
+        Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
+        ChestDrops = [(8.5f, 3.5f), (-8.5f, 3.5f), (1, 20)],
+        Waves =
+        [
+            new([9 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, 1 * Flamethrowers], [9 * Riflemen, 2 * ShieldedSoldiers]),
+            new([8 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * SpiderRobots], [8 * Riflemen, 1 * Cars]),
+            new([8 * Riflemen, 5 * Kamikazes], [8 * Riflemen, 2 * Miners, 1 * Medics], [8 * Riflemen, 5 * Drones]),
+            new([9 * Riflemen, 1 * Tanks], [9 * Riflemen, 2 * Flamethrowers], [9 * Riflemen, 1 * PolarBears]),
+            new([10 * Riflemen, 2 * Flamethrowers], [6 * Riflemen, 1 * BossTanks, 1 * Medics], [10 * Riflemen, 1 * PolarBears]),
+        ],
+    };
+
+    public static readonly LevelPlan SnowWild01 = new(Lands.SnowWild01)
+    {
+        Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
+        Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
+        ChestDrops = [(9.5f, 3.5f), (-8.5f, 4), (-0.5f, 19)],
+        Waves =
+        [
+            new([14 * Riflemen, 8 * ShieldedSoldiers], [14 * Riflemen, 8 * ShieldedSoldiers]),
+            new([13 * Riflemen, 1 * PolarBears, 3 * ShieldedSoldiers], [13 * Riflemen, 2 * PolarBears]),
+            new([12 * Riflemen, 8 * Cars], [12 * Riflemen, 14 * Drones]),
+            new([12 * Riflemen, 3 * SpinningRobots], [12 * Riflemen, 2 * Robots, 2 * ShieldBearers]),
+            new([12 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [12 * Riflemen, 3 * TeslaTanks, 1 * Hammers]),
+        ],
+    };
+
+    public static readonly LevelPlan SnowWild02 = new(Lands.SnowWild02)
+    {
+        Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
+        ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
+        Waves =
+        [
+            new([13 * Riflemen, 4 * ShieldedSoldiers], [13 * Riflemen, 4 * Sappers], [13 * Riflemen, 4 * ShieldedSoldiers]),
+            new([11 * Riflemen, 5 * Cars], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 5 * Cars]),
+            new([11 * Riflemen, 14 * Kamikazes], [11 * Riflemen, 2 * SpiderRobots, 2 * Medics], [11 * Riflemen, 14 * Drones]),
+            new([13 * Riflemen, 2 * PolarBears], [13 * Riflemen, 3 * Robots], [13 * Riflemen, 2 * PolarBears]),
+            new([13 * Riflemen, 6 * Flamethrowers], [10 * Riflemen, 1 * BossTanks], [13 * Riflemen, 2 * PlasmaTanks]),
+        ],
+    };
 }

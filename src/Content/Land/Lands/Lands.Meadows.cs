@@ -117,7 +117,10 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan MeadowWild01 = new("MeadowWild01", Maps.Fork, Biomes.Autumn)
+    public static readonly LandPlan MeadowWild01 = new("MeadowWild01", Maps.Fork with
+    {
+        Spots = [new(-3.5f, 12.5f), new(3.2f, 15), new(-4, 21.5f), new(-1, 30), new(5.6f, 24), new(-10, 30.5f), new(10.5f, 31)],
+    }, Biomes.Autumn)
     {
         Seed = 32,
         Rises = [new(0.5f, 41, 5.2f), new(13, 18, 4, 2)],

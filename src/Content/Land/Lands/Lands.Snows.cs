@@ -101,7 +101,10 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan SnowWild01 = new("SnowWild01", Maps.Pincer, Biomes.Ice)
+    public static readonly LandPlan SnowWild01 = new("SnowWild01", Maps.Pincer with
+    {
+        Spots = [new(-2, 14), new(3.3f, 18), new(-4.5f, 22), new(4.9f, 25.6f), new(-4.5f, 30), new(3.6f, 34), new(-4.5f, 38)],
+    }, Biomes.Ice)
     {
         Seed = 52,
         Lakes = [new(0.5f, 43, 3, 1.2f)],
