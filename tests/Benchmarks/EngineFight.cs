@@ -118,7 +118,7 @@ internal sealed class EngineFight : Component, IPhysicsStep
 
     private static Fighter AddFighter(int layer, int sightLayer, float sight, Vector3 place)
     {
-        var fighter = new Fighter { Body = new Body { Drag = 15.3f }, Person = new ArmedPerson(EnemyFigures.Soldier) };
+        var fighter = new Fighter { Body = new Body { Drag = 15.3f }, Person = new ArmedPerson(Foes.Riflemen.Figure) };
         var node = Add(layer, place, fighter.Body, new CapsuleCollider(0.35f, 1.8f), fighter);
         node.Children.Add(fighter.Person.Model);
         node.Children.Add(new Node("Sight") { Layer = sightLayer, Components = { new SphereCollider(sight) { IsTrigger = true }, new Sight(fighter) } });

@@ -60,7 +60,7 @@ internal sealed class FightingEnemies : IBenchmark
     /// <summary>Each goes round a square of its own.</summary>
     private static void Send(Vector3 place)
     {
-        var enemy = Pool.Take(Enemies.Soldier, place);
+        var enemy = Pool.Take(Foes.Riflemen.Template, place);
         var muzzle = enemy.bulletController!.Node;
         enemy.bulletController = new Blank();
         muzzle.Components.Add(enemy.bulletController);

@@ -27,7 +27,7 @@ internal sealed class Units : IBenchmark
         Scenes.Active.Add(new Node { Layer = Layer.Ground, Components = { new BoxCollider(100, 2, 100) { Centre = new Vector3(0, -1, 0) } } });
         Scenes.Active.Add(new Node { Components = { new PlayerController { canReceiveDamage = true } } });
         for (var i = 0; i < Enemies; i++)
-            Add(new Enemy(), EnemyFigures.Soldier, Layer.Enemy, new Vector3(i % 20 - 10, 0, 12 + i / 20), 15.3f);
+            Add(new Enemy(), Foes.Riflemen.Figure, Layer.Enemy, new Vector3(i % 20 - 10, 0, 12 + i / 20), 15.3f);
         for (var i = 0; i < Soldiers + Posts; i++)
             Add(new BasePlayer(), SoldierFigures.Soldier, Layer.Squad, new Vector3(i % 7 * 2 - 6, 0, i / 7 * 2), 20);
     }

@@ -9,7 +9,7 @@ public class ArmedPersonTests
     public void TheMuzzleLiesAtTheEndOfTheDrawnBarrel(float yaw, float pitch)
     {
         App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
-        foreach (var figure in (Figure[])[SoldierFigures.Soldier, SoldierFigures.RocketBomber, SoldierFigures.MiniGun, EnemyFigures.Sniper])
+        foreach (var figure in (Figure[])[SoldierFigures.Soldier, SoldierFigures.RocketBomber, SoldierFigures.MiniGun, Foes.Snipers.Figure])
         {
             var person = new ArmedPerson(figure);
             person.Model.SetParent(null);

@@ -25,7 +25,7 @@ public static partial class Enemies
             Children = { plane },
         };
 
-        static LandingGenerationInfo Group(float from, float to) => new() { minMaxPathFactor = new(from, to), landingUnits = [Soldier], unitsCount = 4 };
+        static LandingGenerationInfo Group(float from, float to) => new() { minMaxPathFactor = new(from, to), landingUnits = [Foes.Riflemen.Template], unitsCount = 4 };
     });
 
     /// <summary>Six riflemen cross the water in it. It needs a place to land, and a way from there.</summary>
@@ -86,7 +86,7 @@ public static partial class Enemies
         {
             var seat = new Node("Seat") { LocalPosition = new Vector3(i % 2 - 0.5f, 0.55f, 1.7f - i / 2 * 0.8f) };
             node.Children.Add(seat);
-            boat.enemySettings[seat] = new LandingEnemySettings(Soldier, i % 2 * 1.2f - 0.6f);
+            boat.enemySettings[seat] = new LandingEnemySettings(Foes.Riflemen.Template, i % 2 * 1.2f - 0.6f);
         }
     }
 

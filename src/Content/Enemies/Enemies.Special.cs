@@ -3,24 +3,11 @@ namespace Content;
 /// <summary>Riflemen who come in another way.</summary>
 public static partial class Enemies
 {
-    /// <summary>Slow and safe behind his shield until it breaks.</summary>
-    public static readonly Template<Enemy> ShieldBearer = new("Enemies/ShieldBearer", static () =>
-    {
-        var shield = Equipment("Shield", GearModels.Shield, 300, new BoxCollider(1.3f, 1.5f, 0.16f) { Centre = new Vector3(0, 0.8f, 0.62f) });
-        var node = Rifleman(EnemyFigures.ShieldBearer, Strength.ShieldBearer, new EnemyWithDefendEquipmentComponent
-        {
-            defendEquipment = shield, speedCoefficientWithShield = 0.016f, launchShieldForce = 140, launchDirection = new Vector3(0, 0.8f, 1),
-            shouldAddRandomTorque = true, torqueMagnitude = 5, torqueDirection = new MinMaxVector3(-Vector3.One, Vector3.One),
-        });
-        node.Need<Enemy>().model!.Children.Add(shield.Node);
-        return node;
-    });
-
     /// <summary>Crosses water and walls, and falls when his glider is shot down.</summary>
     public static readonly Template<Enemy> GliderSoldier = new("Enemies/GliderSoldier", static () =>
     {
-        var wing = Equipment("Glider", GearModels.Glider, 60, new BoxCollider(3, 0.5f, 1.6f) { Centre = new Vector3(0, 2.4f, 0.2f) });
-        var node = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+        var wing = Equipment.Make("Glider", GearModels.Glider, 60, new BoxCollider(3, 0.5f, 1.6f) { Centre = new Vector3(0, 2.4f, 0.2f) });
+        var node = Recruit.Rifleman(Foes.Riflemen);
         var model = node.Need<Enemy>().model!;
         model.Children.Add(wing.Node);
         node.Children.Add(new Node("InTheAir")
@@ -43,7 +30,7 @@ public static partial class Enemies
     /// <summary>Lies in the ground until the squad comes near.</summary>
     public static readonly Template<Enemy> AmbushSoldier = new("Enemies/AmbushSoldier", static () =>
     {
-        var node = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+        var node = Recruit.Rifleman(Foes.Riflemen);
         var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
         (soldier.isAmbush, soldier.ambushChecker) = (true, alarm);
         (soldier.parachutePrefab, soldier.respawnOffset, soldier.respawnFlyDuration, soldier.respawnRotationStrength) = (null, -2, 0.6f, 0);
@@ -69,40 +56,11 @@ public static partial class Enemies
         node.Children.Add(camera);
         for (var i = 0; i < 4; i++)
         {
-            var guard = Rifleman(EnemyFigures.Soldier, Strength.Soldier);
+            var guard = Recruit.Rifleman(Foes.Riflemen);
             guard.LocalPosition = new Vector3((i - 1.5f) * Width, 0, 3.4f);
             fortress.connectedEnemies.Add(guard.Need<Enemy>());
             node.Children.Add(guard);
         }
         return node;
     });
-
-    private static Node Rifleman(Figure figure, Strength strength, params ReadOnlySpan<EnemyComponent> addOns) => Recruit.OnFoot(
-        new Enemy { characterType = EnemyUnitType.Soldier }, figure, strength,
-        new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle, addOns);
-
-    private static DefendEquipmentUnit Equipment(string name, Model model, float health, BoxCollider hull)
-    {
-        var view = new ModelView { Model = model };
-        var data = new UnitDataBehaviour
-        {
-            yOffsetForCenterObject = hull.Centre.Y, baseUiUnitHealthBar = HealthBars.Enemy,
-            healthbarPositionTransform = new Node("HealthBar") { LocalPosition = hull.Centre + new Vector3(0, hull.Size.Y / 2 + 0.4f, 0) },
-        };
-        var equipment = new DefendEquipmentUnit
-        {
-            healthSettings = new HealthSettings { healthPoints = health, canHeal = false, canRespawn = false, isNeedDestroy = false },
-            unitDataBehaviour = data, aliveColliders = { hull }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
-        };
-        _ = new Node(name)
-        {
-            Layer = Layer.Enemy,
-            Components =
-            {
-                new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent,
-            },
-            Children = { data.healthbarPositionTransform },
-        };
-        return equipment;
-    }
 }

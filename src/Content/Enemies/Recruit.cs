@@ -17,9 +17,10 @@ internal static class Recruit
 
     /// <summary>Somebody on two legs.</summary>
     /// <param name="weapon">stands at the muzzle</param>
-    public static Node OnFoot(Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null,
-        params ReadOnlySpan<EnemyComponent> addOns)
+    public static Node OnFoot(
+        Enemy enemy, EnemyKind kind, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null, params ReadOnlySpan<EnemyComponent> addOns)
     {
+        var figure = kind.Figure;
         var fighter = new Fighter(figure, flash, HealthBars.Enemy);
         if (weapon is not null)
             fighter.Muzzle.Components.Add(weapon);
@@ -28,8 +29,14 @@ internal static class Recruit
         (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;
-        return Enlist(enemy, strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
+        return Enlist(enemy, kind.Strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
     }
+
+    /// <summary>With a rifle, and maybe more.</summary>
+    public static Node Rifleman(EnemyKind kind, params ReadOnlySpan<EnemyComponent> addOns) =>
+        OnFoot(
+            new Enemy { characterType = EnemyUnitType.Soldier }, kind,
+            new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle, addOns);
 
     /// <summary>What all enemies have in common.</summary>
     public static Node Enlist(Enemy enemy, Strength strength, Node model, int layer, CapsuleCollider collider, params ReadOnlySpan<EnemyComponent> addOns)
@@ -64,6 +71,24 @@ internal static class Recruit
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
         (enemy.bulletController, enemy.rotationTransform) = (blow, null);
         (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.attackAngleVariation) = (false, false, 0.4f);
+        return node;
+    }
+
+    /// <summary>He is used once, and his death has a camera.</summary>
+    public static Node Boss(Node node, float metres)
+    {
+        var camera = new Node("DeathCamera")
+        {
+            LocalPosition = new Vector3(0, 0.7f, 1) * metres, LocalAngles = new Vector3(30, 180, 0),
+            Components =
+            {
+                new VirtualCamera { Lens = 50, IsOn = false, Priority = 100 }, // near, or trees hide him, and wide, or he is cut off
+                new VirtualCameraScale(),
+            },
+        };
+        node.Children.Add(camera);
+        node.Components.Add(new BossEnemyComponent { dieCamera = camera.Need<VirtualCamera>() });
+        node.Need<Enemy>().healthSettings.shouldAddToPool = false;
         return node;
     }
 

@@ -27,7 +27,7 @@ public sealed class Wave(params Party[][] columns)
                 if (party.Boat is { } boat)
                     entry.placedUnit = boat.Launch(lane, level);
                 else
-                    entry.unit = foe.Template;
+                    entry.unit = foe.Unit;
                 entry.delay = i > 0 ? foe.Gap : wave.spawnSequence.Count > 0 ? BeforeNextParty : BeforeFirst;
                 if (foe.Sides.Length > 0 && party.Count > 1)
                     entry.customMoveXOffset = foe.Sides[i % foe.Sides.Length];

@@ -3,11 +3,14 @@ namespace Content.Tests;
 public class EnemyKindTests
 {
     /// <summary>All that come in waves.</summary>
-    public static TheoryData<string> Kinds =>
-    [
-        .. typeof(Enemies).GetFields().Select(static template => template.GetValue(null)).OfType<Template<Enemy>>()
-            .Where(static kind => !kind.Authored.IsAmbush).Select(static kind => kind.ShortName),
-    ];
+    public static TheoryData<string> Kinds
+    {
+        get
+        {
+            AllContent.Register();
+            return [.. Assets.All<Template<Enemy>>().Where(static kind => !kind.Authored.IsAmbush).Select(static kind => kind.ShortName)];
+        }
+    }
 
     /// <summary>Each kind alone. Its later lives begin after it was killed in a fight, frozen and enlarged, and on its way down.</summary>
     [Theory]

@@ -7,7 +7,7 @@ public class EnemyTrickTests
     public void AMinerWhoIsHitComesUpFartherOn()
     {
         Open();
-        var miner = Road.Send(Enemies.Miner);
+        var miner = Road.Send(Foes.Miners.Template);
         SquadField.Run(5);
         var (speed, route) = (miner.SpeedCoefficient, miner.MoveInfo!);
         miner.Changes.Give(this, speed: 0.8f);
@@ -28,8 +28,8 @@ public class EnemyTrickTests
     public void AMedicHealsWhoeverWalksWithHim()
     {
         Open();
-        var (near, far) = (Road.Send(Enemies.Soldier, 1), Road.Send(Enemies.Soldier, 9));
-        Road.Send(Enemies.Medic);
+        var (near, far) = (Road.Send(Foes.Riflemen.Template, 1), Road.Send(Foes.Riflemen.Template, 9));
+        Road.Send(Foes.Medics.Template);
         SquadField.Run(3.2f);
         near.Hit(null, 60, false);
         far.Hit(null, 60, false);
@@ -41,7 +41,7 @@ public class EnemyTrickTests
     public void BehindHisShieldHeIsSlowAndSafe()
     {
         Open();
-        var bearer = Road.Send(Enemies.ShieldBearer);
+        var bearer = Road.Send(Foes.ShieldBearers.Template);
         SquadField.Run(4);
         var (shield, speed) = (bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment, bearer.SpeedCoefficient);
         Assert.True(shield.CanShoot && !bearer.CanShoot);
@@ -70,7 +70,7 @@ public class EnemyTrickTests
     {
         Open();
         Barriers.Fence.Create(new Vector3(0, 0, 12), Quaternion.Identity);
-        var car = Road.Send(Enemies.Car);
+        var car = Road.Send(Foes.Cars.Template);
         Assert.True(Road.Wait(30, () => car.IsInFight));
     }
 
@@ -78,7 +78,7 @@ public class EnemyTrickTests
     public void AHorseIsFullOfSoldiersWhoGoOn()
     {
         Open();
-        var horse = Road.Send(Enemies.TrojanHorse);
+        var horse = Road.Send(Foes.TrojanHorses.Template);
         SquadField.Run(8);
         var first = Scenes.FindAll<Enemy>().Count() - 1;
         Assert.InRange(first, 1, 2);
@@ -120,7 +120,7 @@ public class EnemyTrickTests
         const float Edge = 20;
         Open();
         SquadField.Place(Layer.Rail, new BoxCollider(30, 1.2f, 0.3f) { Centre = new Vector3(0, 0.6f, Edge) });
-        var soldier = Road.Send(Enemies.Soldier);
+        var soldier = Road.Send(Foes.Riflemen.Template);
         SquadField.Run(3.2f);
         Assert.True(soldier.Position.Z > Edge);
         soldier.Rigidbody!.AddVelocity(new Vector3(0, -10, 0));
@@ -135,7 +135,7 @@ public class EnemyTrickTests
     {
         Open();
         (ResourcesStorage.Instance.LevelMoneyMultiplier, ResourcesStorage.Instance.LevelSteelMultiplier) = (1, 1);
-        Road.Send(Enemies.Tank).KillInstant();
+        Road.Send(Foes.Tanks.Template).KillInstant();
         SquadField.Run(0.5f);
         Assert.Equal([(CurrencyType.Money, 38), (CurrencyType.Steel, 40), (CurrencyType.Steel, 50)],
             Scenes.FindAll<Resource>().Select(static drop => (drop.CurrencyType, drop.Amount)).Order());

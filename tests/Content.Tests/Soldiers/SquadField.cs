@@ -51,7 +51,7 @@ internal static class SquadField
     /// <summary>Stands still and bears it.</summary>
     public static Enemy Target(Vector3 place, float health = 10000)
     {
-        var (fighter, sight) = (new Fighter(EnemyFigures.Soldier, null, null), new EnemyActivator());
+        var (fighter, sight) = (new Fighter(Foes.Riflemen.Figure, null, null), new EnemyActivator());
         var unit = fighter.Lead(new Enemy { enemyActivator = sight, healthSettings = new HealthSettings { healthPoints = health, canHeal = false } });
         Scenes.Active.Add(new Node
         {

@@ -44,7 +44,7 @@ internal static class DrillGround
 
     private static Node Dummy()
     {
-        var fighter = new Fighter(EnemyFigures.Soldier, null, HealthBars.Enemy);
+        var fighter = new Fighter(Foes.Riflemen.Figure, null, HealthBars.Enemy);
         var sight = new EnemyActivator();
         var unit = fighter.Lead(new Enemy
         {

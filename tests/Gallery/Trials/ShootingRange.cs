@@ -28,7 +28,7 @@ internal static class ShootingRange
     /// <summary>He only bears it.</summary>
     public static Node Target(Vector3 place)
     {
-        var fighter = new Fighter(EnemyFigures.Soldier, null, HealthBars.Enemy);
+        var fighter = new Fighter(Foes.Riflemen.Figure, null, HealthBars.Enemy);
         var sight = new EnemyActivator();
         var target = Stand(fighter, new Enemy { enemyActivator = sight, parachutePrefab = Parachutes.Enemy }, Layer.Enemy, sight, Layer.EnemySight, 1);
         (target.LocalPosition, target.LocalRotation) = (place, Turning.FromYaw(180));

@@ -59,7 +59,7 @@ internal static class Spoils
                 wait = SecondsBetween;
                 return;
             }
-            victim = Pool.Take(Enemies.Soldier, Node.Position);
+            victim = Pool.Take(Foes.Riflemen.Template, Node.Position);
             victim.Initialize();
             victim.Respawn(true);
             wait = SecondsOfLife;

@@ -28,7 +28,7 @@ internal static class TowerGround
         [
             .. DrillField.Seen(new Vector3(0, 20, -11.5f)),
             .. points,
-            new("Wave") { Components = { new Crowd(isQuickWork ? Enemies.Soldier : Enemies.FlameThrower, [.. points]) } },
+            new("Wave") { Components = { new Crowd(isQuickWork ? Foes.Riflemen.Template : Foes.Flamethrowers.Template, [.. points]) } },
             new("Builder") { Components = { new Builder(type, stars, skill) } },
         ];
     }

@@ -1,0 +1,54 @@
+using static Game.BossTank.BossAttackType;
+
+namespace Content;
+
+public static partial class Foes
+{
+    /// <summary>Marks where its shells will fall: watch the ground.</summary>
+    public static readonly EnemyKind BossTanks = new("BossTank", EnemyUnitType.BossTank)
+    {
+        Strength = new(Health: 6000, Speed: 0.018f, Sight: 12, Damage: 80, Rate: 0, Steel: 250, Coins: 150),
+        Gap = Wide,
+        Recipe = static kind =>
+        {
+            var figure = BossTankFigure.Figure;
+            var machine = new Machine(figure, 3.4f, 2.4f);
+            var turret = machine.Turret(BossTankFigure.Turret, BossTankFigure.TurretAt);
+            var mortars = new Node("Mortars")
+            {
+                LocalPosition = figure.Muzzle - BossTankFigure.TurretAt, LocalAngles = new Vector3(-78, 0, 0),
+            };
+            turret.Children.Add(mortars);
+            turret.Children.Add(new Node("MortarBone")
+            {
+                LocalPosition = BossTankFigure.MortarsAt - BossTankFigure.TurretAt,
+                Components = { new Joint { Bone = BossTankFigure.Mortars, Mode = JointMode.CarriesBone } },
+            });
+            var flash = Recruit.Attached(MuzzleEffects.EnemyVolley);
+            mortars.Children.Add(flash.Node);
+            var boss = machine.Lead(new BossTank
+            {
+                minMaxAngleForBodyRotation = new MinMaxValue(-180, 180),
+                turret = turret, bulletPosition = mortars, shootEffect = flash,
+                bullet = EnemyShots.BossShell, targetEffect = EnemyEffects.ShellMark,
+                bulletForce = 20, bulletDestroyDelay = 1, bulletSpawnDelay = 0.6f, bulletSpawnHeight = 12,
+                firstAttackDelay = 2, attacksDelay = 3, fireDelay = 0.35f, attacksOffset = 2,
+                verticalAttacksCount = 5, horizontalAttacksCount = 5, rectangleAttacksCount = 6,
+                randomAttackBorders = new MinMaxVector3(new Vector3(-5, 0, 4), new Vector3(5, 0, 12)),
+                meleeAttackRange = 4, meleeAttackPoints = [.. Circle(6, 3.5f)], attackPoints = [.. Circle(4, 7), .. Circle(4, 9, 45)],
+                attackWeights =
+                {
+                    new() { bossAttackType = VerticalAttack, weight = 2 }, new() { bossAttackType = HorizontalAttack, weight = 2 },
+                    new() { bossAttackType = RectangleAttack, weight = 2 }, new() { bossAttackType = AttackByPoints, weight = 1 },
+                },
+            });
+            boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
+            var node = Recruit.Enlist(boss, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f),
+                new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+            return Recruit.Boss(node, 13);
+        },
+    };
+
+    private static IEnumerable<Vector3> Circle(int count, float radius, float from = 0) =>
+        Enumerable.Range(0, count).Select(i => Vector3.Transform(new Vector3(0, 0, radius), Turning.FromYaw(from + 360f * i / count)));
+}

@@ -1,0 +1,16 @@
+namespace Content;
+
+/// <summary>Who comes in waves, and how: <c>12 * Riflemen</c></summary>
+public abstract class Foe
+{
+    /// <summary>What a wave sends.</summary>
+    public abstract ITemplate<BaseUnit> Unit { get; }
+
+    /// <summary>Seconds between two of them.</summary>
+    public float Gap { get; init; } = 1;
+
+    /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself, and so does who comes alone.</summary>
+    public float[] Sides { get; init; } = [];
+
+    public static Party operator *(int count, Foe foe) => new(count, foe);
+}

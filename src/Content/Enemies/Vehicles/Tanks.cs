@@ -1,0 +1,30 @@
+namespace Content;
+
+public static partial class Foes
+{
+    /// <summary>Outranges the squad: come closer, or leave it to the towers.</summary>
+    public static readonly EnemyKind Tanks = new("Tank", EnemyUnitType.Tank)
+    {
+        Strength = new(Health: 1500, Speed: 0.028f, Sight: 9, Damage: 50, Rate: 0.3f, Steel: 90, Coins: 38),
+        Gap = Wide, Sides = TwoAbreast,
+        Recipe = static kind =>
+            RollingTank(new EnemyTank { isNeedStopOnFight = true }, TankFigures.Tank, kind.Strength,
+                new BulletController { bulletPrefab = EnemyShots.Shell }, MuzzleEffects.EnemyCannon),
+    };
+
+    private static Node RollingTank(EnemyTank tank, Figure figure, Strength strength, BaseBulletController weapon, ITemplate<EffectHandler> flash)
+    {
+        var machine = new Machine(figure, 1.9f, 1.4f);
+        var turret = machine.Turret(TankFigures.Turret, TankFigures.TurretAt);
+        var gun = new Node("Gun")
+        {
+            LocalPosition = TankFigures.BarrelAt - TankFigures.TurretAt, Components = { new Joint { Bone = TankFigures.Barrel, Mode = JointMode.CarriesBone } },
+        };
+        turret.Children.Add(gun);
+        var muzzle = Chassis.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
+        machine.Lead(tank, turret, muzzle);
+        (tank.gunTransform, tank.towerCenterTransform, tank.gunRotationSpeed) = (gun, turret, 5);
+        return Recruit.Enlist(tank, strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
+            new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+    }
+}

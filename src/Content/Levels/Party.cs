@@ -1,0 +1,8 @@
+namespace Content;
+
+/// <summary>So many of a kind, one after the other.</summary>
+public readonly record struct Party(int Count, Foe Foe)
+{
+    /// <summary>In which they come, if they do.</summary>
+    internal Boat? Boat { get; init; }
+}
