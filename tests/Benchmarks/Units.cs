@@ -29,7 +29,7 @@ internal sealed class Units : IBenchmark
         for (var i = 0; i < Enemies; i++)
             Add(new Enemy(), Foes.Riflemen.Figure, Layer.Enemy, new Vector3(i % 20 - 10, 0, 12 + i / 20), 15.3f);
         for (var i = 0; i < Soldiers + Posts; i++)
-            Add(new BasePlayer(), SoldierFigures.Soldier, Layer.Squad, new Vector3(i % 7 * 2 - 6, 0, i / 7 * 2), 20);
+            Add(new BasePlayer(), SoldierKinds.Soldier.Figures, Layer.Squad, new Vector3(i % 7 * 2 - 6, 0, i / 7 * 2), 20);
     }
 
     private static void Add(BaseCharacter unit, Figure figure, int layer, Vector3 place, float drag)

@@ -9,7 +9,7 @@ public class ArmedPersonTests
     public void TheMuzzleLiesAtTheEndOfTheDrawnBarrel(float yaw, float pitch)
     {
         App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
-        foreach (var figure in (Figure[])[SoldierFigures.Soldier, SoldierFigures.RocketBomber, SoldierFigures.MiniGun, Foes.Snipers.Figure])
+        foreach (var figure in (Figure[])[SoldierKinds.Soldier.Figures, SoldierKinds.RocketBomber.Figures, SoldierKinds.MiniGun.Figures, Foes.Snipers.Figure])
         {
             var person = new ArmedPerson(figure);
             person.Model.SetParent(null);
@@ -44,7 +44,7 @@ public class ArmedPersonTests
     public void WhoFallsLiesStillAndSinksWithHisNode()
     {
         App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
-        var person = new ArmedPerson(SoldierFigures.Soldier);
+        var person = new ArmedPerson(SoldierKinds.Soldier.Figures);
         person.Model.SetParent(null);
         Step(5);
         Assert.True(HeadHeight() > 1.1f);
@@ -65,7 +65,7 @@ public class ArmedPersonTests
         {
             var bones = new Matrix4x4[Human.Bones];
             ((IPoser)person.Animator).Pose(bones);
-            return person.Model.ToWorldPoint(Vector3.Transform(Human.Neck * SoldierFigures.Soldier.Default.Skeleton.Size, bones[Human.Head])).Y;
+            return person.Model.ToWorldPoint(Vector3.Transform(Human.Neck * SoldierKinds.Soldier.Figures.Default.Skeleton.Size, bones[Human.Head])).Y;
         }
     }
 

@@ -22,11 +22,11 @@ internal sealed class TitleCast : Component
     /// <summary>Those at the back first.</summary>
     private static readonly Hero[] squad =
     [
-        new(SoldierFigures.Sniper, "Idle", 0.3f, 28, new(-385, 470), 300),
+        new(SoldierKinds.Sniper.Figures, "Idle", 0.3f, 28, new(-385, 470), 300),
         new(SoldierFigures.Medic, "Punch", 0.2f, -28, new(385, 470), 300),
-        new(SoldierFigures.MiniGun, "Guard", 0.1f, 24, new(-225, 385), 370),
-        new(SoldierFigures.RocketBomber, "Guard", 0.4f, -24, new(225, 385), 360),
-        new(SoldierFigures.Soldier, "Jump", 0.62f, 6, new(0, 290), 470),
+        new(SoldierKinds.MiniGun.Figures, "Guard", 0.1f, 24, new(-225, 385), 370),
+        new(SoldierKinds.RocketBomber.Figures, "Guard", 0.4f, -24, new(225, 385), 360),
+        new(SoldierKinds.Soldier.Figures, "Jump", 0.62f, 6, new(0, 290), 470),
     ];
 
     protected override void Start() => Run(Enter());

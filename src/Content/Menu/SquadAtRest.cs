@@ -34,7 +34,7 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
 
     private Node Stand(CardSavedInfo card, Vector2 place)
     {
-        var figure = SoldierKinds.Of(card.characterType).Figure(weather);
+        var figure = SoldierKinds.Of(card.characterType).Figures.In(weather);
         var animator = new Animator { Figure = figure };
         animator.SetInt("WeatherType", (int)weather);
         var turn = soldiers.Count == 0 ? FrontTurn : place.X * DegreesPerMetre;

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Content;
 
 /// <summary>
-/// One kind of soldier: what makes him special, and his template for each weather. What he can do at which level stands on his card.
+/// All of one kind of soldier: how he looks, what he can do, and what his card brings. Whatever stands in <see cref="SoldierKinds"/>
+/// is found by the squad, the balance, the gallery and the checks; his name stands with the texts.
 /// </summary>
 public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
 {
@@ -11,7 +12,11 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
 
     private readonly Dictionary<WeatherType, Template<FollowerPlayer>> templates = [];
 
-    public required Func<WeatherType, Figure> Figure { get; init; }
+    /// <summary>His clothes make his figures.</summary>
+    public Outfit Look { init => Figures = new WeatherFigures("Soldiers", $"{Type}", value); }
+
+    /// <summary>For somebody with a body of his own.</summary>
+    public WeatherFigures Figures { get; init; } = null!;
 
     /// <summary>Goes on the muzzle, whose node it is given.</summary>
     public required Func<Node, BaseBulletController> Weapon { get; init; }
@@ -40,6 +45,17 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
     /// <summary>Blasts hardly move him, and ice breaks under him.</summary>
     public bool IsHeavy { get; init; }
 
+    public required FirstLevel FirstLevel { get; init; }
+
+    /// <summary>The later he comes to the player, the higher.</summary>
+    public required int Priority { get; init; }
+
+    /// <summary>His cards begin at a higher rarity.</summary>
+    public bool IsSpecial { get; init; }
+
+    /// <summary>One more with each rarity.</summary>
+    public required SkillType[] Skills { get; init; }
+
     /// <summary>His body, if it is a special one.</summary>
     public Func<FollowerPlayer> Unit { get; init; } = static () => new FollowerPlayer();
 
@@ -53,6 +69,6 @@ public sealed record SoldierKind(PlayerUnitType Type) : IEnumerable<IAsset>
         return template;
     }
 
-    public IEnumerator<IAsset> GetEnumerator() => Weathers.Select(In).GetEnumerator();
+    public IEnumerator<IAsset> GetEnumerator() => Weathers.Select(In).Concat<IAsset>(Figures).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

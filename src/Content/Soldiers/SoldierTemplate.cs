@@ -11,7 +11,7 @@ internal static class SoldierTemplate
 
     public static Node BuildMember(SoldierKind kind, WeatherType weather)
     {
-        var figure = kind.Figure(weather);
+        var figure = kind.Figures.In(weather);
         var (soldier, fighter, sight) = Arm(kind, figure, kind.Unit());
         (soldier.weatherType, soldier.meshRenderer, soldier.parachutePrefab) = (weather, fighter.Data.MainMesh, Parachutes.Squad);
         (soldier.speed, soldier.distanceToMove) = (600, 0.2f);
@@ -34,14 +34,14 @@ internal static class SoldierTemplate
     /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
     public static Node BuildGuard(SoldierKind kind, float damage)
     {
-        var (soldier, fighter, sight) = Arm(kind, kind.Figure(LevelManager.Weather), new BasePlayer { shouldApplyGravityBySelf = true });
+        var (soldier, fighter, sight) = Arm(kind, kind.Figures.In(LevelManager.Weather), new BasePlayer { shouldApplyGravityBySelf = true });
         (soldier.speed, soldier.bulletDamage, soldier.healthSettings.canRespawn) = (130, damage, false);
         return Stand(soldier, fighter, sight);
     }
 
     private static (T Soldier, Fighter Fighter, Node Sight) Arm<T>(SoldierKind kind, Figure figure, T unit) where T : BasePlayer
     {
-        var first = SoldierCards.FirstOf(kind.Type);
+        var first = kind.FirstLevel;
         var fighter = new Fighter(figure, kind.Flash, HealthBars.Squad);
         fighter.Muzzle.Components.Add(kind.Weapon(fighter.Muzzle));
         var soldier = fighter.Lead(unit);

@@ -23,7 +23,7 @@ public static partial class TowerKinds
     public static readonly Template<BaseUnit> WatcherTower = new("Towers/WatcherTower", static () =>
     {
         var post = new Emplacement(TowerUnitType.WatcherTower);
-        var (turret, sniper) = (post.SideTurret(), new ArmedPerson(SoldierFigures.Sniper.In(LevelManager.Weather)));
+        var (turret, sniper) = (post.SideTurret(), new ArmedPerson(SoldierKinds.Sniper.Figures.In(LevelManager.Weather)));
         var fall = post.Man(sniper, default);
         sniper.Model.SetParent(turret.Children[0], keepWorldPose: false);
         Chassis.Arm(sniper.Muzzle, Gun(TowerShots.Watcher), MuzzleEffects.Watcher);

@@ -25,7 +25,7 @@ internal static class DrillGround
 
     private static Node Soldier()
     {
-        var fighter = new Fighter(SoldierFigures.Soldier, MuzzleEffects.Rifle, HealthBars.Squad);
+        var fighter = new Fighter(SoldierKinds.Soldier.Figures, MuzzleEffects.Rifle, HealthBars.Squad);
         fighter.Muzzle.Components.Add(new Rifle());
         var sight = new PlayerActivator();
         var unit = fighter.Lead(new BasePlayer

@@ -14,7 +14,7 @@ internal static class GateToOpen
             Components =
             {
                 new Body { Drag = 12.5f }, new BoxCollider(0.6f, 1, 0.6f), new SphereCollider(0.3f), new PointToFollow(),
-                new ModelView { Model = SoldierFigures.Soldier.In(WeatherType.Default).Model },
+                new ModelView { Model = SoldierKinds.Soldier.Figures.In(WeatherType.Default).Model },
             },
         };
         return

@@ -37,7 +37,7 @@ internal static class March
         data.healthbarPositionTransform = new Node { LocalPosition = new Vector3(0, 2.1f, 0) };
         return Stand(
             new Dummy { unitDataBehaviour = data }, 2000, Layer.Squad, at,
-            new CapsuleCollider(0.35f, 1.8f), SoldierFigures.Soldier.In(WeatherType.Default), data);
+            new CapsuleCollider(0.35f, 1.8f), SoldierKinds.Soldier.Figures.In(WeatherType.Default), data);
     }
 
     private static Node Stand(BaseUnit unit, float health, int layer, Vector3 at, Collider collider, Figure figure, UnitDataBehaviour data)

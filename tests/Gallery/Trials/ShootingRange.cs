@@ -45,7 +45,7 @@ internal static class ShootingRange
     private static Exhibit Of(string name, float distance, Template<EffectHandler> flash, float shotsPerSecond, Func<Node, BaseBulletController> arm) =>
         Of(name, distance, () =>
         {
-            var fighter = new Fighter(SoldierFigures.PlasmaGun.In(WeatherType.Default), flash, null);
+            var fighter = new Fighter(SoldierKinds.PlasmaGun.Figures.In(WeatherType.Default), flash, null);
             fighter.Muzzle.Components.Add(arm(fighter.Muzzle));
             var sight = new PlayerActivator();
             var soldier = new BasePlayer { playerActivator = sight, fireRate = shotsPerSecond, bulletDamage = 12, bulletRange = 16 };

@@ -7,7 +7,7 @@ internal static class Spoils
 
     private static IEnumerable<Node> Build()
     {
-        var soldier = SoldierFigures.Soldier.In(WeatherType.Default);
+        var soldier = SoldierKinds.Soldier.Figures.In(WeatherType.Default);
         return
         [
             new("Ground") { Layer = Layer.Ground, Components = { new BoxCollider(80, 2, 80) { Centre = new Vector3(0, -1, 0) } } },

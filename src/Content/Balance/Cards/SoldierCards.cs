@@ -17,24 +17,11 @@ internal static class SoldierCards
         (22, 600, 100), (30, 850, 120), (40, 1200, 144), (55, 1650, 173), (75, 2250, 207),
     ];
 
-    private static readonly Dictionary<PlayerUnitType, FirstLevel> firstLevels = new()
-    {
-        [PlayerUnitType.Soldier] = new(Damage: 12, ShotsPerSecond: 2, Health: 100),
-        [PlayerUnitType.Sniper] = new(Damage: 45, ShotsPerSecond: 0.7f, Health: 80, CriticalChance: 0.15f),
-        [PlayerUnitType.Shotgun] = new(Damage: 9, ShotsPerSecond: 1, Health: 140),
-        [PlayerUnitType.RocketBomber] = new(Damage: 45, ShotsPerSecond: 0.5f, Health: 110),
-        [PlayerUnitType.GrenadeBomber] = new(Damage: 40, ShotsPerSecond: 0.5f, Health: 110),
-        [PlayerUnitType.MiniGun] = new(Damage: 6, ShotsPerSecond: 7, Health: 150),
-        [PlayerUnitType.PlasmaGun] = new(Damage: 38, ShotsPerSecond: 1, Health: 110),
-        [PlayerUnitType.BoomerangThrower] = new(Damage: 24, ShotsPerSecond: 0.8f, Health: 100, CriticalChance: 0.1f),
-        [PlayerUnitType.Robot] = new(Damage: 22, ShotsPerSecond: 1, Health: 300),
-    };
-
     public static UnitsRemoteInfo Upgrades => new()
     {
-        unitsUpgradesList = [.. firstLevels.Select(static kind => new UnitUpgrades
+        unitsUpgradesList = [.. SoldierKinds.All.Select(static kind => new UnitUpgrades
         {
-            unitType = kind.Key, cardUpgradesInfos = [.. levels.Select((_, i) => LevelOf(kind.Value, i + 1))],
+            unitType = kind.Type, cardUpgradesInfos = [.. levels.Select((_, i) => LevelOf(kind.FirstLevel, i + 1))],
         })],
         cardLevelInfos = levels.ToLevels(),
         cpFactorBySkillsCount = [0.15f, 0.2f, 0.25f],
@@ -43,9 +30,9 @@ internal static class SoldierCards
     /// <summary>Cards for a soldier who is given up: the same for every rarity, as anything steeper would print cards.</summary>
     public static List<CardsSprayingModel> Refunds =>
     [
-        .. firstLevels.Keys.Select(static kind => new CardsSprayingModel
+        .. SoldierKinds.All.Select(static kind => new CardsSprayingModel
         {
-            characterType = kind,
+            characterType = kind.Type,
             cardsRefunds = [.. Enum.GetValues<RarityType>()[1..].Select(static rarity => new CardsRaritySprayingModel { rarity = rarity, refund = 4 })],
         }),
     ];
@@ -57,11 +44,6 @@ internal static class SoldierCards
         moneyButtonInfo = new() { reuseAmount = 2, secondsToReuseAmountUpdate = 3600, currencyAddAmount = 100 },
         cardsButtonInfo = new() { reuseAmount = 2, secondsToReuseAmountUpdate = 3600, currencyAddAmount = 3 },
     };
-
-    /// <summary>Damage is that of one bullet.</summary>
-    public readonly record struct FirstLevel(float Damage, float ShotsPerSecond, float Health, float CriticalChance = 0.05f);
-
-    public static FirstLevel FirstOf(PlayerUnitType kind) => firstLevels[kind];
 
     private static CardUpgradeInfo LevelOf(FirstLevel first, int level)
     {

@@ -7,7 +7,7 @@ public static class Portraits
 
     private static readonly Dictionary<PlayerUnitType, Portrait> soldiers = SoldierKinds.All.ToDictionary(static kind => kind.Type, static kind =>
     {
-        var figure = kind.Figure(WeatherType.Default);
+        var figure = kind.Figures.Default;
         return new Portrait($"Portraits/{kind.Type}", () => Posed(figure), new Shot(Side, Side) { Yaw = 26, Pitch = 6, Zoom = 1.45f, Aim = 0.62f });
     });
 
@@ -41,7 +41,7 @@ public static class Portraits
         var node = new Node(tower.Name) { Components = { new ModelView { Model = tower.Skins[2] } } };
         if (tower == TowerFigures.WatcherTower)
         {
-            var guard = Posed(SoldierFigures.Sniper);
+            var guard = Posed(SoldierKinds.Sniper.Figures);
             guard.LocalPosition = HighTowers.WatcherAt;
             node.Children.Add(guard);
         }

@@ -1,28 +1,16 @@
 using static Game.CharacterParameterType;
-using static Game.PlayerUnitType;
 using static Game.RarityType;
-using static Game.SkillType;
 
 namespace Content;
 
 public static partial class Kinds
 {
-    /// <summary>Three equal cards make one of the next rarity, which brings a skill. The later a kind comes, the higher it starts.</summary>
+    /// <summary>Three equal cards make one of the next rarity, which brings a skill.</summary>
     private static RarityType[] PlainLadder => [Rare, Epic, Legendary];
     private static RarityType[] SpecialLadder => [SuperRare, Mythic, Chromatic];
 
-    private static OrderedDictionary<PlayerUnitType, CommonUnitCardData> Soldiers => new()
-    {
-        [Soldier] = Card(Soldier, 1, PlainLadder, DoubleShoot, ExplodedBullet, ThroughBullet),
-        [Sniper] = Card(Sniper, 2, PlainLadder, OneShotBullet, ThroughBullet, BulletDamageByDistance),
-        [Shotgun] = Card(Shotgun, 3, PlainLadder, SlowingBullet, UpDamageAfterUnitDead, ManyShootsInUnits),
-        [RocketBomber] = Card(RocketBomber, 4, PlainLadder, UpDamageAfterUnitDead, StopNearedUnitsAfterDead, DoubleShoot),
-        [PlasmaGun] = Card(PlasmaGun, 7, SpecialLadder, PoisonBullet, StopNearedUnitsAfterDead, DoubleShoot),
-        [GrenadeBomber] = Card(GrenadeBomber, 5, PlainLadder, PoisonBullet, SlowingBullet, StopNearedUnitsAfterDead),
-        [MiniGun] = Card(MiniGun, 6, SpecialLadder, UpFireRateByUnitsCount, SlowingBullet, ExplodedBullet),
-        [Robot] = Card(Robot, 9, SpecialLadder, UpFireRateByUnitsCount, UpDamageAfterUnitDead, ManyShootsInUnits),
-        [PlayerUnitType.BoomerangThrower] = Card(PlayerUnitType.BoomerangThrower, 8, SpecialLadder, SlowingBullet, PoisonBullet, UpDamageAfterUnitDead),
-    };
+    private static OrderedDictionary<PlayerUnitType, CommonUnitCardData> Soldiers =>
+        new(SoldierKinds.All.Select(static kind => KeyValuePair.Create(kind.Type, Card(kind))));
 
     private static OrderedDictionary<CharacterParameterType, CommonCharacterParameterData> SoldierParameters => new()
     {
@@ -33,15 +21,15 @@ public static partial class Kinds
         [CriticalDamage] = Parameter(CriticalDamage, Icons.Skull),
     };
 
-    private static CommonUnitCardData Card(PlayerUnitType kind, int priority, RarityType[] ladder, params SkillType[] skills)
+    private static CommonUnitCardData Card(SoldierKind kind)
     {
-        var (portrait, card) = (Portraits.Of(kind), Portraits.CardFor(kind));
+        var (portrait, card) = (Portraits.Of(kind.Type), Portraits.CardFor(kind.Type));
         return new CommonUnitCardData
         {
-            unitKey = Key("unit", kind), priority = priority,
+            unitKey = Key("unit", kind.Type), priority = kind.Priority,
             unitSprite = portrait, unitInfoPopupSprite = portrait,
             upgradeCardSprite = card, upgradeCardSpriteForRewardItem = card, infoUpgradeCardSprite = card,
-            skillsByRarity = new(ladder.Zip(skills, static (rarity, skill) => KeyValuePair.Create(rarity, new SkillData { skillSettings = Skills.Of(skill) }))),
+            skillsByRarity = new((kind.IsSpecial ? SpecialLadder : PlainLadder).Zip(kind.Skills, static (rarity, skill) => KeyValuePair.Create(rarity, new SkillData { skillSettings = Skills.Of(skill) }))),
         };
     }
 

@@ -7,8 +7,8 @@ public sealed class FieldReports : IAdvertisement
 
     private static readonly FieldReport[] reports =
     [
-        About(SoldierFigures.Soldier, "build"),
-        About(SoldierFigures.Shotgun, "merge"),
+        About(SoldierKinds.Soldier.Figures, "build"),
+        About(SoldierKinds.Shotgun.Figures, "merge"),
         About(SoldierFigures.Medic, "heal"),
         About(TowerFigures.WatcherTower, "watchtower"),
         About(TowerFigures.TeslaGun, "tesla"),

@@ -1,6 +1,13 @@
 namespace Game;
 
-/// <summary>Whatever fights or is fought: soldiers, vehicles, towers, enemies, the base.</summary>
+/// <summary>
+/// Whatever fights or is fought: soldiers, vehicles, towers, enemies, the base. The order of its life:
+/// <c>Wake</c> finds its parts, once. <c>Start</c> comes with its first picture, and readies who has stood there from the beginning.
+/// <c>Initialize</c> gives it its own numbers, and <c>Respawn</c> sends it down from the sky; from <c>OnParachuteLand</c> on it fights.
+/// <c>Activate</c> tells it that it sees somebody.
+/// <c>Kill</c> ends the life, and <c>ModelStartHiding</c> comes when the body begins to sink. Then it is put away.
+/// A squad's soldier comes back by <c>Respawn</c> alone, and an enemy from the pool begins again with <c>Initialize</c>.
+/// </summary>
 public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHealthable, IPunchable, IFrameStep
 {
     private static readonly Parameter FightHashKey = "IsInFight";
