@@ -11,7 +11,7 @@ public class DecisiveMomentTests : FlowTest
         Keys.Set(Key.W, true);
         Frames(2);
         Assert.True(Joystick.Instance.IsInputActive);
-        var boss = Enemies.BossTank.Create(new Vector3(0, 0, 40), Quaternion.Identity);
+        var boss = Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity);
         Frames(2);
         boss.KillInstant();
         Keys.Set(Key.Escape, true);
