@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>How fast a full battle is drawn at 540 × 960: pictures a second, and calls to the graphics card.</summary>
+/// <summary>How fast a full battle is drawn at 540 × 960, and at 960 × 540: pictures a second, and calls to the graphics card.</summary>
 internal sealed class Frame : IBenchmark
 {
     private const int Frames = 60, WarmUp = 5;
@@ -13,16 +13,26 @@ internal sealed class Frame : IBenchmark
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
-        using var game = new WindowedGame("Battle", View.Column / 2);
+        var upright = View.Column / 2;
+        return [.. Measure("", upright, ("low", 0), ("high", Quality.Levels.Count - 1)),
+            .. Measure("wide_", new Vector2(upright.Y, upright.X), ("high", Quality.Levels.Count - 1))];
+    }
+
+    private IEnumerable<(string Name, double Value)> Measure(string shape, Vector2 size, params (string Name, int Index)[] levels)
+    {
+        isDrawn = false;
+        using var game = new WindowedGame("Battle", size);
         App.Start(new AppOptions { Seed = 1, Draw = () => Draw(game) }, EndlessBattle.Scene);
         for (var seconds = 0f; seconds < BattleSeconds; seconds += Clock.PhysicsStep)
             App.Frame(Clock.PhysicsStep);
+        while (Scenes.Find<Land>() is { IsWhole: false })
+            App.Frame(0); // its far parts are made in the background
         isDrawn = true;
-        foreach (var (name, level) in new[] { ("low", 0), ("high", Quality.Levels.Count - 1) })
+        foreach (var (name, level) in levels)
         {
             Quality.Index = level;
-            yield return ($"{name}_fps", 1 / Seconds(game));
-            yield return ($"{name}_draw_calls", game.DrawCalls);
+            yield return ($"{shape}{name}_fps", 1 / Seconds(game));
+            yield return ($"{shape}{name}_draw_calls", game.DrawCalls);
         }
     }
 

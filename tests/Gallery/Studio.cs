@@ -24,6 +24,8 @@ internal sealed class Studio(Vector2 size) : IDisposable
     {
         for (var frames = MathF.Round(seconds / FrameSeconds); frames > 0; frames--)
             App.Frame(FrameSeconds);
+        while (Scenes.Find<Land>() is { IsWhole: false })
+            App.Frame(0); // its far parts are made in the background
     }
 
     public SKBitmap Shoot()

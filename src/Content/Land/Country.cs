@@ -1,37 +1,30 @@
 namespace Content;
 
-/// <summary>A finished land: everything that can be worked out away from the running game.</summary>
+/// <summary>A land: the battlefield with what an upright window shows beside it, and the country all round, for wider and taller ones.</summary>
 public sealed class Country
 {
     private static readonly Lock door = new();
     private static (LandPlan Plan, Task<Country> Made)? last;
 
+    private readonly LandPlan plan;
+    private readonly Standing standing = new();
+    private Outskirts? outskirts;
+
     private Country(LandPlan plan, Model[] models)
     {
+        this.plan = plan;
         // So that the first picture need not wait for them.
         var meshes = Task.Run(() => Parallel.ForEach(models, static model => model.Prepare()));
-        var dabs = Task.Run(() => Dabs.For(plan.Biome.Roads));
-        Terrain = new Terrain(plan);
-        var standing = new Standing();
         foreach (var thing in plan.Things)
             standing.Add(thing.At, thing.Radius);
-        Plants = new Planter(plan, Terrain, standing).Grow();
-        var mesh = Task.Run(() => GroundMesh.Build(Terrain, plan.Biome.Cliff));
-        Ground = new Ground
-        {
-            Map = GroundPainter.Map(plan, Terrain, new Shade(Terrain, standing)),
-            Dabs = dabs.Result,
-            Mesh = mesh.Result,
-            Water = GroundMesh.Water(Terrain),
-            Area = new Vector4(Terrain.Corner, Terrain.Size.X, Terrain.Size.Y),
-            Colours = plan.Biome.Colours,
-        };
+        Battlefield = new Tract(plan, new Vector2(-25, -18), new Vector2(50, plan.Map.End + 38), standing, plan.Seed);
         meshes.Wait();
     }
 
-    public Terrain Terrain { get; }
-    public Ground Ground { get; }
-    public IReadOnlyList<Plant> Plants { get; }
+    public Tract Battlefield { get; }
+
+    /// <summary>Made from the moment on in which somebody first asks for it: the battle can begin without it.</summary>
+    public Outskirts Outskirts => outskirts ??= new Outskirts(plan, standing);
 
     /// <summary>Begins to make it on other threads. Whoever knows which level comes next calls this while the player still looks at something else.</summary>
     public static void Prepare(LandPlan plan) => _ = Begin(plan);
@@ -55,14 +48,19 @@ public sealed class Country
     private static Model[] ModelsOf(LandPlan plan)
     {
         var biome = plan.Biome;
-        var views = new List<ModelView>();
-        foreach (var thing in plan.Things)
-            thing.What.Sample.GetAllBelow(views, alsoInactive: true);
         return
         [
             .. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers,
             .. plan.Plots.SelectMany(static plot => plot.Crops),
-            .. plan.Hedgerows.Select(static row => row.What), .. views.Select(static view => view.Model),
+            .. plan.Hedgerows.Select(static row => row.What), .. ModelsOf(plan.Things),
         ];
+    }
+
+    internal static IEnumerable<Model> ModelsOf(IEnumerable<Thing> things)
+    {
+        var views = new List<ModelView>();
+        foreach (var thing in things)
+            thing.What.Sample.GetAllBelow(views, alsoInactive: true);
+        return views.Select(static view => view.Model);
     }
 }

@@ -131,7 +131,8 @@ internal sealed class GroundMesh
         mesh.Triangles.AddRange(isRising ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
     }
 
-    private bool IsBroken(int column, int row) => column >= 0 && row >= 0 && column < columns && row < rows && isBroken[row * columns + column];
+    /// <summary>Beyond the edge lies another piece of the land, which may be.</summary>
+    private bool IsBroken(int column, int row) => column < 0 || row < 0 || column >= columns || row >= rows || isBroken[row * columns + column];
 
     private int Corner(int column, int row)
     {

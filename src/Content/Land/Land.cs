@@ -3,17 +3,28 @@ namespace Content;
 /// <summary>Lays the land of a level under its node. Without a window only what can be touched is there.</summary>
 public sealed class Land(LandPlan plan) : Component
 {
+    /// <summary>Plants that are put there in one frame while the battle runs.</summary>
+    private const int PlantsInAFrame = 400;
+
     private readonly List<Node> standing = [];
+    private readonly Parcels parcels = new();
 
     public LandPlan Plan { get; } = plan;
 
     /// <summary>Plants and stones, if there is a window, and whatever people left there.</summary>
     public IReadOnlyList<Node> Standing => standing;
 
+    /// <summary>The country round the battlefield is there, too.</summary>
+    public bool IsWhole { get; private set; }
+
     protected override void Wake()
     {
         foreach (var thing in Plan.Things)
-            Stand(Put(thing), Node);
+        {
+            var node = Put(thing);
+            standing.Add(node);
+            Node.Children.Add(node);
+        }
         Node.Children.Add(Floor());
         Node.Children.Add(Rails.Build(Plan));
         if (App.IsDrawn)
@@ -23,28 +34,48 @@ public sealed class Land(LandPlan plan) : Component
     private void Show(Country country)
     {
         Lighting.Current = Plan.Biome.Light;
-        var nature = new Node("Nature") { Components = { new GroundView(country.Ground) } };
-        foreach (var plant in country.Plants)
-        {
-            Stand(new Node(plant.Model.Name)
-            {
-                LocalPosition = plant.At,
-                LocalRotation = Turning.FromYaw(plant.Yaw),
-                LocalScale = new Vector3(plant.Scale),
-                Components = { new ModelView { Model = plant.Model } },
-            }, nature);
-        }
-        foreach (var bridge in Bridges.Build(Plan, country.Terrain))
-            nature.Children.Add(bridge);
-        Node.Children.Add(nature);
+        Node.Children.Add(new Node("Nature") { Components = { parcels, new GroundView(country.Battlefield.Ground) } });
+        foreach (var plant in country.Battlefield.Plants)
+            Grow(plant);
+        foreach (var bridge in Bridges.Build(Plan, country.Battlefield.Terrain))
+            Node.Children.Add(bridge);
         if (Plan.Weather is { } weather)
             Node.Children.Add(new Node("Weather") { Components = { new Weather(weather) } });
+        Run(Widen(country));
     }
 
-    private void Stand(Node what, Node under)
+    /// <summary>Once the battle can be seen, the country grows round it.</summary>
+    private IEnumerator<Wait> Widen(Country country)
     {
-        standing.Add(what);
-        under.Children.Add(what);
+        yield return Wait.Frame;
+        var outskirts = country.Outskirts;
+        foreach (var tract in outskirts.Tracts)
+        {
+            yield return Wait.Until(() => tract.IsCompleted);
+            Node.Children.Add(new Node("Outskirts") { Components = { new GroundView(tract.Result.Ground) } });
+            for (var i = 0; i < tract.Result.Plants.Count; i++)
+            {
+                Grow(tract.Result.Plants[i]);
+                if (i % PlantsInAFrame == PlantsInAFrame - 1)
+                    yield return Wait.Frame;
+            }
+        }
+        foreach (var thing in outskirts.Things)
+            Node.Children.Add(Put(thing));
+        IsWhole = true;
+    }
+
+    private void Grow(in Plant plant)
+    {
+        var node = new Node(plant.Model.Name)
+        {
+            LocalPosition = plant.At,
+            LocalRotation = Turning.FromYaw(plant.Yaw),
+            LocalScale = new Vector3(plant.Scale),
+            Components = { new ModelView { Model = plant.Model } },
+        };
+        standing.Add(node);
+        parcels.Add(node);
     }
 
     private Node Put(in Thing thing)

@@ -4,9 +4,8 @@ namespace Content;
 public readonly record struct Plant(Model Model, Vector3 At, float Yaw, float Scale);
 
 /// <summary>Lets nature grow wherever the plan leaves room. The same seed always grows the same land.</summary>
-internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing)
+internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing, Random random)
 {
-    private readonly Random random = new(plan.Seed);
     private readonly List<Plant> plants = [];
 
     /// <summary>Tries for each square metre stand here, so that large lands are as dense as small ones.</summary>

@@ -15,12 +15,13 @@ public sealed class Terrain
     private readonly Field road, shore, open, things, height;
     private readonly float worn;
 
-    public Terrain(LandPlan plan)
+    /// <summary>Of one piece of the land. Where two pieces meet, they agree.</summary>
+    /// <param name="corner">the one with the least x and z, in whole metres</param>
+    public Terrain(LandPlan plan, Vector2 corner, Vector2 size)
     {
         this.plan = plan;
         worn = plan.Biome.Roads is RoadSurface.Cobbles or RoadSurface.Planks ? 0.35f : 1;
-        Corner = new Vector2(-25, -18);
-        Size = new Vector2(50, plan.Map.End + 38);
+        (Corner, Size) = (corner, size);
         road = new Field(Corner, Size, Distances.ToRoads(plan));
         shore = new Field(Corner, Size, Distances.ToWater(plan));
         open = new Field(Corner, Size, Distances.ToOpenGround(plan));
@@ -31,6 +32,8 @@ public sealed class Terrain
     /// <summary>The corner with the least x and z.</summary>
     public Vector2 Corner { get; }
     public Vector2 Size { get; }
+
+    public bool Contains(Vector2 at) => at.X >= Corner.X && at.Y >= Corner.Y && at.X < Corner.X + Size.X && at.Y < Corner.Y + Size.Y;
 
     /// <summary>Its grid, for whoever makes a mesh of it.</summary>
     public Field Heights => height;
@@ -75,6 +78,7 @@ public sealed class Terrain
     private float Bank(float x, float z, float away)
     {
         var wild = Noise.Step(0.36f, 0.62f, Noise.Layers(x * 0.07f + plan.Seed * 17.3f, z * 0.07f));
+        wild *= float.Lerp(1, Noise.Step(0.46f, 0.6f, Noise.Layers(x * 0.035f + plan.Seed * 5.1f, z * 0.035f)), Noise.Step(25, 31, MathF.Abs(x))); // plains
         return wild * Math.Clamp(away + 2.5f, 0, 14) * 0.30f + (Noise.Layers(x * 0.25f, z * 0.25f) - 0.5f) * 1.7f;
     }
 

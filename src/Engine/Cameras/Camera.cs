@@ -67,6 +67,14 @@ public sealed class Camera : Component
         return half.Y == 0 ? new Vector3(0.5f, 0.5f, 0) : new Vector3(0.5f + seen.X / half.X / 2, 0.5f + seen.Y / half.Y / 2, seen.Z);
     }
 
+    /// <summary>False when no part of a ball can be in the picture.</summary>
+    public bool MaySee(Vector3 middle, float radius)
+    {
+        var seen = Node.ToLocalDirection(middle - Node.Position);
+        var half = HalfSizeAt(MathF.Max(seen.Z + radius, 0)) + new Vector2(radius);
+        return seen.Z > -radius && MathF.Abs(seen.X) < half.X && MathF.Abs(seen.Y) < half.Y;
+    }
+
     /// <summary>As <see cref="ToView"/>, in units of the interface.</summary>
     public Vector2 ToCanvas(Vector3 world)
     {

@@ -30,4 +30,10 @@ public sealed record Biome(string Name)
 
     /// <summary>How close the trees stand.</summary>
     public float Forest { get; init; } = 1;
+
+    /// <summary>What people grow beyond the battlefield, row by row. Each field has one of these.</summary>
+    public Model[][] Fields { get; init; } = [];
+
+    /// <summary>What else they have left there, one thing on its own in each place.</summary>
+    public Template<Node>[] Sights { get; init; } = [];
 }

@@ -26,6 +26,7 @@ public static partial class Biomes
         Flowers = Undergrowth.DesertFlowers,
         Grass = 0.4f,
         Forest = 0.75f,
+        Sights = [CampLife.RedTent, Landmarks.RockArch, SeasonalProps.Ribs, Landmarks.OilPump],
     };
 
     /// <summary>Red rock and dry shade.</summary>
@@ -45,6 +46,7 @@ public static partial class Biomes
         Crag = Stones.RedCrag,
         Trees = [DesertPlants.BarrelCactus, DesertPlants.Saguaro, DesertPlants.Acacia],
         Forest = 0.5f,
+        Sights = [CampLife.RedTent, Landmarks.RockArch, SeasonalProps.Skull, SeasonalProps.Pillar],
     };
 
     /// <summary>A white lake bed under a hard sun, with pools that nobody can drink from.</summary>
@@ -72,6 +74,7 @@ public static partial class Biomes
         BetweenWheels = 0.45f,
         Grass = 0.15f,
         Forest = 0.35f,
+        Sights = [SeasonalProps.Ribs, SeasonalProps.Skull, Landmarks.RockArch],
     };
 
     /// <summary>Green round every water hole.</summary>
@@ -83,5 +86,6 @@ public static partial class Biomes
         Bush = Undergrowth.Bush,
         Grass = 0.8f,
         Forest = 1,
+        Sights = [CampLife.RedTent, SeasonalProps.Pillar, Landmarks.Temple, SeasonalProps.Pots],
     };
 }

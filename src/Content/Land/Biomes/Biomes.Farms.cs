@@ -24,6 +24,8 @@ public static partial class Biomes
         Tuft = Undergrowth.StrawTuft,
         Flowers = Undergrowth.Bluebells,
         Forest = 0.7f,
+        Fields = [[Crops.Lavender], [Crops.Lavender], [Crops.Wheat]],
+        Sights = [Landmarks.Barn, CampLife.Well, Goods.Cart],
     };
 
     /// <summary>A cold evening in the pumpkin fields, when faces begin to glow.</summary>
@@ -49,6 +51,8 @@ public static partial class Biomes
         Tuft = Undergrowth.Tuft,
         Flowers = Undergrowth.Mushrooms,
         BetweenWheels = 0.45f,
+        Fields = [[Crops.Pumpkins], [Crops.Cabbages, Crops.Pumpkins]],
+        Sights = [Landmarks.Barn, CampLife.StreetLamp, Goods.Haystack],
     };
 
     /// <summary>The old forest: deep green, mushrooms, and little light on the ground.</summary>
@@ -73,5 +77,6 @@ public static partial class Biomes
         Tuft = Undergrowth.Tuft,
         Flowers = Undergrowth.Mushrooms,
         Forest = 1.7f,
+        Sights = [Landmarks.StoneCircle, Landmarks.LogCabin, CampLife.Tent],
     };
 }

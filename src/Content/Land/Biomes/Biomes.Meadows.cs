@@ -19,6 +19,8 @@ public static partial class Biomes
         Crag = Stones.Crag,
         Tuft = Undergrowth.Tuft,
         Flowers = Undergrowth.Flowers,
+        Fields = [[Crops.RedTulips, Crops.RedTulips, Crops.YellowTulips], [Crops.PinkTulips, Crops.WhiteTulips], [Crops.Wheat]],
+        Sights = [Landmarks.Barn, Goods.Haystack, CampLife.Well, Landmarks.Windmill],
     };
 
     /// <summary>Cherries in blossom, and a white morning sun.</summary>
@@ -43,6 +45,8 @@ public static partial class Biomes
         Crag = Stones.SpringCrag,
         Tuft = Undergrowth.Tuft,
         Flowers = Undergrowth.Bluebells,
+        Fields = [[Crops.PinkTulips, Crops.WhiteTulips], [Crops.YellowTulips, Crops.PinkTulips]],
+        Sights = [Landmarks.Barn, CampLife.Well, Goods.Cart],
     };
 
     /// <summary>Red and golden trees over an old paved road.</summary>
@@ -69,6 +73,8 @@ public static partial class Biomes
         Flowers = Undergrowth.Mushrooms,
         Roads = RoadSurface.Cobbles,
         Forest = 1.3f,
+        Fields = [[Crops.Pumpkins], [Crops.Cabbages]],
+        Sights = [Landmarks.RuinedTower, Landmarks.LogCabin, Landmarks.StoneCircle],
     };
 
     /// <summary>Stubble and ripe wheat in the evening. Wagons have left grass between their wheels.</summary>
@@ -94,6 +100,8 @@ public static partial class Biomes
         Flowers = Undergrowth.Poppies,
         BetweenWheels = 0.5f,
         Forest = 0.6f,
+        Fields = [[Crops.Wheat], [Crops.Sunflowers], [Crops.Sheaves]],
+        Sights = [Goods.Haystack, Landmarks.Barn, Goods.Cart, Landmarks.Windmill],
     };
 
     /// <summary>Pale sand under a high sun, chalk cliffs, and boards to walk on.</summary>
@@ -121,5 +129,6 @@ public static partial class Biomes
         Roads = RoadSurface.Planks,
         Grass = 0.6f,
         Forest = 0.6f,
+        Sights = [CampLife.Tent, Landmarks.RuinedTower, Landmarks.Shipwreck],
     };
 }

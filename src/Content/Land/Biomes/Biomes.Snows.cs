@@ -28,6 +28,7 @@ public static partial class Biomes
         BetweenWheels = 0.4f,
         Grass = 0.35f,
         Forest = 1.4f,
+        Sights = [Landmarks.LogCabin, SeasonalProps.Snowman, SeasonalProps.Sled],
     };
 
     /// <summary>Blue snow round swept cobbles in the evening, when the lamps are lit.</summary>
@@ -47,6 +48,7 @@ public static partial class Biomes
         Trees = [Trees.SnowPineBlue, Trees.SnowPine, Trees.SnowPineBlue],
         Roads = RoadSurface.Cobbles,
         BetweenWheels = 0,
+        Sights = [Landmarks.LogCabin, CampLife.StreetLamp, SeasonalProps.Snowman],
     };
 
     /// <summary>A bare shore of blue ice. Somebody has laid boards, or nobody could stand.</summary>
@@ -63,5 +65,6 @@ public static partial class Biomes
         Roads = RoadSurface.Planks,
         BetweenWheels = 0,
         Forest = 0.45f,
+        Sights = [Landmarks.IceCrystals, SeasonalProps.IceBlocks, Landmarks.FrozenShip],
     };
 }

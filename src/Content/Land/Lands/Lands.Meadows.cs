@@ -105,8 +105,12 @@ public static partial class Lands
     public static readonly LandPlan Meadow05 = new("Meadow05", Maps.Delta, Biomes.Coast)
     {
         Seed = 21,
-        Rivers = [new(13, new(13.6f, -30), new(13.6f, 2), new(15.8f, 11), new(20, 24), new(22, 70)),
-            new(2.6f, new(18, 36), new(5, 38.5f), new(-5, 37), new(-17, 40), new(-30, 38))],
+        Rivers =
+        [
+            new(13, new(13.6f, -30), new(13.6f, 2), new(15.8f, 11), new(20, 24), new(22, 70)),
+            new(60, new(44, -30), new(44, 2), new(46, 11), new(50, 24), new(52, 70)),
+            new(2.6f, new(18, 36), new(5, 38.5f), new(-5, 37), new(-17, 40), new(-30, 38)),
+        ],
         Meadows = [new(-5, 24.5f, 1.6f), new(-12, 13, 3), new(5, 23, 1.6f)],
         Weather = WeatherEffects.SeaBreeze,
         Things =

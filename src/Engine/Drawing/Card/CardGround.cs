@@ -12,13 +12,13 @@ internal sealed class CardGround : IDisposable
     private readonly CardTexture map, dabs;
     private readonly Vector4[] paints;
 
-    public CardGround(GL gl, MeshStore store, Ground ground)
+    /// <param name="dabs">shared by all pieces with the same roads</param>
+    public CardGround(GL gl, MeshStore store, Ground ground, CardTexture dabs)
     {
-        (this.store, this.ground) = (store, ground);
+        (this.store, this.ground, this.dabs) = (store, ground, dabs);
         land = store.Add(new MeshData(ground.Mesh));
         water = ground.Water is { Triangles.Count: > 0 } surface ? store.Add(new MeshData(surface)) : null;
         map = new CardTexture(gl, ground.Map, repeats: false);
-        dabs = new CardTexture(gl, ground.Dabs, repeats: true);
         var colours = ground.Colours;
         paints = [.. new[] { colours.Grass, colours.GrassLight, colours.GrassDark, colours.Road, colours.RoadLight, colours.RoadEdge, colours.Shore }
             .Select(static colour => new Vector4(colour.Rgb, 1))];
@@ -42,9 +42,5 @@ internal sealed class CardGround : IDisposable
         return true;
     }
 
-    public void Dispose()
-    {
-        map.Dispose();
-        dabs.Dispose();
-    }
+    public void Dispose() => map.Dispose();
 }

@@ -6,6 +6,8 @@ namespace Engine;
 internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
 {
     private readonly Dictionary<Ground, CardGround> cards = [];
+    private readonly Dictionary<Raster, CardTexture> dabs = [];
+    private readonly List<CardGround> present = [];
 
     /// <summary>A land that was drawn is no longer there.</summary>
     public bool HasLost
@@ -21,33 +23,35 @@ internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
         }
     }
 
-    /// <summary>How many calls it took.</summary>
-    public int DrawLand(ShaderProgram program, uint layers)
+    /// <summary>Finds the pieces of land that a picture shows.</summary>
+    public void Gather(in Sight sight, uint layers)
     {
-        var calls = 0;
-        for (var i = 0; i < GroundView.Shown.Count; i++)
+        present.Clear();
+        foreach (var view in GroundView.Shown)
         {
-            var view = GroundView.Shown[i];
-            if ((layers & 1u << view.Node.Layer) == 0)
+            var ground = view.Ground;
+            if ((layers & 1u << view.Node.Layer) == 0 || !sight.Sees(ground.Middle, ground.Radius))
                 continue;
-            if (!cards.TryGetValue(view.Ground, out var card))
-                cards[view.Ground] = card = new CardGround(gl, store, view.Ground);
-            card.DrawLand(program);
-            calls++;
+            if (!cards.TryGetValue(ground, out var card))
+                cards[ground] = card = new CardGround(gl, store, ground, FindDabs(ground.Dabs));
+            present.Add(card);
         }
-        return calls;
     }
 
     /// <summary>How many calls it took.</summary>
-    public int DrawWater(ShaderProgram program, uint layers)
+    public int DrawLand(ShaderProgram program)
+    {
+        foreach (var card in present)
+            card.DrawLand(program);
+        return present.Count;
+    }
+
+    /// <summary>How many calls it took.</summary>
+    public int DrawWater(ShaderProgram program)
     {
         var calls = 0;
-        for (var i = 0; i < GroundView.Shown.Count; i++)
-        {
-            var view = GroundView.Shown[i];
-            if ((layers & 1u << view.Node.Layer) != 0 && cards[view.Ground].DrawWater(program))
-                calls++;
-        }
+        foreach (var card in present)
+            calls += card.DrawWater(program) ? 1 : 0;
         return calls;
     }
 
@@ -55,10 +59,20 @@ internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
     {
         foreach (var card in cards.Values)
             card.Dispose();
+        foreach (var texture in dabs.Values)
+            texture.Dispose();
         cards.Clear();
+        dabs.Clear();
     }
 
     public void Dispose() => Clear();
+
+    private CardTexture FindDabs(Raster raster)
+    {
+        if (!dabs.TryGetValue(raster, out var texture))
+            dabs[raster] = texture = new CardTexture(gl, raster, repeats: true);
+        return texture;
+    }
 
     private static bool IsShown(Ground ground)
     {

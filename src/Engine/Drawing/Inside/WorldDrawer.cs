@@ -45,6 +45,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
             Forget();
         var sunSight = SunMap.Fit(sight, light.Sun);
         muster.Gather(sight, sunSight, layers, quality);
+        grounds.Gather(sight, layers);
         puffs.Gather(sight, layers);
         sectors.Clear();
         GroundSector.AddTo(sectors, layers);
@@ -74,7 +75,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
             models.Draw(card, CopyGroup.SpecialWithShadow, CopyGroup.SeeThrough, shaders);
         }
         models.Finish(shaders);
-        otherCalls += grounds.DrawLand(shaders.Ground, layers);
+        otherCalls += grounds.DrawLand(shaders.Ground);
     }
 
     /// <summary>Water, ghosts, smoke and marks, over the solid things. The picture of their depths may be missing.</summary>
@@ -85,7 +86,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         store.Bind();
-        otherCalls += grounds.DrawWater(shaders.Water.Use().Set("knowsDepth", depths is null ? 0f : 1f), layers);
+        otherCalls += grounds.DrawWater(shaders.Water.Use().Set("knowsDepth", depths is null ? 0f : 1f));
         foreach (var card in muster.Present)
         {
             if (card.Start(CopyGroup.Unseen) > card.Start(CopyGroup.SeeThrough))

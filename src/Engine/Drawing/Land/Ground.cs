@@ -28,4 +28,8 @@ public sealed class Ground
     public required Raster Dabs { get; init; }
 
     public required GroundColours Colours { get; init; }
+
+    /// <summary>Of a ball round it, hills and all.</summary>
+    internal Vector3 Middle => new(Area.X + Area.Z / 2, 0, Area.Y + Area.W / 2);
+    internal float Radius => new Vector2(Area.Z, Area.W).Length() / 2;
 }
