@@ -26,6 +26,12 @@ public sealed class Store
         values = file.Read();
     }
 
+    /// <summary>Somebody may still write down what he only had in mind: the values are about to be written to the disk, all as they are now.</summary>
+    public event Action? Saving;
+
+    /// <summary>The disk refused the last state. It goes on being tried.</summary>
+    public bool HasFailed => file is { HasFailed: true };
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public int GetInt(string key, int otherwise = 0) => values.TryGetValue(key, out var value) && value.Kind == StoredKind.Whole ? value.Bits : otherwise;
@@ -66,15 +72,20 @@ public sealed class Store
         if (NeedsSaving)
             BeginSave();
         writing.Wait();
+        if (HasFailed)
+            file!.WriteAtLast([.. values]);
     }
 
     /// <summary>What the disk refused is tried again.</summary>
-    private bool NeedsSaving => isChanged || file is { HasFailed: true };
+    private bool NeedsSaving => isChanged || HasFailed;
 
     /// <summary>Disks are slow, so another thread writes what the values are now.</summary>
     private void BeginSave()
     {
-        (isChanged, changedFor) = (false, 0);
+        if (file is not null)
+            Saving?.Invoke();
+        isChanged = false;
+        changedFor = 0;
         if (file is null)
             return;
         var present = values.ToArray();

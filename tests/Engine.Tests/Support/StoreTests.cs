@@ -12,6 +12,7 @@ public class StoreTests : IDisposable
     private string Current => Combine(folder, "game.txt");
     private string Before => Combine(folder, "game-before.txt");
     private string Next => Combine(folder, "game-next.txt");
+    private string AtStart => Combine(folder, "game-at-start.txt");
     private string Damaged => Combine(folder, "game-damaged.txt");
 
     /// <summary>Money and goods change together, so that their sum tells whether a state is whole.</summary>
@@ -114,8 +115,12 @@ public class StoreTests : IDisposable
         Shop(1);
         Assert.Equal(3, Goods());
 
+        Shop(2);
         File.WriteAllBytes(Current, damaged);
         File.WriteAllBytes(Before, damaged);
+        Assert.Equal(3, Goods()); // as it was when it was last started
+        File.WriteAllBytes(Current, damaged);
+        File.WriteAllBytes(AtStart, damaged);
         Assert.Equal(0, Goods());
 
         void Listen(LogLine line) => warnings.Add(line.Text);
@@ -124,9 +129,9 @@ public class StoreTests : IDisposable
     /// <summary>What a kill leaves behind at each moment of writing the third state over the second.</summary>
     [Theory]
     [InlineData("writing the new file", 2)]
-    [InlineData("before the copy", 2)]
-    [InlineData("copying the old file", 2)]
-    [InlineData("before the swap", 2)]
+    [InlineData("before the copy", 3)]
+    [InlineData("copying the old file", 3)]
+    [InlineData("before the swap", 3)]
     [InlineData("after the swap", 3)]
     public void AKillBetweenTwoWritesLosesAtMostTheLast(string moment, int goods)
     {
@@ -187,14 +192,40 @@ public class StoreTests : IDisposable
     [Fact]
     public void WhatTheDiskRefusedIsTriedAgain()
     {
-        Directory.CreateDirectory(Next); // stands where the new file is to be written
         var store = new Store(folder);
+        Directory.CreateDirectory(Next); // stands where the new file is to be written
         store.Set("money", 5);
         store.Save();
-        Assert.False(File.Exists(Current));
+        Assert.Equal((true, false), (store.HasFailed, File.Exists(Current)));
         Directory.Delete(Next);
         store.Save();
+        Assert.False(store.HasFailed);
         Assert.Equal(5, new Store(folder).GetInt("money"));
+    }
+
+    /// <summary>A disk out of reach is no damaged save: whoever starts then must not lose it.</summary>
+    [Fact]
+    public void WhatCannotBeReadIsLeftAlone()
+    {
+        Shop(2);
+        File.Move(Current, Damaged);
+        Directory.CreateDirectory(Current);
+        Assert.Throws<IOException>(() => new Store(folder));
+        Directory.Delete(Current);
+        File.Move(Damaged, Current);
+        Assert.Equal(2, Goods());
+    }
+
+    [Fact]
+    public void WhatIsOnlyInMindIsWrittenDownBeforeEachSave()
+    {
+        var store = new Store(folder);
+        var steps = 0;
+        store.Saving += () => store.Set("steps", ++steps);
+        store.Set("money", 1);
+        store.Save();
+        store.Save(); // nothing to do
+        Assert.Equal(1, new Store(folder).GetInt("steps"));
     }
 
     public void Dispose()
