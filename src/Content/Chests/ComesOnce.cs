@@ -1,13 +1,17 @@
 namespace Content;
 
-/// <summary>The chest is not there before the first wave is cleared, and does not come again after that.</summary>
+/// <summary>The chest comes down after the first wave. Whoever leaves the level before he has opened it finds it again.</summary>
 internal sealed class ComesOnce(SpawnedChest chest) : Component
 {
     protected override void Start()
     {
         chest.MakeInactive();
         if (LevelManager.CurrentLevelSavedInfo is { waveIndex: > 0 })
+        {
             chest.spawnChance = 0;
+            if (!LevelChestsInitializer.WasEmptied(LevelManager.Instance.CurrentLevel!.ResourcesBuildings.IndexOf(chest)))
+                Tweens.Delay(chest.delayToSpawnAfterWave, chest, static chest => chest.Respawn()).LinkTo(chest.Node);
+        }
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
     }
 

@@ -7,12 +7,12 @@ public static class ModeScenes
     private const float WinSeconds = 7.5f;
 
     public static readonly SceneRecipe
-        Campaign = new(ScenesNames.PLAY_MODE_SCENE_NAME, -1, static () => [Hold(new LevelManager(), new LevelTimingController())]),
-        Farm = new(ScenesNames.FARM_MODE_SCENE_NAME, -1, static () => [Hold(new FarmLevelManager(), new LevelTimingController { isStored = false })]);
+        Campaign = new(ScenesNames.PLAY_MODE_SCENE_NAME, -1, static () => [Hold(new LevelManager())]),
+        Farm = new(ScenesNames.FARM_MODE_SCENE_NAME, -1, static () => [Hold(new FarmLevelManager())]);
 
-    private static Node Hold(LevelManager manager, LevelTimingController timing)
+    private static Node Hold(LevelManager manager)
     {
-        var damage = new DefendUnitsDamageController();
+        var (timing, damage) = (new LevelTimingController(), new DefendUnitsDamageController());
         manager.endWinLevelDelay = WinSeconds;
         (manager.levelTimingController, manager.defendUnitsDamageController) = (timing, damage);
         return new Node("Level") { Components = { manager, timing, damage } };

@@ -8,6 +8,11 @@ public partial class Enemy
     /// <summary>Metres over the ground at which the edge of the map is felt, and inside it at which pickups fall.</summary>
     private const float EdgeHeight = 0.6f, InsideEdge = 1;
 
+    /// <summary>They have fallen, and their pickups have not yet.</summary>
+    private static readonly List<Enemy> droppers = [];
+
+    static Enemy() => App.AtReset(droppers.Clear);
+
     /// <summary>Seconds after death; below 0 at once.</summary>
     public float delayToDropResources = -1;
     public List<ResourceSettings> resources = [];
@@ -22,11 +27,23 @@ public partial class Enemy
 
     public void SetDropResources(List<ResourceSettings> resources) => this.resources = resources;
 
-    private void DropResources() =>
+    /// <summary>Nobody waits any longer: the wave is over, or the level is being saved.</summary>
+    public static void DropNow()
+    {
+        while (droppers.Count > 0)
+            droppers[^1].DropAll();
+    }
+
+    private void DropResources()
+    {
+        droppers.Add(this);
         Tweens.Delay(delayToDropResources, this, static enemy => enemy.DropAll()).SetClock(TweenClock.Unpaused).LinkTo(Node);
+    }
 
     private void DropAll()
     {
+        if (!droppers.Remove(this))
+            return;
         var place = FindPlaceToDrop();
         foreach (var settings in resources)
         {
@@ -34,8 +51,8 @@ public partial class Enemy
                 continue;
             var amount = settings.resourceAmount.RandomValue();
             var isLucky = Dice.Game.Hits(settings.dropChance);
-            if (amount > 0 && isLucky)
-                Drop(settings.resource, amount, place);
+            if (amount > 0 && isLucky && WaveDrops.Take(settings.resource.Authored.CurrencyType, amount) is > 0 and var rest)
+                Drop(settings.resource, rest, place);
         }
     }
 

@@ -62,6 +62,7 @@ public partial class Enemy
 
     protected override void Destroyed()
     {
+        droppers.Remove(this);
         ambushChecker?.OnEnter -= AmbushChecker_OnEnter;
         base.Destroyed();
     }

@@ -27,7 +27,7 @@ internal sealed class Kills : IBenchmark
                 Console.Error.WriteLine($"Game {game}: {fault}");
                 wrong++;
             }
-            lost = Math.Max(lost, played[game] - SaveManager.GameplayTimerSeconds);
+            lost = Math.Max(lost, played[game] - App.Store.GetFloat(Spree.Played));
         }
         Directory.Delete(folder, recursive: true);
         yield return ("killed_games", Games);

@@ -97,7 +97,7 @@ public class FarmTests : FlowTest
     {
         var level = SaveManager.LevelSavedInfo;
         level.keptBalances = null;
-        return string.Join('\n', QanJson.ToJson(level), SaveManager.SavedLevelTime, SaveManager.GameplayTimerSeconds, ProgressManager.LastCompletedLevel,
+        return string.Join('\n', QanJson.ToJson(level), ProgressManager.LastCompletedLevel,
             SaveManager.SavedLevelIndex, QanJson.ToJson(SaveManager.SaveLevelsRewardInfo), SaveManager.LevelSessionsCount,
             QanJson.ToJson(SaveManager.DefendUnitDamageInfos), SaveManager.TotalPlayerUnitsDamage);
     }

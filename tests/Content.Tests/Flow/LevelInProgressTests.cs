@@ -8,10 +8,11 @@ public class LevelInProgressTests : FlowTest
     [Fact]
     public void AClosedGameGoesOnWithItsWaveItsTowersAndItsBase()
     {
-        StartLevel(store);
-        (Saved.waveIndex, Saved.baseHealthPoint) = (1, 400);
-        (Saved.spawnedUpgradedUnitsIndexes, Saved.spawnedUpgradedUnitsLevels) = ([true], [3]);
-        LevelManager.SaveCurrentLevelInfo();
+        Start(GameScene.Scene, store);
+        SaveManager.LevelSavedInfo = new LevelSavedInfo("meadow_01")
+        {
+            waveIndex = 1, baseHealthPoint = 400, spawnedUpgradedUnitsIndexes = [true], spawnedUpgradedUnitsLevels = [3],
+        };
         CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
 
         for (var visit = 0; visit < 2; visit++) // closed again before anything happened
@@ -22,18 +23,6 @@ public class LevelInProgressTests : FlowTest
             Assert.Equal((1, 400, 70), (Level.WaveController.NextWaveIndex, Saved.baseHealthPoint, SaveManager.GetCurrency(CurrencyType.Steel)));
             App.Quit();
         }
-    }
-
-    [Fact]
-    public void ATowerThatWasLostAndBuiltAgainComesBackAsItStood()
-    {
-        StartLevel(store);
-        var spot = Level!.UpgradedDefenceUnits[0];
-        spot.CreateMaxUnitDebug();
-        spot.SpawnedUnit!.KillInstant();
-        spot.SpawnAllResourcesDebug();
-        StartLevel(store);
-        Assert.Equal(1, Level!.UpgradedDefenceUnits[0].UpgradeLevel);
     }
 
     [Fact]

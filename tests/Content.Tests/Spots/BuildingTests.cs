@@ -24,25 +24,38 @@ public class BuildingTests : FlowTest
         Assert.True(Spot.SpawnedUnit!.IsAlive);
     }
 
-    /// <summary>A tower that falls in a wave comes back with that wave. Once the wave is won, it is gone for good, and its place asks for a new one.</summary>
-    [Theory]
-    [InlineData(false, 2, true)]
-    [InlineData(true, 0, false)]
-    public void ALostTowerStaysLostWhenItsWaveIsWon(bool isWon, int steps, bool stands)
+    /// <summary>A lost tower stays lost, a new one has a single star, and both go on asking what they asked before, less what was paid.</summary>
+    [Fact]
+    public void ATowerThatWasLostAndBuiltAgainIsAsItWasLeft()
     {
         StartLevel(store);
         Pay(250);
         Pay(0);
-        Level!.WaveController.ForceStartWave();
         Spot.SpawnedUnit!.KillInstant();
-        if (isWon)
-            Level.WaveController.ForceSkipCurrentWave();
         Frames(10);
+        Assert.False(LeaveAndComeBack().Stands);
+        Pay(100);
+        Spot.SpawnedUnit!.SetCurrentHealth(30);
+        Assert.Equal(1, LeaveAndComeBack().Stars);
+        Assert.Equal(30, Spot.SpawnedUnit.CurrentHealth, 1);
+        Pay(300);
+        Assert.Equal(300, LeaveAndComeBack().Paid);
+        Pay(100);
+        Assert.Equal(4, Spot.Stars);
+    }
+
+    /// <summary>It must look the same before and after.</summary>
+    private (bool Stands, int Stars, int Steps, int Price, int Paid) LeaveAndComeBack()
+    {
+        var left = Describe();
         App.Quit();
         StartLevel(store);
-        Assert.Equal((steps, stands, 2), (Spot.UpgradeLevel, Spot.IsSpawned, Level!.UpgradedDefenceUnits.Count(static spot => spot.Node.IsOn)));
-        Pay(100);
-        Assert.Equal(stands ? 2 : 1, Spot.UpgradeLevel);
+        Assert.Equal(left, Describe());
+        Assert.Equal(2, Level!.UpgradedDefenceUnits.Count(static spot => spot.Node.IsOn));
+        return left;
+
+        static (bool, int, int, int, int) Describe() => (Spot.IsSpawned, Spot.IsSpawned ? Spot.Stars : 0, Spot.UpgradeLevel,
+            Spot.neededResourceAmount[CurrencyType.Steel], Spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel));
     }
 
     /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way.</summary>

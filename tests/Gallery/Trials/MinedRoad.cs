@@ -47,7 +47,7 @@ internal static class MinedRoad
     {
         protected override void Start()
         {
-            field.OnAllMinesExploded += field.CreateMines;
+            field.OnAllMinesExploded += () => field.CreateMines();
             field.CreateMines();
         }
     }

@@ -38,6 +38,11 @@ public class LevelChestsInitializer
             var isGold = IsGold(chest);
             if (isGold)
                 goldChests.Add(chest);
+            if (WasEmptied(i) && chest is not SpawnedChest) // that one may come again
+            {
+                chest.Node.IsOn = false;
+                continue;
+            }
             if (collectedChests.Contains(i) && !TakeOutWhatIsSaved(chest))
                 continue;
             chest.OnResourcesDropped += Chest_OnResourcesDropped;
@@ -52,6 +57,9 @@ public class LevelChestsInitializer
             chest.OnResourcesDropped -= Chest_OnResourcesDropped;
         baseChests.Clear();
     }
+
+    /// <summary>In this attempt.</summary>
+    public static bool WasEmptied(int number) => LevelManager.CurrentLevelSavedInfo?.emptiedChests?.Contains(number) == true;
 
     private static bool IsGold(BaseChest chest) => chest is ChestLevelGold
         || chest is RewardedChest { ResourcesToDrop: { Count: > 0 } content } && content.TrueForAll(static drop => drop.CurrencyType == CurrencyType.Gold);
@@ -76,6 +84,11 @@ public class LevelChestsInitializer
     private void Chest_OnResourcesDropped(BaseChest chest)
     {
         var number = baseChests.IndexOf(chest);
+        if (LevelManager.CurrentLevelSavedInfo is { } level)
+        {
+            Remember(level.emptiedChests ??= [], number);
+            LevelManager.SaveCurrentLevelInfo();
+        }
         if (LevelManager.ConstantCurrentLevelSavedInfo is { } constant && chest.ResourcesToDrop.Exists(IsSaved))
         {
             Remember(constant.collectedLevelChests, number);

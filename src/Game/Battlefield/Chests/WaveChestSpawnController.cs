@@ -9,7 +9,7 @@ public partial class WaveChestSpawnController : ChestSpawner
 
     private readonly Dictionary<BaseChest, Node> occupiedSpawnTransforms = [];
     private BaseChest? spawnedLevelChest;
-    private bool shouldSpawnAnyway;
+    private bool shouldSpawnAnyway, isOnItsWay, hasStarted;
     private int spawnsCount;
 
     static WaveChestSpawnController() => App.AtReset(static () => (OnSteelRewardedChestShown, OnSimpleChestOpened) = (null, null));
@@ -32,7 +32,26 @@ public partial class WaveChestSpawnController : ChestSpawner
         if (shouldSpawnAnyway)
             return;
         var content = CalculateResourcesToDrop();
-        Tweens.Delay(delayToSpawnAfterWave, () => spawnedLevelChest = SpawnChestOnParachute(chestAfterWaveInfo, content)).LinkTo(Node);
+        isOnItsWay = true;
+        Tweens.Delay(delayToSpawnAfterWave, () =>
+        {
+            isOnItsWay = false;
+            spawnedLevelChest = SpawnChestOnParachute(chestAfterWaveInfo, content);
+        }).LinkTo(Node);
+    }
+
+    /// <summary>For whoever comes back to the level.</summary>
+    public void Remember(LevelSavedInfo level)
+    {
+        if (!hasStarted)
+            return;
+        var isThere = spawnedLevelChest.Exists();
+        level.chestOffers = new ChestOffersSavedInfo
+        {
+            count = isThere ? spawnsCount - 1 : spawnsCount,
+            isThere = isThere || isOnItsWay,
+            isDue = shouldSpawnAnyway,
+        };
     }
 
     public List<BaseChest.ResourceToDrop> CalculateResourcesToDrop() =>
@@ -54,7 +73,20 @@ public partial class WaveChestSpawnController : ChestSpawner
 
     protected override void Wake() => WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
 
-    protected override void Start() => TrySpawnSteelRewardedChest();
+    /// <summary>In a level that goes on, only the one that stood there comes again.</summary>
+    protected override void Start()
+    {
+        hasStarted = true;
+        if (LevelManager.CurrentLevelSavedInfo?.chestOffers is not { } saved)
+        {
+            TrySpawnSteelRewardedChest();
+            return;
+        }
+        spawnsCount = saved.count;
+        shouldSpawnAnyway = saved.isDue || saved.isThere;
+        if (saved.isThere)
+            TrySpawnSteelRewardedChest();
+    }
 
     protected override void Destroyed() => WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
 

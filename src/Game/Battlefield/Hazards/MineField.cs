@@ -11,12 +11,16 @@ public sealed class MineField : Component
 
     public event Action? OnAllMinesExploded;
 
+    /// <summary>The share of its mines that has not exploded.</summary>
+    public float Left => (float)existedMines.Count / positionForMines.Count;
+
     /// <summary>In the world.</summary>
     public List<Vector3> GetPositionsForMines() => positionForMines.ConvertAll(Node.ToWorldPoint);
 
-    public void CreateMines()
+    /// <param name="share">of its places that get one, but one at least</param>
+    public void CreateMines(float share = 1)
     {
-        foreach (var place in positionForMines)
+        foreach (var place in positionForMines.Take(Math.Max(1, (int)MathF.Round(share * positionForMines.Count))))
         {
             var mine = Pool.Take(minePrefab, Node.ToWorldPoint(place), Quaternion.Identity, Node);
             mine.OnExploded += Mine_OnExploded;

@@ -9,7 +9,13 @@ public abstract class BaseObstacle : Component
     /// <summary>Used up.</summary>
     public event Action<BaseObstacle>? OnKilled;
 
+    /// <summary>Of what it can bear, while it works.</summary>
+    public virtual float Left => 1;
+
     public abstract void StartWork();
+
+    /// <summary>Only so much is left of it.</summary>
+    public virtual void Wear(float left) { }
 
     public abstract void StopWork();
 

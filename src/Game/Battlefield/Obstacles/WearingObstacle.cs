@@ -20,6 +20,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
     public float CurrentHealthFactor => currentHealthPoint / health;
     public float MaxHealthPoints => health;
     public bool IsAlive => currentHealthPoint > 0;
+    public override float Left => CurrentHealthFactor;
 
     public override void StartWork()
     {
@@ -27,6 +28,8 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
         Node.IsOn = enterZone.Node.IsOn = isWorking = true;
         currentHealthPoint = health;
     }
+
+    public override void Wear(float left) => currentHealthPoint = left * health;
 
     public override void StopWork()
     {

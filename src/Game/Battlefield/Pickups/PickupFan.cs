@@ -16,7 +16,10 @@ internal readonly record struct PickupFan(Vector3 From, Vector3 Direction, float
             var drop = content[kind];
             for (var i = 0; drop.resourceToDrop is not null && i < drop.resourcesToDrop; i++)
             {
-                var pickup = Throw(drop.resourceToDrop, drop.resourceAmount, isFromEnemy);
+                var amount = isFromEnemy ? WaveDrops.Take(drop.CurrencyType!.Value, drop.resourceAmount) : drop.resourceAmount;
+                if (amount == 0)
+                    continue;
+                var pickup = Throw(drop.resourceToDrop, amount, isFromEnemy);
                 pickup.IncreaseFlyDelay(PickDelay * (i + kind * drop.resourcesToDrop));
                 thrown?.Invoke(pickup);
             }

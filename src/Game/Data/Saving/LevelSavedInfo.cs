@@ -15,6 +15,12 @@ public sealed class LevelSavedInfo
     /// <summary>For each main build spot: the level of its last upgrade, 0 before the first, −1 for a tower that was lost.</summary>
     public List<int>? spawnedUpgradedUnitsLevels;
 
+    /// <summary>For each main build spot: the steps that were ever bought there. They go on counting when a tower is lost.</summary>
+    public List<int>? boughtSteps;
+
+    /// <summary>For each main build spot: the share of its health that its tower has left.</summary>
+    public List<float>? towerHealthFactors;
+
     /// <summary>Levels of the towers on free spots, by spot.</summary>
     public Dictionary<int, int>? spawnedFreeUpgradedUnitsLevels;
 
@@ -56,6 +62,22 @@ public sealed class LevelSavedInfo
 
     /// <summary>Steel and stars, while another mode is played.</summary>
     public List<CurrencyValue>? keptBalances;
+
+    /// <summary>Money and gold as they were when the level was left.</summary>
+    public List<CurrencyValue>? balancesWhenLeft;
+
+    /// <summary>What enemies of the running wave have let fall already, before the level multiplies it.</summary>
+    public Dictionary<CurrencyType, int>? waveDrops;
+
+    /// <summary>What lies about.</summary>
+    public List<LevelCurrencySaveInfo>? pickups;
+
+    /// <summary>Chests that were emptied, by their places in the level.</summary>
+    public List<int>? emptiedChests;
+    public ChestOffersSavedInfo? chestOffers;
+
+    /// <summary>For each place that sells traps.</summary>
+    public List<TrapSavedInfo>? traps;
 
     public LevelSavedInfo() { }
 

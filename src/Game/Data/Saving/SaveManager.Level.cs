@@ -23,24 +23,6 @@ public static partial class SaveManager
         set => CustomPrefs.SetObjectValue("LastWaveSaveInfo", value);
     }
 
-    public static float GameplayTimerSeconds
-    {
-        get => CustomPrefs.GetFloat("GameplayTimerSeconds");
-        set => CustomPrefs.SetFloat("GameplayTimerSeconds", value);
-    }
-
-    public static float OutOfWaveTimerSeconds
-    {
-        get => CustomPrefs.GetFloat("OutOfWaveTimerSeconds");
-        set => CustomPrefs.SetFloat("OutOfWaveTimerSeconds", value);
-    }
-
-    public static float SavedLevelTime
-    {
-        get => CustomPrefs.GetFloat("LevelTime");
-        set => CustomPrefs.SetFloat("LevelTime", value);
-    }
-
     public static int LevelSessionsCount
     {
         get => CustomPrefs.GetInt("LevelSessions");
@@ -52,14 +34,6 @@ public static partial class SaveManager
     {
         get => CustomPrefs.GetBool("IsLandFromHelicopter", true);
         set => CustomPrefs.SetBool("IsLandFromHelicopter", value);
-    }
-
-    /// <summary>Pickups that lie about.</summary>
-    [AllowNull]
-    public static List<LevelCurrencySaveInfo> GameCurrencySpawned
-    {
-        get => CustomPrefs.GetObjectValue("GameCurrencySpawned", new List<LevelCurrencySaveInfo>());
-        set => CustomPrefs.SetObjectValue("GameCurrencySpawned", value);
     }
 
     /// <summary>In the campaign's level in progress.</summary>

@@ -52,6 +52,9 @@ public sealed partial class WaveController : Component, IFrameStep
     /// <summary>Off, nothing happens here: no spawning, no end of a wave.</summary>
     public bool IsNeedSpawn { get; set; } = true;
 
+    /// <summary>Somebody of it lives or is still to come.</summary>
+    public bool IsWaveRunning => currentCharactersInWaveCount > 0;
+
     public List<WaveInfo> WaveInfos => waveInfos;
     public int WavesCount => waveInfos.Count;
 

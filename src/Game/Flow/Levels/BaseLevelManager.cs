@@ -6,9 +6,6 @@ public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, 
     /// <summary>The level in progress, of whichever mode. Change it in place, then call <see cref="SaveCurrentLevelInfo"/>.</summary>
     protected static LevelSavedInfo? currentLevelSavedInfo;
 
-    /// <summary>Time in the level, and the part of it without waves.</summary>
-    protected readonly ForwardTimer gameplayTimer = new(), outOfWaveGameplayTimer = new();
-
     protected PlayerController? playerController;
     protected SaveBaseLevel? currentLevel;
 
@@ -31,27 +28,16 @@ public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, 
     public abstract void CreateLevel();
     public abstract void SaveAdditionalInfo();
 
-    public virtual void SaveCurrentInstanceInfo()
-    {
-        SaveManager.GameplayTimerSeconds = gameplayTimer.Current;
-        SaveManager.OutOfWaveTimerSeconds = outOfWaveGameplayTimer.Current;
-    }
-
-    /// <summary>Writes the level in progress to the store.</summary>
+    /// <summary>Writes the level in progress to the store, as it stands now.</summary>
     public static void SaveCurrentLevelInfo()
     {
         if (currentLevelSavedInfo is null)
             return;
+        if (IsInstanceExist)
+            Instance.currentLevel?.Remember(currentLevelSavedInfo);
         SaveManager.SetLevelSavedInfo(RunningMode, currentLevelSavedInfo);
         if (IsInstanceExist)
-        {
-            Instance.SaveCurrentInstanceInfo();
             Instance.SaveAdditionalInfo();
-        }
-        else
-        {
-            SaveManager.GameplayTimerSeconds = SaveManager.OutOfWaveTimerSeconds = 0;
-        }
     }
 
     /// <summary>Money, which may be less than none, then gold.</summary>

@@ -9,9 +9,7 @@ public sealed class FarmLevelManager : LevelManager
 
     protected override ModeType Mode => ModeType.FarmMode;
 
-    /// <summary>Timers and rewards of waves belong to the campaign.</summary>
-    public override void SaveCurrentInstanceInfo() { }
-
+    /// <summary>Rewards of waves belong to the campaign.</summary>
     public override void SaveAdditionalInfo() { }
 
     public override void CreateLevel()

@@ -16,8 +16,6 @@ public interface ILevelManager
 
     void CreateLevel();
 
-    /// <summary>Stores timers and what belongs to the mode.</summary>
-    void SaveCurrentInstanceInfo();
-
+    /// <summary>Stores what belongs to the mode.</summary>
     void SaveAdditionalInfo();
 }

@@ -1,11 +1,12 @@
 namespace Game;
 
 /// <summary>
-/// Steel and stars belong to the level in which they were found. While another mode is played, those of the campaign's level in progress wait in its record.
+/// Steel and stars belong to the level in which they were found, money and gold to the player. While another mode is played,
+/// what belongs to the campaign's level in progress waits in its record.
 /// </summary>
 internal static class LevelBalances
 {
-    private static readonly CurrencyType[] types = [CurrencyType.Steel, CurrencyType.RankPoint];
+    private static readonly CurrencyType[] types = [CurrencyType.Steel, CurrencyType.RankPoint], owned = [CurrencyType.Money, CurrencyType.Gold];
 
     /// <summary>The other mode begins with nothing.</summary>
     public static void Keep()
@@ -20,6 +21,24 @@ internal static class LevelBalances
             CurrencyManager.SetCurrency(type, 0, AddingType.PrefsAndUi);
     }
 
+    /// <summary>What the player owns while the level is his only source of it.</summary>
+    public static void RememberOwned(LevelSavedInfo level) =>
+        level.balancesWhenLeft = [.. owned.Select(static type => new CurrencyValue(type, SaveManager.GetCurrency(type)))];
+
+    /// <summary>What came or went since the level was left was neither earned nor lost in it.</summary>
+    public static void SetOffAbsence(LevelSavedInfo level, ModeType mode)
+    {
+        if (level.balancesWhenLeft is not [{ } money, { } gold])
+            return;
+        var (moreMoney, moreGold) = (SaveManager.GetCurrency(CurrencyType.Money) - money.currencyValue, SaveManager.GetCurrency(CurrencyType.Gold) - gold.currencyValue);
+        var wave = SaveManager.LastWaveSavedInfo;
+        wave.SetInfo(wave.wave, wave.lastWaveStartMoney + moreMoney, wave.lastWaveStartGold + moreGold);
+        SaveManager.LastWaveSavedInfo = wave;
+        SaveManager.SetLevelStartMoney(mode, SaveManager.GetLevelStartMoney(mode) + moreMoney);
+        RememberOwned(level);
+    }
+
+    /// <summary>Back to the campaign.</summary>
     public static void Return(LevelSavedInfo campaign)
     {
         foreach (var kept in campaign.keptBalances ?? [])

@@ -1,26 +1,27 @@
 namespace Game;
 
-/// <summary>Keeps the pickups that lie about while the first level is left.</summary>
+/// <summary>Keeps the pickups that lie about while a level is left.</summary>
 public static class LevelCurrenciesSaveLoader
 {
-    public static void Save()
+    public static void Save(LevelSavedInfo level)
     {
-        var saved = new List<LevelCurrencySaveInfo>();
+        if (!ResourcesStorage.IsInstanceExist)
+            return;
+        level.pickups = [];
         foreach (var resource in ResourcesStorage.Instance.resources)
         {
             if (!resource.Exists())
                 continue;
-            saved.Add(new LevelCurrencySaveInfo
+            level.pickups.Add(new LevelCurrencySaveInfo
             {
                 currencyType = resource.CurrencyType, amount = resource.Amount, transformInfo = new TransformInfo(resource.Node),
             });
         }
-        SaveManager.GameCurrencySpawned = saved;
     }
 
-    public static void Load()
+    public static void Load(LevelSavedInfo level)
     {
-        foreach (var saved in SaveManager.GameCurrencySpawned)
+        foreach (var saved in level.pickups ?? [])
         {
             if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template || saved.transformInfo is not { } place)
                 continue;
@@ -29,6 +30,4 @@ public static class LevelCurrenciesSaveLoader
             resource.Amount = saved.amount; // it was multiplied when it fell
         }
     }
-
-    public static void Clear() => SaveManager.GameCurrencySpawned = null;
 }

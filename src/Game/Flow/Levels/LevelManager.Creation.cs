@@ -9,15 +9,18 @@ public partial class LevelManager
 
     public override void CreateLevel()
     {
-        StartTimer(gameplayTimer, SaveManager.GameplayTimerSeconds);
-        StartTimer(outOfWaveGameplayTimer, SaveManager.OutOfWaveTimerSeconds);
         PrepareScene();
         var levelPath = ChoosePath(LevelsSequence.GetCurrentLevelPath());
         InstantiateCurrentLevel(levelPath);
         if (isNewLevel)
+        {
             BeginNewLevel();
+        }
         else
+        {
             LevelBalances.Return(currentLevelSavedInfo!);
+            LevelBalances.SetOffAbsence(currentLevelSavedInfo!, Mode);
+        }
         CreatePlayerController();
         SaveManager.LevelSessionsCount++;
         InitializeCurrentLevel(levelPath, AbTestController.LevelRemoteInfos?.Find(info => info.levelPath == levelPath));
@@ -63,15 +66,10 @@ public partial class LevelManager
         currentLevelSavedInfo!.towerHealthPercent = 100;
         SaveManager.LevelFpsDropsCount = 0;
         CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
+        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.PrefsAndUi);
         AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: false);
         SaveCurrentLevelInfo();
         UpdateWaveCurrency();
-    }
-
-    private static void StartTimer(ForwardTimer timer, float seconds)
-    {
-        timer.Start(float.MaxValue, null);
-        timer.Current = seconds;
     }
 
     private static void CountPurchases(UpgradedTowerController spot)

@@ -29,7 +29,6 @@ public partial class LevelManager
     protected override void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay)
     {
         StopFight(isWithDelay);
-        StopTimers();
         DefendUnitsDamageController.SaveCurrentDefenceInfo();
         if (isWin)
             CountWin();
@@ -102,6 +101,7 @@ public partial class LevelManager
         SaveManager.SavedLevelIndex++;
         DynamicCombatPowerCalculator.Recalculate();
         ClearLevelSavedInfo();
+        ClearConstantLevelSavedInfo();
         ShowWinWindowsLater(() =>
         {
             ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: true);
@@ -137,12 +137,7 @@ public partial class LevelManager
         FinishWin();
     }
 
-    protected virtual void FinishWin()
-    {
-        ClearLevelSavedInfo();
-        ClearConstantLevelSavedInfo();
-        PlexaController.ShowInterstitial(PlexaApp.InterstitialLevelWin);
-    }
+    protected virtual void FinishWin() => PlexaController.ShowInterstitial(PlexaApp.InterstitialLevelWin);
 
     /// <summary>One for each kind of tower, in the order in which they first appear.</summary>
     private static List<DefendUnitUiInfo> GetDamageShares(IReadOnlyList<DefendUnitDamageInfo> damages)

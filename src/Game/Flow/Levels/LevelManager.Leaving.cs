@@ -6,7 +6,8 @@ public partial class LevelManager
     /// <summary>Gives the level up. Once it is decided it cannot be given up any more, only left.</summary>
     public void GoHome()
     {
-        if (currentLevel!.TryDecide())
+        currentLevel!.SaveLevelInfoOnPause(); // for its report
+        if (currentLevel.TryDecide())
             GiveUp();
         else
             ForgetBalances();
@@ -36,10 +37,8 @@ public partial class LevelManager
     /// <summary>A first level that is not finished begins with its first step.</summary>
     protected static void TryResetTutorial()
     {
-        if (FirstLevelTutorialController.IsTutorialCompleted)
-            return;
-        SaveManager.GameTutorialStateIndex = 0;
-        LevelCurrenciesSaveLoader.Clear();
+        if (!FirstLevelTutorialController.IsTutorialCompleted)
+            SaveManager.GameTutorialStateIndex = 0;
     }
 
     private static void LoadMenu()
@@ -57,7 +56,6 @@ public partial class LevelManager
 
     private void GiveUp()
     {
-        StopTimers();
         PlexaController.TrackChunkFailed([]);
         ForgetBalances();
         AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.GoHome, !IsCampaign);

@@ -51,18 +51,5 @@ public partial class LevelManager
         SaveManager.LastWaveSavedInfo = info;
     }
 
-    /// <summary>And stores the level as it stands. Before there is one, there is nothing to store.</summary>
-    protected void StopTimers()
-    {
-        if (currentLevel?.MainBase is not { } mainBase || currentLevelSavedInfo is not { } info)
-            return;
-        gameplayTimer.Stop();
-        outOfWaveGameplayTimer.Stop();
-        info.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
-        info.levelGameplayTime = gameplayTimer.Current;
-        info.outOfWaveGameplayTime = outOfWaveGameplayTimer.Current;
-        SaveCurrentLevelInfo();
-    }
-
     private static int Stored(CurrencyType type) => CurrencyManager.GetCurrency(type, AddingType.Prefs);
 }

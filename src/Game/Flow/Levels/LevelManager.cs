@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Runs a level of the campaign, from its creation to the next scene.</summary>
-public partial class LevelManager : BaseLevelManager<LevelManager>, IPaused, IQuitting
+public partial class LevelManager : BaseLevelManager<LevelManager>
 {
     /// <summary>From this saved level index on, the player may be asked for a rating.</summary>
     public int rateUsWindowLevel = 1;
@@ -35,13 +35,6 @@ public partial class LevelManager : BaseLevelManager<LevelManager>, IPaused, IQu
 
     private bool IsRatingDue => !SaveManager.WasRateUsShown && SaveManager.SavedLevelIndex >= rateUsWindowLevel;
 
-    /// <summary>The timers stay stopped after a pause.</summary>
-    void IPaused.Paused() => StopTimers();
-
-    void IPaused.Resumed() { }
-
-    void IQuitting.Quitting() => StopTimers();
-
     protected static void RaiseLevelCreated(bool isNewLevel) => OnLevelCreated?.Invoke(isNewLevel);
 
     protected static void RaiseLevelPrepareEnd(bool isWin) => OnLevelPrepareEnd?.Invoke(isWin);
@@ -52,7 +45,6 @@ public partial class LevelManager : BaseLevelManager<LevelManager>, IPaused, IQu
         Device.FrameRate = SaveManager.FrameRate;
         ReviveWindow.OnRevive += ReviveWindow_OnRevive;
         ReviveWindow.OnReviveRejected += ReviveWindow_OnReviveRejected;
-        WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
         if (IsRatingDue && SaveManager.SavedLevelIndex > rateUsWindowLevel)
             PlexaController.ShowCustomRateUs();
@@ -64,15 +56,8 @@ public partial class LevelManager : BaseLevelManager<LevelManager>, IPaused, IQu
         Tweens.Kill(endLevelDelayId);
         ReviveWindow.OnRevive -= ReviveWindow_OnRevive;
         ReviveWindow.OnReviveRejected -= ReviveWindow_OnReviveRejected;
-        WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
         WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
     }
 
-    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => outOfWaveGameplayTimer.Pause();
-
-    private void WaveController_OnWaveCompleted(int waveNumber)
-    {
-        outOfWaveGameplayTimer.Continue();
-        UpdateWaveCurrency();
-    }
+    private void WaveController_OnWaveCompleted(int waveNumber) => UpdateWaveCurrency();
 }

@@ -29,9 +29,11 @@ public partial class SaveBaseLevel
 
     private void WinConditionHandler_OnWin()
     {
+        SaveLevelInfoOnPause(); // for its report
         if (!TryDecide())
             return;
         PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveController.NextWaveIndex));
+        levelChestsInitializer?.ReleaseResources(); // a chest that bursts now is none of the next level's
         DisableJoystickInput();
         UpgradedDefenceUnits.ForEach(static spot => spot.HideHologram()); // nothing may stand between the player and his squad now
         PlayerController.Instance.CanReceiveDamage = false;
@@ -70,6 +72,7 @@ public partial class SaveBaseLevel
     /// <summary>Time stays slow, and the view on the base, until the player is offered to go on.</summary>
     private void WinConditionHandler_OnLose()
     {
+        SaveLevelInfoOnPause(); // for whoever has his base raised again
         if (!TryDecide())
             return;
         PlayerController.Instance.CanReceiveDamage = false;

@@ -15,6 +15,7 @@ public partial class SaveBaseLevel
         BossEnemyComponent.OnPrepareToDie += BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill += BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+        App.Store.Saving += SaveLevelInfoOnPause;
         if (SaveManager.IsGameTutorialCompleted)
             waveController.IsNeedSpawn = true;
         FpsDropCounter.Instance.StartCounting();
@@ -28,6 +29,7 @@ public partial class SaveBaseLevel
         BossEnemyComponent.OnPrepareToDie -= BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill -= BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
+        App.Store.Saving -= SaveLevelInfoOnPause;
         Tweens.Kill(this);
         levelChestsInitializer?.ReleaseResources();
         if (FpsDropCounter.IsInstanceExist)
@@ -45,11 +47,12 @@ public partial class SaveBaseLevel
     private void WaveController_OnWaveCompleted(int waveNumber)
     {
         PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveNumber));
+        Enemy.DropNow();
+        WaveDrops.Forget(Saved);
         Saved.waveIndex = waveNumber;
         Saved.endedWavesCount++;
         PlexaController.TrackChunkCompleted([]);
         TryOpenUnitsByWaveNumber();
-        RememberLostTowers();
         LevelManager.SaveCurrentLevelInfo();
     }
 

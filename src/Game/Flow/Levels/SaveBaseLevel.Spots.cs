@@ -30,14 +30,12 @@ public partial class SaveBaseLevel
     public UpgradedTowerController? StartUnitForBuild => startUnitForBuild;
     public List<UpgradedTowerController> UpgradedDefenceUnits => upgradedUnits;
 
+    /// <summary>All places that sell traps, in the order in which they open.</summary>
+    private IEnumerable<OneTimeDefenceUnit> TrapPlaces => openedByWaveUnits.OrderBy(static entry => entry.Key)
+        .SelectMany(static entry => entry.Value.baseResourceCollectorControllers.OfType<OneTimeDefenceUnit>());
+
     /// <summary>The stars of all towers that stand.</summary>
     public int GetEarnedRankPoints() => upgradedUnits.Concat(freeUpgradeUnits).Sum(static spot => spot.SpawnedUnit.Exists() ? spot.UpgradeLevel : 0);
-
-    public void SaveUnitsCurrentResourceAmount(LevelSavedInfo levelSavedInfo) => levelSavedInfo.currentSpawnedUnitsResourceAmount =
-    [
-        .. from spot in upgradedUnits
-           select spot.Exists() ? spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel) : 0,
-    ];
 
     /// <summary>For developers: every tower at its best.</summary>
     public void CreateAllUnitsDebug() => upgradedUnits.ForEach(static spot => spot.CreateMaxUnitDebug());
@@ -47,51 +45,51 @@ public partial class SaveBaseLevel
 
     public void InitializeDefenceUnits(List<UpgradedTowerController> mainUnits, List<UpgradedTowerController> freeUnits)
     {
-        var (towers, levels) = RestoreLists(mainUnits.Count);
         for (var i = 0; i < mainUnits.Count; i++)
         {
             var spot = mainUnits[i];
             PrepareSpot(spot);
-            spot.WasKilledOnce = levels[i] == Lost;
-            if (i > 0 && !HadTower(i) && !HadTower(i - 1) && !isAllUnitsAvailable)
-                spot.Node.IsOn = false;
-            else if (towers[i])
-                RestoreTower(spot, levels[i]);
+            if (HadTower(i))
+                RestoreSpot(spot, i);
             else if (isAllUnitsAvailable)
                 spot.Activate();
-            Remember(spot, i, towers, levels);
-            if (i < Saved.currentSpawnedUnitsResourceAmount?.Count)
-                spot.SetCurrentResourceAmount(CurrencyType.Steel, Saved.currentSpawnedUnitsResourceAmount[i]);
+            else if (i > 0 && !HadTower(i - 1))
+                spot.Node.IsOn = false;
+            spot.OnTransferEnded += LevelManager.SaveCurrentLevelInfo;
+            if (!isAllUnitsAvailable)
+                spot.OnSpawned += (_, _) => OpenNextSpot();
+            if (At(Saved.currentSpawnedUnitsResourceAmount, i, 0) is > 0 and var paid)
+                spot.SetCurrentResourceAmount(CurrencyType.Steel, paid);
         }
         InitializeFreeUnits(freeUnits);
         InitializeEnemyUnits();
 
-        bool HadTower(int index) => towers[index] || levels[index] == Lost;
+        static bool HadTower(int index) => IsTowerSaved(index) || At(Saved.spawnedUpgradedUnitsLevels, index, 0) == Lost;
     }
 
-    /// <summary>Only once the wave is won: one that is fought again begins with the towers that stood then.</summary>
-    private void RememberLostTowers()
+    private static bool IsTowerSaved(int index) => At(Saved.SpawnedUpgradedUnitsLevels, index, false);
+
+    /// <summary>A level may have got more places since it was saved, and older saves know less of each.</summary>
+    private static T At<T>(List<T>? saved, int index, T otherwise) => index < saved?.Count ? saved[index] : otherwise;
+
+    private static void RestoreSpot(UpgradedTowerController spot, int index)
     {
-        for (var i = 0; i < upgradedUnits.Count; i++)
-        {
-            if (upgradedUnits[i] is { WasKilledOnce: true, IsSpawned: false })
-                (Saved.spawnedUpgradedUnitsIndexes![i], Saved.spawnedUpgradedUnitsLevels![i]) = (false, Lost);
-        }
+        var stars = IsTowerSaved(index) ? Math.Max(1, At(Saved.spawnedUpgradedUnitsLevels, index, 0)) : 0;
+        spot.Restore(At(Saved.boughtSteps, index, 0), stars, At(Saved.towerHealthFactors, index, 1));
+        spot.Activate();
     }
 
-    /// <summary>Saves of a level that has got more spots since are filled up.</summary>
-    private static (List<bool> Towers, List<int> Levels) RestoreLists(int count)
+    private void RememberSpots(LevelSavedInfo saved)
     {
-        var towers = Saved.SpawnedUpgradedUnitsLevels ?? [];
-        var levels = Saved.spawnedUpgradedUnitsLevels ?? [];
-        if (towers.Count < count || levels.Count < count)
-        {
-            towers.AddRange(Enumerable.Repeat(false, Math.Max(0, count - towers.Count)));
-            levels.AddRange(Enumerable.Repeat(0, Math.Max(0, count - levels.Count)));
-            (Saved.spawnedUpgradedUnitsIndexes, Saved.spawnedUpgradedUnitsLevels) = (towers, levels);
-            LevelManager.SaveCurrentLevelInfo();
-        }
-        return (towers, levels);
+        saved.spawnedUpgradedUnitsIndexes = upgradedUnits.ConvertAll(static spot => spot.IsSpawned);
+        saved.spawnedUpgradedUnitsLevels = upgradedUnits.ConvertAll(static spot =>
+            spot.IsSpawned ? spot.Stars > 1 ? spot.Stars : 0 : spot.WasKilledOnce ? Lost : 0);
+        saved.boughtSteps = upgradedUnits.ConvertAll(static spot => spot.UpgradeLevel);
+        saved.towerHealthFactors = upgradedUnits.ConvertAll(static spot => spot.IsSpawned ? spot.SpawnedUnit!.CurrentHealthFactor : 0);
+        saved.currentSpawnedUnitsResourceAmount =
+            upgradedUnits.ConvertAll(static spot => spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel));
+        saved.spawnedFreeUpgradedUnitsLevels = freeUpgradeUnits.Index().Where(static entry => entry.Item.IsSpawned)
+            .ToDictionary(static entry => entry.Index, static entry => entry.Item.Stars);
     }
 
     private void PrepareSpot(UpgradedTowerController spot)
@@ -99,32 +97,6 @@ public partial class SaveBaseLevel
         spot.Initialize();
         if (LevelRemoteInfo?.overridenPricesCoefficients is { Count: > 0 } coefficients)
             spot.priceCoefficients = coefficients;
-    }
-
-    /// <summary>A new tower has level 1 already.</summary>
-    private static void RestoreTower(UpgradedTowerController spot, int level)
-    {
-        spot.SpawnUnit(isByInitialize: true);
-        spot.Activate();
-        for (var step = 1; step < level; step++)
-            spot.UpgradeUnit(isByInitialize: true);
-    }
-
-    private void Remember(UpgradedTowerController spot, int index, List<bool> towers, List<int> levels)
-    {
-        spot.OnTransferEnded += SaveLevelInfoOnPause;
-        spot.OnSpawned += (_, _) =>
-        {
-            (towers[index], levels[index]) = (true, 0); // one that is built again has lost its stars
-            LevelManager.SaveCurrentLevelInfo();
-            if (!isAllUnitsAvailable)
-                OpenNextSpot();
-        };
-        spot.OnUpgraded += level =>
-        {
-            levels[index] = level;
-            LevelManager.SaveCurrentLevelInfo();
-        };
     }
 
     private void OpenNextSpot()
@@ -138,22 +110,12 @@ public partial class SaveBaseLevel
 
     private void InitializeFreeUnits(List<UpgradedTowerController> freeUnits)
     {
-        var levels = Saved.spawnedFreeUpgradedUnitsLevels ??= [];
         for (var i = 0; i < freeUnits.Count; i++)
         {
-            var (spot, index) = (freeUnits[i], i);
-            PrepareSpot(spot);
-            spot.Activate();
-            if (levels.TryGetValue(index, out var saved))
-                RestoreTower(spot, saved);
-            spot.OnSpawned += (_, _) => Remember(0);
-            spot.OnUpgraded += Remember;
-
-            void Remember(int level)
-            {
-                levels[index] = level;
-                LevelManager.SaveCurrentLevelInfo();
-            }
+            PrepareSpot(freeUnits[i]);
+            freeUnits[i].Activate();
+            if (Saved.spawnedFreeUpgradedUnitsLevels?.TryGetValue(i, out var stars) == true)
+                freeUnits[i].Restore(steps: 0, Math.Max(1, stars), health: 1);
         }
     }
 
@@ -167,7 +129,8 @@ public partial class SaveBaseLevel
                 continue;
             }
             spot.Initialize();
-            RestoreTower(spot, 1);
+            spot.Restore(steps: 0, stars: 1, health: 1);
+            spot.Activate();
         }
     }
 

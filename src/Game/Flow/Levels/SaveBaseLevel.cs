@@ -22,6 +22,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
     private LevelChestsInitializer? levelChestsInitializer;
     private BaseChest? startChest;
     private float mainBaseCurrentHealth;
+    private bool isSetUp;
 
     static SaveBaseLevel() => App.AtReset(static () => (OnBossFinallyKilled, OnStartChestOpen) = (null, null));
 
@@ -68,20 +69,14 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         levelChestsInitializer = new LevelChestsInitializer(this, waveController);
         levelChestsInitializer.Initialize();
         PrepareStartChest();
+        RestoreTraps();
+        WaveDrops.Begin(Saved);
+        LevelCurrenciesSaveLoader.Load(Saved);
         IsTutorialLevel = !SaveManager.IsGameTutorialCompleted;
+        isSetUp = true;
     }
 
     public string GetWaveKeyForAnalytic(int waveNumber) => $"{LevelKey}_wave{waveNumber}";
-
-    /// <summary>A stored health of 0 means a whole base.</summary>
-    public void SaveLevelInfoOnPause()
-    {
-        if (LevelManager.CurrentLevelSavedInfo is not { } saved || IsLevelEnded)
-            return;
-        saved.baseHealthPoint = mainBaseCurrentHealth;
-        SaveUnitsCurrentResourceAmount(saved);
-        LevelManager.SaveLevelInfo(saved);
-    }
 
     void IPaused.Paused() => SaveLevelInfoOnPause();
 

@@ -19,6 +19,7 @@ public partial class UpgradedTowerController
                 AddRankPoint();
         }
         CountStep();
+        Stars = 1;
         FinishHologram(spawnedUnit, !isByInitialize);
         defenceUnitUpgrades.UnitSpawned(spawnedUnit);
         if (isByInitialize)
@@ -43,7 +44,7 @@ public partial class UpgradedTowerController
         spawnedUnit!.ChangeUpgradeLevel(nextUpgradeIndex);
         spawnedUnit.RecoverHealth();
         defenceUnitUpgrades.UpgradeUnit(nextUpgradeIndex, isByInitialize);
-        nextUpgradeIndex++;
+        Stars = ++nextUpgradeIndex;
         if (!isByInitialize)
         {
             AddRankPoint();
@@ -52,6 +53,27 @@ public partial class UpgradedTowerController
         if (nextUpgradeIndex == defenceUnitUpgrades.UpgradesCount - 1)
             MakeRewarded(true);
         if (isByInitialize)
+            UpdateUpgradeInfo(true);
+    }
+
+    /// <summary>Brings back what a save knows of this place.</summary>
+    /// <param name="steps">ever bought here</param>
+    /// <param name="stars">of its tower; 0 for one that was lost</param>
+    /// <param name="health">the share that it has left</param>
+    public void Restore(int steps, int stars, float health)
+    {
+        if (stars > 0)
+        {
+            SpawnUnit(isByInitialize: true);
+            while (Stars < stars && !IsFullUpgraded)
+                UpgradeUnit(isByInitialize: true);
+            spawnedUnit!.SetCurrentHealth(health * spawnedUnit.MaxHealthPoints);
+        }
+        WasKilledOnce = true;
+        if (steps <= nextUpgradeIndex)
+            return;
+        nextUpgradeIndex = Math.Min(steps, defenceUnitUpgrades.UpgradesCount);
+        if (IsSpawned)
             UpdateUpgradeInfo(true);
     }
 

@@ -43,6 +43,9 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
 
     public BaseUnit? SpawnedUnit => spawnedUnit;
     public int UpgradeLevel => nextUpgradeIndex;
+
+    /// <summary>Of the tower that stands. One that was built again has a single one, however many steps were bought here.</summary>
+    public int Stars { get; private set; }
     public bool IsSpawned => spawnedUnit.Exists();
     public bool IsFullUpgraded => nextUpgradeIndex >= defenceUnitUpgrades.UpgradesCount;
 

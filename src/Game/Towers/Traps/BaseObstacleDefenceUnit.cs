@@ -11,6 +11,11 @@ public sealed class BaseObstacleDefenceUnit : OneTimeDefenceUnit
     /// <summary>In place of a template.</summary>
     public BaseObstacle? obstacle;
 
+    /// <summary>The one that works now.</summary>
+    private BaseObstacle? laid;
+
+    protected override float Left => laid?.Left ?? 0;
+
     public override void Initialize()
     {
         if (hologramController is not null && !hologramControllers.Contains(hologramController))
@@ -27,17 +32,18 @@ public sealed class BaseObstacleDefenceUnit : OneTimeDefenceUnit
         obstacle?.StopWork();
     }
 
-    protected override void ResourcesSpawned()
+    protected override void Lay(float left)
     {
-        base.ResourcesSpawned();
-        var bought = obstacleTemplate is null ? obstacle! : Pool.Take(obstacleTemplate, Node);
-        bought.StartWork();
-        bought.OnKilled += Obstacle_OnKilled;
+        laid = obstacleTemplate is null ? obstacle! : Pool.Take(obstacleTemplate, Node);
+        laid.StartWork();
+        laid.Wear(left);
+        laid.OnKilled += Obstacle_OnKilled;
     }
 
     private void Obstacle_OnKilled(BaseObstacle killedObstacle)
     {
         killedObstacle.OnKilled -= Obstacle_OnKilled;
+        laid = null;
         PrepareForNewUnit();
         killedObstacle.StopWork();
     }

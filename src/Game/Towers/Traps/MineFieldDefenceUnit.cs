@@ -8,6 +8,8 @@ public sealed class MineFieldDefenceUnit : OneTimeDefenceUnit
     /// <summary>Stands at each place of a mine.</summary>
     public required ITemplate<HologramController> hologramControllerPrefab;
 
+    protected override float Left => mineField.Left;
+
     public override void Initialize()
     {
         if (hologramControllers.Count == 0)
@@ -23,10 +25,9 @@ public sealed class MineFieldDefenceUnit : OneTimeDefenceUnit
         ShowResourceOnExit();
     }
 
-    protected override void ResourcesSpawned()
+    protected override void Lay(float left)
     {
-        base.ResourcesSpawned();
-        mineField.CreateMines();
+        mineField.CreateMines(left);
         mineField.OnAllMinesExploded += MineField_OnAllMinesExploded;
     }
 

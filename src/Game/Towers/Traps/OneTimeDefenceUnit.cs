@@ -17,6 +17,38 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
     private int priceIndex;
     private bool isInitialized;
 
+    /// <summary>How much is left of the trap that lies there, from 0 for none to 1.</summary>
+    protected abstract float Left { get; }
+
+    /// <summary>For whoever comes back to the level.</summary>
+    public TrapSavedInfo Remember() => new()
+    {
+        usedUp = priceIndex,
+        paid = isNeedSpawn ? currentResourceAmount.GetValueOrDefault(resourceType) : 0,
+        left = Left,
+    };
+
+    public void Restore(TrapSavedInfo saved)
+    {
+        if (!isInitialized)
+            Initialize();
+        priceIndex = Math.Clamp(saved.usedUp, 0, pricesInfo.Length - 1);
+        ChangePriceInfo(priceIndex);
+        gateCurrencyPopup?.Initialize(currentResourceAmount, neededResourceAmount, isReinitialize: true, isNeedShow: !shouldUseShowZone);
+        if (saved.left > 0)
+        {
+            isNeedSpawn = false;
+            gateCurrencyPopup?.Hide();
+            hologramControllers.ForEach(static hologram => hologram.Hide());
+            Lay(saved.left);
+        }
+        else if (saved.paid > 0)
+        {
+            SetCurrentResourceAmount(resourceType, saved.paid);
+            ResourceAmountChanged(saved.paid, saved.paid);
+        }
+    }
+
     public override void Initialize()
     {
         base.Initialize();
@@ -44,9 +76,13 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
         PlexaController.TrackEvent("defence_obstacle_built", 0, 0, Node.Name.ToSnakeCase(), "");
         if (LevelManager.CurrentLevelSavedInfo is { } save)
             save.defenceObstacleBuildCount++;
-        LevelManager.SaveCurrentLevelInfo();
         hologramControllers.ForEach(static hologram => hologram.Hide());
+        Lay(1);
+        LevelManager.SaveCurrentLevelInfo();
     }
+
+    /// <summary>The trap begins its work, new or partly used up.</summary>
+    protected abstract void Lay(float left);
 
     protected override void ShowResourceOnEntered()
     {

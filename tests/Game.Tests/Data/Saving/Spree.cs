@@ -7,10 +7,13 @@ internal static class Spree
 {
     private const int MoneyOfLevel = 20, MoneyOfCard = 5, CardsOfUpgrade = 3, MoneyOfTowerCard = 10, MoneyOfSkill = 30, MoneyOfTicket = 15;
 
+    /// <summary>The key of the seconds for which he has played.</summary>
+    public const string Played = "spree_seconds";
+
     /// <summary>What he did since the last frame.</summary>
     public static void Play(Random dice)
     {
-        SaveManager.GameplayTimerSeconds = (float)Clock.RealSeconds;
+        App.Store.Set(Played, (float)Clock.RealSeconds);
         for (var deeds = dice.Next(4); deeds >= 0; deeds--)
             Act(dice.Next(6));
     }

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>What the enemies of the running wave have let fall. Where it is fought again, they bring only the rest.</summary>
+public static class WaveDrops
+{
+    /// <summary>Brought before the wave began anew, and not yet set off.</summary>
+    private static readonly Dictionary<CurrencyType, int> before = [];
+
+    static WaveDrops() => App.AtReset(before.Clear);
+
+    /// <summary>A level begins or goes on.</summary>
+    public static void Begin(LevelSavedInfo level)
+    {
+        before.Clear();
+        foreach (var (type, amount) in level.waveDrops ?? [])
+            before[type] = amount;
+    }
+
+    /// <summary>The wave is won: the next one brings all that it has.</summary>
+    public static void Forget(LevelSavedInfo level)
+    {
+        before.Clear();
+        level.waveDrops = null;
+    }
+
+    /// <summary>What an enemy who carries so much lets fall.</summary>
+    public static int Take(CurrencyType type, int amount)
+    {
+        if (LevelManager.CurrentLevelSavedInfo is not { } level)
+            return amount;
+        if (before.TryGetValue(type, out var brought))
+        {
+            var again = Math.Min(brought, amount);
+            before[type] = brought - again;
+            amount -= again;
+        }
+        var drops = level.waveDrops ??= [];
+        drops[type] = drops.GetValueOrDefault(type) + amount;
+        return amount;
+    }
+}

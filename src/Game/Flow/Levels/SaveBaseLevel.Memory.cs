@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>A level that is left goes on as it was: only the enemies of the running wave come again.</summary>
+public partial class SaveBaseLevel
+{
+    /// <summary>From its creation to its decision. Before that, the record knows more than the level does, and afterwards it belongs to nobody.</summary>
+    private bool IsInProgress => isSetUp && !IsDecided;
+
+    /// <summary>Writes down how everything stands.</summary>
+    public void Remember(LevelSavedInfo saved)
+    {
+        if (!IsInProgress)
+            return;
+        saved.baseHealthPoint = mainBaseCurrentHealth; // 0 means a whole base
+        saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
+        RememberSpots(saved);
+        saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
+        Node.Get<WaveChestSpawnController>()?.Remember(saved);
+        LevelCurrenciesSaveLoader.Save(saved);
+        LevelBalances.RememberOwned(saved);
+    }
+
+    public void SaveLevelInfoOnPause()
+    {
+        if (!IsInProgress)
+            return;
+        Enemy.DropNow();
+        LevelManager.SaveCurrentLevelInfo();
+    }
+
+    private void RestoreTraps()
+    {
+        foreach (var (place, saved) in TrapPlaces.Zip(Saved.traps ?? []))
+        {
+            if (place.Node.IsOn)
+                place.Restore(saved);
+        }
+    }
+}
