@@ -12,7 +12,6 @@ public sealed class Store
 
     private readonly Dictionary<string, StoredValue> values;
     private readonly StoreFile? file;
-    private Task writing = Task.CompletedTask;
     private float changedFor;
     private bool isChanged;
 
@@ -31,6 +30,9 @@ public sealed class Store
 
     /// <summary>The disk refused the last state. It goes on being tried.</summary>
     public bool HasFailed => file is { HasFailed: true };
+
+    /// <summary>What is on its way to the disk.</summary>
+    internal Task Writing { get; private set; } = Task.CompletedTask;
 
     public bool Has(string key) => values.ContainsKey(key);
 
@@ -71,7 +73,7 @@ public sealed class Store
     {
         if (NeedsSaving)
             BeginSave();
-        writing.Wait();
+        Writing.Wait();
         if (HasFailed)
             file!.WriteAtLast([.. values]);
     }
@@ -89,7 +91,7 @@ public sealed class Store
         if (file is null)
             return;
         var present = values.ToArray();
-        writing = writing.ContinueWith(_ => file.Write(present), TaskScheduler.Default);
+        Writing = Writing.ContinueWith(_ => file.Write(present), TaskScheduler.Default);
     }
 
     private void Put(string key, StoredValue value)

@@ -32,6 +32,7 @@ internal sealed class Deserter(int seed, string folder)
         }
         var found = spoils.Select(static type => SaveManager.GetCurrency(type)
             + ResourcesStorage.Instance.Resources.Where(pickup => pickup.CurrencyType == type).Sum(static pickup => pickup.Amount)).ToArray();
+        App.Quit();
         return found.SequenceEqual(worth) ? null : $"Steel and money were {string.Join(" and ", found)} in place of {string.Join(" and ", worth)}.";
     }
 
@@ -65,7 +66,7 @@ internal sealed class Deserter(int seed, string folder)
         if (dice.Next(2) == 0)
             App.Quit();
         else
-            Thread.Sleep(30); // killed: what is on its way to the disk may arrive
+            App.Store.Writing.Wait(); // killed: only what was on its way to the disk arrives
     }
 
     private void Act()
