@@ -3,13 +3,15 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
             plays the first levels, and tells how it went
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
+        tour [--pictures DIR]
+            visits every screen with one finger in a window, and tells what is wrong there
         """;
 
     public string Task { get; init; } = Campaign;
@@ -37,7 +39,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad, ..])
+        if (words is not [Campaign or Squad or Tour, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;

@@ -6,7 +6,12 @@ try
 {
     var options = PlayOptions.Read(args);
     AllContent.Register();
-    return options.Task == PlayOptions.Squad ? Yardstick.Store(options) : new Campaigns(options).Play();
+    return options.Task switch
+    {
+        PlayOptions.Squad => Yardstick.Store(options),
+        PlayOptions.Tour => new Tour(options).Visit(),
+        _ => new Campaigns(options).Play(),
+    };
 }
 catch (FormatException error)
 {

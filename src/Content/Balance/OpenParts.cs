@@ -9,7 +9,7 @@ internal static class OpenParts
         Tutorials = false,
         Shop = false,
         Squad = false,
-        LevelRow = false,
+        LevelRow = true,
         TowersMenu = false,
         WaveRewards = false,
         IdleEarnings = false,

@@ -18,7 +18,8 @@ internal sealed class Shade
         return 1 - 0.6f * Noise.Step(0.05f, 0.9f, around / 4 - here);
     }
 
-    private static float Under(Standing standing, float x, float z)
+    /// <summary>Beside whatever stands there.</summary>
+    public static float Under(Standing standing, float x, float z)
     {
         var light = 1f;
         foreach (var (at, radius) in standing.Near(x, z))

@@ -22,6 +22,8 @@ public static class Campaign
 
     public static readonly Template<SaveBaseLevel>[] Templates = [.. all.Select(static level => level.ToTemplate())];
 
+    public static readonly Template<LevelPreview>[] Previews = [.. all.Select(Diorama.Of)];
+
     public static readonly LevelsInfo Infos = new() { levelInfos = all.ToDictionary(static level => level.Path, static level => level.Info) };
 
     /// <summary>Where the player can come to fight.</summary>

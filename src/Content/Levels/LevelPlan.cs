@@ -40,7 +40,7 @@ public sealed record LevelPlan(LandPlan Land)
     public string Path => $"{PrefabLoader.CHUNK_PRE_PATH}{TemplateName}{PrefabLoader.PREFAB_EXTENSION}";
 
     /// <summary>What menus must know of it.</summary>
-    public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length };
+    public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length, levelPreviewPath = Diorama.PathOf(this) };
 
     private IEnumerable<(float X, float Z)> ChestPlaces => [.. Chests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
 

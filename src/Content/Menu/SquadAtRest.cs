@@ -1,9 +1,10 @@
 namespace Content;
 
 /// <summary>
-/// The player's soldiers in their camp, the strongest in front. They breathe and look about; now and then one cheers, and all do when a battle begins.
+/// The player's soldiers on the land where they will fight next, the strongest in front. They breathe and look about; now and then one cheers,
+/// and all do when a battle begins.
 /// </summary>
-internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) : Component
+internal sealed class SquadAtRest(WeatherType weather) : Component
 {
     private const string Cheers = "WinDance";
     private const float ShortestRest = 2.5f, LongestRest = 6, CheerSeconds = 2.2f;
@@ -18,19 +19,23 @@ internal sealed class SquadAtRest(GameMenuController game, WeatherType weather) 
     ];
 
     private readonly List<Animator> soldiers = [];
+    private GameMenuController? game;
     private Routine? rest;
 
     protected override void Start()
     {
+        if (Node.GetAbove<LevelPreviewContainer>() is not { IsCurrent: true })
+            return;
         var squad = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped)
             .OrderByDescending(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity));
         foreach (var (card, place) in squad.Zip(places))
             Node.Children.Add(Stand(card, place));
-        game.OnPlayClicked += CheerTogether;
+        game = MainMenuManager.Instance.GetMenuPartController<GameMenuController>();
+        game?.OnPlayClicked += CheerTogether;
         rest = Run(Rest());
     }
 
-    protected override void Destroyed() => game.OnPlayClicked -= CheerTogether;
+    protected override void Destroyed() => game?.OnPlayClicked -= CheerTogether;
 
     private Node Stand(CardSavedInfo card, Vector2 place)
     {

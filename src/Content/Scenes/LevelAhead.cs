@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Has the next level's land made in the background while the player looks at the title or the menu.</summary>
+/// <summary>Has the next level's land made, small and large, in the background while the player looks at the title or the menu.</summary>
 internal sealed class LevelAhead : Component
 {
     protected override void Start()
@@ -12,7 +12,9 @@ internal sealed class LevelAhead : Component
     private static IEnumerator<Wait> Prepare()
     {
         yield return Wait.Frame; // the first picture comes first
-        if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is { } level)
-            Country.Prepare(level.Ground);
+        if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is not { } level)
+            yield break;
+        yield return Wait.Until(() => Diorama.Prepare(level.Name).IsCompleted);
+        Country.Prepare(level.Ground);
     }
 }

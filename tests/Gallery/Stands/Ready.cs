@@ -9,6 +9,8 @@ internal sealed class Ready(BaseUnit unit) : Component
         var node = template.Build();
         if (node.Get<BaseCharacter>() is { } unit)
             node.Components.Add(new Ready(unit));
+        if (node.Get<LevelPreview>() is { } world)
+            Diorama.Prepare(world.PreviewLevelName).Wait();
         return node;
     }
 

@@ -32,6 +32,7 @@ internal static class MenuVisits
         })];
         UnitCardsStorage.Clear();
         prepare?.Invoke();
+        Diorama.Prepare(Campaign.Find(LevelsSequence.GetCurrentLevelPath())!.Name).Wait();
         return [new("Door") { Components = { new Door() } }];
     }) { BestMoment = 1.5f };
 
@@ -39,7 +40,6 @@ internal static class MenuVisits
     private static void OpenEverything()
     {
         var config = PlexaDefaultConfig.Config;
-        config.is_show_preview_button = 1;
         config.mode_remote_infos = """{"isModesAvailable":true}""";
         config.tasks_remote_info = """{"isTasksEnabled":true}""";
         config.remote_idle_reward_info = """{"isEnableIdleReward":true}""";

@@ -12,6 +12,7 @@ public static class GamePart
         CustomButton play = new(), tasks = new(), modes = new(), idle = new(), rewards = new(), preview = new(), power = new();
         var (title, pop) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Pop(0.12f));
         var (left, right) = (Appearing.Slide(new Vector2(-260, 0), 0.1f), Appearing.Slide(new Vector2(260, 0), 0.1f));
+        var fade = Appearing.Fade();
         var (level, levelAlone) = (Level(), Level());
         var recommended = new Label("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 120, Length.Full) { X = -30 } };
         var sign = new Label("", Lettering.Number.At(40)) { Rect = new Rect() };
@@ -36,8 +37,8 @@ public static class GamePart
             combatPowerPanel = withPower, singleLevelPanel = alone, cplevelText = level, singleLevelText = levelAlone,
             combatPowerText = recommended, cpInfoText = sign, combatPowerInfoImage = signBack, cpAlertSprite = weak, cpInfoSprite = strong,
             combatPowerInfoButtons = { power }, combatPowerInfoPopUpPrefab = CombatPower.Window, waveRewardButtonAlertRect = rewardsKey.Rect,
-            animations = { title, left, right, pop },
-            Rect = new Rect(),
+            animations = { title, left, right, pop, fade },
+            Rect = new Rect(), Components = { new Group(), fade },
             Children =
             {
                 new Node("Title") { Rect = new Rect(640, 210) { At = Spot.Top, Y = -262 }, Components = { title }, Children = { withPower, alone } },

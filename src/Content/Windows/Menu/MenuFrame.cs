@@ -8,13 +8,13 @@ public static class MenuFrame
         var (bar, rank) = (new MenuBar(), new RankPlate());
         var moveUp = Appearing.Slide(new Vector2(0, 112));
         (moveUp.setInBegin, moveUp.isEndOffset) = (false, true);
-        var settings = new CustomButton();
+        var (settings, fade) = (new CustomButton(), Appearing.Fade());
         return new MainMenuUniversalWindow
         {
             buttons = [.. bar.Tabs], buttonInfos = MenuBar.Looks, lockedSprite = Icons.Lock,
             rankView = rank.View, settingsButton = settings, moveUpSettingsButton = moveUp,
-            animations = { bar.Slide },
-            Rect = Rect.OverScreen(),
+            animations = { bar.Slide, fade },
+            Rect = Rect.OverScreen(), Components = { new Group(), fade },
             Children =
             {
                 rank,

@@ -7,7 +7,7 @@ public static class ModesIntroduction
 {
     private static readonly Portrait farm = new("Modes/Island", static () => new Node
     {
-        Components = { new ModelView { Model = Of(Biomes.Summer).Land } },
+        Components = { new ModelView { Model = Of(Biomes.Summer) } },
         Children =
         {
             Put(Landmarks.Barn.Build(), 1.1f, -1.3f, 20, 0.62f), Put(Landmarks.Windmill.Build(), -1.6f, -1.4f, 10, 0.6f),

@@ -69,6 +69,16 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
     /// <summary>The letter size that fits now.</summary>
     public float FittedSize => Fit(Rect.Size).Size;
 
+    /// <summary>Of the text as it is painted. More than the rectangle has when even the smallest letters do not fit.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            var (lines, size) = Fit(Rect.Size);
+            return new Vector2(TextLayout.Widest(lines) * size + Edge(size) * 2, Height(lines, size));
+        }
+    }
+
     /// <summary>Of the text at full size, without any break of its own.</summary>
     public float WantedWidth => Layout.Width * FullSize + Edge(FullSize) * 2;
 

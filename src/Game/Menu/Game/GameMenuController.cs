@@ -8,6 +8,8 @@ public sealed class GameMenuController : MenuPartController
     public event Action? OnTaskClicked;
     public event Action? OnModesClicked;
 
+    public LevelPreviewScrollModeService? levelPreviewScrollModeService;
+
     private GameMenuWindow? gameMenuWindow;
 
     /// <summary>The window of idle rewards has not opened by itself yet.</summary>
@@ -46,6 +48,8 @@ public sealed class GameMenuController : MenuPartController
         gameMenuWindow.OnCombatPowerInfoClicked += gameMenuWindow.OpenCombatPowerInfoPopUp;
         gameMenuWindow.OnIdleRewardClick += static () => Open(WindowType.IdleRewardWindow, "passive_earnings_window_open");
         gameMenuWindow.OnLevelRewardsButtonClick += static () => Open(WindowType.LevelRewardWindow, "wave_reward_window_open");
+        if (levelPreviewScrollModeService is { HasRow: false })
+            gameMenuWindow.previewModeButton.Node.IsOn = false;
         if (CombatPowerUtility.IsCombatPowerAvailable)
             gameMenuWindow.SetCombatPower(LevelsSequence.GetCurrentLevelCombatPower(), CombatPowerUtility.GetTotalCombatPower());
         gameMenuWindow.EnableCombatPowerPanel(CombatPowerUtility.IsCombatPowerAvailable);

@@ -1,0 +1,79 @@
+namespace Content;
+
+/// <summary>What lies behind Play: the level that comes next as a small world under a warm sky, and beside it, for whoever looks along the row, all others.</summary>
+internal sealed class LevelRow(Node sky) : Component
+{
+    private const float Lens = 27, BetweenWorlds = 5.3f;
+
+    /// <summary>From the middle of the row to the sky, as the camera looks.</summary>
+    private const float SkyAway = 7, SkyScale = 1.4f;
+
+    private const float LightFromBelow = 0.75f;
+
+    /// <summary>Metres of a glide beyond the ends of the row.</summary>
+    private const float Yields = 3;
+
+    /// <summary>Far from whatever else the menu shows.</summary>
+    private static readonly Vector3 place = new(0, 0, 80);
+
+    /// <summary>From the player's seat, and farther away, so that the neighbours can be seen, too.</summary>
+    private static readonly Seat near = new(24, 23.5f, 0.1f), far = new(29, 33, 0.1f);
+
+    private static readonly Template<LevelPreviewContainer> container = new("Menu/LevelPlace", static () =>
+    {
+        var stand = new Node("World");
+        return new Node { Components = { new LevelPreviewContainer { levelPreviewParent = stand } }, Children = { stand } };
+    });
+
+    public static Node Build(GameMenuController game)
+    {
+        var (seat, scrolling) = (near.Camera(), far.Camera());
+        var (sky, spawn, row) = (near.Sky(), new Node("Levels"), new Node("Level row") { LocalPosition = place, Components = { new VirtualCameraScale() } });
+        game.mainVirtualCamera = seat.Need<VirtualCamera>();
+        var scroller = new CameraScroller
+        {
+            virtualCamera = scrolling.Need<VirtualCamera>(), maxElasticDistance = Yields,
+            defaultScrollerInfo = new()
+            {
+                scrollSpeed = -far.MetresPerUnit, scale = new(0.6f, 1),
+                centeringAnimationInfo = new(0.35f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
+            },
+        };
+        var service = game.levelPreviewScrollModeService = new LevelPreviewScrollModeService
+        {
+            spawnPoint = spawn, levelPreviewContainerPrefab = container, cameraScroller = scroller, offsetBetweenElements = BetweenWorlds,
+            parentSwitchInfos = { new() { transform = sky, oldParent = row, newParent = scrolling } },
+        };
+        foreach (var part in (Node[])[sky, spawn, seat, scrolling])
+            row.Children.Add(part);
+        row.Components.Add(scroller);
+        row.Components.Add(service);
+        row.Components.Add(new LevelRow(sky));
+        return row;
+    }
+
+    /// <summary>The weather of the level that comes next lies over all of them.</summary>
+    protected override void Start()
+    {
+        if (!App.IsDrawn)
+            return;
+        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
+        var beams = Sunbeams.Over(biome);
+        Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
+        sky.Children.Add(beams.Build());
+    }
+
+    /// <summary>A view of the row from so many degrees above and so many metres away.</summary>
+    private readonly record struct Seat(float Pitch, float Metres, float Raised)
+    {
+        public float MetresPerUnit => 2 * Metres * MathF.Tan(float.DegreesToRadians(Lens) / 2) / View.Column.Y;
+
+        private Quaternion Turn => Turning.FromAngles(new Vector3(Pitch, 0, 0));
+
+        public Node Camera() => new("View") { LocalPosition = Along(-Metres), LocalRotation = Turn, Components = { new VirtualCamera { Lens = Lens } } };
+
+        public Node Sky() => new("Sky") { LocalPosition = Along(SkyAway), LocalRotation = Turn, LocalScale = new Vector3(SkyScale) };
+
+        private Vector3 Along(float metres) => new Vector3(0, Raised, 0) + Vector3.Transform(Vector3.UnitZ * metres, Turn);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class LevelsPreviewWindowInfo : BaseWindowInfo
+{
+    public LevelPreviewScrollModeService? previewScrollModeService;
+}

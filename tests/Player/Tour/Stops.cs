@@ -1,0 +1,26 @@
+namespace Player;
+
+/// <summary>All screens that the tour visits, one after the other. Whoever builds a screen adds it here.</summary>
+internal static class Stops
+{
+    public static readonly Stop[] All =
+    [
+        Part("game", MenuPartType.Game),
+        Window("power", WindowType.GameMenu, To.Button<GameMenuWindow>(static menu => menu.combatPowerInfoButtons[0])) with
+        {
+            IsThere = static () => Scenes.Find<CombatPowerInfoPopUp>() is not null,
+        },
+        Window("modes", WindowType.ModesWindow, To.Button<GameMenuWindow>(static menu => menu.ModesButton)),
+        Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.previewModeButton)) with { Settles = 2.5f },
+        Window("next-level", WindowType.LevelsPreviewWindow,
+            To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
+        Window("menu-settings", WindowType.MenuSettingsWindow, To.Button<MainMenuUniversalWindow>(static frame => frame.settingsButton)),
+    ];
+
+    /// <summary>A part of the menu. It is left by way of the next one.</summary>
+    private static Stop Part(string name, MenuPartType part) =>
+        new(name, () => MainMenuManager.IsInstanceExist && MainMenuManager.Instance.CurrentMenuPartType == part && Pointers.Work, To.Tab(part)) { Back = [] };
+
+    private static Stop Window(string name, WindowType type, params Press[] presses) =>
+        new(name, () => WindowManager.IsInstanceExist && WindowManager.Instance.IsWindowActive(type), presses);
+}

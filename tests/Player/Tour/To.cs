@@ -1,0 +1,34 @@
+namespace Player;
+
+/// <summary>What a finger looks for on the screen.</summary>
+internal static class To
+{
+    /// <summary>The cross of whatever lies on top.</summary>
+    public static Vector2? Cross() => Find(Icons.Close);
+
+    /// <summary>To the next one of what lies in a row.</summary>
+    public static Vector2? Arrow() => Find(Icons.Arrow);
+
+    /// <summary>By its caption.</summary>
+    public static Press Key(string caption) => () => Eyes.FindKey(caption);
+
+    /// <summary>In the bar at the bottom of the menu.</summary>
+    public static Press Tab(MenuPartType part) =>
+        () => MainMenuManager.IsInstanceExist && MainMenuManager.Instance.GetMenuPartButtonTransform(part) is { } tab ? Middle(tab) : null;
+
+    /// <summary>A button of a window or another component that is there.</summary>
+    public static Press Button<T>(Func<T, CustomButton?> button) where T : Component =>
+        () => Scenes.Find<T>() is { } owner && button(owner) is { } found ? Middle(found) : null;
+
+    private static Vector2? Find(IPicture icon)
+    {
+        foreach (var key in Scenes.FindAll<IconButton>())
+        {
+            if (key.Icon.Picture == icon && Pointers.Work && Eyes.FindMiddle(key.Button) is { } point)
+                return point;
+        }
+        return null;
+    }
+
+    private static Vector2? Middle(CustomButton button) => Pointers.Work ? Eyes.FindMiddle(button.Button) : null;
+}

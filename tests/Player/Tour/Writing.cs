@@ -1,0 +1,42 @@
+namespace Player;
+
+/// <summary>Whether everything that is written on the screen can be read.</summary>
+internal static class Writing
+{
+    /// <summary>Canvas units that nobody notices, and the share of their size that letters may be higher than their lines.</summary>
+    private const float Trifle = 3, Ascent = 0.3f;
+
+    /// <summary>What is wrong with the first text that is cut off or reaches beyond its frame; null if there is none.</summary>
+    public static string? FindFault()
+    {
+        foreach (var label in Scenes.FindAll<Label>())
+        {
+            if (label.Text.Length > 0 && IsSeen(label.Node) && FindFault(label) is { } fault)
+                return $"\"{label.Text}\" {fault}";
+        }
+        return null;
+    }
+
+    private static string? FindFault(Label label)
+    {
+        var (text, room) = (label.TextSize, label.Rect.Size);
+        if (text.X > room.X + Trifle || text.Y > room.Y + label.FittedSize * Ascent + Trifle)
+            return "is cut off or beyond its place";
+        var isScrolled = label.Node.GetAbove<Scroll>() is not null;
+        var (low, high) = (label.Rect.PointAt(Spot.BottomLeft), label.Rect.PointAt(Spot.TopRight));
+        var middle = (low + high) / 2;
+        var half = text.X / 2 * label.Node.WorldScale.X;
+        var isOff = middle.X - half < -Trifle || middle.X + half > View.CanvasSize.X + Trifle || middle.Y < 0 || middle.Y > View.CanvasSize.Y;
+        return isOff && !isScrolled ? "reaches beyond the screen" : null;
+    }
+
+    private static bool IsSeen(Node node)
+    {
+        for (var above = node; above is not null; above = above.Parent)
+        {
+            if (!above.IsActive || above.LocalScale.X < 0.05f || above.Get<Group>() is { Alpha: < 0.05f })
+                return false;
+        }
+        return true;
+    }
+}
