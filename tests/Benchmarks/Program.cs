@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["long-battle"] = () => new LongBattle(),
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),
+    ["shop"] = () => new Shop(),
     ["waves"] = () => new WaveStart(),
     ["bullets"] = () => new Bullets(),
     ["enemies"] = () => new FightingEnemies(),

@@ -7,7 +7,7 @@ internal static class OpenParts
 {
     public static readonly bool
         Tutorials = false,
-        Shop = false,
+        Shop = true,
         Squad = false,
         LevelRow = true,
         TowersMenu = false,

@@ -11,6 +11,7 @@ internal static class Packages
     {
         priceValue = new(CurrencyType.Money, 250),
         freeOpenings = [1], isFreeAfterTime = true, delayForFreePackage = 8 * Hour,
+        isLimitedAdsAvailable = true, limitedAdsCount = 2, limitedAdsRefreshingDelay = 8 * Hour,
         packageRewardInfoOnConcreteOpening = From(1, [Soldier(PlayerUnitType.Sniper), Cards(5, PlayerUnitType.Soldier), Money(100)]),
         packageRewardInfoByOpensCount = From(1, [Cards(4), Cards(4), ScarceCards(3).Sometimes(0.5f), Soldier().Sometimes(0.25f)]),
         hasGuaranteedReward = true, openingsCountForReward = 4, isNeedResetCounterAfterGettingReward = true,

@@ -26,7 +26,7 @@ public static class CombatPowerUtility
     public static int GetTowersCombatPower() => (Settings.towersCombatPowerPercent * GetUnchangedTowersCombatPower()).ToInt();
 
     /// <summary>Of the towers that the current level offers and the player has met.</summary>
-    public static float GetUnchangedTowersCombatPower() => AreTowersOpen ? LevelTowers.Where(IsOpened).Sum(GetTowerCombatPower) : 0;
+    public static float GetUnchangedTowersCombatPower() => TowersInfoManager.AreUpgradesOpen ? LevelTowers.Where(IsOpened).Sum(GetTowerCombatPower) : 0;
 
     /// <summary>Of all towers that the player has met.</summary>
     public static int GetAllTowersCp() => (int)(Settings.towersCombatPowerPercent * TowersInfoManager.GetOpenedTowers().Sum(GetTowerCombatPower));
@@ -39,10 +39,6 @@ public static class CombatPowerUtility
         Upgrades(type).GetCombatPowerBySkillsCount(type, LevelNumber(type), skillsCount);
 
     public static T GetCombatPowerCoefficientOrDefault<T>(List<T>? list, Predicate<T> predicate) where T : class, new() => list?.Find(predicate) ?? new T();
-
-    /// <summary>Below 0 the towers never open.</summary>
-    internal static bool AreTowersOpen =>
-        AbTestController.TowerUpgradeAvailableLevel is >= 0 and var level && ProgressManager.CurrentLevelNumber >= level;
 
     internal static List<TowerUnitType> LevelTowers => LevelsInfo.Instance?.GetUnitTypesByLevel(LevelsSequence.GetCurrentLevelPath()) ?? [];
 

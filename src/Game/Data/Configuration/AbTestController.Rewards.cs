@@ -9,6 +9,9 @@ public static partial class AbTestController
         separatedShopPackagesInfos ??= Read<Dictionary<PackageType, PackageObjectInfo>>(Config.separated_shop_packages_infos);
     public static bool IsSeparatedShopPacks => Config.is_separated_shop_packs == 1;
     public static Dictionary<PackageType, PackageObjectInfo> ShopPackagesInfos => Read<Dictionary<PackageType, PackageObjectInfo>>(Config.shop_packages_infos);
+
+    /// <summary>What the shop has now.</summary>
+    public static Dictionary<PackageType, PackageObjectInfo> ActivePackages => IsSeparatedShopPacks ? SeparatedShopPackagesInfos : ShopPackagesInfos;
     public static PackageBoostSettings PackageBoostSettings => Read<PackageBoostSettings>(Config.package_boost_settings);
     public static bool IsBuyX10PackageAvailable => Config.is_buy_x10_package_available == 1;
     public static List<int> AvailableBuyNPackages => Read<List<int>>(Config.available_buy_n_packages);

@@ -4,9 +4,6 @@ public static partial class BalanceCheck
 {
     private const int MostUnlocksOfARank = 3;
 
-    private static Dictionary<PackageType, PackageObjectInfo> ActivePackages =>
-        AbTestController.IsSeparatedShopPacks ? AbTestController.SeparatedShopPackagesInfos : AbTestController.ShopPackagesInfos;
-
     private static IEnumerable<string> Ranks()
     {
         foreach (var rank in AbTestController.RanksDataList.ranksData)
@@ -70,7 +67,7 @@ public static partial class BalanceCheck
         var rewards = table.rewardsByWave.SelectMany(static entry => entry.waveRewardInfos).SelectMany(static wave => wave.waveRewardInfos).ToArray();
         foreach (var package in rewards.Where(static reward => reward.isPackageReward).Select(static reward => reward.packageType).Distinct())
         {
-            if (!ActivePackages.ContainsKey(package))
+            if (!AbTestController.ActivePackages.ContainsKey(package))
                 yield return $"{Key}: the shop has no package {package}.";
         }
         if (rewards.Any(static reward => reward.isFromIdleReward) && !AbTestController.RemoteIdleRewardInfo.isEnableIdleReward)

@@ -16,6 +16,9 @@ public static class TowersInfoManager
         locationIndexToTowerType ??= TowersByLocationNumber
             .GroupBy(static tower => tower.Value, static tower => tower.Key).ToDictionary(static level => level.Key, Enumerable.ToList);
 
+    /// <summary>The player can improve towers between levels. Below 0 he never can.</summary>
+    public static bool AreUpgradesOpen => AbTestController.TowerUpgradeAvailableLevel is >= 0 and var level && ProgressManager.CurrentLevelNumber >= level;
+
     public static List<TowerUnitType> AllAvailableTowersNonCached => [.. TowersByLocationNumber.Keys];
 
     /// <summary>A kind that no level of the campaign offers counts as closed, at level −1.</summary>

@@ -28,7 +28,7 @@ public sealed class CombatPowerInfoPopUp : Component
             if (card.isEquipped)
                 AddUnitCard(card);
         }
-        var areTowersOpen = CombatPowerUtility.AreTowersOpen;
+        var areTowersOpen = TowersInfoManager.AreUpgradesOpen;
         var towers = areTowersOpen ? CombatPowerUtility.LevelTowers.FindAll(CombatPowerUtility.IsOpened) : [];
         towers.ForEach(AddTowerCard);
         towerCardsHeader.IsOn = towerCardsContainer.IsOn = areTowersOpen;

@@ -27,15 +27,12 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
 
     protected override CurrencyType[] ShowedCurrencies { get; } = [CurrencyType.RewardTicket, CurrencyType.Gold, CurrencyType.Money];
 
-    private static bool IsTowersMenuClosed =>
-        AbTestController.TowerUpgradeAvailableLevel < 0 || ProgressManager.CurrentLevelNumber < AbTestController.TowerUpgradeAvailableLevel;
-
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
         foreach (var hint in hintInfos)
         {
-            if (IsTowersMenuClosed && hint.hintType is LoseWindowHintType.GetNewAbilities or LoseWindowHintType.UpgradeTowers)
+            if (!TowersInfoManager.AreUpgradesOpen && hint.hintType is LoseWindowHintType.GetNewAbilities or LoseWindowHintType.UpgradeTowers)
                 continue;
             var item = hintItemPrefab.Create(hintsLayout.Node);
             item.Initialize(hint.hintType);

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Also says after how many openings the promised soldier or skill comes.</summary>
+public sealed class GuaranteedRewardContainsPanel : ContainsPanel
+{
+    public const string
+        NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "newcharactercontainspanel_newcharacter",
+        SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newcharacter",
+        SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newability",
+        NEW_CHARACTER_HTML_COLOR = "#6ed600",
+        NEW_ABILITY_HTML_COLOR = "#ffe600";
+
+    public required Label newCharacterText;
+
+    private PackageObject? packageObject;
+
+    public override void Initialize(IPackageObject<BasePackageObjectInfo> packageObject)
+    {
+        if (packageObject is not PackageObject shopPackage)
+            return;
+        Forget();
+        this.packageObject = shopPackage;
+        shopPackage.OnOpened += PackageObject_OnOpened;
+        base.Initialize(shopPackage);
+        UpdateText();
+    }
+
+    public void UpdateText()
+    {
+        if (packageObject is null)
+            return;
+        var count = packageObject.OpensCountForGuaranteedReward;
+        newCharacterText.Text = !AbTestController.IsSeparatedShopPacks ? Format(NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, count)
+            : packageObject.packageInfo.isTowerPackage ? Format(SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY, NEW_ABILITY_HTML_COLOR, count)
+            : Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, count);
+    }
+
+    protected override void Destroyed() => Forget();
+
+    private static string Format(string key, params ReadOnlySpan<object?> values) =>
+        string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(key), values);
+
+    private void PackageObject_OnOpened(PackageObject opened) => UpdateText();
+
+    private void Forget() => packageObject?.OnOpened -= PackageObject_OnOpened;
+}

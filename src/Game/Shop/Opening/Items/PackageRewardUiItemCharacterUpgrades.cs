@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>Cards that make a soldier better.</summary>
+public sealed class PackageRewardUiItemCharacterUpgrades : PackageRewardUiItem
+{
+    public const string UPGRADES_POSTFIX_KEY = "openpackagewindow_upgrades";
+
+    public required Label countText, nameText;
+    public required Image upgradeCardsMiniIcon;
+
+    private CommonUnitCardData? commonUnitCardData;
+
+    public PlayerUnitType CharacterType { get; private set; }
+
+    public override void Initialize(int amount, object itemTypeObject)
+    {
+        base.Initialize(amount, itemTypeObject);
+        CharacterType = (PlayerUnitType)itemTypeObject;
+        commonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
+        SetMainIconSprite(commonUnitCardData?.UpgradeCardSpriteForRewardItem);
+        upgradeCardsMiniIcon.Picture = commonUnitCardData?.InfoUpgradeCardSprite;
+        nameText.Text = commonUnitCardData?.UnitName ?? "";
+        SetRewardAmountString(amount);
+    }
+
+    public override string GetRewardName() => commonUnitCardData?.UnitName.ToUpperInvariant() + PlexaController.GetLocalizedString(UPGRADES_POSTFIX_KEY);
+
+    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
+
+    public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} CARDS";
+}

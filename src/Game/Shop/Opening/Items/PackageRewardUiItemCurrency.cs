@@ -1,0 +1,26 @@
+namespace Game;
+
+public sealed class PackageRewardUiItemCurrency : PackageRewardUiItem
+{
+    public required Label countText, nameText;
+    public required Image currencyMiniIcon;
+
+    public CurrencyType CurrencyType { get; private set; }
+
+    public override void Initialize(int amount, object itemTypeObject)
+    {
+        base.Initialize(amount, itemTypeObject);
+        CurrencyType = (CurrencyType)itemTypeObject;
+        var currency = CommonObjectsData.GetCurrencyData(CurrencyType);
+        SetMainIconSprite(currency.iconForRewardItem);
+        currencyMiniIcon.Picture = currency.mainIcon;
+        nameText.Text = currency.ResourceName;
+        SetRewardAmountString(amount);
+    }
+
+    public override string GetRewardName() => CommonObjectsData.GetCurrencyData(CurrencyType).ResourceName.ToUpperInvariant();
+
+    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
+
+    public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} {CurrencyType.ToString().ToUpperInvariant()}";
+}

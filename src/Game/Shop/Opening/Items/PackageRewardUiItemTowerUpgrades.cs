@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>Cards that make a tower better.</summary>
+public sealed class PackageRewardUiItemTowerUpgrades : PackageRewardUiItem
+{
+    public const string UPGRADES_POSTFIX_KEY = PackageRewardUiItemCharacterUpgrades.UPGRADES_POSTFIX_KEY, CARDS_POSTFIX_KEY = LocalizedTexts.CARDS_TEXT_KEY;
+
+    public required Label countText, nameText;
+    public required Image upgradeCardsMiniIcon;
+
+    private CommonUpgradedUnitData? towerUnitData;
+
+    public TowerUnitType TowerUnitType { get; private set; }
+
+    public override void Initialize(int amount, object itemTypeObject)
+    {
+        base.Initialize(amount, itemTypeObject);
+        TowerUnitType = (TowerUnitType)itemTypeObject;
+        towerUnitData = CommonObjectsData.GetUpgradedUnitData(TowerUnitType);
+        SetMainIconSprite(towerUnitData.UnitSprite);
+        upgradeCardsMiniIcon.Picture = towerUnitData.UpgradeCardWithOutline;
+        nameText.Text = towerUnitData.UnitName;
+        SetRewardAmountString(amount);
+    }
+
+    public override string GetRewardName() => towerUnitData?.UnitName.ToUpperInvariant() + PlexaController.GetLocalizedString(UPGRADES_POSTFIX_KEY);
+
+    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
+
+    public override string GetNotificationText(float multiplayer) =>
+        $"+{GetExtraAmount(multiplayer)}{PlexaController.GetLocalizedString(CARDS_POSTFIX_KEY)}";
+}
