@@ -60,6 +60,17 @@ internal static class Effect
     public static EffectGenerationInfo Lasting(this Template<EffectHandler> effect) =>
         new() { effect = effect, isFromPool = true, isLoop = true, loopAll = true };
 
+    /// <summary>The same in the middle of the interface, where a metre is <see cref="ParticleLayer.UnitsPerMetre"/> units.</summary>
+    public static Template<EffectHandler> OnCanvas(this Template<EffectHandler> effect, string name, Sound? sound = null) => new($"Effects/{name}", () =>
+    {
+        var handler = new EffectHandler { destroyDelay = effect.Authored.destroyDelay };
+        var layer = new ParticleLayer { Components = { handler }, Children = { effect.Build() } };
+        handler.FillParticleSystemsAndTrailsRendererDebug();
+        if (sound is not null)
+            handler.OnPlay += () => sound.Play();
+        return layer;
+    });
+
     /// <summary>A copy that nobody needs to play: for scenery.</summary>
     public static Node Alive(this Template<EffectHandler> effect, Vector3 place = default)
     {

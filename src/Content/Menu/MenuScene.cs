@@ -8,7 +8,14 @@ public static class MenuScene
     private static IEnumerable<Node> Build()
     {
         var game = new GameMenuController { menuPartType = MenuPartType.Game, isNeedShowRankView = true };
+        var shop = new ShopMenuController
+        {
+            menuPartType = MenuPartType.Shop, packageVisualCamera = new Camera(), packageVisualParent = new Node("Package"),
+            availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
+        };
         var menu = new MainMenuManager { menuPartControllers = { game }, tutorialController = new MetaTutorialController() };
+        if (OpenParts.Shop)
+            menu.menuPartControllers.Add(shop);
         return
         [
             ViewRig.Build().Node,
@@ -17,9 +24,10 @@ public static class MenuScene
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
             LevelRow.Build(game),
+            PackageStage.Build(shop),
             new("Menu")
             {
-                Components = { game, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
+                Components = { game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),
         ];

@@ -12,6 +12,20 @@ internal static class MenuVisits
     public static readonly Exhibit[] Exhibits = 
     [
         Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9, OpenEverything),
+        Of("Shop of a beginner", 1, 1, GoShopping), Of("Shop of the rich", 24, 9, () =>
+        {
+            PlexaDefaultConfig.Config.tower_upgrade_available_level = 3;
+            SaveManager.SetPackageSavedInfo(PackageType.Squad, new PackageSavedInfo { openingsCount = 2 });
+            GoShopping();
+        }),
+        Of("Opening a first pack", 1, 1, () => Open(PackageType.Squad)), Of("Opening an elite pack", 24, 9, () => Open(PackageType.SquadVip, 4)),
+        Of("A closer look at a pack", 24, 9, () =>
+        {
+            GoShopping();
+            BaseWindow.OnShow += static window => Tweens.Delay(1.5f, window, static window =>
+                (window as ShopMenuWindow)?.Panels[0].additionalInfoButton!.Button.Click());
+        }) with { BestMoment = 3 },
+        Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
         .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).Select(static language => Of($"Menu in {language}", 7, 5, () =>
         {
             OpenEverything();
@@ -35,6 +49,22 @@ internal static class MenuVisits
         Diorama.Prepare(Campaign.Find(LevelsSequence.GetCurrentLevelPath())!.Name).Wait();
         return [new("Door") { Components = { new Door() } }];
     }) { BestMoment = 1.5f };
+
+    /// <summary>With a tap each second and a half.</summary>
+    private static void Open(PackageType type, int count = 1)
+    {
+        GoShopping();
+        BaseWindow.OnShow += window =>
+        {
+            if (window is not ShopMenuWindow)
+                return;
+            var shop = Scenes.Find<ShopMenuController>()!;
+            Tweens.Delay(0.5f, () => shop.OpenPackage(shop.ShopPackageObjects.Find(package => package.packageType == type)!, count, false));
+            Tweens.Delay(1.5f, static () => Scenes.Find<OpenPackageWindow>()?.GoOn()).SetLoops(12);
+        };
+    }
+
+    private static void GoShopping() => SaveManager.SelectedMenuPart = MenuPartType.Shop;
 
     /// <summary>Also what waits for its screens.</summary>
     private static void OpenEverything()

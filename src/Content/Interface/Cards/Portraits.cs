@@ -48,7 +48,7 @@ public static class Portraits
         return node;
     }, new Shot(Side, Side) { Yaw = 30, Pitch = 14 });
 
-    private static Node Posed(Figure figure) => new(figure.Name)
+    internal static Node Posed(Figure figure) => new(figure.Name)
     {
         Components =
         {

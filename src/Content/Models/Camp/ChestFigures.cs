@@ -23,7 +23,7 @@ public static class ChestFigures
             [
                 new Move(new Clip("Open", 0.6f, Open)) { On = "Open", Stays = true, Blend = 0 },
                 new Move(new Clip("Close", 0.4f, Close)) { On = "Close", Stays = true, Blend = 0 },
-                new Move(new Clip("Wait", 2.2f, Wait) { Loops = true }),
+                .. PackageMoves.Of(new Clip("Unlock", 0.9f, Unlock), new Clip("Wait", 2.2f, Wait) { Loops = true }).Body,
             ],
         },
     };
@@ -34,6 +34,15 @@ public static class ChestFigures
         var (crouch, jump) = (Beat.Arc(phase, 0, 0.3f), Beat.Arc(phase, 0.25f, 0.7f));
         pose[Box].At = new Vector3(0, 0.22f * jump - 0.03f * crouch, 0);
         pose[Lid].Turn = Beat.Lean(-105 * Beat.Ramp(phase, 0.25f, 0.5f) - 14 * Beat.Wave((phase - 0.5f) * 2) * Beat.Knock(phase, 0.5f, 5));
+    }
+
+    /// <summary>Rattles before it opens.</summary>
+    private static void Unlock(float phase, ref Pose pose)
+    {
+        if (phase >= 0.5f)
+            Open(phase * 2 - 1, ref pose);
+        else
+            pose[Box].Turn = Beat.Lean(0, 0, 4 * Beat.Arc(phase, 0, 0.5f) * Beat.Wave(phase * 9));
     }
 
     private static void Close(float phase, ref Pose pose) => pose[Lid].Turn = Beat.Lean(-105 * (1 - Beat.Ramp(phase, 0, 1)));

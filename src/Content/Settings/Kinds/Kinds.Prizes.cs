@@ -15,15 +15,15 @@ public static partial class Kinds
 
     private static OrderedDictionary<PackageType, CommonShopPackageData> Packages => new()
     {
-        [Regular] = Package(Regular, Portraits.SteelChest, Panels.Wood),
-        [Gold] = Package(Gold, Portraits.GoldChest, Panels.Yellow),
-        [ThankU] = Package(ThankU, Portraits.RewardChest, Panels.Purple),
-        [PackageType.Tasks] = Package(PackageType.Tasks, Portraits.RewardChest, Panels.Green),
-        [SeparatedThankU] = Package(SeparatedThankU, Portraits.RewardChest, Panels.Purple),
-        [Squad] = Package(Squad, Portraits.SteelChest, Panels.Blue),
-        [SquadVip] = Package(SquadVip, Portraits.GoldChest, Panels.Yellow),
-        [PackageType.Tower] = Package(PackageType.Tower, Portraits.SteelChest, Panels.Orange),
-        [TowerVip] = Package(TowerVip, Portraits.GoldChest, Panels.Red),
+        [Regular] = Package(Regular, Panels.Wood),
+        [Gold] = Package(Gold, Panels.Yellow),
+        [ThankU] = Package(ThankU, Panels.Purple),
+        [PackageType.Tasks] = Package(PackageType.Tasks, Panels.Green),
+        [SeparatedThankU] = Package(SeparatedThankU, Panels.Purple),
+        [Squad] = Package(Squad, Panels.Blue),
+        [SquadVip] = Package(SquadVip, Panels.Yellow),
+        [PackageType.Tower] = Package(PackageType.Tower, Panels.Orange),
+        [TowerVip] = Package(TowerVip, Panels.Red),
     };
 
     private static OrderedDictionary<TaskGroupType, CommonTaskGroupData> TaskGroups => new()
@@ -36,12 +36,14 @@ public static partial class Kinds
         new(Enum.GetValues<TaskType>().Where(static task => task != TaskType.None)
             .Select(static task => KeyValuePair.Create(task, new CommonTasksData { descriptionPatternKey = Key("task", task) })));
 
-    private static CommonShopPackageData Package(PackageType type, Portrait chest, PanelStyle style)
+    private static CommonShopPackageData Package(PackageType type, PanelStyle style)
     {
+        var (picture, figure) = PackagePictures.Of(type);
         var panel = new PanelPicture($"Packages/{type}", style);
         return new CommonShopPackageData
         {
-            packageKey = Key("package", type), LabelTextKey = "package_value", iconSprite = chest, infoButtonSprite = Icons.Info,
+            packageKey = Key("package", type), LabelTextKey = "package_value", iconSprite = picture, infoButtonSprite = Icons.Info,
+            packVisualPrefab = PackageStage.ViewOf(figure),
             shopBackgroundSprite = panel, shopBigBackgroundSprite = panel, titleBackgroundSprite = panel, containsPanelBackgroundSprite = panel,
             containsPanelItemBackgroundSprite = PackagePanels.Plate, containsPanelItemNameBackgroundSprite = PackagePanels.Plate,
             containsPanelItemContentColor = Colours.Text,
@@ -55,7 +57,7 @@ public static partial class Kinds
         private static readonly Colour light = Colours.White.Fade(0.5f);
 
         public static readonly PanelPicture
-            Plate = new("Packages/Plate", Panels.Cream), Label = new("Packages/Label", Panels.Red), Shade = new("Packages/Shade", Panels.Dark),
+            Plate = new("Packages/Plate", Panels.Cream), Label = new("Packages/Label", Panels.Red with { Radius = 20, Depth = 7, Shadow = 0.25f }), Shade = new("Packages/Shade", Panels.Dark),
             Glow = new("Packages/Glow", new PanelStyle(light, light, light) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 });
     }
 

@@ -28,7 +28,7 @@ public static partial class Kinds
         {
             unitKey = Key("unit", kind.Type), priority = kind.Priority,
             unitSprite = portrait, unitInfoPopupSprite = portrait,
-            upgradeCardSprite = card, upgradeCardSpriteForRewardItem = card, infoUpgradeCardSprite = card,
+            upgradeCardSprite = card, upgradeCardSpriteForRewardItem = portrait, infoUpgradeCardSprite = card,
             skillsByRarity = new((kind.IsSpecial ? SpecialLadder : PlainLadder).Zip(kind.Skills, static (rarity, skill) => KeyValuePair.Create(rarity, new SkillData { skillSettings = Skills.Of(skill) }))),
         };
     }

@@ -5,14 +5,7 @@ public static class RankRise
 {
     private const float SecondsBetweenStars = 0.16f;
 
-    private static readonly Template<EffectHandler> burst = new("Effects/RankBurst", static () =>
-    {
-        var effect = new EffectHandler { destroyDelay = 2 };
-        var layer = new ParticleLayer { Components = { effect }, Children = { RewardEffects.ChestBurst.Build() } };
-        effect.FillParticleSystemsAndTrailsRendererDebug();
-        effect.OnPlay += static () => MomentSounds.RankUp.Play();
-        return layer;
-    });
+    private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.OnCanvas("RankBurst", MomentSounds.RankUp);
 
     public static readonly Template<RankWindow> Window = WindowTemplate.Of<RankWindow>(WindowType.Rank, static () =>
     {

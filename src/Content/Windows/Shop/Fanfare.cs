@@ -1,0 +1,31 @@
+namespace Content;
+
+/// <summary>Whoever is new to the player holds the stage: a headline, confetti, and light from behind.</summary>
+internal sealed class Fanfare : Piece
+{
+    private readonly Node soldier = Headline("New soldier!"), skill = Headline("New skill!");
+    private readonly Node show = new("Show") { Rect = new Rect() };
+
+    public Fanfare(OpenPackageWindow window)
+    {
+        Rect = new Rect();
+        show.IsOn = false;
+        show.Children.Add(new Rays(Colours.White.Fade(0.4f), 22) { Rect = new Rect(1900, 1900) { Y = 250 }, Components = { new Spinning(-30) } });
+        show.Children.Add(new Glow(Colours.YellowLight.Fade(0.9f)) { Rect = new Rect(1000, 1000) { Y = 250 } });
+        show.Children.Add(new Confetti());
+        show.Children.Add(soldier);
+        show.Children.Add(skill);
+        Children.Add(show);
+        window.OnRewardShowed += (item, _) => Show(item);
+        window.OnAllRewardsShowed += () => show.IsOn = false;
+    }
+
+    private static Label Headline(string text) => new(text, Lettering.Headline.At(100)) { Rect = new Rect(1000, 150) { Y = 640 }, Components = { new Popping(0.25f, 0.5f) } };
+
+    private void Show(PackageRewardUiItem item)
+    {
+        soldier.IsOn = item is PackageRewardUiItemCharacter { IsNewKind: true };
+        skill.IsOn = item is PackageRewardUiItemTowerSkill;
+        show.IsOn = soldier.IsOn || skill.IsOn;
+    }
+}

@@ -1,0 +1,158 @@
+namespace Content.Tests;
+
+/// <summary>The shop as a player uses it.</summary>
+public class ShopTests : FlowTest
+{
+    private static ShopMenuController Shop => Scenes.Find<ShopMenuController>()!;
+    private static OpenPackageWindow? Opening => Scenes.Find<OpenPackageWindow>();
+
+    [Fact]
+    public void TheFirstPackIsFreeAndBringsASoldier()
+    {
+        Open();
+        Assert.True(Press("Free"));
+        Assert.True(UnitCardsStorage.HasAnyUnitCard(PlayerUnitType.Sniper)); // whatever happens from now on
+        Until(static () => Pointers.Work, 1);
+        for (var taps = 0; !Press("Claim"); taps++)
+        {
+            Assert.True(taps < 12);
+            Opening!.GoOn();
+            Frames(80);
+        }
+        Frames(60);
+        Assert.Null(Opening);
+        Assert.False(Press("Free")); // now it has a price
+        Assert.True(Press("Battle"));
+        Assert.Equal(MenuPartType.Game, MainMenuManager.Instance.CurrentMenuPartType);
+    }
+
+    [Theory]
+    [InlineData(249, 1, 0)]
+    [InlineData(250, 1, 1)]
+    [InlineData(749, 3, 0)]
+    [InlineData(750, 3, 3)]
+    public void APackCostsWhatItSays(int money, int count, int opened)
+    {
+        Open();
+        Shop.OpenPackage(PackageType.Squad); // the free one
+        SaveManager.SetCurrency(CurrencyType.Money, money);
+        Close();
+        Shop.ShopMenuWindow_OnBuyPackageClicked(PackageType.Squad, count, false);
+        Assert.Equal(1 + opened, SaveManager.GetPackageSavedInfo(PackageType.Squad).openingsCount);
+        Assert.Equal(money - 250 * opened, SaveManager.GetCurrency(CurrencyType.Money));
+        Assert.Equal(opened > 0, Opening is not null);
+    }
+
+    [Fact]
+    public void AFreeOpeningIsOneHoweverManyAreAskedFor()
+    {
+        Open(10_000);
+        Shop.ShopMenuWindow_OnBuyPackageClicked(PackageType.Squad, 10, false);
+        Assert.Equal(1, SaveManager.GetPackageSavedInfo(PackageType.Squad).openingsCount);
+        Assert.Equal(10_100, SaveManager.GetCurrency(CurrencyType.Money));
+    }
+
+    /// <summary>The disk has payment and rewards, or neither.</summary>
+    [Fact]
+    public void WhoeverKillsTheGameInTheMidstOfAnOpeningHasPaidAndGot()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Open(1000, new Store(folder));
+        SaveManager.SetPackageSavedInfo(PackageType.Squad, new PackageSavedInfo { openingsCount = 3 });
+        App.Pause();
+        App.Resume();
+        var before = UnitCardsStorage.UpgradeCardsCountByType.Values.Sum();
+        Shop.ShopMenuWindow_OnBuyPackageClicked(PackageType.Squad, 1, false);
+        var after = UnitCardsStorage.UpgradeCardsCountByType.Values.Sum();
+        Assert.True(after > before);
+        App.Frame(Clock.PhysicsStep);
+        var deadline = DateTime.UtcNow.AddSeconds(5);
+        while (Read(folder) is var (money, opened, cards) && (money, opened, cards) != (750, 4, after))
+        {
+            Assert.Equal((1000, 3, before), (money, opened, cards));
+            Assert.True(DateTime.UtcNow < deadline);
+            Thread.Sleep(5);
+        }
+        App.Reset(new AppOptions { Seed = 1 });
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(25)]
+    public void EveryOpeningEndsWhenItIsSkipped(int rewards)
+    {
+        for (var taps = 0; taps < 5; taps++)
+        {
+            Open();
+            SaveManager.WasBoostClaimed = taps % 2 == 0;
+            Shop.OpenPackage(new TasksPackageObject(new() { rewardInfos = [.. Enumerable.Range(0, rewards).Select(Reward)] }, [], []), 1, false);
+            Frames(30);
+            for (var tap = 0; tap < taps; tap++)
+            {
+                Opening!.GoOn();
+                Frames(20);
+            }
+            Until(static () => Pointers.Work, 2);
+            Press("Skip");
+            Frames(40);
+            Opening!.GoOn();
+            Assert.All(Scenes.FindAll<PackageRewardUiItem>(), static item => Assert.True(IsOnScreen(item.Node.Position)));
+            Assert.Equal(rewards, Scenes.FindAll<PackageRewardUiItem>().Count);
+            Close();
+            Assert.True(Press("Battle"));
+        }
+    }
+
+    [Fact]
+    public void TheBoostDoublesOneRewardForGood()
+    {
+        Open();
+        Shop.OpenPackage(new TasksPackageObject(new() { rewardInfos = [new() { rewardInfo = Gold(40), chance = 1 }] }, [], []), 1, false);
+        Frames(30);
+        Press("Skip");
+        Frames(60);
+        Assert.False(Press("Claim")); // the first boost is a gift
+        Assert.True(Press("Double one!"));
+        Assert.Equal(80, SaveManager.GetCurrency(CurrencyType.Gold));
+        Assert.Equal(40, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Ui));
+        Until(static () => Press("Claim"), 8);
+        Assert.Equal(80, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Ui));
+        Assert.True(SaveManager.WasBoostClaimed);
+    }
+
+    private static void Open(int money = 0, Store? store = null)
+    {
+        Start(MenuScene.Scene, store);
+        SaveManager.SetCurrency(CurrencyType.Money, money);
+        Until(static () => Pointers.Work && Press("Shop"), 2);
+        Frames(60);
+    }
+
+    private static void Close()
+    {
+        Frames(30);
+        WindowManager.Instance.Hide(WindowType.OpenPackage);
+        Frames(30);
+    }
+
+    private static (int Money, int Opened, int Cards) Read(string folder)
+    {
+        var store = new Store(folder);
+        return (store.GetInt(SaveManager.GetCurrencyKey(CurrencyType.Money)),
+            QanJson.GetFromJson<PackageSavedInfo>(store.GetText("Squad")).openingsCount,
+            QanJson.GetFromJson(store.GetText("UpgradeCardsSavedInfo"), new UpgradeCardsSavedInfo()).upgradeCardsCountByType.Values.Sum());
+    }
+
+    private static bool IsOnScreen(Vector3 place) => place.X > 0 && place.Y > 0 && place.X < View.CanvasSize.X && place.Y < View.CanvasSize.Y;
+
+    private static RewardInfo Gold(int count) => new() { packageRewardType = PackageRewardType.Currency, currencyType = CurrencyType.Gold, minMaxCount = new(count, count) };
+
+    private static PackageRewardInfo Reward(int number) => new()
+    {
+        chance = 1,
+        rewardInfo = new() { packageRewardType = PackageRewardType.Character, characterType = PlayerUnitType.Sniper },
+    };
+}
