@@ -35,7 +35,7 @@ public static class PackagePictures
     }, shot);
 
     private static Func<Node> SoldierAt(PlayerUnitType kind, float x) => () =>
-        Stand(Portraits.Posed(SoldierKinds.Of(kind).Figure(WeatherType.Default)), new Vector3(x, 0, 0.42f), 0.42f);
+        Stand(Portraits.Posed(SoldierKinds.Of(kind).Figures), new Vector3(x, 0, 0.42f), 0.42f);
 
     private static Func<Node> TowerAt(TowerUnitType kind, float x) => () =>
         Stand(new Node { Components = { new ModelView { Model = TowerFigures.Of(kind).Skins[1] } } }, new Vector3(x, 0, 0.5f), 0.25f);
