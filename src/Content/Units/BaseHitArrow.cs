@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A red mark at the squad's feet that leads back to the base.</summary>
 public static class BaseHitArrow
 {
-    private const float AheadOfOne = 1.2f, AheadOfAll = 2.8f;
+    private const float AheadOfOne = 1.4f, AheadOfAll = 3.4f;
     private const int MostMembers = 9;
 
     public static readonly Model Chevron = new("Signs/BaseHitArrow", static m =>
@@ -23,7 +23,7 @@ public static class BaseHitArrow
 
     public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
     {
-        var arrow = new Node("Arrow") { Components = { new ModelView { Model = Chevron } } };
+        var arrow = new Node("Arrow") { Layer = Layer.Sign, Components = { new ModelView { Model = Chevron } } };
         var sign = new UnderCrowdArrow { arrow = arrow };
         for (var members = 1; members <= MostMembers; members++)
             sign.localZOffsets[members] = float.Lerp(AheadOfOne, AheadOfAll, (members - 1f) / (MostMembers - 1));

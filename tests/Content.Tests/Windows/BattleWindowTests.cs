@@ -47,6 +47,17 @@ public class BattleWindowTests : FlowTest
     }
 
     [Fact]
+    public void TheBattleWaitsForAPlayerWhoTurnsToAnotherWindow()
+    {
+        StartLevel();
+        Device.LoseFocus();
+        Frames(30);
+        Assert.Equal((0, true), (Clock.TimeScale, WindowManager.Instance.IsWindowActive(WindowType.GameSettingsWindow)));
+        Device.LoseFocus();
+        Assert.Equal(0, Clock.TimeScale);
+    }
+
+    [Fact]
     public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
     {
         StartLevel();

@@ -17,8 +17,7 @@ public static class MarkerArrows
         }),
         ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
-        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
-        BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
+        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead);
 
     public static readonly Template<MarkersManager> Manager = new("Managers/Markers", static () => new Node
     {
