@@ -37,6 +37,14 @@ public abstract class FlowTest : IDisposable
         Frames(2); // its window opens
     }
 
+    /// <summary>Of somebody who has won the first one.</summary>
+    protected static Store SecondLevel()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 1);
+        return store;
+    }
+
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
 
     protected static void PressPlay() => Until(static () => Pointers.Work && Press("Play"), 2);
@@ -82,8 +90,11 @@ public abstract class FlowTest : IDisposable
     /// <summary>The player takes the plain way on through whatever opens over the game.</summary>
     private static void CloseWindows()
     {
+        if (!Pointers.Work)
+            return; // what goes already would begin to go again
         if (!Press("Continue"))
             Press("No, thanks");
-        WindowManager.Instance.Hide(WindowType.RateUs);
+        if (WindowManager.IsInstanceExist)
+            WindowManager.Instance.Hide(WindowType.RateUs);
     }
 }

@@ -72,7 +72,7 @@ public class BattleWindowTests : FlowTest
     [Fact]
     public void ATicketPaysForARushThatIsCountedDown()
     {
-        StartLevel();
+        StartLevel(SecondLevel());
         CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
         for (var enemies = 0; enemies < 20; enemies++)
             Level!.WaveController.SpawnedInWaveUnits.Add(Level.MainBase);

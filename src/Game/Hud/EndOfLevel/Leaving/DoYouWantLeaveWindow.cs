@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>Asks whether the player wants to lose what the running wave brought. Whoever opens it decides what follows, and closes it.</summary>
+/// <summary>Asks whether the player wants to give his battle up. Whoever opens it decides what follows, and closes it.</summary>
 public sealed class DoYouWantLeaveWindow : BaseWindow
 {
     public required Label moneyText, goldText;
+
+    /// <summary>Tells what the running wave brought, where that is lost, too.</summary>
+    public required Node loss;
     public required CustomButton leaveButton, stayButton;
     public List<CustomButton> closeButtons = [];
 
@@ -13,6 +16,7 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
         var before = SaveManager.LastWaveSavedInfo;
         moneyText.Text = Gain(CurrencyType.Money, before.lastWaveStartMoney);
         goldText.Text = Gain(CurrencyType.Gold, before.lastWaveStartGold);
+        loss.IsOn = before.IsLeavingCostly();
         if (screenInfo is not DoYouWantLeaveWindowInfo info)
             return;
         leaveButton.OnClick += _ => info.onLeavePress?.Invoke();
