@@ -16,6 +16,9 @@ public static class MenuScene
         var menu = new MainMenuManager { menuPartControllers = { game }, tutorialController = new MetaTutorialController() };
         if (OpenParts.Shop)
             menu.menuPartControllers.Add(shop);
+        var sets = new List<Node> { LevelRow.Build(game), PackageStage.Build(shop) };
+        if (OpenParts.Squad)
+            sets.AddRange(SquadField.Build(menu));
         return
         [
             ViewRig.Build().Node,
@@ -23,8 +26,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            LevelRow.Build(game),
-            PackageStage.Build(shop),
+            .. sets,
             new("Menu")
             {
                 Components = { game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
