@@ -14,8 +14,8 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     {
         base.Show(screenInfo);
         var before = SaveManager.LastWaveSavedInfo;
-        moneyText.Text = Gain(CurrencyType.Money, before.lastWaveStartMoney);
-        goldText.Text = Gain(CurrencyType.Gold, before.lastWaveStartGold);
+        moneyText.Text = Amount.Text(before.EarnedMoney);
+        goldText.Text = Amount.Text(before.EarnedGold);
         loss.IsOn = before.IsLeavingCostly();
         if (screenInfo is not DoYouWantLeaveWindowInfo info)
             return;
@@ -32,7 +32,4 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
         foreach (var button in closeButtons)
             button.Lock();
     }
-
-    private static string Gain(CurrencyType type, int before) =>
-        Amount.Text(CurrencyManager.GetCurrency(type, AddingType.Prefs) - before);
 }
