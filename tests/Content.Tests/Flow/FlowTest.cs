@@ -3,7 +3,7 @@ namespace Content.Tests;
 /// <summary>Plays the real scenes without a window. No error may be logged on the way.</summary>
 public abstract class FlowTest : IDisposable
 {
-    private readonly int errorsBefore = Log.ErrorCount;
+    private int errorsBefore = Log.ErrorCount;
 
     protected FlowTest() => AllContent.Register();
 
@@ -12,6 +12,9 @@ public abstract class FlowTest : IDisposable
         Assert.Equal(errorsBefore, Log.ErrorCount);
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>They are part of the test.</summary>
+    protected void ExpectErrors(int count) => errorsBefore += count;
 
     protected static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
 
