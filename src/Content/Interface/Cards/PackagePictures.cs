@@ -15,6 +15,10 @@ public static class PackagePictures
 
     public static readonly Portrait[] All = [squad, eliteSquad, tower, eliteTower];
 
+    /// <summary>Of all packages that the shop shows now.</summary>
+    public static IEnumerable<Portrait> OnSale(ShopMenuController shop) =>
+        shop.ShopPackageObjects.Where(ShopMenuWindow.IsShown).Select(static package => Of(package.packageType).Picture);
+
     public static (Portrait Picture, Figure Figure) Of(PackageType type) => type switch
     {
         Squad => (squad, PackFigures.Squad),

@@ -10,12 +10,13 @@ internal sealed class PicturesAhead : Component
     private void LevelManager_OnLevelCreated(bool isNewLevel)
     {
         if (App.IsDrawn)
-            Run(Take());
+            Run(Take(FindWanted()));
     }
 
-    private static IEnumerator<Wait> Take()
+    /// <summary>Their models are built meanwhile, on other threads.</summary>
+    public static IEnumerator<Wait> Take(IEnumerable<Portrait> wanted)
     {
-        var portraits = FindWanted().Distinct().ToList();
+        var portraits = wanted.Distinct().ToList();
         var preparation = Task.WhenAll(portraits.Select(static portrait => Task.Run(portrait.Prepare)));
         yield return Wait.Until(() => preparation.IsCompleted);
         foreach (var portrait in portraits)

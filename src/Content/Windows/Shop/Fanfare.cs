@@ -1,23 +1,25 @@
 namespace Content;
 
-/// <summary>Whoever is new to the player holds the stage: a headline, confetti, and light from behind.</summary>
+/// <summary>A headline, confetti, and light from behind: for whoever is new to the player, and for the prize that counts double.</summary>
 internal sealed class Fanfare : Piece
 {
     private readonly Node soldier = Headline("New soldier!"), skill = Headline("New skill!");
     private readonly Node show = new("Show") { Rect = new Rect() };
+    private readonly Confetti confetti = new() { Rect = Rect.OverScreen() };
 
     public Fanfare(OpenPackageWindow window)
     {
         Rect = new Rect();
-        show.IsOn = false;
+        show.IsOn = confetti.Node.IsOn = false;
         show.Children.Add(new Rays(Colours.White.Fade(0.4f), 22) { Rect = new Rect(1900, 1900) { Y = 250 }, Components = { new Spinning(-30) } });
         show.Children.Add(new Glow(Colours.YellowLight.Fade(0.9f)) { Rect = new Rect(1000, 1000) { Y = 250 } });
-        show.Children.Add(new Confetti());
         show.Children.Add(soldier);
         show.Children.Add(skill);
         Children.Add(show);
+        Children.Add(confetti);
         window.OnRewardShowed += (item, _) => Show(item);
-        window.OnAllRewardsShowed += () => show.IsOn = false;
+        window.OnAllRewardsShowed += () => show.IsOn = confetti.Node.IsOn = false;
+        window.OnBoostShowed += (_, _) => confetti.Node.IsOn = true;
     }
 
     private static Label Headline(string text) => new(text, Lettering.Headline.At(100)) { Rect = new Rect(1000, 150) { Y = 640 }, Components = { new Popping(0.25f, 0.5f) } };
@@ -26,6 +28,6 @@ internal sealed class Fanfare : Piece
     {
         soldier.IsOn = item is PackageRewardUiItemCharacter { IsNewKind: true };
         skill.IsOn = item is PackageRewardUiItemTowerSkill;
-        show.IsOn = soldier.IsOn || skill.IsOn;
+        show.IsOn = confetti.Node.IsOn = soldier.IsOn || skill.IsOn;
     }
 }

@@ -9,11 +9,11 @@ internal static class PackageContents
 
     private static readonly Dictionary<PackageRewardType, ITemplate<ContainsPanelItem>> items = new()
     {
-        [Character] = Item("New soldier", Icons.Soldier),
-        [TowerSkill] = Item("New skill", Icons.Burst),
-        [CharacterUpgrade] = Item("Soldier cards", Icons.Cards),
-        [TowerUpgrade] = Item("Tower cards", Icons.Towers),
-        [Currency] = Item("", null),
+        [Character] = Item(Character, "New soldier", Icons.Soldier),
+        [TowerSkill] = Item(TowerSkill, "New skill", Icons.Burst),
+        [CharacterUpgrade] = Item(CharacterUpgrade, "Soldier cards", Icons.Cards),
+        [TowerUpgrade] = Item(TowerUpgrade, "Tower cards", Icons.Towers),
+        [Currency] = Item(Currency, ""),
     };
 
     public static readonly Template<GuaranteedRewardContainsPanel>
@@ -57,15 +57,16 @@ internal static class PackageContents
 
     private static Column Group(Vector2 side) => new() { Gap = 20, Align = Spot.Top, Rect = new Rect(Width, Length.Full - 84) { At = side, Y = -42 } };
 
-    private static Template<ContainsPanelItem> Item(string name, IPicture? picture) => WindowTemplate.Of<ContainsPanelItem>($"Shop/Content{(picture is null ? "Currency" : name)}", () =>
-    {
-        var icon = new Image(picture) { Rect = new Rect(92, 92) { At = Spot.Left, X = 18 } };
-        var title = new Label(name, Lettering.Strong.At(32)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 48) { At = Spot.TopLeft, X = 126, Y = -18 } };
-        var amount = new Label("", Lettering.Figure.At(44)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 56) { At = Spot.BottomLeft, X = 126, Y = 18 } };
-        return new Panel(Panels.Cream with { Radius = 28, Depth = 8 })
+    private static Template<ContainsPanelItem> Item(PackageRewardType kind, string name, IPicture? picture = null) =>
+        WindowTemplate.Of<ContainsPanelItem>($"Shop/Content{kind}", () =>
         {
-            Rect = new Rect(Length.Full, Height), Children = { icon, title, amount },
-            Components = { new ContainsPanelItem { icon = icon, contentNameText = title, contentText = amount } },
-        };
-    });
+            var icon = new Image(picture) { Rect = new Rect(92, 92) { At = Spot.Left, X = 18 } };
+            var title = new Label(name, Lettering.Strong.At(32)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 48) { At = Spot.TopLeft, X = 126, Y = -18 } };
+            var amount = new Label("", Lettering.Figure.At(44)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 56) { At = Spot.BottomLeft, X = 126, Y = 18 } };
+            return new Panel(Panels.Cream with { Radius = 28, Depth = 8 })
+            {
+                Rect = new Rect(Length.Full, Height), Children = { icon, title, amount },
+                Components = { new ContainsPanelItem { icon = icon, contentNameText = title, contentText = amount } },
+            };
+        });
 }

@@ -49,6 +49,8 @@ public static class PackageOpening
         var (open, goOn) = (Hint("Tap to open"), Hint("Tap to continue"));
         var film = new AdvertisementIcon(OpenPackageWindow.BOOST_PLACEMENT, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -28 } };
         var caption = new Label("Double one!", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 150, Length.Full) { X = -44 } };
+        var night = Backdrop.Night();
+        night.CatchesPresses = true;
         var boost = new BoostPackageButton { text = caption, freeTextSize = 52, adsImage = film };
         var window = new OpenPackageWindow
         {
@@ -103,7 +105,7 @@ public static class PackageOpening
         return new Node
         {
             Rect = new Rect(), Components = { new Group(), fade, window, new OpeningSounds(window), new TapByKey(window) },
-            Children = { Backdrop.Night(), new Button { Name = "Outside", Rect = new Rect(), Components = { close } }, page },
+            Children = { night, new Button { Name = "Outside", Rect = Rect.OverScreen(), Components = { close } }, page },
         };
     });
 

@@ -48,6 +48,16 @@ internal static class PackageStage
         shop.packageVisualParent.LocalAngles = new Vector3(0, -Turn, 0);
         foreach (var player in (TweenPlayer[])[hover, turn, back, down])
             shop.packageVisualParent.Components.Add(player);
-        return new Node("PackageStage") { LocalPosition = place, Children = { eye, shop.packageVisualParent } };
+        return new Node("PackageStage") { LocalPosition = place, Components = { new ShopWindowDressing(shop) }, Children = { eye, shop.packageVisualParent } };
+    }
+
+    /// <summary>Takes the pictures of the packages before the player looks into the shop.</summary>
+    private sealed class ShopWindowDressing(ShopMenuController shop) : Component
+    {
+        protected override void Start()
+        {
+            if (App.IsDrawn)
+                Run(PicturesAhead.Take(PackagePictures.OnSale(shop)));
+        }
     }
 }

@@ -22,7 +22,7 @@ public static class ShopColumn
             animations = { fade }, packagesPanelPrefab = all, soldierPacksPanelPrefab = soldiers, towersPacksPanelPrefab = towers, specialPacksPanelPrefab = gifts,
             packageLayoutGroup = column, scrollRect = scroll, delayBetweenShowPackages = 0.1f,
             Rect = new Rect(), Components = { new Group(), fade, new Raised(-1) },
-            Children = { Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Full, Top + 10) { At = Spot.Top } } },
+            Children = { Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } } },
         };
     });
 

@@ -105,6 +105,7 @@ public sealed partial class OpenPackageWindow
         chosen.MultiplyTextAmount(boostMultiplayer, isByAnimation: true);
         chosen.PlayBoostAnimation();
         chosen.PlayBoostNotification(boostMultiplayer);
+        PuffAt(chosen.Node.Position);
         HapticsManager.Haptic(HapticType.MediumImpact);
         OnBoostShowed?.Invoke(chosen, boostMultiplayer);
         isShowingBoostAnimations = false;

@@ -78,7 +78,7 @@ public sealed partial class OpenPackageWindow
             rewardNamePanel.Show();
         }
         item.ShowLongAnimation(showItemTargetScale, ItemShowed);
-        moveRewardItemUpTween = Move(item.Node, rewardItemShowEndTransform, moveUpRewardItemAnimationInfo).OnDone(this, static window => window.Puff());
+        moveRewardItemUpTween = Move(item.Node, rewardItemShowEndTransform, moveUpRewardItemAnimationInfo).OnDone(this, static window => window.PuffAt(window.rewardItemShowEndTransform.Position));
         OnRewardShowed?.Invoke(item, currentRewardIndex);
     }
 
@@ -109,11 +109,11 @@ public sealed partial class OpenPackageWindow
             .SetClock(TweenClock.Real).LinkTo(Node);
     }
 
-    private void Puff()
+    private void PuffAt(Vector3 place)
     {
         if (showRewardParticlePrefab?.Create(rewardItemsParent) is not { } puff)
             return;
-        puff.Node.Position = rewardItemShowEndTransform.Position;
+        puff.Node.Position = place;
         puff.PlayEffect();
     }
 }
