@@ -13,7 +13,9 @@ public static class MuzzleEffects
         Boomerang = Of("Boomerang", ShotEffects.Toss, GunSounds.Boomerang),
         Minigun = Of("Minigun", ShotEffects.Muzzle, GunSounds.Minigun),
         Plasma = Of("Plasma", ShotEffects.MuzzlePlasma, GunSounds.Plasma),
-        TwinCannon = Of("TwinCannon", ShotEffects.MuzzleLarge, GunSounds.TwinCannon);
+        
+        /// <summary>Of both arms. Each flashes by itself.</summary>
+        TwinCannon = Of("TwinCannon", ShotEffects.Toss, GunSounds.TwinCannon);
 
     public static readonly Template<EffectHandler>
         MachineGun = Of("MachineGun", ShotEffects.Muzzle, TowerSounds.MachineGun),

@@ -15,6 +15,9 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     public Figure Figure { get; init; } = null!;
 
     public required Strength Strength { get; init; }
+    /// <summary>The share of a push that moves it: giants stand where riflemen fly.</summary>
+    public float Lightness { get; init; } = 1;
+
     public required Func<EnemyKind, Node> Recipe { private get; init; }
 
     public Template<Enemy> Template => field ??= new($"Enemies/{name}", Build);
@@ -33,6 +36,8 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     {
         var node = Recipe(this);
         node.Need<Enemy>().characterType = type;
+        if (Lightness < 1)
+            node.Components.Add(new HeavyUnitComponent { explodeForceMultiplier = Lightness });
         return node;
     }
 }

@@ -114,6 +114,8 @@ internal static class Recruit
         for (var left = strength.Steel; left > 0; left -= MostSteelInOne)
             drops.Add(Drop(Pickups.Steel, Math.Min(left, MostSteelInOne)));
         drops.Add(Drop(Pickups.Money, strength.Coins));
+        if (strength.Gold > 0)
+            drops.Add(Drop(Pickups.Gold, strength.Gold));
         return drops;
     }
 

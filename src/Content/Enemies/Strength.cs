@@ -5,4 +5,4 @@ namespace Content;
 /// <param name="Sight">metres</param>
 /// <param name="Damage">of one hit</param>
 /// <param name="Rate">attacks a second</param>
-public readonly record struct Strength(float Health, float Speed, float Sight, float Damage, float Rate, int Steel, int Coins);
+public readonly record struct Strength(float Health, float Speed, float Sight, float Damage, float Rate, int Steel, int Coins, int Gold = 0);

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>
-/// Six riflemen who come over the water and land beside the lane, as seen from above: <c>new([new Boat(from: (14, 40), to: (7, 36)), 4 * Snipers])</c>
+/// Six riflemen who come over the water and land beside the lane, as seen from above: <c>new([new Boat(From: (14, 40), To: (7, 36)), 4 * Snipers])</c>
 /// </summary>
 public sealed record Boat((float X, float Z) From, (float X, float Z) To)
 {

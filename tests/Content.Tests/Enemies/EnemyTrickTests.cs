@@ -113,6 +113,22 @@ public class EnemyTrickTests
         Assert.DoesNotContain(fortress.connectedEnemies, static guard => guard.IsAlive);
     }
 
+    /// <summary>In each of his lives.</summary>
+    [Fact]
+    public void ABodyFallsAwayFromWhoShotIt()
+    {
+        Open();
+        foreach (var side in (int[])[-1, 1, -1])
+        {
+            var killer = Road.Send(Foes.Riflemen.Template, 4 * side);
+            var victim = Road.Send(Foes.Riflemen.Template);
+            victim.Kill(killer);
+            Assert.Equal(-side, victim.DeathForceDirection.X, 0.01f);
+            killer.KillInstant();
+            SquadField.Run(9);
+        }
+    }
+
     /// <summary>Shot down before he was on the map, and pressed into the ground by a blast.</summary>
     [Fact]
     public void WhateverTheyLeaveCanBeFetched()

@@ -3,13 +3,22 @@ namespace Gallery;
 /// <summary>Enemies who are brought: by plane, by boat; and the plane that only drops bombs.</summary>
 internal static class Arrivals
 {
+    private const float Lens = 24;
+
     private static readonly Vector3[] lane = [new(0, 0, 26), new(-4, 0, 17), new(3, 0, 9), new(0, 0, 3), default];
+
+    private static readonly Vector3 ambush = new(BattleMap.Start.X, 0, BattleMap.Start.Y + 7);
 
     public static IEnumerable<Exhibit> Exhibits =>
     [
         new("trial", "Arrivals/Landing plane", () => Build(static (points, _) => Send(Enemies.LandingPlane, points))) { BestMoment = 6 },
         new("trial", "Arrivals/Landing boat", () => Build(Launch)) { BestMoment = 9 },
         new("trial", "Arrivals/Fire plane", () => Build(static (_, stage) => stage.Components.Add(new Bomber()))) { BestMoment = 5 },
+        new("trial", "Arrivals/Ambush", static () =>
+            [.. SquadGround.Build(4, Lens), new("Ambush") { Components = { new Opening(static () => Enemies.AmbushSoldier.Create(ambush, Turning.FromYaw(180))) } }])
+        {
+            BestMoment = 7,
+        },
     ];
 
     private static IEnumerable<Node> Build(Action<List<Node>, Node> arrive)

@@ -5,8 +5,8 @@ public static partial class Foes
     /// <summary>Fire in front, a tail behind, and never still.</summary>
     public static readonly EnemyKind Dragons = new("Dragon", EnemyUnitType.Dragon)
     {
-        Strength = new(Health: 10000, Speed: 0.02f, Sight: 8, Damage: 6, Rate: 1, Steel: 250, Coins: 250),
-        Gap = Wide,
+        Strength = new(Health: 10000, Speed: 0.02f, Sight: 8, Damage: 6, Rate: 1, Steel: 250, Coins: 250, Gold: 20),
+        Gap = Wide, Lightness = 0.1f,
         Recipe = static kind =>
         {
             var machine = new Machine(DragonFigure.Figure, 4, 2);

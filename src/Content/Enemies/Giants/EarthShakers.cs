@@ -6,7 +6,7 @@ public static partial class Foes
     public static readonly EnemyKind EarthShakers = new("EarthShaker", EnemyUnitType.EarthShaker)
     {
         Strength = new(Health: 1800, Speed: 0.028f, Sight: 5, Damage: 15, Rate: 0, Steel: 100, Coins: 42),
-        Gap = Wide, Sides = TwoAbreast,
+        Gap = Wide, Sides = TwoAbreast, Lightness = 0.15f,
         Recipe = static kind =>
         {
             var machine = new Machine(EarthShakerFigure.Figure, 2.9f, 1.4f);

@@ -7,7 +7,7 @@ public static partial class Foes
     {
         Figure = BruteFigures.Hammer,
         Strength = new(Health: 1200, Speed: 0.032f, Sight: 2, Damage: 60, Rate: 0.5f, Steel: 75, Coins: 32),
-        Gap = Wide, Sides = TwoAbreast,
+        Gap = Wide, Sides = TwoAbreast, Lightness = 0.35f,
         Recipe = static kind =>
         {
             var hammer = new EnemyHammer

@@ -7,7 +7,7 @@ public static partial class Foes
     {
         Figure = RobotFigures.Enemy,
         Strength = new(Health: 1300, Speed: 0.03f, Sight: 7, Damage: 6, Rate: 1.5f, Steel: 80, Coins: 34),
-        Gap = Wide, Sides = TwoAbreast,
+        Gap = Wide, Sides = TwoAbreast, Lightness = 0.25f,
         Recipe = static kind =>
         {
             var robot = new EnemyRobot();

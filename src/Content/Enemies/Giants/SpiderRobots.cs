@@ -6,7 +6,7 @@ public static partial class Foes
     public static readonly EnemyKind SpiderRobots = new("SpiderRobot", EnemyUnitType.SpiderRobot)
     {
         Strength = new(Health: 700, Speed: 0.052f, Sight: 4, Damage: 8, Rate: 3, Steel: 50, Coins: 20),
-        Gap = Wide, Sides = ThreeAbreast,
+        Gap = Wide, Sides = ThreeAbreast, Lightness = 0.5f,
         Recipe = static kind =>
         {
             const float Size = 1.5f;

@@ -7,7 +7,7 @@ public static partial class Foes
     {
         Figure = RobotFigures.SpinningEnemy,
         Strength = new(Health: 1600, Speed: 0.03f, Sight: 7, Damage: 30, Rate: 1, Steel: 90, Coins: 38),
-        Gap = Wide, Sides = TwoAbreast,
+        Gap = Wide, Sides = TwoAbreast, Lightness = 0.25f,
         Recipe = static kind =>
         {
             const int Guns = 4;

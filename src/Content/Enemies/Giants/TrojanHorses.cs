@@ -6,7 +6,7 @@ public static partial class Foes
     public static readonly EnemyKind TrojanHorses = new("TrojanHorse", EnemyUnitType.TrojanHorse)
     {
         Strength = new(Health: 3000, Speed: 0.024f, Sight: 3, Damage: 0, Rate: 0, Steel: 100, Coins: 45),
-        Gap = Wide, Sides = TwoAbreast,
+        Gap = Wide, Sides = TwoAbreast, Lightness = 0.15f,
         Recipe = Horse,
     };
 

@@ -6,7 +6,7 @@ public static partial class Foes
     public static readonly EnemyKind Cars = new("Car", EnemyUnitType.Car)
     {
         Strength = new(Health: 500, Speed: 0.07f, Sight: 6, Damage: 6, Rate: 4, Steel: 40, Coins: 16),
-        Gap = Wide, Sides = ThreeAbreast,
+        Gap = Wide, Sides = ThreeAbreast, Lightness = 0.6f,
         Recipe = static kind =>
         {
             var machine = new Machine(CarFigures.Enemy, 1.8f, 1.2f);

@@ -17,8 +17,17 @@ public static partial class SoldierKinds
         {
             boomerangByUpgrade = { [1] = SquadShots.Boomerang, [4] = SquadShots.SteelBoomerang, [7] = SquadShots.GoldBoomerang },
         },
+        Trait = static soldier => ((BoomerangController)soldier.bulletController!).fakeBoomerangView = InHand(soldier.model!),
         Sight = 7, RushFireRate = 2.4f,
         FirstLevel = new(Damage: 24, ShotsPerSecond: 0.8f, Health: 100, CriticalChance: 0.1f),
         Priority = 8, IsSpecial = true, Skills = [SkillType.SlowingBullet, SkillType.PoisonBullet, SkillType.UpDamageAfterUnitDead],
     };
+
+    /// <summary>Switched off, his hand is empty.</summary>
+    private static Node InHand(Node model)
+    {
+        var held = new Node("InHand") { Components = { new Joint { Bone = Human.Held } } };
+        model.Children.Add(held);
+        return held;
+    }
 }

@@ -17,7 +17,10 @@ public static partial class SoldierKinds
 
     private static GunBulletController Arms(Node muzzle)
     {
-        var guns = new GunBulletController { bulletPrefab = SquadShots.HeavyBullet, delayBetweenBullets = 0.12f };
+        var guns = new GunBulletController
+        {
+            bulletPrefab = SquadShots.HeavyBullet, delayBetweenBullets = 0.12f, muzzleEffect = ShotEffects.MuzzleLarge.Once(),
+        };
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {
             var place = new Vector3(side * RobotHands / 2, 0, 0);

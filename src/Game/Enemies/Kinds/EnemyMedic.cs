@@ -52,6 +52,7 @@ public sealed class EnemyMedic : Enemy
             return;
         isArmed = shouldShoot = true;
         canHeal = false;
+        healAreaEffect?.StopEffect();
         gunInHandRoot?.IsOn = true;
         animatorOverrider?.ReplaceAnimations(true);
     }

@@ -26,9 +26,6 @@ public sealed class EnemyHarpoon : EnemyMachine
         base.SetRotation(target is null ? direction : (target.Position - model!.Position).ToDirection(), isInstance);
     }
 
-    /// <summary>It has no legs that could run.</summary>
-    public override void SetMovementAnimation(float distance) { }
-
     protected override void Wake()
     {
         base.Wake();

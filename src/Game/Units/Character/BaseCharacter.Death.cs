@@ -24,7 +24,7 @@ public abstract partial class BaseCharacter
     public bool IsCanEnableRagdollOnDeath { get; set; } = true;
     public bool IsCanBreakOnDeath { get; set; } = true;
 
-    /// <summary>The first killer sets it, and it stays.</summary>
+    /// <summary>Away from the killer, for one death; whoever sets it before has the last word.</summary>
     public Vector3? RewriteDeathForceDirection { get; set; }
     public Vector3 DeathForceDirection => RewriteDeathForceDirection ?? -Node.Forward;
     public float DeathForceMultiply { get; set; } = 1;

@@ -33,6 +33,7 @@ public abstract partial class BaseCharacter
         StopHiding();
         isLanded = false;
         currentFlyTime = LastMoveDistance = 0;
+        RewriteDeathForceDirection = null;
         base.Respawn(isInstance);
         ragdoll?.DisableRagdoll();
         ragdoll?.ResetBones();

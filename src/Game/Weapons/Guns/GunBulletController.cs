@@ -9,6 +9,9 @@ public sealed class GunBulletController : BulletController, IFrameStep
     /// <summary>Seconds, also before the first one.</summary>
     public float delayBetweenBullets;
 
+    /// <summary>Seen at each muzzle when that one fires.</summary>
+    public EffectGenerationInfo? muzzleEffect;
+
     private readonly List<Volley> volleys = [];
 
     /// <summary>Forced volleys do not count.</summary>
@@ -47,6 +50,7 @@ public sealed class GunBulletController : BulletController, IFrameStep
                 volley.Seconds -= delayBetweenBullets;
                 var muzzle = bulletPoints[volley.NextMuzzle];
                 FireBullet(muzzle.Position, muzzle.Forward, volley.Character, volley.Damage, volley.IsCritical, volley.Range, scatterAngle);
+                muzzleEffect?.CreateAndPlayEffect(muzzle.Position, muzzle.Rotation);
             }
             volleys[i] = volley;
         }
