@@ -4,13 +4,16 @@ namespace Content;
 internal static class Recruit
 {
     private const float Drag = 15.3f; // speeds, and the aim of whoever shoots at them, rest on it
-    private const int MostSteelInOne = 50;
+    private const int MostSteelInOne = 50, PartsOfSteel = 5, PiecesInShower = 5;
 
     /// <summary>Metres. On level ground, lower shots hit everybody without being aimed up or down.</summary>
     private const float ShotHeight = 1.5f;
 
     /// <summary>Metres. Nearer than this no barrel points at the middle of anybody as large as a base.</summary>
     private const float PointBlank = 2.2f;
+
+    /// <summary>Shares of health.</summary>
+    private static readonly float[] showers = [0.75f, 0.5f, 0.25f];
 
     /// <summary>Of what they do to the player's side, so that he tells it from what he does.</summary>
     private static readonly Colour harm = 0xFF8068;
@@ -71,6 +74,27 @@ internal static class Recruit
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
         (enemy.bulletController, enemy.rotationTransform) = (blow, null);
         (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.attackAngleVariation) = (false, false, 0.4f);
+        return node;
+    }
+
+    /// <summary>Part of his steel comes in showers on the way down.</summary>
+    public static Node Showering(Node node, Strength strength)
+    {
+        var (enemy, each) = (node.Need<Enemy>(), strength.Steel / PartsOfSteel);
+        enemy.resources = Drops(strength with { Steel = strength.Steel - showers.Length * each });
+        node.Components.Add(new DropResourcesUnitComponent
+        {
+            dropPoint = enemy.unitDataBehaviour!.effectPositionTransform!, directionPoint = enemy.model!, dropRotation = Vector3.UnitZ,
+            scatterAngle = 360, dropForce = new MinMaxValue(80, 160), dropUpForce = 300,
+            dropResourcesByHealth =
+            [
+                .. showers.Select(share => new DropResourcesByHealthInfo
+                {
+                    healthFactor = share,
+                    resourcesToDrop = { new() { resourceToDrop = Pickups.Steel, resourceAmount = each / PiecesInShower, resourcesToDrop = PiecesInShower } },
+                }),
+            ],
+        });
         return node;
     }
 

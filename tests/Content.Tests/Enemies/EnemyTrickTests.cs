@@ -157,6 +157,23 @@ public class EnemyTrickTests
             Scenes.FindAll<Resource>().Select(static drop => (drop.CurrencyType, drop.Amount)).Order());
     }
 
+    [Fact]
+    public void ABossGivesOnTheWayDownAndNoMoreInAll()
+    {
+        Open();
+        var storage = ResourcesStorage.Instance;
+        storage.LevelMoneyMultiplier = storage.LevelSteelMultiplier = storage.LevelGoldMultiplier = 1;
+        var boss = Road.Send(Foes.BossTanks.Template);
+        SquadField.Run(3);
+        boss.Hit(null, 0.6f * boss.MaxHealthPoints, false);
+        Assert.Equal(100, Lying(CurrencyType.Steel));
+        boss.Hit(null, 0.6f * boss.MaxHealthPoints, false);
+        SquadField.Run(1);
+        Assert.Equal((250, 150, 10), (Lying(CurrencyType.Steel), Lying(CurrencyType.Money), Lying(CurrencyType.Gold)));
+
+        static int Lying(CurrencyType type) => Scenes.FindAll<Resource>().Where(drop => drop.CurrencyType == type).Sum(static drop => drop.Amount);
+    }
+
     private static void Open()
     {
         AllContent.Register();

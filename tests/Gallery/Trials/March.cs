@@ -66,7 +66,7 @@ internal static class March
     private sealed class Column(ITemplate<Enemy> kind, List<Node> points) : Component, IFrameStep
     {
         private const int Most = 5;
-        private const float SecondsBetween = 1.2f, SecondsOfFight = 11, Harm = 12000;
+        private const float SecondsBetween = 1.2f, SecondsOfFight = 11, SecondsBetweenBlows = 0.7f, Blow = 0.26f;
 
         private readonly List<(Enemy Enemy, float Age)> sent = [];
         private float wait;
@@ -85,9 +85,11 @@ internal static class March
                 sent[i] = (enemy, enemy.CharactersToAttack.Count > 0 ? age + Clock.FrameSeconds : age);
                 if (age < SecondsOfFight)
                     continue;
-                sent.RemoveAt(i);
                 enemy.EnableShoot();
-                enemy.Hit(null, Harm, false);
+                enemy.Hit(null, Blow * enemy.MaxHealthPoints, false);
+                sent[i] = (enemy, SecondsOfFight - SecondsBetweenBlows);
+                if (!enemy.IsAlive)
+                    sent.RemoveAt(i);
             }
         }
 

@@ -45,9 +45,33 @@ public static partial class Foes
             boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
             var node = Recruit.Enlist(boss, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f),
                 new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
-            return Recruit.Boss(node, 13);
+            node.Components.Add(Plate.Hang(
+                machine.Body,
+                new(new(2.34f, 0.85f, 1.1f), 0, 0.85f, 1.7f), new(new(-2.34f, 0.85f, -1.1f), 180, 0.65f, 1.7f),
+                new(new(2.34f, 0.85f, -1.1f), 0, 0.4f, 1.7f), new(new(-2.34f, 0.85f, 1.1f), 180, 0.2f, 1.7f)));
+            node.Components.Add(Cracks(machine));
+            return Recruit.Boss(Recruit.Showering(node, kind.Strength), 13);
         },
     };
+
+    /// <summary>Its armour bursts with a bang, and fire shows below.</summary>
+    private static ChangeSkinByHealthFactorUnitComponent Cracks(Machine machine)
+    {
+        var skins = new UpgradedSkinComponent();
+        for (var stage = 0; stage < BossTankFigure.Figure.Skins.Count; stage++)
+        {
+            skins.skinsByUpgradeInfo[stage] = new SkinsList
+            {
+                skins = { new SkinInfo { renderer = machine.Data.MainMesh, skinMesh = BossTankFigure.Figure.Skins[stage] } },
+            };
+        }
+        machine.Body.Components.Add(skins);
+        return new ChangeSkinByHealthFactorUnitComponent
+        {
+            healthFactorsToChangeSkin = [0.75f, 0.5f, 0.25f], upgradedSkinComponent = skins, delayBeforeChangeSkin = 0.1f,
+            changeSkinEffect = BlastEffects.ExplosionLarge.Once(machine.Data.EffectPositionTransform),
+        };
+    }
 
     private static IEnumerable<Vector3> Circle(int count, float radius, float from = 0) =>
         Enumerable.Range(0, count).Select(i => Vector3.Transform(new Vector3(0, 0, radius), Turning.FromYaw(from + 360f * i / count)));

@@ -50,7 +50,7 @@ public static partial class Foes
             var node = Recruit.Enlist(dragon, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
             node.Children.Add(blow);
             node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
-            return Recruit.Boss(node, 16).Heard("Roar", EnemySounds.DragonRoars).Heard("Blow", GunSounds.Melee);
+            return Recruit.Boss(Recruit.Showering(node, kind.Strength), 16).Heard("Roar", EnemySounds.DragonRoars).Heard("Blow", GunSounds.Melee);
         },
     };
 }

@@ -19,6 +19,9 @@ public static partial class Foes
             robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunR, new Vector3(0.30f, 1.16f, -0.10f) * size, 0.5f * size));
             robot.allControllers.Add(ShoulderGun(robot, RobotFigures.ShoulderGunL, new Vector3(-0.30f, 1.16f, -0.10f) * size, 0.5f * size));
             robot.allControllers.Add(ShoulderGun(robot, null, new Vector3(-0.36f, 0.9f, 0.2f) * size, 0.4f * size));
+            var chest = robot.rotationTransform!;
+            var shoulder = new Vector3(0.55f, 1.04f, 0) * size - chest.Parent!.LocalPosition;
+            node.Components.Add(Plate.Hang(chest.Children[0], new(shoulder, 0, 0.6f), new(shoulder with { X = -shoulder.X }, 180, 0.3f)));
             return node.Heard("Step", MachineSounds.IronStep);
         },
     };

@@ -65,6 +65,16 @@ public static class GearModels
         m.Shade(strength: 0.5f);
     });
 
+    /// <summary>Armour, a metre long, that hangs at the side of whatever it protects. Its outside looks along +x.</summary>
+    public static readonly Model Plate = new("Gear/Plate", static m =>
+    {
+        m.Use(RedDark.Mix(Red, 0.5f).Shiny(0.4f)).Box(default, new(0.09f, 0.42f, 1), 0.03f, smooth: 2)
+            .Use(Gold).Box(new(0.04f, -0.15f, 0), new(0.04f, 0.07f, 0.94f), 0.015f);
+        foreach (var along in (ReadOnlySpan<float>)[-0.38f, 0, 0.38f])
+            m.Use(Steel).Ball(new(0.05f, 0.10f, along), 0.045f, 1);
+        m.Shade(onGround: false, strength: 0.5f);
+    });
+
     /// <summary>For an enemy who has lost his first weapon.</summary>
     public static readonly Model Pistol = new("Gear/Pistol", static m =>
     {

@@ -15,7 +15,7 @@ public static class BossTankFigure
     private static readonly Vector3 jaw = new(0, 1.35f, 2.10f);
 
     public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw) with { Size = 1 },
-        new Model("Enemies/BossTank", Build) { Bones = 4 })
+        Skin("Enemies/BossTank", 0), Skin("Enemies/BossTank 2", 1), Skin("Enemies/BossTank 3", 2), Skin("Enemies/BossTank 4", 3))
     {
         Tread = Plate, Muzzle = new Vector3(0, 3.55f, -0.95f),
         Moves = new Moves
@@ -29,6 +29,9 @@ public static class BossTankFigure
             ],
         },
     };
+
+    /// <param name="cracks">from 0 to 3</param>
+    private static Model Skin(string name, int cracks) => new(name, m => Build(m, cracks)) { Bones = 4 };
 
     private static void Growl(float phase, ref Pose pose)
     {
@@ -54,9 +57,9 @@ public static class BossTankFigure
         pose[Jaw].Turn = Beat.Lean(42 * sink);
     }
 
-    private static void Build(MeshBuilder m)
+    private static void Build(MeshBuilder m, int cracks)
     {
-        Paint red = Red.Shiny(0.4f), bone = White;
+        Paint red = Red.Mix(Black, 0.13f * cracks).Shiny(0.4f), bone = White;
         m.On(Hull).Use(red).Box(new(0, 1.20f, 0), new(2.60f, 1.10f, 4.60f), 0.34f, 0.92f, 3)
             .Use(RedDark).Box(new(0, 1.72f, -1.70f), new(2.20f, 0.30f, 1.10f), 0.10f, smooth: 2)
             .Drum(new(0, 1.70f, -0.10f), 1.30f, 0.36f, sides: 24, bevel: 0.06f);
@@ -68,7 +71,7 @@ public static class BossTankFigure
             Wheels.Tread(m, x, 5.20f, 1.36f, 0.94f, Plate, Gold);
             m.Use(red).Box(new(x, 1.50f, -0.05f), new(1.12f, 0.20f, 4.70f), 0.09f, smooth: 2)
                 .Use(RedDark).Box(new(x, 1.42f, 2.36f), new(1.12f, 0.18f, 0.70f), 0.08f, smooth: 2, turn: new(34, 0, 0));
-            for (var i = 0; i < 5; i++)
+            for (var i = side > 0 ? cracks : cracks / 2; i < 5; i++)
                 m.Use(bone).Lathe(new(x + side * 0.20f, 1.58f, -1.85f + i * 0.92f), [(0.17f, 0), (0.12f, 0.17f), (0, 0.42f)], 10, 0.01f, new(0, 0, -side * 22));
             m.Use(IronDark).Rod(new(side * 0.95f, 1.6f, -2.1f), new(side * 1.10f, 3.1f, -2.45f), 0.20f, 0.24f, 14)
                 .Use(Gold).Rod(new(side * 1.085f, 2.95f, -2.41f), new(side * 1.105f, 3.15f, -2.46f), 0.27f, sides: 14)
@@ -83,7 +86,25 @@ public static class BossTankFigure
         for (var i = 0; i < 6; i++)
             m.Use(bone).Lathe(new(-0.65f + i * 0.26f, 0.94f, 2.46f), [(0.11f, 0), (0, 0.25f)], 8);
         TurretShape(m, red, bone);
+        for (var i = 0; i < 2 * cracks; i++)
+            Crack(m, 0.6f + i * 2.2f);
         m.Shade(fine: 0.6f);
+    }
+
+    /// <summary>Down the dome of the turret, from its top to its rim.</summary>
+    private static void Crack(MeshBuilder m, float around)
+    {
+        ReadOnlySpan<(float Radius, float Height)> dome = [(0.50f, 1.11f), (0.82f, 0.99f), (1.07f, 0.84f), (1.19f, 0.56f), (1.29f, 0.30f)];
+        Span<Vector3> way = stackalloc Vector3[dome.Length];
+        for (var i = 0; i < way.Length; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(around + (i % 2 == 0 ? -0.13f : 0.13f));
+            way[i] = TurretAt + new Vector3(sine * dome[i].Radius, dome[i].Height, cosine * dome[i].Radius);
+        }
+        m.On(Turret).Use(Black).Tube(way, 0.11f, 6, 0.5f);
+        for (var i = 0; i < way.Length; i++)
+            way[i].Y += 0.05f;
+        m.Use(Fire.Lit(1.4f)).Tube(way, 0.08f, 6, 0.4f);
     }
 
     private static void TurretShape(MeshBuilder m, Paint red, Paint bone)

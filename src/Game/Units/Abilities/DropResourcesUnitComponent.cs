@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Drops pickups as its health falls. For units that live once.</summary>
+/// <summary>Drops pickups as its health falls.</summary>
 public sealed class DropResourcesUnitComponent : UnitComponent
 {
     public List<DropResourcesByHealthInfo> dropResourcesByHealth = [];
@@ -27,10 +27,16 @@ public sealed class DropResourcesUnitComponent : UnitComponent
     public override void Initialize(BaseUnit unit)
     {
         base.Initialize(unit);
-        currentDrop.Clear();
-        currentDrop.AddRange(dropResourcesByHealth.OrderBy(static drop => drop.healthFactor));
+        dropResourcesByHealth.Sort(static (one, other) => one.healthFactor.CompareTo(other.healthFactor));
+        Respawn();
         if (dropRotation == Vector3.Zero)
             dropRotation = (directionPoint.Position - Node.Position).ToDirection() with { Y = 0 };
+    }
+
+    public override void Respawn()
+    {
+        currentDrop.Clear();
+        currentDrop.AddRange(dropResourcesByHealth);
     }
 
     public override void Hit() => TryDropResources();
