@@ -10,8 +10,8 @@ internal sealed record PlayOptions
             plays the first levels, and tells how it went
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
-        tour [--pictures DIR]
-            visits every screen with one finger in a window, and tells what is wrong there
+        tour [--pictures DIR] [--from SCREEN]
+            visits every screen with one finger in a window, or all from this part of the menu on, and tells what is wrong there
         """;
 
     public string Task { get; init; } = Campaign;
@@ -34,6 +34,9 @@ internal sealed record PlayOptions
     public Vector2? Size { get; init; }
     public string? Pictures { get; init; }
 
+    /// <summary>The screen with which the tour begins.</summary>
+    public string? From { get; init; }
+
     /// <summary>Game time, in seconds.</summary>
     public float? KillAt { get; init; }
 
@@ -54,6 +57,7 @@ internal sealed record PlayOptions
                 "--kill-at" => options with { KillAt = Number() },
                 "--store" => options with { Store = Path.GetFullPath(Next()) },
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
+                "--from" => options with { From = Next() },
                 "--window" => options with { IsInWindow = true },
                 "--size" => options with { Size = WindowSize.Read(Next()) },
                 _ => throw new FormatException($"\"{words[i]}\" was not understood.\n{Usage}"),

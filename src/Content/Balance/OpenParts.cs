@@ -8,9 +8,9 @@ internal static class OpenParts
     public static readonly bool
         Tutorials = false,
         Shop = true,
-        Squad = true,
+        Squad = false,
         LevelRow = true,
-        TowersMenu = false,
+        TowersMenu = true,
         WaveRewards = false,
         IdleEarnings = false,
         Tasks = false;

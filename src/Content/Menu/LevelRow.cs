@@ -6,7 +6,7 @@ internal sealed class LevelRow(Node sky) : Component
     private const float Lens = 27, BetweenWorlds = 5.3f;
 
     /// <summary>From the middle of the row to the sky, as the camera looks.</summary>
-    private const float SkyAway = 7, SkyScale = 1.4f;
+    private const float SkyAway = 15, SkyScale = 1.8f;
 
     private const float LightFromBelow = 0.75f;
 
@@ -57,7 +57,7 @@ internal sealed class LevelRow(Node sky) : Component
     {
         if (!App.IsDrawn)
             return;
-        var biome = Campaign.NextBiome;
+        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
         sky.Children.Add(beams.Build());

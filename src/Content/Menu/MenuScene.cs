@@ -13,12 +13,10 @@ public static class MenuScene
             menuPartType = MenuPartType.Shop, packageVisualCamera = new Camera(), packageVisualParent = new Node("Package"),
             availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
         };
-        var menu = new MainMenuManager { menuPartControllers = { game }, tutorialController = new MetaTutorialController() };
+        var (stage, towers) = TowerStage.Build();
+        var menu = new MainMenuManager { menuPartControllers = { game, towers }, tutorialController = new MetaTutorialController() };
         if (OpenParts.Shop)
             menu.menuPartControllers.Add(shop);
-        var sets = new List<Node> { LevelRow.Build(game), PackageStage.Build(shop) };
-        if (OpenParts.Squad)
-            sets.AddRange(SquadField.Build(menu));
         return
         [
             ViewRig.Build().Node,
@@ -26,7 +24,9 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            .. sets,
+            LevelRow.Build(game),
+            stage,
+            PackageStage.Build(shop),
             new("Menu")
             {
                 Components = { game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },

@@ -22,17 +22,36 @@ public sealed partial class MainMenuManager
         WindowManager.Instance.ShowWindow(WindowType.ModesInfoWindow);
     }
 
-    /// <summary>Asks about a level of the campaign that was left in its midst.</summary>
+    /// <summary>Asks about a level of the campaign that was left in its midst. Early waves are given up only with what they earned.</summary>
     public void TryShowContinueGameWindow()
     {
         var isLevelInProgress = !SaveManager.LevelSavedInfo.levelName.IsNullOrEmpty() && ModesUtility.CurrentMode == ModeType.TowerDefenceMode;
         if (!isLevelInProgress || AbTestController.IsDecreaseWaveAfterLose || WindowManager.Instance.IsWindowActive(WindowType.ModesInfoWindow))
             return;
-        AskToContinue();
+        if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
+            ShowLeaveWarning();
+        else
+            AskToContinue();
         OnContinueGamePopUpShown?.Invoke();
     }
 
-    private static bool IsQuestionOpen => WindowManager.Instance.IsWindowActive(WindowType.UWantContinue);
+    private static bool IsQuestionOpen =>
+        WindowManager.Instance.IsWindowActive(WindowType.UWantContinue) || WindowManager.Instance.IsWindowActive(WindowType.UWantLeaveAndLoseWindow);
+
+    private void ShowLeaveWarning()
+    {
+        WindowManager.Instance.ShowWindow(WindowType.UWantLeaveAndLoseWindow, new DoYouWantLeaveWindowInfo
+        {
+            onLeavePress = Leave, onClosePress = Leave, onStayPress = Continue,
+        });
+
+        static void Leave()
+        {
+            CurrencyManager.RemoveLastWaveCurrency();
+            WindowManager.Instance.Hide(WindowType.UWantLeaveAndLoseWindow);
+            GiveUp();
+        }
+    }
 
     private void AskToContinue()
     {
@@ -50,11 +69,9 @@ public sealed partial class MainMenuManager
 
     private void Continue() => GetMenuPartController<GameMenuController>()?.LoadScene();
 
-    /// <summary>An early wave is given up with what it earned.</summary>
+    /// <summary>Balances stay as they are.</summary>
     private static void GiveUp()
     {
-        if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
-            CurrencyManager.RemoveLastWaveCurrency();
         if (PrefabLoader.LoadObject<ITemplate<SaveBaseLevel>>(LevelsSequence.GetCurrentLevelPath()) is { } level)
             AnalyticsManager.TrackLevelFailed(level.Authored, LevelFailType.ContinueDeclined, false);
         SaveManager.LevelSavedInfo = new LevelSavedInfo("");
@@ -66,7 +83,7 @@ public sealed partial class MainMenuManager
 
     private void BaseWindow_OnHided(BaseWindow window)
     {
-        if (window.WindowType == WindowType.UWantContinue)
+        if (window.WindowType is WindowType.UWantContinue or WindowType.UWantLeaveAndLoseWindow)
             Run(ShowIdleRewardNextFrame());
     }
 

@@ -15,6 +15,12 @@ internal static class Stops
         Window("next-level", WindowType.LevelsPreviewWindow,
             To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
         Window("menu-settings", WindowType.MenuSettingsWindow, To.Button<MainMenuUniversalWindow>(static frame => frame.settingsButton)),
+        Part("towers", MenuPartType.Towers) with { Settles = 2 },
+        Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
+        new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { showMoreAnimations.IsShow: true },
+            To.Button<TowerParametersPanel>(static panel => panel.openMoreButton)) { Back = [static () => new Vector2(View.CanvasSize.X / 2, 1500)] },
+        new Stop("tower-upgraded", static () => TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber > 1,
+            To.Button<TowersMenuWindow>(static towers => towers.UpgradeButton)) { Back = [] },
     ];
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>

@@ -26,7 +26,8 @@ internal sealed class Tour(PlayOptions options)
         if (!WaitFor(IsInMenu, Arrival))
             Console.WriteLine("The menu did not open.");
         var failed = 0;
-        foreach (var stop in Stops.All)
+        var stops = Stops.All.SkipWhile(stop => options.From is { } first && stop.Name != first).ToList();
+        foreach (var stop in stops)
         {
             var fault = Visit(stop);
             Console.WriteLine($"{stop.Name}: {fault ?? "fine"}");
@@ -35,8 +36,8 @@ internal sealed class Tour(PlayOptions options)
             failed++;
             ReturnToMenu();
         }
-        Console.WriteLine($"{Stops.All.Length - failed} passed, {failed} failed");
-        return failed == 0 ? 0 : 1;
+        Console.WriteLine($"{stops.Count - failed} passed, {failed} failed");
+        return failed == 0 && stops.Count > 0 ? 0 : 1;
     }
 
     /// <summary>What is wrong with it; null if nothing is.</summary>

@@ -26,8 +26,10 @@ internal static class Writing
         var (low, high) = (label.Rect.PointAt(Spot.BottomLeft), label.Rect.PointAt(Spot.TopRight));
         var middle = (low + high) / 2;
         var half = text.X / 2 * label.Node.WorldScale.X;
-        var isOff = middle.X - half < -Trifle || middle.X + half > View.CanvasSize.X + Trifle || middle.Y < 0 || middle.Y > View.CanvasSize.Y;
-        return isOff && !isScrolled ? "reaches beyond the screen" : null;
+        var (left, right) = (middle.X - half, middle.X + half);
+        if (isScrolled || right < 0 || left > View.CanvasSize.X || high.Y < 0 || low.Y > View.CanvasSize.Y)
+            return null; // gone altogether, and on purpose
+        return left < -Trifle || right > View.CanvasSize.X + Trifle || middle.Y < 0 || middle.Y > View.CanvasSize.Y ? "reaches beyond the screen" : null;
     }
 
     private static bool IsSeen(Node node)

@@ -26,6 +26,10 @@ public static partial class Kinds
         return new CommonUpgradedUnitData
         {
             unitKey = Key("tower", kind), upgradedTowerController = TowerSpots.Of(kind),
+            towerPreviewData = new()
+            {
+                visualObject = TowerGhosts.Of(kind), localEulerAnglesInMenu = new Vector3(0, 215, 0), localScale = new Vector3(kind is TowerUnitType.WatcherTower ? 0.7f : 1),
+            },
             unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card,
         };
     }

@@ -31,13 +31,8 @@ internal sealed class SteerHint : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead
-            || LevelManager.Instance.CurrentLevel is { IsDecided: true })
-        {
-            if (fade.IsShow)
-                fade.Hide();
+        if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead)
             return;
-        }
         if (from is not { } start)
         {
             (from, landed) = (lead.Position, Clock.RealSeconds);

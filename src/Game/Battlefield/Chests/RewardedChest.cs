@@ -67,11 +67,10 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
             StartOpen();
     }
 
-    /// <summary>Not while its advertisement is on, nor for a squad that only celebrates beside it.</summary>
+    /// <summary>Not while its advertisement is on.</summary>
     public void StartOpen()
     {
-        var isLevelDecided = LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
-        if (canOpen && !isRewardAwaited && !isLevelDecided)
+        if (canOpen && !isRewardAwaited)
             chestLinkedUiElement?.StartOpen(openTime, WatchAds);
     }
 
@@ -125,7 +124,6 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         base.Start();
         RewardTicketUser.Instance.TryAdd(this);
         CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
-        LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         if (!canOpenOnStart)
             return;
         StopOpen();
@@ -133,13 +131,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         AllowOpening();
     }
 
-    protected override void Destroyed()
-    {
-        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
-        LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
-    }
-
-    private void LevelManager_OnLevelPrepareEnd(bool isWin) => StopOpen();
+    protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
 
     private void HideUi() => (uiStartScale, chestUi.LocalScale) = (chestUi.LocalScale, Vector3.Zero);
 

@@ -37,11 +37,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
                 Scenes.Keep(instance.Node);
             return;
         }
-        var news = $"No {typeof(T).Name} is placed in the scene: an empty one was made.";
-        if (SingletonDefaultObjects.Instance is null)
-            Log.Warn(news); // a small test may do without
-        else
-            Log.Error(news);
+        Log.Warn($"No {typeof(T).Name} is placed in the scene: an empty one was made.");
         instance = new T();
         Scenes.Active.Add(new Node($"{typeof(T).FullName}(create automatics)") { Components = { instance } });
     }

@@ -38,12 +38,10 @@ public partial class LevelManager
             ClearLevelSavedInfo();
     }
 
-    /// <summary>Without a delay in the same frame, or the battlefield would flash up between the two windows. No medals, no rank.</summary>
+    /// <summary>Without a delay in the same frame, or the battlefield would flash up between the two windows.</summary>
     private void ShowRankWindowLater()
     {
-        if (countedRankPoints == 0)
-            LoadMenu();
-        else if (delayToShowRankWindow > 0)
+        if (delayToShowRankWindow > 0)
             Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node);
         else
             ShowRankWindow(LoadMenu);

@@ -1,34 +1,23 @@
 namespace Game;
 
-/// <summary>Goes through the qualities, from the finest pictures to the fastest, and begins again.</summary>
+/// <summary>Switches between fine and fast pictures.</summary>
 public sealed class QualitySettingsButton : CustomButton
 {
-    /// <summary>What shows that a quality is chosen.</summary>
-    public Dictionary<QualityLevelType, Node> choices = [];
+    /// <summary>Its first picture means high quality.</summary>
+    public ChangeImageButtonComponent? changeImageButtonComponent;
 
     protected override void Wake()
     {
         base.Wake();
-        ShowChoice();
-        OnClick += _ => GoOn();
+        changeImageButtonComponent?.ChangeImage(QualitySettingsManager.GetCurrentQualityLevelType() == QualityLevelType.High);
+        OnClick += static _ => SwitchQuality();
     }
 
     /// <summary>Saved, as each scene begins with the saved one.</summary>
-    private void GoOn()
+    private static void SwitchQuality()
     {
-        SaveManager.QualitySettingLevelType = QualitySettingsManager.GetCurrentQualityLevelType() switch
-        {
-            QualityLevelType.High => QualityLevelType.Medium,
-            QualityLevelType.Medium => QualityLevelType.Low,
-            _ => QualityLevelType.High,
-        };
+        var isHigh = QualitySettingsManager.GetCurrentQualityLevelType() == QualityLevelType.High;
+        SaveManager.QualitySettingLevelType = isHigh ? QualityLevelType.Medium : QualityLevelType.High;
         QualitySettingsManager.TrySetQualityLevel(SaveManager.QualitySettingLevelType);
-        ShowChoice();
-    }
-
-    private void ShowChoice()
-    {
-        foreach (var (quality, sign) in choices)
-            sign.IsOn = quality == QualitySettingsManager.GetCurrentQualityLevelType();
     }
 }

@@ -52,12 +52,16 @@ public class SettingsWindow : BaseWindow
 
     private static void GoHome()
     {
+        if (!SaveManager.LastWaveSavedInfo.IsLeavingCostly())
+        {
+            LevelManager.Instance.GoHome();
+            return;
+        }
         WindowManager.Instance.ShowWindow(WindowType.UWantLeaveAndLoseWindow, new DoYouWantLeaveWindowInfo
         {
             onLeavePress = static () =>
             {
-                if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
-                    CurrencyManager.RemoveLastWaveCurrency();
+                CurrencyManager.RemoveLastWaveCurrency();
                 LevelManager.Instance.GoHome();
             },
             onStayPress = Stay, onClosePress = Stay,

@@ -37,7 +37,6 @@ public static partial class EnemyDifficultyCoefficientController
             levelRemoteInfo is null ? AbTestController.EnemyStatsCoefficientsByWatchedChests : levelRemoteInfo.enemyStatsCoefficientsByWatchedChests;
         enemyStatsCoefficientsByWaves = levelRemoteInfo?.enemyStatsCoefficientsByWaves;
         levelAdditionalStatsCoefficient = FindLevelAdditionalStatsCoefficient();
-        RememberStreak();
         RecalculateCoefficients();
     }
 

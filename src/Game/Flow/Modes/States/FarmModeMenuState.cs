@@ -17,15 +17,11 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
         set => CustomPrefs.SetDateTime("FarmModeResetTime", value);
     }
 
-    private DateTime FullWait => QanDateTime.Now.AddHours(remoteInfo.hoursToReload);
-
     public override void Initialize()
     {
         base.Initialize();
         if (AttemptsResetTime <= QanDateTime.Now)
             Refill();
-        else if (AttemptsResetTime > FullWait)
-            AttemptsResetTime = FullWait; // the clock was ahead
         StartCountdown();
         SaveInfo();
     }
@@ -61,7 +57,7 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
     {
         savedInfo.remainingAttemptsCount = remoteInfo.attemptsCount;
         SaveInfo();
-        AttemptsResetTime = FullWait;
+        AttemptsResetTime = QanDateTime.Now.AddHours(remoteInfo.hoursToReload);
     }
 
     private void StartCountdown() => attemptsResetTimer.Start(AttemptsResetTime - QanDateTime.Now, AttemptsResetTimer_OnEnd, ShowCountdown);

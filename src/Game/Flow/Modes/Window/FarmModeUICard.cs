@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 public sealed class FarmModeUICard : ModeUICard, IReloadableView
@@ -20,7 +22,7 @@ public sealed class FarmModeUICard : ModeUICard, IReloadableView
     public override void UpdateCard()
     {
         var attempts = ModeSavedInfo!.remainingAttemptsCount;
-        attemptsText.Text = LocalizedTexts.GetVisitsLeftText(attempts);
+        attemptsText.Text = attempts.ToString(CultureInfo.InvariantCulture);
         if (attempts < 1)
             startButton.Lock();
         else
