@@ -27,9 +27,11 @@ static bool Play(LaunchOptions options)
         Console.WriteLine("Tin Brigade is running already. Its window comes to the front.");
         return false;
     }
-    var title = Task.Run(Title.Still);
+    var windowFile = Path.Combine(options.Store, "window.txt");
+    var place = WindowPlace.Read(windowFile) ?? WindowPlace.Suitable();
+    var title = Task.Run(() => Title.Still(place.Shown));
     var content = Task.Run(AllContent.Register);
-    using var game = new WindowedGame("Tin Brigade") { IsCalled = store.HasBeenCalled };
+    using var game = new WindowedGame("Tin Brigade", place) { IsCalled = store.HasBeenCalled };
     using (var picture = title.GetAwaiter().GetResult())
         game.Show(picture);
     content.GetAwaiter().GetResult();
@@ -40,6 +42,7 @@ static bool Play(LaunchOptions options)
     game.Step();
     game.SetIcon(Icons.Squad);
     game.Run();
+    game.Place.Write(windowFile);
     return game.WantsRestart;
 }
 

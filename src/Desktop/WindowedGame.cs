@@ -26,10 +26,12 @@ public sealed class WindowedGame : IDisposable
     private InterfacePainter? painter;
     private SoundOutput? sound;
 
-    /// <summary>The window's size in pixels, or none for as large as the display allows.</summary>
-    public WindowedGame(string title, Vector2? size = null)
+    public WindowedGame(string title, Vector2 size) : this(title, new WindowPlace((int)size.X, (int)size.Y)) { }
+
+    /// <param name="place">null for one that suits the display</param>
+    public WindowedGame(string title, WindowPlace? place = null)
     {
-        window = new DesktopWindow(title, size);
+        window = new DesktopWindow(title, place);
         events = new WindowEvents(window, gamepads);
         stage = new Stage(window.Gl);
         Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
@@ -44,6 +46,9 @@ public sealed class WindowedGame : IDisposable
 
     /// <summary>Of the last picture of the world, without the interface.</summary>
     public int DrawCalls => stage.DrawCalls;
+
+    /// <summary>Of the window, to be remembered.</summary>
+    public WindowPlace Place => window.Place;
 
     /// <summary>Asked about once a second: whether the window is to come to the front.</summary>
     public Func<bool>? IsCalled { get; init; }

@@ -14,6 +14,8 @@ internal sealed class Start : IBenchmark
 
     private const int Runs = 7, FramesInMenu = 10;
 
+    private static readonly Vector2 size = new(960, 540);
+
     public IEnumerable<(string Name, double Value)> Measure()
     {
         var runs = Enumerable.Range(0, Runs).Select(static _ => Run()).ToArray();
@@ -25,9 +27,9 @@ internal sealed class Start : IBenchmark
     /// <summary>Does what the game's own program does, and prints both times.</summary>
     public static void RunOnce()
     {
-        var title = Task.Run(Title.Still);
+        var title = Task.Run(static () => Title.Still(size));
         var content = Task.Run(AllContent.Register);
-        using var game = new WindowedGame("Tin Brigade", View.Column / 2);
+        using var game = new WindowedGame("Tin Brigade", size);
         using (var picture = title.GetAwaiter().GetResult())
             game.Show(picture);
         using var process = Process.GetCurrentProcess();

@@ -7,6 +7,9 @@ public static class Title
 {
     private const float LogoWidth = 1000, LogoTop = 130, BarWidth = 640;
 
+    /// <summary>Of the first picture, which is shown for less than a second and must not be late.</summary>
+    private const float MostPixels = 1_500_000;
+
     public static readonly SceneRecipe Scene = new("Boot", 0, static () => [new("Boot") { Components = { new SplashScreenController(), new LevelAhead() } }]);
 
     public static readonly Template<SplashScreen> Splash = new(SplashScreenController.SPLASH_SCREEN_PATH, static () =>
@@ -44,13 +47,16 @@ public static class Title
     /// <summary>
     /// The title before anything moves on it, for the moment in which there is a window and no game yet. Needs nothing else of the content.
     /// </summary>
-    public static SKBitmap Still()
+    /// <param name="window">its size in pixels; the picture has as many, or is a smaller one of that shape</param>
+    public static SKBitmap Still(Vector2 window)
     {
-        var picture = new SKBitmap(new SKImageInfo((int)View.CanvasSize.X, (int)View.CanvasSize.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (size, screen) = (window * MathF.Min(1, MathF.Sqrt(MostPixels / (window.X * window.Y))), View.CanvasFor(window));
+        var picture = new SKBitmap(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
-        TitleLandscape.DrawStill(canvas);
+        canvas.Scale(size.X / screen.X);
+        TitleLandscape.DrawStill(canvas, SKRect.Create(screen.X, screen.Y));
         var height = LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X;
-        Logo.Shown.Draw(canvas, SKRect.Create((View.CanvasSize.X - LogoWidth) / 2, LogoTop, LogoWidth, height));
+        Logo.Shown.Draw(canvas, SKRect.Create((screen.X - LogoWidth) / 2, LogoTop, LogoWidth, height));
         return picture;
     }
 }

@@ -8,32 +8,47 @@ internal static class TitleLandscape
     private const int Beams = 16;
     private const float CloudHeight = 0.44f; // share of the width
 
-    private static readonly Vector2 sun = new(0, -110); // from the middle of the screen
+    /// <summary>Room on both sides of the way in which the squad and its base stand.</summary>
+    private const float Stage = 620;
+
+    private static readonly Vector2 sun = new(0, 850); // all places count from the middle of the lower edge
     private static readonly Colour rays = new(1, 0.97f, 0.78f, 0.55f), shine = new(1, 0.98f, 0.84f, 0.9f);
     private static readonly SKSize raysSize = new(2500, 2500), shineSize = new(1500, 1500);
 
-    /// <summary>Width, place from the middle of the screen, seconds of one swing, and where in it they begin.</summary>
+    /// <summary>Width, place, seconds of one swing, and where in it they begin. The last ones are seen in wide windows.</summary>
     private static readonly (float Width, Vector2 At, float Seconds, float Phase)[] clouds =
-        [(360, new(-330, 470), 9, 0), (300, new(400, 560), 7, 0.4f), (240, new(250, 130), 11, 0.7f), (230, new(-420, 90), 8, 0.2f)];
+    [
+        (360, new(-330, 1430), 9, 0), (300, new(400, 1520), 7, 0.4f), (240, new(250, 1090), 11, 0.7f), (230, new(-420, 1050), 8, 0.2f),
+        (420, new(-1010, 1620), 10, 0.3f), (330, new(-1360, 1210), 8, 0.6f), (380, new(1020, 1290), 9, 0.1f), (300, new(1430, 1650), 11, 0.5f),
+    ];
 
-    public static Node Sky() => new Drawn(DrawSky)
+    public static Node Sky()
     {
-        Name = "Sky",
-        CatchesPresses = true,
-        Children =
+        var sky = new Drawn(DrawSky)
         {
-            new Rays(rays, Beams) { Rect = new Rect(raysSize.Width, raysSize.Height) { X = sun.X, Y = sun.Y }, Components = { new Spinning(90) } },
-            new Glow(shine) { Rect = new Rect(shineSize.Width, shineSize.Height) { X = sun.X, Y = sun.Y } },
-            Cloud(0), Cloud(1), Cloud(2), Cloud(3),
-        },
-    };
+            Name = "Sky",
+            CatchesPresses = true,
+            Children =
+            {
+                new Rays(rays, Beams) { Rect = At(sun, raysSize), Components = { new Spinning(90) } },
+                new Glow(shine) { Rect = At(sun, shineSize) },
+            },
+        };
+        foreach (var (width, at, seconds, phase) in clouds)
+        {
+            sky.Children.Add(new Drawn(DrawCloud)
+            {
+                Name = "Cloud", Rect = At(at, new SKSize(width, width * CloudHeight)), Components = { new Bobbing(9, seconds, phase) },
+            });
+        }
+        return sky;
+    }
 
     public static Node Hills() => new Drawn(DrawHills) { Name = "Hills" };
 
-    /// <summary>Sky and hills in the moment before anything moves, on a canvas of the screen's units.</summary>
-    public static void DrawStill(SKCanvas canvas)
+    /// <summary>Sky and hills in the moment before anything moves.</summary>
+    public static void DrawStill(SKCanvas canvas, SKRect screen)
     {
-        var screen = SKRect.Create(View.CanvasSize.X, View.CanvasSize.Y);
         DrawSky(canvas, screen);
         Rays.Draw(canvas, Around(sun, raysSize), rays, Beams);
         Glow.Draw(canvas, Around(sun, shineSize), shine);
@@ -42,7 +57,7 @@ internal static class TitleLandscape
         DrawHills(canvas, screen);
 
         SKRect Around(Vector2 at, SKSize size) =>
-            SKRect.Create(screen.MidX + at.X - size.Width / 2, screen.MidY - at.Y - size.Height / 2, size.Width, size.Height);
+            SKRect.Create(screen.MidX + at.X - size.Width / 2, screen.Bottom - at.Y - size.Height / 2, size.Width, size.Height);
     }
 
     private static void DrawSky(SKCanvas canvas, SKRect room)
@@ -53,16 +68,7 @@ internal static class TitleLandscape
         canvas.DrawRect(room, paint);
     }
 
-    private static Drawn Cloud(int number)
-    {
-        var (width, at, seconds, phase) = clouds[number];
-        return new(DrawCloud)
-        {
-            Name = "Cloud",
-            Rect = new Rect(width, width * CloudHeight) { X = at.X, Y = at.Y },
-            Components = { new Bobbing(9, seconds, phase) },
-        };
-    }
+    private static Rect At(Vector2 place, SKSize size) => new(size.Width, size.Height) { At = Spot.Bottom, Own = Spot.Centre, X = place.X, Y = place.Y };
 
     private static void DrawCloud(SKCanvas canvas, SKRect room)
     {
@@ -82,14 +88,72 @@ internal static class TitleLandscape
     private static void DrawHills(SKCanvas canvas, SKRect room)
     {
         canvas.Save();
-        canvas.Translate(room.Left, room.Top);
-        Fill(canvas, "M-20 1100 C160 960 330 1000 470 1060 C640 960 860 930 1100 1050 V1500 H-20 Z", 1000, 1300, 0xA6E3B4, 0x63BE72);
-        Fill(canvas, "M-20 1210 C260 1100 820 1100 1100 1210 V1600 H-20 Z", 1100, 1400, 0xA6E564, 0x58B63E);
-        Fill(canvas, "M-20 1340 C220 1230 420 1200 540 1200 C660 1200 860 1230 1100 1340 V1940 H-20 Z", 1200, 1920, 0x92DE42, 0x43A336);
+        canvas.Translate(room.MidX - View.Column.X / 2, room.Bottom - View.Column.Y);
+        Fill(canvas, "M-1900 1130 C-1500 930 -1150 990 -900 1070 C-650 960 -200 1220 -20 1100 C160 960 330 1000 470 1060 C640 960 860 930 1100 1050 "
+            + "C1280 1140 1500 950 1760 1030 C2000 940 2500 920 2980 1090 V1500 H-1900 Z", 1000, 1300, 0xA6E3B4, 0x63BE72);
+        Fill(canvas, "M-1900 1170 C-1300 1020 -500 1390 -20 1210 C260 1100 820 1100 1100 1210 C1560 1390 2200 1030 2980 1180 V1600 H-1900 Z",
+            1100, 1400, 0xA6E564, 0x58B63E);
+        Plant(canvas, 17, 1330, 1400, 0.55f);
+        Fill(canvas, "M-1900 1440 C-1200 1300 -500 1560 -20 1340 C220 1230 420 1200 540 1200 C660 1200 860 1230 1100 1340 C1560 1550 2200 1290 2980 1430 "
+            + "V1940 H-1900 Z", 1200, 1920, 0x92DE42, 0x43A336);
         Fill(canvas, "M466 1202 C500 1195 580 1195 614 1202 C640 1330 800 1560 940 1940 H140 C280 1560 440 1330 466 1202 Z", 1200, 1920, 0xC98A4B, 0xA8672F);
         Fill(canvas, "M476 1206 C505 1200 575 1200 604 1206 C628 1330 780 1560 912 1940 H168 C300 1560 452 1330 476 1206 Z", 1200, 1920, 0xF8DFA6, 0xE0AB69);
-        Strew(canvas);
+        Strew(canvas, room.Width);
+        Plant(canvas, 4, 1500, 1980, 1.25f);
         canvas.Restore();
+    }
+
+    /// <summary>Groves to the left and right of the stage, the nearest last.</summary>
+    private static void Plant(SKCanvas canvas, int seed, float far, float near, float size)
+    {
+        const int Count = 56;
+        const float Reach = 2300;
+        var random = new Random(seed);
+        using var paint = new SKPaint { IsAntialias = true };
+        for (var i = 0; i < Count; i++)
+        {
+            var aside = (i % 2 * 2 - 1) * float.Lerp(Stage, Reach, random.NextSingle());
+            var nearness = (i + random.NextSingle()) / Count;
+            canvas.Save();
+            canvas.Translate(View.Column.X / 2 + aside, float.Lerp(far, near, nearness));
+            canvas.Scale(size * float.Lerp(0.8f, 1.5f, nearness));
+            if (random.Next(3) == 0)
+                DrawPine(canvas, paint);
+            else
+                DrawTree(canvas, paint);
+            canvas.Restore();
+        }
+    }
+
+    private static void DrawTree(SKCanvas canvas, SKPaint paint)
+    {
+        Dot(canvas, paint, Colours.Shade.Fade(0.22f), 14, 2, 60);
+        paint.Color = Hex(0x9A6238);
+        canvas.DrawRoundRect(-9, -50, 18, 54, 6, 6, paint);
+        foreach (var (colour, lift, shrink) in new (Colour, float, float)[] { (0x3E9A35, 0, 1), (0x5DBB3C, 7, 0.86f), (0x8CDB4E, 17, 0.6f) })
+        {
+            paint.Color = colour.ToSk();
+            canvas.DrawCircle(-30 - lift * 0.3f, -74 - lift, 38 * shrink, paint);
+            canvas.DrawCircle(30 - lift * 0.5f, -72 - lift, 36 * shrink, paint);
+            canvas.DrawCircle(-lift * 0.4f, -112 - lift, 46 * shrink, paint);
+        }
+    }
+
+    private static void DrawPine(SKCanvas canvas, SKPaint paint)
+    {
+        Dot(canvas, paint, Colours.Shade.Fade(0.22f), 12, 2, 50);
+        paint.Color = Hex(0x8A5632);
+        canvas.DrawRoundRect(-8, -34, 16, 38, 5, 5, paint);
+        using var skirt = SKPath.ParseSvgPathData("M0 -74 C10 -44 34 -18 50 -6 C30 8 -30 8 -50 -6 C-34 -18 -10 -44 0 -74 Z");
+        for (var i = 0; i < 3; i++)
+        {
+            canvas.Save();
+            canvas.Translate(0, -26 - i * 40);
+            canvas.Scale(1 - i * 0.2f);
+            paint.Color = Hex(i == 0 ? 0x2F8457u : i == 1 ? 0x3B9A60u : 0x51B46Bu);
+            canvas.DrawPath(skirt, paint);
+            canvas.Restore();
+        }
     }
 
     /// <summary>With the light edge that all ground has here.</summary>
@@ -110,15 +174,16 @@ internal static class TitleLandscape
     }
 
     /// <summary>Grass and flowers beside the way, pebbles on it; the nearer, the larger.</summary>
-    private static void Strew(SKCanvas canvas)
+    private static void Strew(SKCanvas canvas, float width)
     {
         var random = new Random(5);
+        var count = (int)(150 * width / View.Column.X);
         using var paint = new SKPaint { IsAntialias = true };
         using var tuft = SKPath.ParseSvgPathData("M-9 0 L-13 -17 L-4 -4 L0 -24 L4 -4 L13 -17 L9 0 Z");
-        for (var i = 0; i < 150; i++)
+        for (var i = 0; i < count; i++)
         {
-            var near = i / 150f;
-            var (x, y) = (random.NextSingle() * 1080, 1290 + 640 * near);
+            var near = i / (float)count;
+            var (x, y) = (View.Column.X / 2 + (random.NextSingle() - 0.5f) * width, 1290 + 640 * near);
             var fromWay = MathF.Abs(x - 540) - (95 + 340 * near);
             canvas.Save();
             canvas.Translate(x, y);

@@ -8,13 +8,15 @@ namespace Desktop;
 /// <summary>A window with an OpenGL picture in it. Knows its size and how to show what was drawn; see <see cref="WindowedGame"/> for the rest.</summary>
 public sealed unsafe class DesktopWindow : IDisposable
 {
-    private const float ShareOfDisplay = 0.9f;
+    /// <summary>Points along each side, below which nothing can be read.</summary>
+    private const int Smallest = 320;
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
+    private WindowPlace place;
 
-    /// <summary>Pixels, or none for as large as the display allows.</summary>
-    public DesktopWindow(string title, Vector2? size = null)
+    /// <param name="place">null for one that suits the display</param>
+    public DesktopWindow(string title, WindowPlace? place)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // fingers are reported as such
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -25,12 +27,15 @@ public sealed unsafe class DesktopWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // the interface's painter needs it
-        var (width, height) = size is { } wanted ? ((int)wanted.X, (int)wanted.Y) : Suitable();
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        this.place = place ??= WindowPlace.Suitable();
+        window = SDL_CreateWindow(title, place.Width, place.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (place.IsMaximised ? SDL_WindowFlags.SDL_WINDOW_MAXIMIZED : 0)
+            | (place.IsFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
         context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
             throw new StartException($"The graphics driver offers no OpenGL 3.3, without which nothing can be drawn ({SDL_GetError()}).");
+        SDL_SetWindowMinimumSize(window, Smallest, Smallest);
+        MoveTo(place);
         SDL_GL_SetSwapInterval(1);
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
     }
@@ -61,10 +66,29 @@ public sealed unsafe class DesktopWindow : IDisposable
 
     public void Show() => SDL_GL_SwapWindow(window);
 
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+
+    /// <summary>As it is now. Size and corner are those that it has when it fills no screen.</summary>
+    public WindowPlace Place
+    {
+        get
+        {
+            var (isMaximised, isFullScreen) = (Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+            if (!isMaximised && !isFullScreen && !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            {
+                int x, y, width, height;
+                SDL_GetWindowPosition(window, &x, &y);
+                SDL_GetWindowSize(window, &width, &height);
+                place = new WindowPlace(width, height) { Corner = (x, y) };
+            }
+            return place = place with { IsMaximised = isMaximised, IsFullScreen = isFullScreen };
+        }
+    }
+
     /// <summary>In front of all others, also if it was minimised.</summary>
     public void ComeForward()
     {
-        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+        if (Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
     }
@@ -86,12 +110,15 @@ public sealed unsafe class DesktopWindow : IDisposable
         SDL_Quit();
     }
 
-    /// <summary>Of the display's own shape, and almost as large.</summary>
-    private static (int Width, int Height) Suitable()
+    /// <summary>Where it stood, unless that display is gone.</summary>
+    private void MoveTo(WindowPlace place)
     {
-        SDL_Rect usable;
-        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable)
-            ? ((int)(usable.w * ShareOfDisplay), (int)(usable.h * ShareOfDisplay))
-            : (1280, 720);
+        if (place.Corner is not var (x, y))
+            return;
+        var middle = new SDL_Point { x = x + place.Width / 2, y = y + place.Height / 2 };
+        if (SDL_GetDisplayForPoint(&middle) != 0)
+            SDL_SetWindowPosition(window, x, y);
     }
+
+    private bool Is(SDL_WindowFlags state) => SDL_GetWindowFlags(window).HasFlag(state);
 }

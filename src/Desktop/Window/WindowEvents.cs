@@ -71,6 +71,9 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 TakeFinger(news.Type, news.tfinger);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(news.key):
+                window.ToggleFullScreen();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !news.key.repeat:
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 if (KeyMap.Find(news.key.scancode) is { } key)
@@ -87,6 +90,9 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
                 break;
         }
     }
+
+    private static bool IsForFullScreen(in SDL_KeyboardEvent key) => !key.repeat
+        && (key.scancode == SDL_Scancode.SDL_SCANCODE_F11 || key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     /// <summary>What is lifted from now on, another window hears of.</summary>
     private static void LoseInput()

@@ -28,13 +28,15 @@ public static class View
         var window = Vector2.Max(new Vector2(width, height), Vector2.One);
         if (window == Size)
             return;
-        Size = window;
-        CanvasSize = window.X * Column.Y > window.Y * Column.X
-            ? Column with { X = Column.Y * window.X / window.Y }
-            : Column with { Y = Column.X * window.Y / window.X };
+        (Size, CanvasSize) = (window, CanvasFor(window));
         Canvases.Fit();
         Changed?.Invoke();
     }
+
+    /// <summary>The size in canvas units that the screen has in such a window.</summary>
+    public static Vector2 CanvasFor(Vector2 window) => window.X * Column.Y > window.Y * Column.X
+        ? Column with { X = Column.Y * window.X / window.Y }
+        : Column with { Y = Column.X * window.Y / window.X };
 
     /// <summary>From a pixel of the window, y down, to canvas units.</summary>
     public static Vector2 FromWindow(Vector2 pixel) => (pixel with { Y = Size.Y - pixel.Y }) * CanvasSize / Size;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The way of the campaign, painted on paper: from home over meadows, sand and snow to the enemy.</summary>
+/// <summary>
+/// The way of the campaign, painted on paper: from home over meadows, sand and snow to the enemy. It leads up a tall sheet, and from left to right on a broad one.
+/// </summary>
 internal static class CampaignMap
 {
     private const string Trail = "M250 1690 C420 1560 760 1640 800 1450 S420 1290 300 1160 S560 950 760 900 S880 640 620 560 S330 400 540 240";
@@ -38,13 +40,38 @@ internal static class CampaignMap
     {
         using var paint = new SKPaint { IsAntialias = true };
         DrawPaper(canvas, room, paint);
+        var (size, isBroad) = (View.Column, room.Width > room.Height);
+        canvas.Save();
+        canvas.Translate(room.MidX, room.MidY);
+        canvas.Scale(isBroad ? MathF.Min(room.Width / size.Y, room.Height / size.X) : MathF.Min(room.Width / size.X, room.Height / size.Y));
+        canvas.RotateDegrees(isBroad ? 90 : 0);
+        canvas.Translate(-size.X / 2, -size.Y / 2);
         foreach (var (outline, light, dark) in countries)
             DrawCountry(canvas, outline, light, dark, paint);
         DrawTrail(canvas, paint);
-        foreach (var (shape, x, y, size, colour) in plants)
-            DrawPlant(canvas, shape, x, y, size, colour);
-        foreach (var (icon, x, y, size) in places)
-            icon.Draw(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
+        foreach (var (shape, x, y, scale, colour) in plants)
+        {
+            GoTo(x, y);
+            canvas.Scale(scale);
+            using var outline = SKPath.ParseSvgPathData(shape);
+            Outlined.Draw(canvas, outline, Colours.Ink.Fade(0.7f), colour);
+            canvas.Restore();
+        }
+        foreach (var (icon, x, y, side) in places)
+        {
+            GoTo(x, y);
+            icon.Draw(canvas, SKRect.Create(-side / 2, -side / 2, side, side));
+            canvas.Restore();
+        }
+        canvas.Restore();
+
+        // What stands on the map stands upright.
+        void GoTo(float x, float y)
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(isBroad ? -90 : 0);
+        }
     }
 
     private static void DrawPaper(SKCanvas canvas, SKRect room, SKPaint paint)
@@ -88,15 +115,5 @@ internal static class CampaignMap
             canvas.DrawPath(trail, paint);
         }
         paint.PathEffect = null;
-    }
-
-    private static void DrawPlant(SKCanvas canvas, string outline, float x, float y, float size, Colour colour)
-    {
-        using var shape = SKPath.ParseSvgPathData(outline);
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        Outlined.Draw(canvas, shape, Colours.Ink.Fade(0.7f), colour);
-        canvas.Restore();
     }
 }
