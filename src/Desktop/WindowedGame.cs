@@ -129,7 +129,7 @@ public sealed class WindowedGame : IDisposable
     private void FitView()
     {
         var (width, height) = window.Size;
-        View.Fit(width, height);
+        View.Fit(width, height, window.SafeArea);
     }
 
     private void LookAtTheClock()

@@ -14,7 +14,11 @@ public static class SceneInterface
         return
         [
             new("Input") { Components = { pointers, new TouchManager { mainEventSystem = pointers }, new HapticsManager() } },
-            new Canvas { Name = "Interface", Components = { manager }, Children = { windows, balances } },
+            new Canvas
+            {
+                Name = "Interface", Components = { manager, new TabletCanvasScaler { tabletResolution = View.Column } },
+                Children = { windows, new Node("Balances") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } } },
+            },
         ];
     }
 }

@@ -53,6 +53,20 @@ public sealed unsafe class DesktopWindow : IDisposable
         }
     }
 
+    /// <summary>What no notch covers: x, y, width and height in pixels from the lower left corner. Null for everything.</summary>
+    public Vector4? SafeArea
+    {
+        get
+        {
+            SDL_Rect safe;
+            if (!SDL_GetWindowSafeArea(window, &safe))
+                return null;
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return safe.w == width && safe.h == height ? null : new Vector4(safe.x, height - safe.y - safe.h, safe.w, safe.h) * PixelsPerPoint;
+        }
+    }
+
     /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
     public float PixelsPerPoint => SDL_GetWindowPixelDensity(window);
 

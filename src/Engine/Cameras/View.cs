@@ -19,16 +19,21 @@ public static class View
     /// <summary>In pixels.</summary>
     public static Vector2 Size { get; private set; } = Column;
 
+    /// <summary>What nothing of the system covers: x, y, width and height in pixels.</summary>
+    public static Vector4 SafeArea { get; private set; } = new(0, 0, Column.X, Column.Y);
+
     /// <summary>The size is another one.</summary>
     public static event Action? Changed;
 
     /// <summary>The window has this size in pixels now.</summary>
-    public static void Fit(int width, int height)
+    /// <param name="safeArea">all of it, if nothing is said</param>
+    public static void Fit(int width, int height, Vector4? safeArea = null)
     {
         var window = Vector2.Max(new Vector2(width, height), Vector2.One);
-        if (window == Size)
+        var safe = safeArea ?? new Vector4(0, 0, window.X, window.Y);
+        if (window == Size && safe == SafeArea)
             return;
-        (Size, CanvasSize) = (window, CanvasFor(window));
+        (Size, CanvasSize, SafeArea) = (window, CanvasFor(window), safe);
         Canvases.Fit();
         Changed?.Invoke();
     }

@@ -20,9 +20,17 @@ public static class BattleWindow
             forceSpawnWaveButtonPrefab = BattleKeys.StartWave, forceSpawnWaveButtonRoot = startPlace, tutorialHandScaleAnimation = hand,
             startRushModeButton = rush,
         };
+        var edges = new Node("Edges")
+        {
+            Rect = new Rect(), Components = { new SafeArea() },
+            Children =
+            {
+                new TopOfScreen { Children = { WaveRow.Build(), BaseBar.Build() } },
+                settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand),
+            },
+        };
         var screen = new Node { Rect = Rect.OverScreen(), Components = { new Group(), fade, window } };
-        var keys = (Node[])[settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand)];
-        foreach (var piece in (IEnumerable<Node>)[.. AlertMarks.Build(), WaveRow.Build(), BaseBar.Build(), .. keys, Announcer()])
+        foreach (var piece in (IEnumerable<Node>)[.. AlertMarks.Build(), edges, Announcer()])
             screen.Children.Add(piece);
         return screen;
     });

@@ -17,8 +17,18 @@ public static class MenuFrame
             Rect = Rect.OverScreen(), Components = { new Group(), fade },
             Children =
             {
-                rank,
-                new IconButton(Icons.Gear) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { settings, moveUp } },
+                new Node("Corners")
+                {
+                    Rect = new Rect(), Components = { new SafeArea() },
+                    Children =
+                    {
+                        rank,
+                        new IconButton(Icons.Gear)
+                        {
+                            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { settings, moveUp },
+                        },
+                    },
+                },
                 bar,
             },
         };

@@ -76,7 +76,7 @@ internal static class CampaignMap
 
     private static void DrawPaper(SKCanvas canvas, SKRect room, SKPaint paint)
     {
-        using var light = Gradient.Round(new(room.MidX, room.MidY), room.Height * 0.62f, 0xFFF1CF, 0xF8DDA6, 0xE0B06B, 0.6f);
+        using var light = Gradient.Round(new(room.MidX, room.MidY), MathF.Max(room.Width, room.Height) * 0.62f, 0xFFF1CF, 0xF8DDA6, 0xE0B06B, 0.6f);
         paint.Shader = light;
         canvas.DrawRect(room, paint);
         paint.Shader = null;
