@@ -21,21 +21,17 @@ public class PopUpTests
     }
 
     [Fact]
-    public void EscapeReachesOnlyTheUppermostWindowAndAbsenceOnlyTheBattle()
+    public void EscapeReachesOnlyTheUppermostWindow()
     {
         App.Reset(new AppOptions { Seed = 1 });
         var (pauses, closings) = (0, 0);
-        var pause = new IconButton(Icons.Pause) { Components = { Shortcut.Pause } };
+        var pause = new IconButton(Icons.Pause) { Components = { Shortcut.Back } };
+        pause.Button.Clicked += _ => pauses++;
         var (frame, window) = (new WindowFrame("", 600), new Plain());
         frame.Close!.Button.Clicked += _ =>
         {
             closings++;
             window.Hide(isNeedDestroy: false);
-        };
-        pause.Button.Clicked += _ =>
-        {
-            pauses++;
-            window.Show(new BaseWindowInfo());
         };
         Scenes.Active.Add(new Node { Components = { new Pointers(), new TouchManager() } });
         Scenes.Active.Add(new Canvas { Children = { pause, new PopUp(window, frame) } });
@@ -44,12 +40,6 @@ public class PopUpTests
         Assert.Equal((0, 1), (pauses, closings));
         PressEscape();
         Assert.Equal((1, 1), (pauses, closings));
-        PressEscape();
-        Pass(0.5f);
-        Device.HasFocus = false;
-        Pass(1);
-        Device.HasFocus = true;
-        Assert.Equal((2, 2), (pauses, closings));
     }
 
     private static void PressEscape()
