@@ -24,6 +24,20 @@ public class TemplateTests
         Assert.True(shared.Count == 0, string.Join("\n", shared));
     }
 
+    /// <summary>The workshop would give one of them the other's meshes.</summary>
+    [Fact]
+    public void NoTwoModelsHaveTheSameName()
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions { Seed = 1 });
+        var models = Assets.All<ITemplate>().Select(static template => template.Sample)
+            .Concat(Assets.All<LandPlan>().SelectMany(static plan => plan.Things).Select(static thing => thing.What.Sample))
+            .SelectMany(static node => node.GetAllBelow<ModelView>(alsoInactive: true)).Select(static view => view.Model)
+            .Concat(Assets.All<Figure>().SelectMany(static figure => figure.Skins.Append(figure.Model))).Concat(Assets.All<Model>());
+        var twice = models.Where(static model => model.IsKept).Distinct().GroupBy(static model => model.Name).Where(static same => same.Count() > 1);
+        Assert.Empty(twice.Select(static same => same.Key));
+    }
+
     /// <summary>Everything below a node that somebody could write into, with the field that holds it.</summary>
     private static Dictionary<object, string> Holdings(Node node)
     {

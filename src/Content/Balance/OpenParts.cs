@@ -8,7 +8,7 @@ internal static class OpenParts
     public static readonly bool
         Tutorials = false,
         Shop = true,
-        Squad = false,
+        Squad = true,
         LevelRow = true,
         TowersMenu = true,
         WaveRewards = false,

@@ -33,7 +33,7 @@ public static class HomeBase
                 {
                     unitDataBehaviour = data, collider = collider, upgradedSkinComponent = skins, glowComponent = glow,
                     healthSettings = new() { healthPoints = Health, canHeal = false, canRespawn = false, isNeedDestroy = false },
-                    baseParent = building, baseKillCamera = killCamera, toBaseDirectionArrow = MarkerArrows.BaseAhead, overBaseArrow = MarkerArrows.BaseDown,
+                    baseParent = building, baseKillCamera = killCamera, overBaseArrow = MarkerArrows.BaseDown,
                     healthFactorsToChangeSkin = [.. stages], baseCrushEffect = new() { effect = BlastEffects.ExplosionLarge, parent = roof },
                     brokenBase = BaseRuin.Template, explodeBaseMagnitude = 330, explodeBaseAdditionalDirection = new Vector3(0, 0.7f, 0),
                     rewardHealSettings = new()

@@ -20,7 +20,10 @@ public static class Title
             Components = { new Bobbing(7, 3.4f) },
         };
         var bar = new Bar(BarFill.Yellow, 0) { Rect = new Rect(BarWidth, 44) { At = Spot.Bottom, Y = 120 } };
-        var percent = new Label("", Lettering.Number.At(44)) { Rect = new Rect(300, 60) { At = Spot.Bottom, Y = 172 } };
+        var percent = new Label("", Lettering.Number.At(44)) // or what went wrong
+        {
+            Wraps = true, Align = Spot.Bottom, Rect = new Rect(Length.Full - 120, 400) { At = Spot.Bottom, Y = 172 },
+        };
         var group = new Group
         {
             Rect = new Rect(),

@@ -8,7 +8,7 @@ public static class HumanMoves
 
     private delegate void CarriedShaping(float phase, Carry carry, ref Pose pose);
 
-    private static readonly Condition running = "IsRunning", backward = "IsBackward", fighting = "IsInFight", won = "WinDance";
+    private static readonly Condition grabbed = "IsGrabbed", running = "IsRunning", backward = "IsBackward", fighting = "IsInFight", won = "WinDance";
     private static readonly Condition inSnow = Condition.Is("WeatherType", (int)WeatherType.Winter),
         inHeat = Condition.Is("WeatherType", (int)WeatherType.Desert);
 
@@ -18,6 +18,7 @@ public static class HumanMoves
         Body =
         [
             new Move(Fall(carry)) { On = "Respawn", Blend = 0 },
+            new Move(Clip("Dangle", 0.7f, carry, Landing.Dangle)) { When = [grabbed], Blend = 0.12f },
             new Move(Clip("Glide", 2, carry, Landing.Glide)) { On = "Glider", Stays = true },
             new Move(Clip("EndGlide", 0.4f, carry, Resting.Guard) with { Loops = false }) { On = "EndGlider" },
             new Move(Clip("Jump", 1.1f, carry, Cheering.Jump), Clip("Dance", 1.0f, carry, Cheering.Dance), Clip("Punch", 1.2f, carry, Cheering.Punch))

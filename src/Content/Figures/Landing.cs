@@ -30,6 +30,18 @@ internal static class Landing
             new Vector3(-0.05f * squat, 0.08f * hangs, 0.06f * squat - 0.10f * swing), 28 * hangs);
     }
 
+    /// <summary>Held by the scruff: the legs and the free arm paddle in the air.</summary>
+    public static void Dangle(float phase, Carry carry, ref Pose pose)
+    {
+        var paddle = Wave(phase);
+        Take(ref pose, carry, carry.Ease);
+        pose[Hips].Turn = Lean(-5, 0, 5 * paddle);
+        pose[Torso].Turn = Lean(9, 0, -5 * paddle);
+        pose[Head].Turn = Lean(12, 12 * Wave(phase, 0.25f), 4 * paddle);
+        Reach(ref pose, ForearmL, new Vector3(-0.48f, 0.82f + 0.12f * paddle, 0.12f));
+        Feet(ref pose, new Vector3(0.02f, 0.08f + 0.05f * paddle, 0.17f * paddle), new Vector3(-0.02f, 0.08f - 0.05f * paddle, -0.17f * paddle), 32);
+    }
+
     /// <summary>Carried by a jet on the back.</summary>
     public static void Hover(float phase, float lean, ref Pose pose)
     {

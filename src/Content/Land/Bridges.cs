@@ -47,7 +47,7 @@ internal static class Bridges
         {
             LocalPosition = new Vector3(middle.X, 0, middle.Y),
             LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(along.X, along.Y))),
-            Components = { new ModelView { Model = new Model("Bridge", mesh => Build(mesh, length, width, biome)) } },
+            Components = { new ModelView { Model = new Model("Bridge", mesh => Build(mesh, length, width, biome)) { IsKept = false } } },
         };
     }
 

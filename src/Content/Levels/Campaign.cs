@@ -29,6 +29,9 @@ public static class Campaign
     /// <summary>Where the player can come to fight.</summary>
     public static IEnumerable<Biome> Biomes => all.Select(static level => level.Land.Biome).Distinct();
 
+    /// <summary>Where the next battle will be.</summary>
+    public static Biome NextBiome => Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? handmade[0].Land.Biome;
+
     public static LevelPlan? Find(string path) => Array.Find(all, level => level.Path == path);
 
     public static PregeneratedLevelPathList Handmade =>

@@ -20,6 +20,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
             startPoint = Put(new Node("StartPoint") { Components = { new CheckPoint() } }, BattleMap.Start).Need<CheckPoint>(),
             levelStartHelicopter = Put(SquadHelicopter.Template.Build(), BattleMap.Start, landing).Need<Helicopter>(),
             mainBase = Put(HomeBase.Template.Build(), BattleMap.Base).Need<InGameBase>(),
+            baseHitArrowPrefab = BaseHitArrow.Template,
             enemiesRoot = Put(new Node("Enemies"), default),
             waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes, root))] },
             waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,

@@ -57,7 +57,7 @@ internal sealed class LevelRow(Node sky) : Component
     {
         if (!App.IsDrawn)
             return;
-        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
+        var biome = Campaign.NextBiome;
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
         sky.Children.Add(beams.Build());

@@ -17,6 +17,9 @@ public static class MenuScene
         var menu = new MainMenuManager { menuPartControllers = { game, towers }, tutorialController = new MetaTutorialController() };
         if (OpenParts.Shop)
             menu.menuPartControllers.Add(shop);
+        var sets = new List<Node> { LevelRow.Build(game), stage, PackageStage.Build(shop) };
+        if (OpenParts.Squad)
+            sets.AddRange(SquadField.Build(menu));
         return
         [
             ViewRig.Build().Node,
@@ -24,9 +27,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            LevelRow.Build(game),
-            stage,
-            PackageStage.Build(shop),
+            .. sets,
             new("Menu")
             {
                 Components = { game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },

@@ -5,8 +5,11 @@ namespace Content;
 /// <summary>A red mark at the squad's feet that leads back to the base.</summary>
 public static class BaseHitArrow
 {
-    private const float AheadOfOne = 1.2f, AheadOfAll = 2.8f;
+    private const float AheadOfOne = 1.4f, AheadOfAll = 3.4f;
     private const int MostMembers = 9;
+
+    /// <summary>Metres above the ground: clear of grass and slopes.</summary>
+    private const float Height = 0.5f;
 
     public static readonly Model Chevron = new("Signs/BaseHitArrow", static m =>
     {
@@ -23,7 +26,10 @@ public static class BaseHitArrow
 
     public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
     {
-        var arrow = new Node("Arrow") { Components = { new ModelView { Model = Chevron } } };
+        var arrow = new Node("Arrow")
+        {
+            Layer = Layer.Sign, LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f), Components = { new ModelView { Model = Chevron } },
+        };
         var sign = new UnderCrowdArrow { arrow = arrow };
         for (var members = 1; members <= MostMembers; members++)
             sign.localZOffsets[members] = float.Lerp(AheadOfOne, AheadOfAll, (members - 1f) / (MostMembers - 1));

@@ -26,9 +26,7 @@ public sealed class Fighter
         var (hips, weapon) = (Hips(size), Weapon());
         ragdoll = new ObjectRagdoll { bones = { hips.Need<ObjectBone>() }, mainBone = hips.Need<ObjectBone>(), limp = person.Limp };
         glow = new GlowComponent { renderer = person.View };
-        skins = new UpgradedSkinComponent();
-        for (var i = 0; i < figure.Skins.Count; i++)
-            skins.skinsByUpgradeInfo[skinLevels[i]] = new SkinsList { skins = { new SkinInfo { renderer = person.View, skinMesh = figure.Skins[i] } } };
+        skins = SkinsOf(figure, person.View);
         gun = new Gun
         {
             rigidbody = weapon.Need<Body>(), collider = weapon.Need<Collider>(), isResetLocalTransform = false,
@@ -63,6 +61,15 @@ public sealed class Fighter
 
     /// <summary>What a soldier drops or carries on his chest.</summary>
     public Node Chest => person.Chest;
+
+    /// <summary>Dresses a figure for the level of its card.</summary>
+    internal static UpgradedSkinComponent SkinsOf(Figure figure, ModelView view)
+    {
+        var skins = new UpgradedSkinComponent();
+        for (var i = 0; i < figure.Skins.Count; i++)
+            skins.skinsByUpgradeInfo[skinLevels[i]] = new SkinsList { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[i] } } };
+        return skins;
+    }
 
     /// <summary>What somebody with a card of this level wears.</summary>
     internal static Model SkinAt(int level, Figure figure) => figure.Skins[Math.Clamp(skinLevels.Count(first => first <= level), 1, figure.Skins.Count) - 1];

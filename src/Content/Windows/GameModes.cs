@@ -11,14 +11,13 @@ public static class GameModes
     public static readonly Template<FarmModeUICard> FarmCard = WindowTemplate.Of<FarmModeUICard>("FarmModeCard", static () =>
     {
         var button = new CustomButton();
-        var start = new TextButton("Start", size: 46) { Rect = new Rect(250, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Components = { button } };
-        var attempts = new Label("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(60, 60) { At = Spot.BottomLeft, X = 392, Y = 92 } };
-        var timer = new Label("", Lettering.Small) { Align = Spot.Left, Rect = new Rect(230, 56) { At = Spot.BottomLeft, X = 322, Y = 30 } };
+        var start = new TextButton("Start", size: 42) { Rect = new Rect(212, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Components = { button } };
+        var attempts = new Label("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(300, 60) { At = Spot.BottomLeft, X = 322, Y = 86 } };
+        var timer = new Label("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(330, 56) { At = Spot.BottomLeft, X = 322, Y = 30 } };
         var info = new Label("", Lettering.Body) { Align = Spot.Left, Wraps = true, Rect = new Rect(500, 90) { At = Spot.TopLeft, X = 322, Y = -92 } };
         return Card(
             new FarmModeUICard { startButton = button, attemptsText = attempts, timerText = timer, infoText = info },
-            farm, 1, Title(LocalizedTexts.MODE_FARM_KEY, Spot.TopLeft, -26), info,
-            new Image(Icons.Bolt) { Rect = new Rect(60, 60) { At = Spot.BottomLeft, X = 322, Y = 92 } }, attempts, timer, start);
+            farm, 1, Title(LocalizedTexts.MODE_FARM_KEY, Spot.TopLeft, -26), info, attempts, timer, start);
     });
 
     public static readonly Template<ComingSoonModeUICard> ComingSoonCard = WindowTemplate.Of<ComingSoonModeUICard>("ComingSoonModeCard", static () =>

@@ -3,9 +3,12 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>They only rumble: the game is steered by touch, mouse and keys.</summary>
+/// <summary>Their left sticks steer, their buttons press the keys that mean the same, and they rumble.</summary>
 internal sealed unsafe class Gamepads
 {
+    /// <summary>Of the stick's way: so far off the middle it may rest.</summary>
+    private const float Rest = 0.2f;
+
     private readonly Dictionary<SDL_JoystickID, nint> open = [];
 
     public void Open(SDL_JoystickID id)
@@ -17,9 +20,32 @@ internal sealed unsafe class Gamepads
 
     public void Close(SDL_JoystickID id)
     {
-        if (open.Remove(id, out var gamepad))
-            SDL_CloseGamepad((SDL_Gamepad*)gamepad);
+        if (!open.Remove(id, out var gamepad))
+            return;
+        SDL_CloseGamepad((SDL_Gamepad*)gamepad);
+        Gamepad.Stick = Vector2.Zero;
     }
+
+    public void Steer(SDL_JoystickID id)
+    {
+        if (!open.TryGetValue(id, out var gamepad))
+            return;
+        var stick = new Vector2(Read(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), -Read(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY));
+        Gamepad.Stick = stick.Length() > Rest ? stick : Vector2.Zero;
+
+        float Read(SDL_GamepadAxis axis) => SDL_GetGamepadAxis((SDL_Gamepad*)gamepad, axis) / (float)short.MaxValue;
+    }
+
+    public static Key? KeyOf(SDL_GamepadButton button) => button switch
+    {
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH => Key.Space,
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST or SDL_GamepadButton.SDL_GAMEPAD_BUTTON_START => Key.Escape,
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP => Key.Up,
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN => Key.Down,
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_LEFT => Key.Left,
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT => Key.Right,
+        _ => null,
+    };
 
     public void Rumble(float strength, float seconds)
     {

@@ -43,6 +43,7 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 lostFocus = hadFocus;
                 LoseInput();
+                Device.LoseFocus();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 hadFocus = true;
@@ -81,6 +82,14 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Keys.Type(news.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                gamepads.Steer(news.gaxis.which);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                if (Gamepads.KeyOf(news.gbutton.Button) is { } meant)
+                    Keys.Set(meant, news.gbutton.down);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
                 gamepads.Open(news.gdevice.which);

@@ -28,7 +28,9 @@ public static class Cameras
     }
 
     /// <summary>Edges count as inside, and without a camera everything does. Whether the point lies in front is not asked.</summary>
-    public static bool IsOnScreen(Vector3 world) => Main?.ToView(world) is not { } seen || seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    /// <param name="rim">so much of the screen on each side does not count: a share of it</param>
+    public static bool IsOnScreen(Vector3 world, float rim = 0) =>
+        Main?.ToView(world) is not { } seen || (seen.X >= rim && seen.X <= 1 - rim && seen.Y >= rim && seen.Y <= 1 - rim);
 
     /// <summary>The virtual camera with the highest priority; among equals the one switched on last.</summary>
     internal static VirtualCamera? Chosen

@@ -22,7 +22,7 @@ public sealed class Model : IAsset
     {
         Name = name;
         this.build = build;
-        meshes = [new(Build), new(() => Simplify(Detail.Good)), new(() => Simplify(Detail.Coarse)), new(() => Simplify(Detail.Shadow))];
+        meshes = [.. Enum.GetValues<Detail>().Select(detail => new Lazy<MeshData>(() => Make(detail)))];
         brightness = new(() => [.. Enumerable.Range(0, Parts).Select(MeshIn(Detail.Fine).BrightnessOf)]);
     }
 
@@ -41,6 +41,9 @@ public sealed class Model : IAsset
 
     /// <summary>Lowest and highest corner of the mesh at rest.</summary>
     public (Vector3 Low, Vector3 High) Bounds => (MeshIn(Detail.Fine).Low, MeshIn(Detail.Fine).High);
+
+    /// <summary>False for what is shaped for one place and shares its name with others: by that, the <see cref="Workshop"/> knows its meshes.</summary>
+    public bool IsKept { get; init; } = true;
 
     internal List<ModelView> Views { get; } = [];
 
@@ -67,6 +70,13 @@ public sealed class Model : IAsset
     }
 
     public override string ToString() => Name;
+
+    private MeshData Make(Detail detail)
+    {
+        return IsKept ? Workshop.Make($"{Name}, {detail}", Mesh) : Mesh();
+
+        MeshData Mesh() => detail == Detail.Fine ? Build() : Simplify(detail);
+    }
 
     private MeshData Build()
     {

@@ -18,7 +18,7 @@ public enum JointMode
 
 /// <summary>
 /// Ties a node to a bone. The node is authored where it belongs on the figure at rest.
-/// Switched off, it takes its bone out of the picture.
+/// Switched off, it takes its bone out of the picture; one that follows its bone also lends it its scale.
 /// </summary>
 public sealed class Joint : BoneGuide
 {
@@ -63,7 +63,11 @@ public sealed class Joint : BoneGuide
             return;
         }
         if (mode == JointMode.FollowsBone)
+        {
+            if (Node.LocalScale != Vector3.One)
+                bone = Matrix4x4.CreateScale(Node.LocalScale, pivot) * bone;
             return;
+        }
         var turn = Relative(Node.Rotation) * Quaternion.Conjugate(restRotation);
         if (mode == JointMode.TurnsBone)
         {

@@ -48,7 +48,7 @@ public sealed class SoundEffect(string name) : Sound(name)
         var made = new Recording?[Takes];
         recordings = made;
         for (var take = 0; take < Takes; take++)
-            Volatile.Write(ref made[take], Render(take));
+            Volatile.Write(ref made[take], Workshop.Make($"{Name}, {take}", () => Render(take)));
     }
 
     /// <summary>The next take, or the first while the others are still being made.</summary>

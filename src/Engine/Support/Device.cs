@@ -16,6 +16,9 @@ public static class Device
     /// <summary>Most pictures a second: 30, 60 or 120.</summary>
     public static int FrameRate { get; set; } = UsualFrameRate;
 
+    /// <summary>The player has turned to another window, and may still see this one.</summary>
+    public static event Action? FocusLost;
+
     /// <summary>The player is back from another window. No pause: the game went on.</summary>
     public static event Action? FocusReturned;
 
@@ -36,6 +39,8 @@ public static class Device
 
     /// <summary>Closes the game, with everything stored, and starts it anew.</summary>
     public static void Restart() => Current?.Restart();
+
+    public static void LoseFocus() => FocusLost?.Invoke();
 
     public static void ReturnFocus() => FocusReturned?.Invoke();
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -46,16 +45,7 @@ internal static class StoreText
         return values;
     }
 
-    /// <summary>Tells damage, not forgery.</summary>
-    private static byte[] Seal(ReadOnlySpan<byte> lines)
-    {
-        var sum = uint.MaxValue;
-        foreach (var eight in MemoryMarshal.Cast<byte, ulong>(lines))
-            sum = BitOperations.Crc32C(sum, eight);
-        foreach (var one in lines[^(lines.Length % sizeof(ulong))..])
-            sum = BitOperations.Crc32C(sum, one);
-        return Encoding.UTF8.GetBytes($"{sum:X8}\n");
-    }
+    private static byte[] Seal(ReadOnlySpan<byte> lines) => Encoding.UTF8.GetBytes($"{Checksum.Of(lines):X8}\n");
 
     /// <summary>Of games saved before. New ones do without: a start would wait for the system's cryptography to load.</summary>
     private static byte[] OldSeal(ReadOnlySpan<byte> lines) => Encoding.UTF8.GetBytes($"{Convert.ToHexString(SHA256.HashData(lines))}\n");

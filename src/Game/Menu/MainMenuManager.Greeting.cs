@@ -22,36 +22,17 @@ public sealed partial class MainMenuManager
         WindowManager.Instance.ShowWindow(WindowType.ModesInfoWindow);
     }
 
-    /// <summary>Asks about a level of the campaign that was left in its midst. Early waves are given up only with what they earned.</summary>
+    /// <summary>Asks about a level of the campaign that was left in its midst.</summary>
     public void TryShowContinueGameWindow()
     {
         var isLevelInProgress = !SaveManager.LevelSavedInfo.levelName.IsNullOrEmpty() && ModesUtility.CurrentMode == ModeType.TowerDefenceMode;
         if (!isLevelInProgress || AbTestController.IsDecreaseWaveAfterLose || WindowManager.Instance.IsWindowActive(WindowType.ModesInfoWindow))
             return;
-        if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
-            ShowLeaveWarning();
-        else
-            AskToContinue();
+        AskToContinue();
         OnContinueGamePopUpShown?.Invoke();
     }
 
-    private static bool IsQuestionOpen =>
-        WindowManager.Instance.IsWindowActive(WindowType.UWantContinue) || WindowManager.Instance.IsWindowActive(WindowType.UWantLeaveAndLoseWindow);
-
-    private void ShowLeaveWarning()
-    {
-        WindowManager.Instance.ShowWindow(WindowType.UWantLeaveAndLoseWindow, new DoYouWantLeaveWindowInfo
-        {
-            onLeavePress = Leave, onClosePress = Leave, onStayPress = Continue,
-        });
-
-        static void Leave()
-        {
-            CurrencyManager.RemoveLastWaveCurrency();
-            WindowManager.Instance.Hide(WindowType.UWantLeaveAndLoseWindow);
-            GiveUp();
-        }
-    }
+    private static bool IsQuestionOpen => WindowManager.Instance.IsWindowActive(WindowType.UWantContinue);
 
     private void AskToContinue()
     {
@@ -69,9 +50,11 @@ public sealed partial class MainMenuManager
 
     private void Continue() => GetMenuPartController<GameMenuController>()?.LoadScene();
 
-    /// <summary>Balances stay as they are.</summary>
+    /// <summary>An early wave is given up with what it earned.</summary>
     private static void GiveUp()
     {
+        if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
+            CurrencyManager.RemoveLastWaveCurrency();
         if (PrefabLoader.LoadObject<ITemplate<SaveBaseLevel>>(LevelsSequence.GetCurrentLevelPath()) is { } level)
             AnalyticsManager.TrackLevelFailed(level.Authored, LevelFailType.ContinueDeclined, false);
         SaveManager.LevelSavedInfo = new LevelSavedInfo("");
@@ -83,7 +66,7 @@ public sealed partial class MainMenuManager
 
     private void BaseWindow_OnHided(BaseWindow window)
     {
-        if (window.WindowType is WindowType.UWantContinue or WindowType.UWantLeaveAndLoseWindow)
+        if (window.WindowType == WindowType.UWantContinue)
             Run(ShowIdleRewardNextFrame());
     }
 

@@ -45,6 +45,9 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>
         OnMenuPartChanged?.Invoke(type);
     }
 
+    /// <summary>The present part has been made anew.</summary>
+    public void TellPartAgain() => OnMenuPartChanged?.Invoke(CurrentMenuPartType);
+
     protected override void Wake() => Device.FrameRate = SaveManager.FrameRate;
 
     protected override void Start()

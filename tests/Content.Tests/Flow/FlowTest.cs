@@ -3,7 +3,7 @@ namespace Content.Tests;
 /// <summary>Plays the real scenes without a window. No error may be logged on the way.</summary>
 public abstract class FlowTest : IDisposable
 {
-    private readonly int errorsBefore = Log.ErrorCount;
+    private int errorsBefore = Log.ErrorCount;
 
     protected FlowTest() => AllContent.Register();
 
@@ -12,6 +12,9 @@ public abstract class FlowTest : IDisposable
         Assert.Equal(errorsBefore, Log.ErrorCount);
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>They are part of the test.</summary>
+    protected void ExpectErrors(int count) => errorsBefore += count;
 
     protected static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
 
@@ -35,6 +38,14 @@ public abstract class FlowTest : IDisposable
         Start(GameScene.Scene, store);
         Until(static () => IsSquadFree, 10);
         Frames(2); // its window opens
+    }
+
+    /// <summary>Of somebody who has won the first one.</summary>
+    protected static Store SecondLevel()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 1);
+        return store;
     }
 
     protected static bool IsOnlyLoaded(string scene) => Scenes.Loaded is [{ } only] && only.Name == scene;
@@ -82,8 +93,11 @@ public abstract class FlowTest : IDisposable
     /// <summary>The player takes the plain way on through whatever opens over the game.</summary>
     private static void CloseWindows()
     {
+        if (!Pointers.Work)
+            return; // what goes already would begin to go again
         if (!Press("Continue"))
             Press("No, thanks");
-        WindowManager.Instance.Hide(WindowType.RateUs);
+        if (WindowManager.IsInstanceExist)
+            WindowManager.Instance.Hide(WindowType.RateUs);
     }
 }

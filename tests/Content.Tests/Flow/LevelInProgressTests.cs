@@ -38,6 +38,19 @@ public class LevelInProgressTests : FlowTest
         Assert.Equal([true, false], Level!.UpgradedDefenceUnits.Select(static spot => spot.Node.IsOn));
     }
 
+    /// <summary>It is in the list of levels, but something in it fails.</summary>
+    [Fact]
+    public void ALevelThatCannotBePlayedLeadsBackToTheMenu()
+    {
+        StartLevel(store);
+        var errors = Log.ErrorCount;
+        DebugLevelController.TestLevelPath = "Levels/Gone";
+        SceneLoader.Instance.LoadMap();
+        Until(static () => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
+        Until(static () => Cover == 0, 2);
+        ExpectErrors(Log.ErrorCount - errors);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

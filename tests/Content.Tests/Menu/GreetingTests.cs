@@ -11,9 +11,9 @@ public class GreetingTests : FlowTest
     [InlineData("", ModeType.TowerDefenceMode, 1, 100, null)]
     [InlineData("meadow_01", ModeType.FarmMode, 1, 100, null)]
     [InlineData("meadow_01", ModeType.TowerDefenceMode, 1, 0, WindowType.UWantContinue)]
-    [InlineData("meadow_01", ModeType.TowerDefenceMode, 1, 100, WindowType.UWantLeaveAndLoseWindow)]
+    [InlineData("meadow_01", ModeType.TowerDefenceMode, 1, 100, WindowType.UWantContinue)]
     [InlineData("meadow_01", ModeType.TowerDefenceMode, 3, 100, WindowType.UWantContinue)]
-    public void OnlyALevelOfTheCampaignIsAskedAboutAndItsFirstWavesWithAWarning(string level, ModeType mode, int wave, int earned, WindowType? question)
+    public void OnlyALevelOfTheCampaignIsAskedAbout(string level, ModeType mode, int wave, int earned, WindowType? question)
     {
         Open(level, mode, wave, earned);
         Assert.Equal(question is null ? [] : [question.Value],
@@ -21,12 +21,16 @@ public class GreetingTests : FlowTest
     }
 
     [Theory]
-    [InlineData(3, "Give up", 600)]
-    [InlineData(1, "Leave", 500)]
-    public void WhoGivesUpLosesTheLevelAndAtMostTheEarningsOfAnEarlyWave(int wave, string answer, int money)
+    [InlineData(3, 600)]
+    [InlineData(1, 500)]
+    public void WhoGivesUpLosesTheLevelAndAtMostTheEarningsOfAnEarlyWave(int wave, int money)
     {
         Open("meadow_01", ModeType.TowerDefenceMode, wave, earned: 100);
-        Assert.True(Press(answer));
+        Assert.Equal(money < 600, Scenes.Find<DoUWantContinueWindow>()!.loss.IsActive);
+        Keys.Set(Key.Escape, true);
+        Frames(50);
+        Assert.Equal("meadow_01", SaveManager.LevelSavedInfo.levelName);
+        Assert.True(Press("Give up"));
         Frames(50);
         Assert.Equal(("", money), (SaveManager.LevelSavedInfo.levelName, SaveManager.GetCurrency(CurrencyType.Money)));
         Assert.Contains("ContinueDeclined", ((OwnSdk)PlexaApp.Sdk).Reports.Single(static report => report.Name == "level_failed").More);

@@ -38,7 +38,7 @@ public class SettingsTests : FlowTest
     [InlineData(0, 0, false)]
     [InlineData(1, 0, true)]
     [InlineData(1, 50, true)]
-    public void ThePlayerCanGoHomeFromHisSecondLevelOnAndIsWarnedOfWhatHeLoses(int completed, int earned, bool canGoHome)
+    public void ThePlayerCanGoHomeFromHisSecondLevelOnAndIsAskedFirst(int completed, int earned, bool canGoHome)
     {
         StartLevel();
         ProgressManager.LastCompletedLevel = completed;
@@ -46,7 +46,7 @@ public class SettingsTests : FlowTest
         CurrencyManager.AddCurrency(CurrencyType.Money, earned, AddingType.PrefsAndUi, null);
         var window = Open<SettingsWindow>(WindowType.GameSettingsWindow);
         Assert.Equal((0, canGoHome), (Clock.TimeScale, Press("Home")));
-        if (earned > 0)
+        if (canGoHome)
         {
             Frames(30);
             Assert.True(Press("Stay"));
@@ -56,9 +56,6 @@ public class SettingsTests : FlowTest
             Frames(30);
             Assert.True(Press("Leave"));
             Assert.Equal(0, SaveManager.GetCurrency(CurrencyType.Money));
-        }
-        if (canGoHome)
-        {
             Until(static () => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
             return;
         }

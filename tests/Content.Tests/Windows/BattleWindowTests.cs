@@ -47,6 +47,17 @@ public class BattleWindowTests : FlowTest
     }
 
     [Fact]
+    public void TheBattleWaitsForAPlayerWhoTurnsToAnotherWindow()
+    {
+        StartLevel();
+        Device.LoseFocus();
+        Frames(30);
+        Assert.Equal((0, true), (Clock.TimeScale, WindowManager.Instance.IsWindowActive(WindowType.GameSettingsWindow)));
+        Device.LoseFocus();
+        Assert.Equal(0, Clock.TimeScale);
+    }
+
+    [Fact]
     public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
     {
         StartLevel();
@@ -61,7 +72,7 @@ public class BattleWindowTests : FlowTest
     [Fact]
     public void ATicketPaysForARushThatIsCountedDown()
     {
-        StartLevel();
+        StartLevel(SecondLevel());
         CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
         for (var enemies = 0; enemies < 20; enemies++)
             Level!.WaveController.SpawnedInWaveUnits.Add(Level.MainBase);

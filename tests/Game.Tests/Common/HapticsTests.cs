@@ -41,6 +41,11 @@ public sealed class HapticsTests : IDevice, IDisposable
         Assert.Equal(0, Rumbles(1));
         HapticsManager.IsHapticEnable = true;
         Assert.InRange(Rumbles(1), 4, 5);
+        Clock.TimeScale = 0; // the settings are open
+        Rumbles(0.3f);
+        HapticsManager.Haptic(HapticType.Success);
+        Assert.Equal(1, rumbles);
+        Clock.TimeScale = 1;
         HapticsManager.StopHapticLoop("package");
         Assert.Equal(0, Rumbles(1));
         Assert.True(CommonPrefs.IsHapticEnabled);

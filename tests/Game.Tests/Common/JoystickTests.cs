@@ -116,6 +116,12 @@ public class JoystickTests
         Assert.Equal("-1 0", Heard());
         Keys.ReleaseAll();
         Assert.Equal("-1 0, finish", Heard());
+        Gamepad.Stick = new Vector2(0, 0.5f);
+        Heard();
+        Assert.Equal("0 0.5", Heard());
+        Assert.False(joystick.joystickImages[0].IsOn); // nobody drags it
+        Gamepad.Stick = Vector2.Zero;
+        Heard();
 
         Scenes.Active.Add(new Canvas { Order = 1, Children = { new Image { CatchesPresses = true } } });
         Keys.Set(Key.A, true);

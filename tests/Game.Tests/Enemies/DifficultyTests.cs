@@ -28,6 +28,12 @@ public class DifficultyTests : DataTest
         }
         EnemyDifficultyCoefficientController.SetupCoefficients(null);
         Assert.Equal((range, health, health / 2), (SaveManager.SavedLevelFinishRange, Health(), Health(isBoss: true)));
+        var (store, streaks) = (App.Store, Config.dynamic_enemy_stats_coefficients);
+        NewGame(store);
+        Config.dynamic_enemy_stats_coefficients = streaks;
+        Column.Place(Column.Wave(Column.Entry()));
+        EnemyDifficultyCoefficientController.SetupCoefficients(null);
+        Assert.Equal(health, Health());
 
         static DynamicCoefficient Luck(float health) => new() { enemyStatsCoefficient = Tough(health), bossStatsCoefficient = Tough(health / 2) };
     }

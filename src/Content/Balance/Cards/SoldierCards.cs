@@ -45,14 +45,22 @@ internal static class SoldierCards
         cardsButtonInfo = new() { reuseAmount = 2, secondsToReuseAmountUpdate = 3600, currencyAddAmount = 3 },
     };
 
+    /// <summary>By 1 at least: nobody pays for nothing.</summary>
+    private static float Grow(float first, int level)
+    {
+        var value = MathF.Round(first);
+        for (var next = 2; next <= level; next++)
+            value = MathF.Max(value + 1, MathF.Round(first * MathF.Pow(Growth, next - 1)));
+        return value;
+    }
+
     private static CardUpgradeInfo LevelOf(FirstLevel first, int level)
     {
-        var grown = MathF.Pow(Growth, level - 1);
         var upgrade = new CardUpgradeInfo
         {
             upgradedParameterInfos =
             {
-                new(CharacterParameterType.Damage, MathF.Round(first.Damage * grown)), new(CharacterParameterType.Health, MathF.Round(first.Health * grown)),
+                new(CharacterParameterType.Damage, Grow(first.Damage, level)), new(CharacterParameterType.Health, Grow(first.Health, level)),
             },
         };
         if (level > 1 && !promotions.Contains(level))

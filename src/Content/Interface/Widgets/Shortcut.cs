@@ -13,9 +13,29 @@ public sealed class Shortcut : Component, IFrameStep
     /// <summary>For the way out.</summary>
     public static Shortcut Back => new(Key.Escape);
 
+    /// <summary>For whatever holds the battle.</summary>
+    public static Shortcut Pause => new(Key.Escape) { TakesLeave = true };
+
+    /// <summary>Turning to another window presses it, too.</summary>
+    private bool TakesLeave { get; init; }
+
     void IFrameStep.FrameStep()
     {
-        if (Pointers.Work && !Keys.TakesText && Array.Exists(keys, Keys.WasPressed) && CanBeReached())
+        if (!Keys.TakesText && Array.Exists(keys, Keys.WasPressed))
+            Press();
+    }
+
+    protected override void Enable()
+    {
+        if (TakesLeave)
+            Device.FocusLost += Press;
+    }
+
+    protected override void Disable() => Device.FocusLost -= Press;
+
+    private void Press()
+    {
+        if (Pointers.Work && CanBeReached())
             Node.Need<Button>().Click();
     }
 

@@ -1,4 +1,8 @@
 namespace Content;
 
 /// <summary>One thing of the game, and the key of what is worth knowing about it.</summary>
-internal sealed record FieldReport(IPicture Picture, string TextKey);
+/// <param name="Tower">about which only those read who have met it</param>
+internal sealed record FieldReport(IPicture Picture, string TextKey, TowerUnitType Tower)
+{
+    public bool IsOfUse => Tower == TowerUnitType.None || TowersInfoManager.IsTowerUnitOpened(Tower, out _);
+}

@@ -10,22 +10,22 @@ public sealed class FieldReports : IAdvertisement
         About(SoldierKinds.Soldier.Figures, "build"),
         About(SoldierKinds.Shotgun.Figures, "merge"),
         About(SoldierFigures.Medic, "heal"),
-        About(TowerFigures.WatcherTower, "watchtower"),
-        About(TowerFigures.TeslaGun, "tesla"),
-        About(TowerFigures.HowitzerCannon, "howitzer"),
+        About(TowerFigures.WatcherTower, "watchtower", TowerUnitType.WatcherTower),
+        About(TowerFigures.TeslaGun, "tesla", TowerUnitType.TeslaGun),
+        About(TowerFigures.HowitzerCannon, "howitzer", TowerUnitType.HowitzerCannon),
     ];
 
     public string Name => "Windows/FieldReports";
 
-    public IGuest Show(Action<bool> onClosed) => new FieldReportScreen(Dice.Looks.Pick(reports), onClosed);
+    public IGuest Show(Action<bool> onClosed) => new FieldReportScreen(Dice.Looks.Pick(reports.Where(static report => report.IsOfUse).ToArray()), onClosed);
 
-    private static FieldReport About(Figure figure, string what)
+    private static FieldReport About(Figure figure, string what, TowerUnitType tower = TowerUnitType.None)
     {
         var name = $"Reports/{figure.Name}";
         var shot = new Shot(760, 760) { Yaw = 28, Pitch = 10 };
         var picture = figure.Moves.Body is [.., var atRest] // the move that needs no reason
             ? new Portrait(name, figure, atRest.Clips[0], 0, shot)
             : new Portrait(name, figure.Model, shot);
-        return new FieldReport(picture, $"fieldreport_{what}");
+        return new FieldReport(picture, $"fieldreport_{what}", tower);
     }
 }

@@ -19,6 +19,9 @@ internal static class AlertMarks
         };
     });
 
+    /// <summary>Of half the screen: so much room a mark leaves at its sides, for its arrow.</summary>
+    private const float Aside = 0.84f;
+
     /// <summary>Clear of the bars at the top and of the keys at the bottom.</summary>
     public static Node[] Build() =>
     [
@@ -29,6 +32,7 @@ internal static class AlertMarks
 
     private static Node Over(BaseAlertPanel panel)
     {
+        panel.screenBoundsMultiplayer = Aside;
         (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.63f, 0.66f);
         return new Node(panel.GetType().Name) { Rect = new Rect(), Components = { panel } };
     }

@@ -41,7 +41,7 @@ internal static class BattleKeys
 
     public static Node RushPlace(out StartRushModeButton button)
     {
-        var seconds = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } };
+        var seconds = new Label("", Lettering.Key.At(38)) { Rect = new Rect(90, 52) { At = Spot.TopRight, X = -14, Y = -44 } };
         var countdown = Countdown();
         button = new StartRushModeButton { rushTime = seconds, timer = countdown };
         var pop = Appearing.Grow();
@@ -50,7 +50,8 @@ internal static class BattleKeys
             Name = "Rush", Rect = new Rect(), Components = { pop, new Heard(pop) { Coming = ButtonSounds.Notice }, button },
             Children =
             {
-                new Image(Icons.Bolt) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } }, seconds,
+                new Image(Icons.Bolt) { Rect = new Rect(112, 112) { At = Spot.TopLeft, X = 14, Y = -16 } }, seconds,
+                new Label("Rush", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } },
                 new AdvertisementIcon(button.RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } },
             },
         };

@@ -9,7 +9,7 @@ public static class BattleWindow
         slide.setInBegin = false; // it is there from the beginning
         var settings = new IconButton(Icons.Pause, size: 104)
         {
-            Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { slide, Shortcut.Back },
+            Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { slide, Shortcut.Pause },
         };
         var startPlace = BattleKeys.StartWavePlace();
         var rushPlace = BattleKeys.RushPlace(out var rush);

@@ -1,21 +1,30 @@
 namespace Content;
 
-/// <summary>Asks before the player gives up what the running wave brought.</summary>
+/// <summary>Asks before the player gives his battle up.</summary>
 public static class LeaveQuestion
 {
     public static readonly Template<DoYouWantLeaveWindow> Window = WindowTemplate.Of<DoYouWantLeaveWindow>(WindowType.UWantLeaveAndLoseWindow, static () =>
     {
         var (leave, stay, close) = (new CustomButton(), new CustomButton(), new CustomButton());
         var (money, gold) = (new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) }, new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) });
-        var frame = new WindowFrame("Leave the battle?", 740, ribbon: Panels.Red)
+        var loss = new Node("Loss")
+        {
+            Rect = new Rect(Length.Full, 180) { At = Spot.Top, Y = -230 },
+            Children =
+            {
+                new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
+                new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } },
+            },
+        };
+        var frame = new WindowFrame("Leave the battle?", 860, ribbon: Panels.Red)
         {
             Children =
             {
-                new Label("You lose what this wave brought:", Lettering.Figure)
+                new Label("Next time it starts again from its first wave.", Lettering.Figure)
                 {
-                    Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Top, Y = -40 },
+                    Wraps = true, Rect = new Rect(Length.Full - 40, 150) { At = Spot.Top, Y = -50 },
                 },
-                new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { Y = 34 }, Children = { money, gold } },
+                loss,
                 new Row
                 {
                     Gap = 32, Rect = new Rect(Length.Full, 150) { At = Spot.Bottom, Y = 24 },
@@ -30,7 +39,7 @@ public static class LeaveQuestion
         frame.Close!.Components.Add(close);
         return new PopUp(new DoYouWantLeaveWindow
         {
-            moneyText = money.Amount, goldText = gold.Amount, leaveButton = leave, stayButton = stay, closeButtons = { close },
+            moneyText = money.Amount, goldText = gold.Amount, loss = loss, leaveButton = leave, stayButton = stay, closeButtons = { close },
         }, frame);
     });
 }

@@ -31,8 +31,13 @@ internal sealed class SteerHint : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead)
+        if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead
+            || LevelManager.Instance.CurrentLevel is { IsDecided: true })
+        {
+            if (fade.IsShow)
+                fade.Hide();
             return;
+        }
         if (from is not { } start)
         {
             (from, landed) = (lead.Position, Clock.RealSeconds);

@@ -44,7 +44,7 @@ public static class LevelWon
                     Rect = new Rect(), Components = { new Group(), fade },
                     Children =
                     {
-                        new Celebration("Victory!"), Star(-1), Star(1), Star(0), Sum(earnings, towers), earnings.Keys, earnings.Flight,
+                        new Celebration("Victory!"), Trophy(), Sum(earnings, towers), earnings.Keys, earnings.Flight,
                     },
                 },
             },
@@ -63,18 +63,10 @@ public static class LevelWon
         },
     };
 
-    /// <param name="place">from −1, on the left, to 1</param>
-    private static Image Star(int place)
+    private static Image Trophy() => new(Icons.Trophy)
     {
-        var side = place == 0 ? 250 : 206;
-        var star = new Image(Icons.Star)
-        {
-            Rect = new Rect(side, side) { At = Spot.Top, X = place * 216, Y = place == 0 ? -112 : -166 },
-            Components = { new Popping(0.35f + 0.18f * (place + 1), 0.5f) },
-        };
-        star.Node.LocalAngles = new Vector3(0, 0, place * -14);
-        return star;
-    }
+        Rect = new Rect(290, 290) { At = Spot.Top, Y = -96 }, Components = { new Popping(0.35f, 0.5f) },
+    };
 
     /// <summary>Stands over a list that is not empty.</summary>
     private sealed class Heading(Node list) : Component

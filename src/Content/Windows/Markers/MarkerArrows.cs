@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>The arrows of <see cref="MarkersManager"/>. Those beside the squad have their root behind it, and lie well ahead of that.</summary>
 public static class MarkerArrows
 {
+    /// <summary>From the squad's outermost place towards the target, and up: clear of grass and slopes.</summary>
+    private static readonly Vector2 BesideSquad = new(-0.5f, 0.5f);
+
     /// <summary>Above what it says of its contents.</summary>
     private static readonly Vector3 OverChests = new(0, 1, 0);
 
@@ -17,12 +20,14 @@ public static class MarkerArrows
         }),
         ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
-        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
-        BaseAhead = Leading("BaseAhead", MarkerModels.RedAhead);
+        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead);
 
     public static readonly Template<MarkersManager> Manager = new("Managers/Markers", static () => new Node
     {
-        Components = { new MarkersManager { defaultStaticArrowPrefab = Down, defaultDirectionArrowPrefab = Ahead } },
+        Components =
+        {
+            new MarkersManager { defaultStaticArrowPrefab = Down, defaultDirectionArrowPrefab = Ahead, directionArrowOffset = BesideSquad },
+        },
     });
 
     private static Template<Node> Hovering(string name, Model model) => Of(name, model, Vector3.Zero, Vector3.UnitY);

@@ -6,15 +6,26 @@ public static class ContinueQuestion
     public static readonly Template<DoUWantContinueWindow> Window = WindowTemplate.Of<DoUWantContinueWindow>(WindowType.UWantContinue, static () =>
     {
         CustomButton goOn = new(), giveUp = new();
-        var frame = new WindowFrame("Welcome back!", 800, canClose: false)
+        CurrencyBar money = new(Icons.Money, "") { Rect = new Rect(200, 72) }, gold = new(Icons.Gold, "") { Rect = new Rect(200, 72) };
+        var loss = new Row
+        {
+            Gap = 34, Align = Spot.Centre, Rect = new Rect(Length.Full, 80),
+            Children = { new Label("Giving up loses", Lettering.Body.At(36)) { Rect = new Rect(320, 80) }, money, gold },
+        };
+        var frame = new WindowFrame("Welcome back!", 860, canClose: false)
         {
             Children =
             {
                 new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { new Spinning() } },
                 new Image(Icons.Battle) { Rect = new Rect(230, 230) { At = Spot.Top, Y = -75 }, Components = { new Popping(0.15f) } },
-                new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42))
+                new Column
                 {
-                    Wraps = true, Rect = new Rect(Length.Full - 40, 130) { At = Spot.Bottom, Y = 150 },
+                    Gap = 16, Align = Spot.Centre, Rect = new Rect(Length.Full, 250) { At = Spot.Bottom, Y = 150 },
+                    Children =
+                    {
+                        new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42)) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) },
+                        loss,
+                    },
                 },
                 new Row
                 {
@@ -27,6 +38,9 @@ public static class ContinueQuestion
                 },
             },
         };
-        return new PopUp(new DoUWantContinueWindow { okButton = goOn, declineButton = giveUp }, frame);
+        return new PopUp(new DoUWantContinueWindow
+        {
+            okButton = goOn, declineButton = giveUp, loss = loss, lostMoney = money.Amount, lostGold = gold.Amount,
+        }, frame);
     });
 }

@@ -14,7 +14,7 @@ public static class MenuFrame
             buttons = [.. bar.Tabs], buttonInfos = MenuBar.Looks, lockedSprite = Icons.Lock,
             rankView = rank.View, settingsButton = settings, moveUpSettingsButton = moveUp,
             animations = { bar.Slide, fade },
-            Rect = Rect.OverScreen(), Components = { new Group(), fade },
+            Rect = Rect.OverScreen(), Components = { new Group(), fade, new HideUiViaFade() },
             Children =
             {
                 new Node("Corners")

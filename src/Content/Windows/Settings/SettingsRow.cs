@@ -37,31 +37,28 @@ internal sealed class SettingsRow : Piece
         HapticsManager.Haptic(HapticType.Success);
     }));
 
-    /// <summary>A press anywhere changes sides.</summary>
+    /// <summary>A press anywhere goes on to the next one.</summary>
     public static SettingsRow Quality()
     {
-        var (high, medium) = (Side(Spot.Right), Side(Spot.Left));
-        var images = new ChangeImageButtonComponent { firstImage = high, secondImage = medium };
-        return new SettingsRow("Graphics", Icons.Star, Panels.Green, new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
+        const float width = 400, room = width / 3;
+        var button = new QualitySettingsButton();
+        var tray = new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
         {
-            Rect = new Rect(330, 88),
-            Components =
-            {
-                new Button { Action = static () => ButtonSounds.ToggleOn.Play() }, images,
-                new QualitySettingsButton { changeImageButtonComponent = images }, new PressedButtonAnimation(),
-            },
-            Children = { high, medium, Word("Medium", Spot.Left), Word("High", Spot.Right) },
-        });
-
-        static Image Side(Vector2 at) => new(chosen)
-        {
-            Rect = new Rect(Length.Half - 10, Length.Full - 14) { At = at, X = 7 - at.X * 14 }, Components = { new Popping(seconds: 0.25f) },
+            Rect = new Rect(width, 88),
+            Components = { new Button { Action = static () => ButtonSounds.ToggleOn.Play() }, button, new PressedButtonAnimation() },
         };
+        Offer(QualityLevelType.Low, "Low", -room);
+        Offer(QualityLevelType.Medium, "Medium", 0);
+        Offer(QualityLevelType.High, "High", room);
+        return new SettingsRow("Graphics", Icons.Star, Panels.Green, tray);
 
-        static Label Word(string text, Vector2 at) => new(text, Lettering.Number.At(34))
+        void Offer(QualityLevelType quality, string name, float x)
         {
-            Rect = new Rect(Length.Half - 28, Length.Full) { At = at, X = 14 - at.X * 28 },
-        };
+            var sign = new Image(chosen) { Rect = new Rect(room - 4, Length.Full - 14) { X = x * 0.98f }, Components = { new Popping(seconds: 0.25f) } };
+            button.choices[quality] = sign;
+            tray.Children.Add(sign);
+            tray.Children.Add(new Label(name, Lettering.Number.At(30)) { Rect = new Rect(room - 18, Length.Full) { X = x * 0.98f } });
+        }
     }
 
     public static SettingsRow Frames()

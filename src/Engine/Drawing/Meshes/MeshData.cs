@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A finished mesh as the graphics card takes it.</summary>
-internal sealed class MeshData
+internal sealed class MeshData : IPiece<MeshData>
 {
     /// <summary>24 bytes. The attributes of solid.vert.glsl in their order.</summary>
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
@@ -51,6 +51,25 @@ internal sealed class MeshData
 
     public Vector3 Low { get; }
     public Vector3 High { get; }
+
+    public static MeshData Read(BinaryReader from)
+    {
+        var vertices = new Vertex[from.ReadInt32()];
+        var indices = new int[from.ReadInt32()];
+        var shadowIndexCount = from.ReadInt32();
+        from.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        from.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
+        return new MeshData(vertices, indices, shadowIndexCount);
+    }
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write(Vertices.Length);
+        to.Write(Indices.Length);
+        to.Write(ShadowIndexCount);
+        to.Write(MemoryMarshal.AsBytes(Vertices.AsSpan()));
+        to.Write(MemoryMarshal.AsBytes(Indices.AsSpan()));
+    }
 
     /// <summary>Mean brightness of a part as it was painted, which another paint takes over.</summary>
     public float BrightnessOf(int part)

@@ -1,11 +1,29 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Finished samples. A mono recording holds the same array on both sides.</summary>
-internal sealed record Recording(float[] Left, float[] Right) : ISamples
+internal sealed record Recording(float[] Left, float[] Right) : ISamples, IPiece<Recording>
 {
     public int Length => Left.Length;
 
     public static int Count(double seconds) => (int)Math.Ceiling(seconds * Mixer.Rate);
+
+    public static Recording Read(BinaryReader from)
+    {
+        var isMono = from.ReadBoolean();
+        var left = ReadSamples(from);
+        return new Recording(left, isMono ? left : ReadSamples(from));
+    }
+
+    public void Write(BinaryWriter to)
+    {
+        var isMono = ReferenceEquals(Left, Right);
+        to.Write(isMono);
+        WriteSamples(to, Left);
+        if (!isMono)
+            WriteSamples(to, Right);
+    }
 
     public int Read(ref double at, double pitch, bool loops, Span<float> left, Span<float> right)
     {
@@ -25,5 +43,22 @@ internal sealed record Recording(float[] Left, float[] Right) : ISamples
             at += pitch;
         }
         return left.Length;
+    }
+
+    private static float[] ReadSamples(BinaryReader from)
+    {
+        var samples = new float[from.ReadInt32()];
+        var steps = MemoryMarshal.Cast<byte, short>(from.ReadBytes(samples.Length * sizeof(short)));
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = steps[i] / (float)short.MaxValue;
+        return samples;
+    }
+
+    /// <summary>As finely as a compact disc: no sound is louder than 1.</summary>
+    private static void WriteSamples(BinaryWriter to, float[] samples)
+    {
+        to.Write(samples.Length);
+        foreach (var sample in samples)
+            to.Write((short)MathF.Round(sample * short.MaxValue));
     }
 }

@@ -20,7 +20,7 @@ public partial class BaseChest : Component
 
     public Animator? openAnimator;
 
-    /// <summary>Seconds from its opening to the burst, also while the game stands still.</summary>
+    /// <summary>Seconds from its opening to the burst.</summary>
     public float resourcesDropDelay;
 
     /// <summary>Hangs on the chest and plays when it opens.</summary>

@@ -67,10 +67,11 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
             StartOpen();
     }
 
-    /// <summary>Not while its advertisement is on.</summary>
+    /// <summary>Not while its advertisement is on, nor for a squad that only celebrates beside it.</summary>
     public void StartOpen()
     {
-        if (canOpen && !isRewardAwaited)
+        var isLevelDecided = LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
+        if (canOpen && !isRewardAwaited && !isLevelDecided)
             chestLinkedUiElement?.StartOpen(openTime, WatchAds);
     }
 
@@ -124,6 +125,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         base.Start();
         RewardTicketUser.Instance.TryAdd(this);
         CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+        LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         if (!canOpenOnStart)
             return;
         StopOpen();
@@ -131,7 +133,13 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         AllowOpening();
     }
 
-    protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+    protected override void Destroyed()
+    {
+        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+        LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
+    }
+
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => StopOpen();
 
     private void HideUi() => (uiStartScale, chestUi.LocalScale) = (chestUi.LocalScale, Vector3.Zero);
 

@@ -8,7 +8,17 @@ public sealed class AnimationClipReplacer : Component
     /// <summary>From the figure's own clip to the one that takes its place.</summary>
     public Dictionary<Clip, Clip> replacedAnimations = [];
 
-    public void Replace() => animator.Moves = animator.Moves!.With(clip => replacedAnimations.GetValueOrDefault(clip, clip));
+    private Moves? own;
 
-    public void UnReplace() => animator.Moves = animator.Moves!.With(clip => replacedAnimations.FirstOrDefault(pair => pair.Value == clip).Key ?? clip);
+    public void Replace()
+    {
+        own ??= animator.Moves!;
+        animator.Moves = own.With(clip => replacedAnimations.GetValueOrDefault(clip, clip));
+    }
+
+    public void UnReplace()
+    {
+        animator.Moves = own ?? animator.Moves;
+        own = null;
+    }
 }

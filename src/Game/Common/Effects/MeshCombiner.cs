@@ -24,7 +24,7 @@ public static class MeshCombiner
                     mesh.Append(model.Shape(), onBone: 0, firstPart: parts);
                 parts += PartsOf(model);
             }
-        }) { Parts = sources.Sum(static source => PartsOf(source.Model)) };
+        }) { Parts = sources.Sum(static source => PartsOf(source.Model)), IsKept = false };
     }
 
     private static int PartsOf(Model model) => Math.Max(1, model.Parts);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The one door to the device's vibration. What comes too soon after the last one is dropped.</summary>
 public sealed class HapticsManager : Singleton<HapticsManager>, IFrameStep
 {
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Real seconds: in the settings the game stands still.</summary>
     public float minDelayBetweenHaptic = 0.2f;
 
     /// <summary>Frames that add up to the delay must not fall short of it by a hair.</summary>
@@ -45,7 +45,7 @@ public sealed class HapticsManager : Singleton<HapticsManager>, IFrameStep
 
     protected override void Wake() => (isHapticEnabledCached, currentDelay) = (CommonPrefs.IsHapticEnabled, minDelayBetweenHaptic);
 
-    void IFrameStep.FrameStep() => currentDelay += Clock.FrameSeconds;
+    void IFrameStep.FrameStep() => currentDelay += Clock.RealFrameSeconds;
 
     private static (float Strength, float Seconds) PresetOf(HapticType type) => type switch
     {

@@ -6,7 +6,7 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
     /// <summary>The ring stays where the finger came down.</summary>
     public bool isCenterStatic;
 
-    /// <summary>Seen only while a finger is down.</summary>
+    /// <summary>Seen only while a finger is down: keys need none of them.</summary>
     public List<Painted> joystickImages = [];
 
     /// <summary>Steers the squad; else it only tells those who know it.</summary>
@@ -23,7 +23,7 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
     public override void OnPointerDown(Vector2 position)
     {
         background.Node.Position = new Vector3(position, 0);
-        ShowImages(true);
+        ShowImages(IsTouched);
         base.OnPointerDown(position);
     }
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Holds the joystick on its node for whoever steers with the arrows or with W, A, S and D.</summary>
+/// <summary>Holds the joystick on its node for whoever steers with the arrows, with W, A, S and D, or with a gamepad.</summary>
 public sealed class KeySteering : Component, IFrameStep
 {
     /// <summary>A hair below 1, so that the ring does not follow.</summary>
@@ -35,7 +35,7 @@ public sealed class KeySteering : Component, IFrameStep
             joystick.OnPointerDown(centre);
         }
         if (joystick.IsInputActive) // else somebody took it from the player, who must let go first
-            joystick.OnDrag(centre + Vector2.Normalize(wish) * joystick.background.Size / 2 * Reach);
+            joystick.OnDrag(centre + wish * joystick.background.Size / 2 * Reach);
     }
 
     private bool CanBeReached()
@@ -48,8 +48,13 @@ public sealed class KeySteering : Component, IFrameStep
         return false;
     }
 
-    private static Vector2 Wish() => new(
-        Axis(Key.Right, Key.D) - Axis(Key.Left, Key.A), Axis(Key.Up, Key.W) - Axis(Key.Down, Key.S));
+    /// <summary>Its length is at most 1.</summary>
+    private static Vector2 Wish()
+    {
+        var keys = new Vector2(Axis(Key.Right, Key.D) - Axis(Key.Left, Key.A), Axis(Key.Up, Key.W) - Axis(Key.Down, Key.S));
+        var wish = keys == Vector2.Zero ? Gamepad.Stick : keys;
+        return wish.Length() > 1 ? Vector2.Normalize(wish) : wish;
+    }
 
     private static float Axis(Key arrow, Key letter) => Keys.IsHeld(arrow) || Keys.IsHeld(letter) ? 1 : 0;
 }

@@ -10,9 +10,12 @@ internal sealed partial class JsonReader
     private void Walk(char open, char close, Action member)
     {
         Expect(open);
+        if (++depth > Deepest)
+            throw Fault("there are too many brackets in one another");
         if (Next() == close)
         {
             at++;
+            depth--;
             return;
         }
         while (true)
@@ -23,6 +26,7 @@ internal sealed partial class JsonReader
             Expect(',');
         }
         at++;
+        depth--;
     }
 
     private string Key()

@@ -1,27 +1,31 @@
 using System.Collections;
 using System.Globalization;
+using System.Reflection;
 
 namespace Game;
 
 /// <summary>
 /// Reads JSON straight into records. Keys may lack their quotes, members that a record does not have are passed over,
-/// and a value of another kind than its field's leaves the field as it was.
+/// and a value that its field cannot take leaves the field as it was.
 /// </summary>
 internal sealed partial class JsonReader(string text, bool isStrict)
 {
     /// <summary>A value that does not fit the wanted type.</summary>
     private static readonly object misfit = new();
 
-    private int at;
+    /// <summary>No record of ours goes so deep, and the machine could not follow for ever.</summary>
+    private const int Deepest = 100;
 
-    /// <param name="isStrict">An unknown member or a value of another kind is a fault, too.</param>
+    private int at, depth;
+
+    /// <param name="isStrict">An unknown member, a null or a value of another kind is a fault, too.</param>
     public static object? Read(string text, Type type, bool isStrict = false)
     {
         var reader = new JsonReader(text, isStrict);
         var value = reader.Value(type);
         if (reader.Next() != '\0')
             throw reader.Fault("the text goes on after its end");
-        return value != misfit ? value : throw reader.Fault($"this is no {type.Name}");
+        return value != misfit && !(isStrict && value is null) ? value : throw reader.Fault($"this is no {type.Name}");
     }
 
     private object? Value(Type type)
@@ -97,7 +101,7 @@ internal sealed partial class JsonReader(string text, bool isStrict)
             var key = Key();
             var field = JsonFields.Find(fields, key);
             var value = Value(field?.FieldType ?? typeof(object));
-            if (field is not null && value != misfit)
+            if (field is not null && value != misfit && (value is not null || CanBeNull(field)))
                 field.SetValue(record, value);
             else if (isStrict)
                 throw Fault(field is null ? $"{type.Name} has no {key}" : $"the value of {key} is of another kind");
@@ -128,7 +132,7 @@ internal sealed partial class JsonReader(string text, bool isStrict)
             object? typedKey = kinds[0] == typeof(string) ? key
                 : double.TryParse(key, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? Number(key, number, kinds[0]) : misfit;
             var value = Value(kinds[1]);
-            if (typedKey != misfit && value != misfit)
+            if (typedKey != misfit && Fits(value))
                 map[typedKey] = value;
         });
         return map;
@@ -141,7 +145,7 @@ internal sealed partial class JsonReader(string text, bool isStrict)
         Walk('[', ']', () =>
         {
             var value = Value(element ?? typeof(object));
-            if (value != misfit)
+            if (Fits(value))
                 list.Add(value);
         });
         if (element is null)
@@ -152,6 +156,12 @@ internal sealed partial class JsonReader(string text, bool isStrict)
         list.CopyTo(array, 0);
         return array;
     }
+
+    private static bool CanBeNull(FieldInfo field) => new NullabilityInfoContext().Create(field).WriteState != NullabilityState.NotNull;
+
+    /// <summary>Nobody who goes through a list expects nothing in it.</summary>
+    private bool Fits(object? value) =>
+        value is not null && value != misfit || (isStrict ? throw Fault("an entry is empty or of another kind") : false);
 
     private Type MemberAfterKey(Type type)
     {

@@ -26,7 +26,7 @@ public static class QanJson
         }
     }
 
-    /// <summary>False only for text that was there and could not be read.</summary>
+    /// <summary>False only for text that was there and could not be read. A null counts as no text.</summary>
     internal static bool TryGetFromJson<T>(string? value, T defaultValue, out T read)
     {
         read = defaultValue;
@@ -34,7 +34,8 @@ public static class QanJson
             return true;
         if (!Read(value, typeof(T), out var found))
             return false;
-        read = (T)found!;
+        if (found is not null)
+            read = (T)found;
         return true;
     }
 

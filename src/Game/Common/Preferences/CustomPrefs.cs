@@ -99,6 +99,17 @@ public static class CustomPrefs
         }
     }
 
+    /// <summary>When something began. A date that is still to come was taken from a clock that was ahead: it begins now.</summary>
+    public static DateTime GetPastDateTime(string key, DateTime defaultValue = default)
+    {
+        var date = GetDateTime(key, defaultValue);
+        var now = QanDateTime.Now;
+        if (date <= now)
+            return date;
+        SetDateTime(key, now);
+        return now;
+    }
+
     public static T GetEnumValue<T>(string key, T defaultValue) where T : struct, Enum
     {
         var text = GetString(key);

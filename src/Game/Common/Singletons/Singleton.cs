@@ -37,7 +37,11 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
                 Scenes.Keep(instance.Node);
             return;
         }
-        Log.Warn($"No {typeof(T).Name} is placed in the scene: an empty one was made.");
+        var news = $"No {typeof(T).Name} is placed in the scene: an empty one was made.";
+        if (SingletonDefaultObjects.Instance is null)
+            Log.Warn(news); // a small test may do without
+        else
+            Log.Error(news);
         instance = new T();
         Scenes.Active.Add(new Node($"{typeof(T).FullName}(create automatics)") { Components = { instance } });
     }

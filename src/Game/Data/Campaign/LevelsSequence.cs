@@ -21,9 +21,10 @@ public static partial class LevelsSequence
     {
         get
         {
-            if (randomLevelPrefabPaths?.levels is not { Count: > 0 })
-                randomLevelPrefabPaths = SaveManager.CurrentRandomLevelPathList;
-            if (randomLevelPrefabPaths.levels is not { Count: > 0 })
+            if (randomLevelPrefabPaths?.levels is { Count: > 0 })
+                return randomLevelPrefabPaths;
+            randomLevelPrefabPaths = SaveManager.CurrentRandomLevelPathList;
+            if (randomLevelPrefabPaths.levels is not { Count: > 0 } saved || saved.Exists(static level => !IsInPool(level.path)))
                 ShuffleRandomLevels();
             return randomLevelPrefabPaths;
         }
@@ -56,8 +57,13 @@ public static partial class LevelsSequence
     {
         var pool = AbTestController.PregeneratedRandomLevelPaths ?? new LevelPathList();
         pool.levels?.Shuffle();
+        if (pool.levels is [{ } first, _, ..] levels && first.path == SaveManager.CompletedRandomLevelsSequence.LastOrDefault())
+            (levels[0], levels[^1]) = (levels[^1], levels[0]); // nobody wants the same one at once
         SaveManager.CurrentRandomLevelPathList = randomLevelPrefabPaths = pool;
     }
+
+    /// <summary>Another version may have had other levels.</summary>
+    private static bool IsInPool(string path) => AbTestController.PregeneratedRandomLevelPaths?.levels?.Exists(level => level.path == path) == true;
 
     /// <summary>With an empty pool the handmade levels come again. Empty where there are none at all.</summary>
     public static string GetPathByLevelIndex(int levelIndex, out bool isRandom)

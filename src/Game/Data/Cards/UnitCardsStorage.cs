@@ -6,6 +6,9 @@ namespace Game;
 public static class UnitCardsStorage
 {
     private static readonly List<PlayerUnitType> availableUnits = [];
+
+    /// <summary>Soldiers of another version, which this one does not know. They only wait in the save.</summary>
+    private static readonly List<CardSavedInfo> strangers = [];
     private static List<CardSavedInfo>? unitsCards;
     private static Dictionary<PlayerUnitType, int>? upgradeCardsCountByType;
 
@@ -13,6 +16,7 @@ public static class UnitCardsStorage
     {
         (unitsCards, upgradeCardsCountByType) = (null, null);
         availableUnits.Clear();
+        strangers.Clear();
     });
 
     /// <summary>The kind and its new count.</summary>
@@ -141,10 +145,13 @@ public static class UnitCardsStorage
     private static List<CardSavedInfo> LoadUnitsCards()
     {
         var cards = SaveManager.CardsSavedInfos;
+        strangers.Clear();
+        strangers.AddRange(cards.Where(static card => card.CommonUnitCardData is null));
+        cards.RemoveAll(strangers.Contains);
         var withoutRarity = cards.FindAll(card => card.cardRarity == RarityType.None);
         withoutRarity.ForEach(card => card.cardRarity = RarityType.Common);
         if (withoutRarity.Count > 0)
-            SaveManager.CardsSavedInfos = cards;
+            SaveManager.CardsSavedInfos = [.. cards, .. strangers];
         return cards;
     }
 
@@ -175,7 +182,7 @@ public static class UnitCardsStorage
         UnitsCards.Add(card);
     }
 
-    private static void SaveUnitsCards() => SaveManager.CardsSavedInfos = UnitsCards;
+    private static void SaveUnitsCards() => SaveManager.CardsSavedInfos = [.. UnitsCards, .. strangers];
 
     private static void SaveUpgradesCards() =>
         SaveManager.UpgradeCardsSavedInfo = new UpgradeCardsSavedInfo { upgradeCardsCountByType = UpgradeCardsCountByType };

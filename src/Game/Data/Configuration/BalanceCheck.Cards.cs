@@ -17,6 +17,12 @@ public static partial class BalanceCheck
                 yield return $"{fault} {type} needs it.";
             foreach (var value in Missing(upgrades.cardUpgradesInfos[0].upgradedParameterInfos))
                 yield return $"{Key}: the first level of {type} sets no {value}.";
+            for (var level = 2; level <= upgrades.cardUpgradesInfos.Count; level++)
+            {
+                if (UnitCardsInfoManager.GetUnitParameterByLevel(type, CharacterParameterType.Damage, level)
+                    <= UnitCardsInfoManager.GetUnitParameterByLevel(type, CharacterParameterType.Damage, level - 1))
+                    yield return $"{Key}: level {level} of {type} adds no damage.";
+            }
             var refunds = AbTestController.CardsSprayingByType?.Find(model => model.characterType == type)?.cardsRefunds ?? [];
             foreach (var rarity in CommonObjectsData.GetUnitCardData(type)!.skillsByRarity.Keys.Prepend(RarityType.Common))
             {

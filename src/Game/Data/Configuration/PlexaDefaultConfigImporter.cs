@@ -11,7 +11,7 @@ namespace Game;
 public static partial class PlexaDefaultConfigImporter
 {
     private const string WholeNumber = "INT", Number = "FLOAT", Record = "JSON", PlainText = "TEXT";
-    private const int Columns = 6;
+    private const int Columns = 6, MostRows = 10_000;
 
     private static readonly CsvConfiguration format = new(CultureInfo.InvariantCulture) { HasHeaderRecord = false };
 
@@ -59,8 +59,10 @@ public static partial class PlexaDefaultConfigImporter
         {
             if (table.Record is not [var name, var type, var value, var least, var most, var comment, ..])
                 throw Fault(path, table.RawRow, $"{table.Record![0]} has {table.Count} columns instead of {Columns}");
-            if (!rows.TryAdd(name, new ConfigData(type, value, least, most, comment) { Line = table.RawRow }))
+            if (!rows.TryAdd(name, new ConfigData(type.Trim().ToUpperInvariant(), value, least, most, comment) { Line = table.RawRow }))
                 throw Fault(path, table.RawRow, $"{name} stands here for the second time");
+            if (rows.Count > MostRows)
+                throw Fault(path, table.RawRow, $"no balance has more than {MostRows} rows");
         }
         return rows;
     }
@@ -71,8 +73,11 @@ public static partial class PlexaDefaultConfigImporter
         switch (row.fieldType)
         {
             case WholeNumber when field.FieldType == typeof(int) && int.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var whole):
+                CheckLimits(field, whole, row, path);
                 return whole;
-            case Number when field.FieldType == typeof(float) && float.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var number):
+            case Number when field.FieldType == typeof(float) && float.TryParse(row.fieldValue, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+                && float.IsFinite(number):
+                CheckLimits(field, number, row, path);
                 return number;
             case Record or PlainText when PlexaJsonAttribute.Of(field) is { } type:
                 var fault = row.fieldValue == "" ? null : QanJson.FindFault(row.fieldValue, type);
@@ -80,8 +85,19 @@ public static partial class PlexaDefaultConfigImporter
             case WholeNumber or Number or Record or PlainText:
                 throw Fault(path, row.Line, $"{field.Name} cannot be \"{row.fieldValue}\"");
             default:
+                Log.Warn($"{path}, line {row.Line}: {field.Name} has no type that is known (\"{row.fieldType}\"). The row was passed over.");
                 return null;
         }
+    }
+
+    /// <summary>Also notices a number that was written with a comma, as its second half then stands where the least value belongs.</summary>
+    private static void CheckLimits(FieldInfo field, float value, ConfigData row, string path)
+    {
+        var (least, most) = (Limit(row.minValue), Limit(row.maxValue));
+        if ((least != 0 || most != 0) && (value < least || value > Math.Max(least, most)))
+            throw Fault(path, row.Line, $"{field.Name} cannot be {row.fieldValue}, as its limits are {row.minValue} and {row.maxValue}");
+
+        static float Limit(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var limit) ? limit : 0;
     }
 
     /// <summary>Most likely a slip of the pen. A line of headings has no type.</summary>

@@ -54,13 +54,12 @@ public static class CurrencyManager
     /// <summary>Takes back what was earned since the last wave began. What was spent since stays spent.</summary>
     public static void RemoveLastWaveCurrency()
     {
-        var before = SaveManager.LastWaveSavedInfo;
-        TakeBack(CurrencyType.Money, before.lastWaveStartMoney);
-        TakeBack(CurrencyType.Gold, before.lastWaveStartGold);
+        var wave = SaveManager.LastWaveSavedInfo;
+        TakeBack(CurrencyType.Money, wave.EarnedMoney);
+        TakeBack(CurrencyType.Gold, wave.EarnedGold);
 
-        static void TakeBack(CurrencyType type, int amountBefore)
+        static void TakeBack(CurrencyType type, int earned)
         {
-            var earned = SaveManager.GetCurrency(type) - amountBefore;
             if (earned > 0)
                 RemoveCurrency(type, earned, AddingType.PrefsAndUi, "remove_wave_currency");
         }

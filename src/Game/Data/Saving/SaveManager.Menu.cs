@@ -24,7 +24,7 @@ public static partial class SaveManager
 
     public static DateTime SquadWindowMoneyButtonTimerStart
     {
-        get => CustomPrefs.GetDateTime("SquadWindowMoneyButtonTimerStart");
+        get => CustomPrefs.GetPastDateTime("SquadWindowMoneyButtonTimerStart");
         set => CustomPrefs.SetDateTime("SquadWindowMoneyButtonTimerStart", value);
     }
 

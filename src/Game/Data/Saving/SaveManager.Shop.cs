@@ -4,7 +4,7 @@ public static partial class SaveManager
 {
     public static DateTime SpecialPackDateTimerStart
     {
-        get => CustomPrefs.GetDateTime("SpecialPackDateTimerStart");
+        get => CustomPrefs.GetPastDateTime("SpecialPackDateTimerStart");
         set => CustomPrefs.SetDateTime("SpecialPackDateTimerStart", value);
     }
 
@@ -62,7 +62,7 @@ public static partial class SaveManager
         var key = $"FreePackageLastOpenTime{type}";
         if (!CustomPrefs.HasKey(key))
             CustomPrefs.SetDateTime(key, QanDateTime.Now);
-        return CustomPrefs.GetDateTime(key, QanDateTime.Now);
+        return CustomPrefs.GetPastDateTime(key, QanDateTime.Now);
     }
 
     public static void SetFreePackageLastOpenTime(DateTime time, PackageType type) => CustomPrefs.SetDateTime($"FreePackageLastOpenTime{type}", time);
@@ -72,6 +72,6 @@ public static partial class SaveManager
     public static void SetLimitedAdsOpensCountForPackage(PackageType type, int count) => CustomPrefs.SetInt($"LimitedAdsPackageOpensCount{type}", count);
 
     /// <summary>When this period began.</summary>
-    public static DateTime GetLimitedAdsDateTime(PackageType type) => CustomPrefs.GetDateTime($"LimitedAdsDateTime{type}");
+    public static DateTime GetLimitedAdsDateTime(PackageType type) => CustomPrefs.GetPastDateTime($"LimitedAdsDateTime{type}");
     public static void SetLimitedAdsDateTime(PackageType type, DateTime time) => CustomPrefs.SetDateTime($"LimitedAdsDateTime{type}", time);
 }

@@ -11,9 +11,10 @@ public static partial class SaveManager
         set => CustomPrefs.SetInt("FrameRate", value);
     }
 
+    /// <summary>Until the player chooses, machines without a graphics card draw the plainest pictures.</summary>
     public static QualityLevelType QualitySettingLevelType
     {
-        get => (QualityLevelType)CustomPrefs.GetInt("QualitySettingsIndex", (int)QualityLevelType.High);
+        get => (QualityLevelType)CustomPrefs.GetInt("QualitySettingsIndex", (int)(Canvases.PaintsInMemory ? QualityLevelType.Low : QualityLevelType.High));
         set => CustomPrefs.SetInt("QualitySettingsIndex", (int)value);
     }
 

@@ -10,10 +10,12 @@ public sealed class WaveSavedInfo
     public void SetInfo(int wave, int lastWaveStartMoney, int lastWaveStartGold) =>
         (this.wave, this.lastWaveStartMoney, this.lastWaveStartGold) = (wave, lastWaveStartMoney, lastWaveStartGold);
 
+    /// <summary>Since then; none if more was spent.</summary>
+    public int EarnedMoney => Math.Max(0, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) - lastWaveStartMoney);
+    public int EarnedGold => Math.Max(0, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs) - lastWaveStartGold);
+
     /// <summary>Something was earned since, and can be taken back.</summary>
-    public bool IsCanBeUsed() =>
-        CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) > lastWaveStartMoney
-        || CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs) > lastWaveStartGold;
+    public bool IsCanBeUsed() => EarnedMoney > 0 || EarnedGold > 0;
 
     /// <summary>Whoever leaves the level now loses what an early wave earned, and is told so first.</summary>
     public bool IsLeavingCostly() => IsCanBeUsed() && wave < AbTestController.ShowLeaveLevelWarningUntilWave;

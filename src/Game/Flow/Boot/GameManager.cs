@@ -52,8 +52,23 @@ public sealed class GameManager : Singleton<GameManager>, IFrameStep
             manager.CameraController = cameraController;
             manager.PlayerRoot = playerRoot;
             manager.PlayerControllers = playerControllers;
-            manager.CreateLevel();
+            CreateLevel(manager);
             return;
+        }
+    }
+
+    /// <summary>A level that fails must not keep the player behind the map. If it was in progress, it begins anew the next time.</summary>
+    private static void CreateLevel(ILevelManager manager)
+    {
+        try
+        {
+            manager.CreateLevel();
+        }
+        catch (Exception error)
+        {
+            Log.Error("The level cannot be played.", error);
+            LevelManager.ClearLevelSavedInfo();
+            SceneLoader.Instance.LoadMenuScene();
         }
     }
 

@@ -38,10 +38,12 @@ public partial class LevelManager
             ClearLevelSavedInfo();
     }
 
-    /// <summary>Without a delay in the same frame, or the battlefield would flash up between the two windows.</summary>
+    /// <summary>Without a delay in the same frame, or the battlefield would flash up between the two windows. No medals, no rank.</summary>
     private void ShowRankWindowLater()
     {
-        if (delayToShowRankWindow > 0)
+        if (countedRankPoints == 0)
+            LoadMenu();
+        else if (delayToShowRankWindow > 0)
             Tweens.Delay(delayToShowRankWindow, this, static manager => manager.ShowRankWindow(LoadMenu)).LinkTo(Node);
         else
             ShowRankWindow(LoadMenu);

@@ -68,5 +68,15 @@ public partial class SaveBaseLevel
     {
         TouchManager.EnableInput(this);
         PlayerController.Instance.MainPointToFollow?.CanMove = true;
+        CreateBaseHitArrow(PlayerController.Instance);
+    }
+
+    private void CreateBaseHitArrow(PlayerController squad)
+    {
+        if (baseHitArrowPrefab?.Create(Node) is not { } arrow)
+            return;
+        arrow.Initialize(squad.MainPointToFollow!, mainBase);
+        arrow.ChangeOffset(squad.AliveCharacters);
+        squad.OnAliveCharactersChanged += arrow.ChangeOffset;
     }
 }

@@ -18,6 +18,9 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
 
     public float distanceFromBaseToShowAlerts = 20;
 
+    /// <summary>Leads the squad home.</summary>
+    public ITemplate<UnderCrowdArrow>? baseHitArrowPrefab;
+
     private BaseWinConditionHandler? baseWinConditionHandler;
     private LevelChestsInitializer? levelChestsInitializer;
     private BaseChest? startChest;

@@ -73,7 +73,7 @@ public sealed class GameMenuController : MenuPartController
     /// <summary>After whatever greeted the player.</summary>
     private void BaseWindow_OnHided(BaseWindow window)
     {
-        var isGreeting = window.WindowType is WindowType.ModesInfoWindow or WindowType.UWantContinue or WindowType.UWantLeaveAndLoseWindow;
+        var isGreeting = window.WindowType is WindowType.ModesInfoWindow or WindowType.UWantContinue;
         if (!isGreeting || !isFirstFullRewardShow || IsLevelStarting || !IdleRewardGenerator.IsFullRewardAvailable)
             return;
         isFirstFullRewardShow = false;

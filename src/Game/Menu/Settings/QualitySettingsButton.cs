@@ -1,23 +1,34 @@
 namespace Game;
 
-/// <summary>Switches between fine and fast pictures.</summary>
+/// <summary>Goes through the qualities, from the finest pictures to the fastest, and begins again.</summary>
 public sealed class QualitySettingsButton : CustomButton
 {
-    /// <summary>Its first picture means high quality.</summary>
-    public ChangeImageButtonComponent? changeImageButtonComponent;
+    /// <summary>What shows that a quality is chosen.</summary>
+    public Dictionary<QualityLevelType, Node> choices = [];
 
     protected override void Wake()
     {
         base.Wake();
-        changeImageButtonComponent?.ChangeImage(QualitySettingsManager.GetCurrentQualityLevelType() == QualityLevelType.High);
-        OnClick += static _ => SwitchQuality();
+        ShowChoice();
+        OnClick += _ => GoOn();
     }
 
     /// <summary>Saved, as each scene begins with the saved one.</summary>
-    private static void SwitchQuality()
+    private void GoOn()
     {
-        var isHigh = QualitySettingsManager.GetCurrentQualityLevelType() == QualityLevelType.High;
-        SaveManager.QualitySettingLevelType = isHigh ? QualityLevelType.Medium : QualityLevelType.High;
+        SaveManager.QualitySettingLevelType = QualitySettingsManager.GetCurrentQualityLevelType() switch
+        {
+            QualityLevelType.High => QualityLevelType.Medium,
+            QualityLevelType.Medium => QualityLevelType.Low,
+            _ => QualityLevelType.High,
+        };
         QualitySettingsManager.TrySetQualityLevel(SaveManager.QualitySettingLevelType);
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        foreach (var (quality, sign) in choices)
+            sign.IsOn = quality == QualitySettingsManager.GetCurrentQualityLevelType();
     }
 }

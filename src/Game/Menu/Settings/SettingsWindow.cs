@@ -52,16 +52,12 @@ public class SettingsWindow : BaseWindow
 
     private static void GoHome()
     {
-        if (!SaveManager.LastWaveSavedInfo.IsLeavingCostly())
-        {
-            LevelManager.Instance.GoHome();
-            return;
-        }
         WindowManager.Instance.ShowWindow(WindowType.UWantLeaveAndLoseWindow, new DoYouWantLeaveWindowInfo
         {
             onLeavePress = static () =>
             {
-                CurrencyManager.RemoveLastWaveCurrency();
+                if (SaveManager.LastWaveSavedInfo.IsLeavingCostly())
+                    CurrencyManager.RemoveLastWaveCurrency();
                 LevelManager.Instance.GoHome();
             },
             onStayPress = Stay, onClosePress = Stay,

@@ -19,11 +19,12 @@ public class UiCard : Component
     /// <summary>At the last level the power has the room to itself.</summary>
     public float uiCombatPowerTextSizeOnMaxLevel = 40;
 
-    private bool isReachedMaxLevel;
     private int neededCardsCount;
 
     /// <summary>How many cards for upgrades the player has.</summary>
     public int UpgradeCardsAmount { get; private set; }
+
+    protected bool IsReachedMaxLevel { get; private set; }
 
     public void ChangeCardsAmount(int cardsAmount) => SetCardsCount(cardsAmount, neededCardsCount);
 
@@ -41,7 +42,7 @@ public class UiCard : Component
     /// <summary>There is no way back from it.</summary>
     public virtual void ReachedMaxLevel()
     {
-        isReachedMaxLevel = true;
+        IsReachedMaxLevel = true;
         upgradeIconImage.Node.IsOn = false;
         flareCardsFillingAnimation?.StopAnimation();
         uiCardLevelText.SetMaxLevel();
@@ -54,7 +55,7 @@ public class UiCard : Component
     /// <summary>Free upgrades count as paid.</summary>
     public virtual void ChangeProgress(int upgradeCardsCount, int neededCards)
     {
-        if (isReachedMaxLevel)
+        if (IsReachedMaxLevel)
             return;
         UpgradeCardsAmount = upgradeCardsCount;
         upgradeCardsCountText.Text = $"{upgradeCardsCount}/{neededCards}";

@@ -12,7 +12,7 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
     /// <summary>So near to the edge a target counts as out of view; shares of the screen.</summary>
     public Vector2 viewportErrorForShowDirectionArrow = new(0.1f);
 
-    /// <summary>From the squad's middle towards the target, and up; metres.</summary>
+    /// <summary>From the squad's outermost place towards the target, and up; metres.</summary>
     public Vector2 directionArrowOffset = new(-0.7f, 0.05f);
 
     /// <summary>From the target; metres.</summary>
@@ -83,7 +83,7 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
             marker.Direction?.Hide(showHideAnimationInfo);
             marker.Static?.Hide(showHideAnimationInfo);
         }
-        else if (IsInView(marker.Target.Position))
+        else if (IsInView(marker.Target.Position, marker.Direction is { Node.IsOn: true } ? 2 : 1))
         {
             marker.Direction?.Hide(showHideAnimationInfo);
             marker.Static?.Show(marker.WantsStatic, showHideAnimationInfo);
@@ -97,16 +97,18 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
 
     private void PointAt(Node arrow, Vector3 target, Vector3 centre)
     {
-        arrow.Position = centre + (target - centre).ToDirection() * directionArrowOffset.X + new Vector3(0, directionArrowOffset.Y, 0);
+        var distance = directionArrowOffset.X + (PlayerController.IsInstanceExist ? PlayerController.Instance.Radius : 0);
+        arrow.Position = centre + (target - centre).ToDirection() * distance + new Vector3(0, directionArrowOffset.Y, 0);
         arrow.Forward = target - arrow.Position;
     }
 
-    private bool IsInView(Vector3 position)
+    /// <param name="edges">an arrow that is shown stays until the target is twice as far from the edge, or it would come and go</param>
+    private bool IsInView(Vector3 position, int edges)
     {
         if (Cameras.Main is not { } camera)
             return false;
         var seen = camera.ToView(position);
-        var edge = viewportErrorForShowDirectionArrow;
+        var edge = viewportErrorForShowDirectionArrow * edges;
         return seen.Z > 0 && seen.X > edge.X && seen.X < 1 - edge.X && seen.Y > edge.Y && seen.Y < 1 - edge.Y;
     }
 

@@ -25,6 +25,7 @@ public static class LocalizedTexts
         EARNING_IN_HOUR_KEY = "idlerewardwindow_inhourbar",
         MAX_AFK_TIME_KEY = "idlerewardwindow_maxafk",
         MODE_UI_CARD_INFO_KEY = "modeuicard_info",
+        VISITS_LEFT_KEY = "modeuicard_visitsleft",
         MODE_FARM_KEY = "mode_farm",
         CAPTURE_FLAG_KEY = "gatestutorialuicontroller_captureflag",
         DESTROY_ENEMY_BASE_KEY = "gatestutorialuicontroller_destroyenemybase",
@@ -59,6 +60,8 @@ public static class LocalizedTexts
 
     public static string GetRefreshesInText(TimeSpan span, TimeConvert format, TimeConvert totalValues) =>
         Get(REFRESHES_IN_PATTERN_KEY, span.ToTimeFormat(format, totalsValues: totalValues));
+
+    public static string GetVisitsLeftText(int visits) => Get(VISITS_LEFT_KEY, visits);
 
     public static string GetRefreshesInText(float seconds, TimeConvert format) => Get(REFRESHES_IN_PATTERN_KEY, seconds.ToTimeFormat(format));
 

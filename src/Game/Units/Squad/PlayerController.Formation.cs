@@ -14,7 +14,25 @@ public sealed partial class PlayerController
     private CrowdInfo? currentCrowdInfo;
     private int aliveCharactersCount;
 
+    /// <summary>How many are left.</summary>
+    public event Action<int>? OnAliveCharactersChanged;
+
     public List<CrowdInfo> CrowdInfos => crowdInfos;
+
+    /// <summary>Metres from the lead point to the outermost place of a living member.</summary>
+    public float Radius
+    {
+        get
+        {
+            var radius = 0f;
+            foreach (var member in AliveFriendlyCharacters)
+            {
+                if (member is FollowerPlayer follower)
+                    radius = MathF.Max(radius, new Vector2(follower.FollowOffset.X, follower.FollowOffset.Z).Length());
+            }
+            return radius;
+        }
+    }
 
     /// <summary>Setting it chooses the cameras, too.</summary>
     public int AliveCharacters
@@ -24,6 +42,7 @@ public sealed partial class PlayerController
         {
             aliveCharactersCount = value;
             ChangeCurrentCrowdInfo(value);
+            OnAliveCharactersChanged?.Invoke(value);
         }
     }
 

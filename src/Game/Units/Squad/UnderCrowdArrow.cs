@@ -12,6 +12,9 @@ public sealed class UnderCrowdArrow : Component, IFrameStep, ILateStep
     /// <summary>Seconds after the last hit.</summary>
     public float delayForHideArrow = 3;
 
+    /// <summary>Once shown, it stays until the base is so far inside the picture: a share of that. At the very edge it would come and go.</summary>
+    private const float WellInside = 0.15f;
+
     private readonly object arrowObjectId = new();
     private float currentTimeToHide;
     private PointToFollow? pointToFollow;
@@ -44,7 +47,7 @@ public sealed class UnderCrowdArrow : Component, IFrameStep, ILateStep
     {
         if (!IsNeedShow || !pointToFollow.Exists() || !inGameBase.Exists())
             return;
-        Switch(!Cameras.IsOnScreen(inGameBase.Position));
+        Switch(!Cameras.IsOnScreen(inGameBase.Position, isShown ? WellInside : 0));
         var lead = pointToFollow.Node;
         Node.Position = lead.Position;
         Node.Angles = lead.Angles with { Y = CustomMath.YAngleBetweenPoints(lead.Position, inGameBase.Position) };

@@ -33,6 +33,28 @@ public class CampaignTests : DataTest
     }
 
     [Fact]
+    public void NoLevelOfThePoolComesTwiceInARow()
+    {
+        Config.pregenerated_random_levels = QanJson.ToJson(Pool("1", "2"));
+        Win(2);
+        for (var pass = 0; pass < 20; pass++)
+        {
+            var last = LevelsSequence.GetCurrentLevelPath();
+            Win(1);
+            Assert.NotEqual(last, LevelsSequence.GetCurrentLevelPath());
+        }
+    }
+
+    [Fact]
+    public void APoolWithALevelThatIsGoneIsMixedAnew()
+    {
+        Win(2);
+        SaveManager.CurrentRandomLevelPathList = Pool("1", "Gone", "3", "4", "5");
+        Caches.Clear();
+        Assert.DoesNotContain("Gone", Next);
+    }
+
+    [Fact]
     public void WithoutAPoolTheHandmadeLevelsComeAgain()
     {
         Config.pregenerated_random_levels = "";

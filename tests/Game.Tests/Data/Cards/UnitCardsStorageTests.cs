@@ -69,4 +69,16 @@ public class UnitCardsStorageTests : DataTest
     }
 
     private static CardSavedInfo Add(PlayerUnitType type) => UnitCardsStorage.AddUnitCard(type, 1, "", true, "", false, UsualSourceType.Free);
+
+    /// <summary>After a return to an older version: they are there again with the newer one.</summary>
+    [Fact]
+    public void ASoldierOfAnotherVersionStaysInTheSaveAndOutOfTheSquad()
+    {
+        CardSavedInfo known = new() { key = "1", characterType = PlayerUnitType.Soldier }, stranger = new() { key = "2", characterType = (PlayerUnitType)77, isEquipped = true };
+        SaveManager.CardsSavedInfos = [stranger, known];
+        Caches.Clear();
+        Assert.Equal(["1"], UnitCardsStorage.UnitsCards.Select(static card => card.key));
+        UnitCardsStorage.SaveAll();
+        Assert.Equal(["1", "2"], SaveManager.CardsSavedInfos.Select(static card => card.key));
+    }
 }

@@ -7,6 +7,9 @@ public class SaveManagerTests : DataTest
     {
         Assert.Equal((1, 1, 60), (SaveManager.RankLevel, SaveManager.LastOpeningPlaceRank, SaveManager.FrameRate));
         Assert.Equal((QualityLevelType.High, true), (SaveManager.QualitySettingLevelType, SaveManager.IsLandFromHelicopter));
+        Canvases.PaintsInMemory = true;
+        Assert.Equal(QualityLevelType.Low, SaveManager.QualitySettingLevelType);
+        Canvases.PaintsInMemory = false;
         Assert.Equal(ModeType.TowerDefenceMode, SaveManager.ModeSavedInfos.modeType);
         Assert.All(Enum.GetValues<CurrencyType>(), type => Assert.Equal(0, SaveManager.GetCurrency(type)));
         var card = Assert.Single(SaveManager.CardsSavedInfos);

@@ -9,8 +9,19 @@ public static class IdleRewardGenerator
         AbTestController.RemoteIdleRewardInfo is { isEnableIdleReward: true } info && ProgressManager.CurrentLevelNumber >= info.enableIdleRewardLevel;
 
     /// <summary>Nothing more comes in until the player takes it.</summary>
-    public static bool IsFullRewardAvailable =>
-        QanDateTime.Now - DateTime.FromBinary(SaveManager.IdleRewards.lastClaimRewardTime) >= TimeSpan.FromHours(FullHours);
+    public static bool IsFullRewardAvailable
+    {
+        get
+        {
+            var (rewards, now) = (SaveManager.IdleRewards, QanDateTime.Now);
+            var away = now - DateTime.FromBinary(rewards.lastClaimRewardTime);
+            if (away >= TimeSpan.Zero)
+                return away >= TimeSpan.FromHours(FullHours);
+            rewards.lastClaimRewardTime = rewards.lastUpdateRewardTime = now.ToBinary(); // the clock was ahead
+            SaveManager.IdleRewards = rewards;
+            return false;
+        }
+    }
 
     /// <summary>What was earned so far is kept at the old rate; from now on the present level's rate holds.</summary>
     public static void UpdateCurrentGiveReward() { }

@@ -3,20 +3,36 @@ namespace Game;
 /// <summary>Who loses meets weaker enemies in the next level, and who wins stronger ones, step by step.</summary>
 public static partial class EnemyDifficultyCoefficientController
 {
-    /// <summary>Null until a level has ended since the game was started.</summary>
+    /// <summary>Null while the player has neither won nor lost in a row.</summary>
     private static EnemyStatsCoefficient? dynamicEnemyStatsCoefficient, dynamicBossStatsCoefficient;
 
     private static void CalculateDynamicStatsCoefficients(bool isVictory)
     {
+        if (HasStreaks)
+            SaveManager.SavedLevelFinishRange = FollowStreak(SaveManager.SavedLevelFinishRange + Step(isVictory));
+    }
+
+    private static bool HasStreaks =>
+        AbTestController.DynamicCoefficientsByLevelEnd is { coefficientsByLevelFail.Count: > 0, coefficientsByLevelVictory.Count: > 0 };
+
+    /// <summary>After a start of the game the enemies are as strong as before it.</summary>
+    private static void RememberStreak()
+    {
+        if (dynamicEnemyStatsCoefficient is null && HasStreaks && SaveManager.SavedLevelFinishRange is not 0 and var range)
+            FollowStreak(range);
+    }
+
+    /// <param name="range">levels won in a row, or lost, below 0</param>
+    /// <returns>as much of it as the balance knows of</returns>
+    private static int FollowStreak(int range)
+    {
         var settings = AbTestController.DynamicCoefficientsByLevelEnd;
-        if (settings.coefficientsByLevelFail is not { Count: > 0 } afterLosses || settings.coefficientsByLevelVictory is not { Count: > 0 } afterWins)
-            return;
-        var range = SaveManager.SavedLevelFinishRange + Step(isVictory);
+        var (afterLosses, afterWins) = (settings.coefficientsByLevelFail, settings.coefficientsByLevelVictory);
         var entries = range < 1 ? afterLosses : afterWins;
         var index = Math.Min(Math.Abs(range), entries.Count - 1);
         dynamicEnemyStatsCoefficient = entries[index].enemyStatsCoefficient;
         dynamicBossStatsCoefficient = entries[index].bossStatsCoefficient;
-        SaveManager.SavedLevelFinishRange = range < 1 ? -index : index;
+        return range < 1 ? -index : index;
     }
 
     /// <summary>The win that makes up for a defeat changes nothing.</summary>

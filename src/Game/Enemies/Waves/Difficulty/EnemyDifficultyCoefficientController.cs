@@ -37,6 +37,7 @@ public static partial class EnemyDifficultyCoefficientController
             levelRemoteInfo is null ? AbTestController.EnemyStatsCoefficientsByWatchedChests : levelRemoteInfo.enemyStatsCoefficientsByWatchedChests;
         enemyStatsCoefficientsByWaves = levelRemoteInfo?.enemyStatsCoefficientsByWaves;
         levelAdditionalStatsCoefficient = FindLevelAdditionalStatsCoefficient();
+        RememberStreak();
         RecalculateCoefficients();
     }
 

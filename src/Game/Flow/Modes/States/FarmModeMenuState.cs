@@ -17,11 +17,15 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
         set => CustomPrefs.SetDateTime("FarmModeResetTime", value);
     }
 
+    private DateTime FullWait => QanDateTime.Now.AddHours(remoteInfo.hoursToReload);
+
     public override void Initialize()
     {
         base.Initialize();
         if (AttemptsResetTime <= QanDateTime.Now)
             Refill();
+        else if (AttemptsResetTime > FullWait)
+            AttemptsResetTime = FullWait; // the clock was ahead
         StartCountdown();
         SaveInfo();
     }
@@ -57,7 +61,7 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
     {
         savedInfo.remainingAttemptsCount = remoteInfo.attemptsCount;
         SaveInfo();
-        AttemptsResetTime = QanDateTime.Now.AddHours(remoteInfo.hoursToReload);
+        AttemptsResetTime = FullWait;
     }
 
     private void StartCountdown() => attemptsResetTimer.Start(AttemptsResetTime - QanDateTime.Now, AttemptsResetTimer_OnEnd, ShowCountdown);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 public sealed class FarmModeUICard : ModeUICard, IReloadableView
@@ -22,7 +20,7 @@ public sealed class FarmModeUICard : ModeUICard, IReloadableView
     public override void UpdateCard()
     {
         var attempts = ModeSavedInfo!.remainingAttemptsCount;
-        attemptsText.Text = attempts.ToString(CultureInfo.InvariantCulture);
+        attemptsText.Text = LocalizedTexts.GetVisitsLeftText(attempts);
         if (attempts < 1)
             startButton.Lock();
         else

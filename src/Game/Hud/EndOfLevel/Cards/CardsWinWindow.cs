@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The level is won: what was earned, and which towers did most for it.</summary>
 public sealed class CardsWinWindow : CardsEndLevelWindow
 {
-    private const int MostTowers = 5;
+    /// <summary>More would hide the squad.</summary>
+    private const int MostTowers = 3;
 
     public required ITemplate<DefendUnitInfoItem> defendUnitInfoItemPrefab;
     public required Node defendUnitInfoItemParent;
@@ -19,7 +20,8 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
         if (screenInfo is not CardsWinWindowInfo info)
             return;
         var place = 0;
-        foreach (var tower in info.defendUnitInfos.OrderByDescending(static tower => tower.damageFactor).Take(MostTowers))
+        foreach (var tower in info.defendUnitInfos.Where(static tower => Percentage.Of(tower.damageFactor) > 0)
+            .OrderByDescending(static tower => tower.damageFactor).Take(MostTowers))
         {
             defendUnitInfoItemPrefab.Create(defendUnitInfoItemParent).Initialize(
                 delayBetweenShowItems * place, tower.upgradedUnitType, Percentage.Of(tower.damageFactor), isMvp: place == 0);

@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>Asks whether the player wants to lose what the running wave brought. Whoever opens it decides what follows, and closes it.</summary>
+/// <summary>Asks whether the player wants to give his battle up. Whoever opens it decides what follows, and closes it.</summary>
 public sealed class DoYouWantLeaveWindow : BaseWindow
 {
     public required Label moneyText, goldText;
+
+    /// <summary>Tells what the running wave brought, where that is lost, too.</summary>
+    public required Node loss;
     public required CustomButton leaveButton, stayButton;
     public List<CustomButton> closeButtons = [];
 
@@ -11,8 +14,9 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     {
         base.Show(screenInfo);
         var before = SaveManager.LastWaveSavedInfo;
-        moneyText.Text = Gain(CurrencyType.Money, before.lastWaveStartMoney);
-        goldText.Text = Gain(CurrencyType.Gold, before.lastWaveStartGold);
+        moneyText.Text = Amount.Text(before.EarnedMoney);
+        goldText.Text = Amount.Text(before.EarnedGold);
+        loss.IsOn = before.IsLeavingCostly();
         if (screenInfo is not DoYouWantLeaveWindowInfo info)
             return;
         leaveButton.OnClick += _ => info.onLeavePress?.Invoke();
@@ -28,7 +32,4 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
         foreach (var button in closeButtons)
             button.Lock();
     }
-
-    private static string Gain(CurrencyType type, int before) =>
-        Amount.Text(CurrencyManager.GetCurrency(type, AddingType.Prefs) - before);
 }

@@ -1,0 +1,34 @@
+using System.Reflection;
+using static System.IO.Path;
+
+namespace Engine;
+
+/// <summary>Where things are made that take long and are the same at every start: once for each build of the game, if it has a file to keep them in.</summary>
+public static class Workshop
+{
+    private const string FileName = "workshop.bin";
+
+    private static PieceFile? kept;
+
+    /// <summary>Keeps everything in the first of these folders in which that is possible.</summary>
+    public static void Open(Assembly content, params IEnumerable<string> folders)
+    {
+        var build = $"{typeof(Workshop).Module.ModuleVersionId} {content.ManifestModule.ModuleVersionId}";
+        kept?.Dispose();
+        kept = folders.Select(folder => PieceFile.Open(Combine(folder, FileName), build)).FirstOrDefault(static file => file is not null);
+    }
+
+    /// <summary>No two things may have the same name. From any thread.</summary>
+    internal static T Make<T>(string name, Func<T> make) where T : IPiece<T>
+    {
+        if (kept is null)
+            return make();
+        if (kept.Find(name) is { } known)
+            return T.Read(new BinaryReader(new MemoryStream(known)));
+        var piece = make();
+        var bytes = new MemoryStream();
+        piece.Write(new BinaryWriter(bytes));
+        kept.Add(name, bytes.GetBuffer().AsSpan(0, (int)bytes.Length));
+        return piece;
+    }
+}

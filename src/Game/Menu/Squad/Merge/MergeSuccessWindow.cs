@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Celebrates the soldier that three others have become.</summary>
+public sealed class MergeSuccessWindow : BaseWindow
+{
+    public required Image abilityIcon, unitImage, cardsImage, backgroundImage;
+    public required Label unitNameText, unitLevelText, abilityNameText;
+    public required UiPriceText uiCardsPrice, uiMoneyPrice;
+    public required CustomButton closeButton;
+
+    public override void Show(BaseWindowInfo screenInfo)
+    {
+        base.Show(screenInfo);
+        if (screenInfo is not MergeSuccessWindowInfo info)
+            return;
+        var (unit, ability) = (info.card.CommonUnitCardData!, info.skillSettings.CommonAbilityData);
+        abilityIcon.Picture = ability.icon;
+        abilityNameText.Text = ability.Name;
+        unitLevelText.Text = LocalizedTexts.GetLevelText(info.card.cardLevel);
+        unitNameText.Text = unit.UnitName;
+        unitImage.Picture = unit.UnitSprite;
+        cardsImage.Picture = unit.UpgradeCardSprite;
+        backgroundImage.Picture = CommonObjectsData.GetCardRarityData(info.card.cardRarity).CardUnitBackgroundSprite;
+        uiCardsPrice.SetCount(info.spryingCardsCount);
+        uiMoneyPrice.SetCount(info.spryingMoneyCount);
+    }
+
+    protected override void Wake() => closeButton.OnClick += _ => Hide();
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+public sealed class MergeSuccessWindowInfo : BaseWindowInfo
+{
+    /// <summary>The new soldier.</summary>
+    public required CardSavedInfo card;
+
+    /// <summary>What the other two gave back.</summary>
+    public int spryingMoneyCount, spryingCardsCount;
+
+    /// <summary>His new skill.</summary>
+    public required BaseSkillSettings skillSettings;
+}

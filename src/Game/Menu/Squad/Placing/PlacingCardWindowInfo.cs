@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class PlacingCardWindowInfo(CardSavedInfo cardSavedInfo) : BaseWindowInfo
+{
+    public readonly CardSavedInfo cardSavedInfo = cardSavedInfo;
+}
