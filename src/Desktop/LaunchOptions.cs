@@ -4,7 +4,10 @@ namespace Desktop;
 internal sealed record LaunchOptions
 {
     /// <summary>Where the player's game is saved.</summary>
-    public required string Store { get; init; }
+    public string Store { get => field ??= DataFolder; init; }
+
+    /// <summary>The game opens its developers' windows.</summary>
+    public bool IsForDevelopers { get; init; }
 
     /// <summary>The player's own folder for this game, whether it exists yet or not, and wherever the game was started from.</summary>
     public static string DataFolder
@@ -18,11 +21,14 @@ internal sealed record LaunchOptions
         }
     }
 
-    public static LaunchOptions Read(string[] words) => words switch
+    public static LaunchOptions Read(ReadOnlySpan<string> words) => words switch
     {
-        [] => new LaunchOptions { Store = DataFolder },
-        ["--store", { Length: > 0 } folder] => new LaunchOptions { Store = Path.GetFullPath(folder) },
-        _ => throw new StartException(
-            $"\"{string.Join(' ', words)}\" was not understood. The only option is --store FOLDER, for another place to save the game in."),
+        [] => new LaunchOptions(),
+        ["--store", { Length: > 0 } folder, .. var others] => Read(others) with { Store = Path.GetFullPath(folder) },
+        ["--developer", .. var others] => Read(others) with { IsForDevelopers = true },
+        _ => throw new StartException($"""
+            "{string.Join(' ', words)}" was not understood. There are two options: --store FOLDER, for another place to save the game in,
+            and --developer, for windows in which everything can be changed.
+            """),
     };
 }

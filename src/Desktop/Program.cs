@@ -37,6 +37,7 @@ static bool Play(LaunchOptions options)
     content.GetAwaiter().GetResult();
     Preparation.Begin();
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
+    DeveloperMode.IsOn = options.IsForDevelopers;
     QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")) { StorePage = Pages.Store, SupportPage = Pages.Support });
     Scenes.Load(0);
     game.Step();

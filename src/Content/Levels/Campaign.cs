@@ -32,6 +32,8 @@ public static class Campaign
     /// <summary>Where the next battle will be.</summary>
     public static Biome NextBiome => Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? handmade[0].Land.Biome;
 
+    public static List<string> Paths => [.. all.Select(static level => level.Path)];
+
     public static LevelPlan? Find(string path) => Array.Find(all, level => level.Path == path);
 
     public static PregeneratedLevelPathList Handmade =>

@@ -19,6 +19,7 @@ public static class SceneInterface
                 Name = "Interface", Components = { manager, new TabletCanvasScaler { tabletResolution = View.Column } },
                 Children = { windows, new Node("Balances") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } } },
             },
+            .. DeveloperMode.IsOn ? (Node[])[DeveloperCanvas.Build()] : [],
         ];
     }
 }

@@ -12,6 +12,8 @@ internal static class KeyMap
         SDL_Scancode.SDL_SCANCODE_RIGHT => Key.Right,
         SDL_Scancode.SDL_SCANCODE_UP => Key.Up,
         SDL_Scancode.SDL_SCANCODE_DOWN => Key.Down,
+        SDL_Scancode.SDL_SCANCODE_F1 => Key.F1,
+        SDL_Scancode.SDL_SCANCODE_F2 => Key.F2,
         SDL_Scancode.SDL_SCANCODE_LSHIFT => Key.LeftShift,
         SDL_Scancode.SDL_SCANCODE_RSHIFT => Key.RightShift,
         SDL_Scancode.SDL_SCANCODE_LCTRL => Key.LeftControl,

@@ -7,5 +7,6 @@ public enum Key
     Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9, Digit0,
     Enter, Escape, Backspace, Tab, Space,
     Left, Right, Up, Down,
+    F1, F2,
     LeftShift, RightShift, LeftControl, RightControl,
 }

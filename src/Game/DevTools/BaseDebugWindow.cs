@@ -1,9 +1,84 @@
 namespace Game;
 
-public abstract class BaseDebugWindow : Component
+/// <summary>What developers change in every scene. Each scene adds its own.</summary>
+public abstract partial class BaseDebugWindow : BaseWindow
 {
+    public required Button closeButton, showConsoleButton, reloadSceneButton, resetPrefsButton;
+    public required Toggle isNeedShowAdsToggle, isNeedShowFpsText, isNeedDisableUi, isDataFromPlexa;
+    public required ITemplate<ConsoleScreen> consoleWindowPrefab;
+
+    /// <summary>Closing it begins the scene anew.</summary>
+    public bool isNeedReloadOnClose;
+
+    static BaseDebugWindow() => App.AtReset(static () => (OnShown, OnHidden, IsLevelFromDebug) = (null, null, false));
+
+    /// <summary>One begins to come in.</summary>
+    public static event Action? OnShown;
+
+    /// <summary>One begins to go.</summary>
+    public static event Action? OnHidden;
+
     /// <summary>What was read from the configuration is worth nothing any more.</summary>
     public static event Action? OnGameSceneReloaded;
 
-    protected static void TellGameSceneReloaded() => OnGameSceneReloaded?.Invoke();
+    /// <summary>The scene that is loaded anew.</summary>
+    protected abstract string SceneName { get; }
+
+    public override void Show(BaseWindowInfo screenInfo)
+    {
+        base.Show(screenInfo);
+        OnShown?.Invoke();
+    }
+
+    public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
+    {
+        base.Hide(onComplete, isNeedDestroy);
+        OnHidden?.Invoke();
+    }
+
+    public void ReloadGameScene()
+    {
+        OnGameSceneReloaded?.Invoke();
+        Scenes.Load(SceneName);
+    }
+
+    /// <summary>A new player. The game starts anew, as much of the old one is still known, and must not be written again on the way out.</summary>
+    public static void ResetPrefs()
+    {
+        SaveManager.Clear();
+        CustomPrefs.DeleteAll();
+        CustomPrefs.IsSavingEnabled = false;
+        Device.Restart();
+    }
+
+    protected override void Wake()
+    {
+        closeButton.Clicked += _ => Close();
+        Link(isNeedShowAdsToggle, PlexaController.IsAdsEnabledInDebug, static isOn => PlexaController.IsAdsEnabledInDebug = isOn);
+        Link(isNeedShowFpsText, FpsDisplay.IsNeedShowFps, static isOn => FpsDisplay.IsNeedShowFps = isOn);
+        Link(isNeedDisableUi, WindowManager.IsNeedDisableUi, static isOn => WindowManager.IsNeedDisableUi = isOn);
+        Link(isDataFromPlexa, PlexaController.IsFromPlexa, isOn =>
+        {
+            PlexaController.IsFromPlexa = isOn;
+            ReloadGameScene();
+        });
+        showConsoleButton.Clicked += _ => consoleWindowPrefab.Create(Node);
+        reloadSceneButton.Clicked += _ => ReloadGameScene();
+        resetPrefsButton.Clicked += static _ => ResetPrefs();
+        SetupLevels();
+    }
+
+    protected void Close()
+    {
+        if (isNeedReloadOnClose)
+            ReloadGameScene();
+        else
+            Hide();
+    }
+
+    protected static void Link(Toggle toggle, bool isOn, Action<bool> write)
+    {
+        toggle.IsSet = isOn;
+        toggle.Changed += write;
+    }
 }

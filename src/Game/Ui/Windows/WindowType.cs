@@ -35,4 +35,7 @@ public enum WindowType
     LevelRewardWindow = 33,
     ModesWindow = 34,
     IdleRewardWindow = 35,
+
+    /// <summary>Ours alone, and far from the others' numbers.</summary>
+    TabsDebug = 100,
 }

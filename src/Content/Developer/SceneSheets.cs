@@ -1,0 +1,84 @@
+namespace Content;
+
+/// <summary>The developers' windows of the running scene.</summary>
+public static class SceneSheets
+{
+    /// <summary>Each scene has its own.</summary>
+    public static readonly Template<BaseDebugWindow> Window = new($"Windows/{WindowType.Debug}", static () =>
+        Scenes.Loaded.Any(static scene => scene.Name == ScenesNames.MENU_SCENE_NAME) ? OfMenu() : OfBattle());
+
+    public static readonly Template<CombatPowerInfoWindow> Power = new($"Windows/{WindowType.CombatPowerInfoWindow}", static () =>
+    {
+        var (sheet, power, difficulty) = (new Sheet("Combat power", 900), Text(), Text());
+        sheet.Children.Add(power);
+        sheet.Children.Add(difficulty);
+        sheet.Components.Add(new CombatPowerInfoWindow { closeButton = sheet.Close, cpInfoText = power, difficultyInfoText = difficulty });
+        return sheet;
+
+        static Label Text() => new("", Plain.Text) { Align = Spot.TopLeft, Rect = new Rect(Length.Full, Length.Fit) };
+    });
+
+    private static Node OfMenu()
+    {
+        var shared = new SharedControls();
+        var sheet = new Sheet("Menu", 900);
+        shared.AddTo(sheet);
+        sheet.Components.Add(new SquadSceneDebugWindow
+        {
+            closeButton = sheet.Close, isNeedShowAdsToggle = shared.Ads, isNeedShowFpsText = shared.Fps, isNeedDisableUi = shared.NoInterface,
+            isDataFromPlexa = shared.Plexa, showConsoleButton = shared.Console, reloadSceneButton = shared.Reload, resetPrefsButton = shared.Reset,
+            consoleWindowPrefab = ConsoleSheet.Template, setLevelNumberField = shared.LevelNumber, setLevelByNumberButton = shared.GoToNumber,
+            levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
+        });
+        return sheet;
+    }
+
+    private static Node OfBattle()
+    {
+        var shared = new SharedControls();
+        var (testLevel, modes, vehicles, scale) = (new Choice(), new Choice(), new Choice(), new TextField("1"));
+        var (hurt, nuke) = (new Toggle("Units can be hurt"), new Toggle("Bomb key"));
+        var (skip, finish, vehicle, enemies) = (Sheet.Key("Skip wave"), Sheet.Key("Finish level"), Sheet.Key("Get in"), Sheet.Key("Place enemies"));
+        var (menu, squad, power) = (Sheet.Key("To the menu"), Sheet.Key("Change squad"), Sheet.Key("Combat power"));
+        var sheet = new Sheet("Battle");
+        foreach (var line in (Node[])
+        [
+            Sheet.Line(skip, finish), Sheet.Line(enemies, squad), Sheet.Line(power, menu), Sheet.Line(hurt, nuke),
+            Sheet.Line(Sheet.Caption("Time scale, 0 to 20"), scale), Sheet.Line(vehicles, vehicle),
+            Sheet.Line(Sheet.Caption("Mode of the next level"), modes), Sheet.Line(Sheet.Caption("Instead of the campaign's level"), testLevel),
+        ])
+            sheet.Children.Add(line);
+        shared.AddTo(sheet);
+        sheet.Components.Add(new MainSceneDebugWindow
+        {
+            closeButton = sheet.Close, isNeedShowAdsToggle = shared.Ads, isNeedShowFpsText = shared.Fps, isNeedDisableUi = shared.NoInterface,
+            isDataFromPlexa = shared.Plexa, showConsoleButton = shared.Console, reloadSceneButton = shared.Reload, resetPrefsButton = shared.Reset,
+            consoleWindowPrefab = ConsoleSheet.Template, setLevelNumberField = shared.LevelNumber, setLevelByNumberButton = shared.GoToNumber,
+            levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
+            testLevel = testLevel, modesDropdown = modes, vehicleTypeDropDown = vehicles, canReceiveDamage = hurt, isNeedShowNukeWindow = nuke,
+            skipWaveButton = skip, nextLevelButton = finish, spawnVehicle = vehicle, showEnemiesWindowButton = enemies, loadMenuSceneButton = menu,
+            changeSquadButton = squad, combatPowerInfoButton = power, timeScaleInputField = scale, changeSquadDebugPopupPrefab = SquadSheet.Template,
+        });
+        return sheet;
+    }
+
+    /// <summary>In every scene.</summary>
+    private sealed class SharedControls
+    {
+        public readonly Toggle Ads = new("Advertisements"), Fps = new("Pictures a second"), NoInterface = new("Hide windows"), Plexa = new("Remote values");
+        public readonly Button Console = Sheet.Key("Log"), Reload = Sheet.Key("Reload scene"), Reset = Sheet.Key("Delete the save and restart"),
+            GoToNumber = Sheet.Key("Go to this number"), GoToLevel = Sheet.Key("Go to this level");
+        public readonly TextField LevelNumber = new("Level number");
+        public readonly Choice Levels = new();
+
+        public void AddTo(Sheet sheet)
+        {
+            foreach (var line in (Node[])
+            [
+                Sheet.Line(Levels, GoToLevel), Sheet.Line(LevelNumber, GoToNumber), Sheet.Line(Ads, Fps), Sheet.Line(NoInterface, Plexa),
+                Sheet.Line(Console, Reload), Reset,
+            ])
+                sheet.Children.Add(line);
+        }
+    }
+}

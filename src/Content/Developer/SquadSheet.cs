@@ -1,0 +1,29 @@
+namespace Content;
+
+/// <summary>The squad, soldier by soldier.</summary>
+internal static class SquadSheet
+{
+    private static readonly Template<SquadSoldierUiInfo> row = new("Developer/SoldierRow", static () =>
+    {
+        var (type, level, rarity, remove) = (new Choice(), new Choice(), new Choice(), Sheet.Key("Remove"));
+        var line = Sheet.Line(type, level, rarity, remove);
+        line.Components.Add(new SquadSoldierUiInfo
+        {
+            chooseTypeDropdown = type, chooseLevelDropdown = level, chooseRarityDropdown = rarity, removeDropDownButton = remove,
+        });
+        return line;
+    });
+
+    public static readonly Template<ChangeSquadDebugPopup> Template = new("Developer/Squad", static () =>
+    {
+        var (sheet, rows, add, apply) = (new Sheet("Squad", 1100), new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) }, Sheet.Key("Add one"), Sheet.Key("Apply"));
+        sheet.Children.Add(rows);
+        sheet.Children.Add(Sheet.Line(add, apply));
+        sheet.Components.Add(new ChangeSquadDebugPopup
+        {
+            squadSoldierUiInfoPrefab = row, addButton = add, closeButton = sheet.Close, applyButton = apply, parentForInfo = rows,
+            charactersInfo = SquadTemplate.Characters,
+        });
+        return sheet;
+    });
+}

@@ -1,0 +1,89 @@
+namespace Content.Tests;
+
+/// <summary>What a game that was started for developers offers them.</summary>
+public class DeveloperTests : FlowTest
+{
+    public DeveloperTests()
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        PlexaApp.init(new OwnSdk());
+        DeveloperMode.IsOn = true;
+        Scenes.Load(GameScene.Scene);
+        Until(static () => IsSquadFree, 15);
+        Frames(2);
+    }
+
+    [Fact]
+    public void AJumpPaysForTheLevelsBetweenAndStaysWithinTheCampaign()
+    {
+        Open().SetLevel(4);
+        Assert.Equal((3, true, true), (ProgressManager.LastCompletedLevel, SaveManager.IsGameTutorialCompleted, RankManager.RankPoints > 0));
+        var money = SaveManager.GetCurrency(CurrencyType.Money);
+        Assert.True(money > 0);
+        Until(static () => Level is { LevelKey: "meadow_04" } && IsSquadFree, 15);
+        Open().SetLevel(-7);
+        Assert.Equal((0, false, money), (ProgressManager.LastCompletedLevel, SaveManager.IsGameTutorialCompleted, SaveManager.GetCurrency(CurrencyType.Money)));
+        Until(static () => Level is { LevelKey: "meadow_01" }, 15);
+        Open().SetLevel(int.MaxValue);
+        Assert.InRange(ProgressManager.LastCompletedLevel, 6, 20);
+    }
+
+    [Fact]
+    public void EnemiesArePlacedAndTakenAwayByHand()
+    {
+        Open().showEnemiesWindowButton.Click();
+        Frames(50);
+        var (window, place) = (Scenes.Find<DebugUnitWindow>()!, new Vector3(0, 0, 30));
+        window.characterTypes.Chosen = Array.IndexOf(Enum.GetValues<EnemyUnitType>(), EnemyUnitType.Miner);
+        window.TrackEvent(place); // nothing is placed yet
+        Assert.Empty(Scenes.FindAll<Enemy>());
+        window.screenOptions.Chosen = (int)DebugUnitWindow.ScreenOptions.Spawn;
+        window.TrackEvent(place);
+        window.TrackEvent(place + Vector3.UnitX * 5);
+        Frames(5);
+        Assert.Equal(2, Scenes.FindAll<Enemy>().Count(static enemy => enemy is { IsAlive: true, characterType: EnemyUnitType.Miner }));
+        window.screenOptions.Chosen = (int)DebugUnitWindow.ScreenOptions.Despawn;
+        window.TrackEvent(place);
+        var left = Assert.Single(Scenes.FindAll<Enemy>(), static enemy => enemy.IsAlive);
+        window.closeButton.Click();
+        var before = left.Position;
+        Frames(100);
+        Assert.True(left.Position.Z < before.Z - 0.5f);
+    }
+
+    [Fact]
+    public void TheSquadIsRebuiltFromItsRows()
+    {
+        Open().changeSquadButton.Click();
+        Frames(1);
+        var popUp = Scenes.Find<ChangeSquadDebugPopup>()!;
+        popUp.AddElement(PlayerUnitType.Sniper, 4, RarityType.Rare);
+        popUp.addButton.Click();
+        popUp.applyButton.Click();
+        Assert.Equal([(PlayerUnitType.Soldier, 1), (PlayerUnitType.Sniper, 4), (PlayerUnitType.Sniper, 4)],
+            UnitCardsStorage.UnitsCards.Select(static card => (card.characterType, card.cardLevel)));
+        Assert.Equal([0, 1, 2], UnitCardsStorage.UnitsCards.Select(static card => card.fieldPlaceIndex));
+        Frames(2);
+        Until(static () => IsSquadFree, 15);
+        Assert.Equal(3, PlayerController.Instance.AllCharacters.Count);
+    }
+
+    [Fact]
+    public void NobodyElseGetsIn()
+    {
+        StartLevel();
+        foreach (var key in (Key[])[Key.F1, Key.F2, Key.LeftShift, Key.Digit1])
+            Keys.Set(key, true);
+        Frames(30);
+        Assert.Null(Scenes.Find<BaseDebugWindow>());
+        Assert.All(Level!.UpgradedDefenceUnits, static spot => Assert.False(spot.IsSpawned));
+    }
+
+    private static MainSceneDebugWindow Open()
+    {
+        Keys.Set(Key.F1, true);
+        Frames(2);
+        Keys.Set(Key.F1, false);
+        return Scenes.Find<MainSceneDebugWindow>()!;
+    }
+}
