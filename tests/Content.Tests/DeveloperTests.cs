@@ -69,6 +69,31 @@ public class DeveloperTests : FlowTest
     }
 
     [Fact]
+    public void AWrongValueIsRefusedWithASentenceAndARightOneIsPlayedWith()
+    {
+        Keys.Set(Key.F2, true);
+        Frames(2);
+        Press("VALUES");
+        Frames(1);
+        var editor = Scenes.Find<ChangeConfigDataComponent>()!;
+        Write("respawn_delay", "soon");
+        editor.saveButton.Click();
+        Assert.Equal("respawn_delay takes a number, not \"soon\".", editor.answer.Text);
+        Write("respawn_delay", "7");
+        Write("ranks_data_list", "[");
+        editor.saveButton.Click();
+        Assert.StartsWith("ranks_data_list", editor.answer.Text);
+        Assert.NotEqual(7, AbTestController.RespawnDelay);
+        Write("ranks_data_list", PlexaDefaultConfig.Config.ranks_data_list!);
+        editor.saveButton.Click();
+        Assert.Equal(7, AbTestController.RespawnDelay);
+        Until(() => !editor.Exists() && IsSquadFree, 15);
+
+        static void Write(string name, string value) =>
+            Scenes.FindAll<Label>().First(label => label.Text == name).Node.Parent!.GetBelow<TextField>()!.Text = value;
+    }
+
+    [Fact]
     public void NobodyElseGetsIn()
     {
         StartLevel();

@@ -25,10 +25,8 @@ public static class SceneSheets
         shared.AddTo(sheet);
         sheet.Components.Add(new SquadSceneDebugWindow
         {
-            closeButton = sheet.Close, isNeedShowAdsToggle = shared.Ads, isNeedShowFpsText = shared.Fps, isNeedDisableUi = shared.NoInterface,
-            isDataFromPlexa = shared.Plexa, showConsoleButton = shared.Console, reloadSceneButton = shared.Reload, resetPrefsButton = shared.Reset,
-            consoleWindowPrefab = ConsoleSheet.Template, setLevelNumberField = shared.LevelNumber, setLevelByNumberButton = shared.GoToNumber,
-            levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
+            closeButton = sheet.Close, isDataFromPlexa = shared.Plexa, reloadSceneButton = shared.Reload, setLevelNumberField = shared.LevelNumber,
+            setLevelByNumberButton = shared.GoToNumber, levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
         });
         return sheet;
     }
@@ -51,10 +49,8 @@ public static class SceneSheets
         shared.AddTo(sheet);
         sheet.Components.Add(new MainSceneDebugWindow
         {
-            closeButton = sheet.Close, isNeedShowAdsToggle = shared.Ads, isNeedShowFpsText = shared.Fps, isNeedDisableUi = shared.NoInterface,
-            isDataFromPlexa = shared.Plexa, showConsoleButton = shared.Console, reloadSceneButton = shared.Reload, resetPrefsButton = shared.Reset,
-            consoleWindowPrefab = ConsoleSheet.Template, setLevelNumberField = shared.LevelNumber, setLevelByNumberButton = shared.GoToNumber,
-            levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
+            closeButton = sheet.Close, isDataFromPlexa = shared.Plexa, reloadSceneButton = shared.Reload, setLevelNumberField = shared.LevelNumber,
+            setLevelByNumberButton = shared.GoToNumber, levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
             testLevel = testLevel, modesDropdown = modes, vehicleTypeDropDown = vehicles, canReceiveDamage = hurt, isNeedShowNukeWindow = nuke,
             skipWaveButton = skip, nextLevelButton = finish, spawnVehicle = vehicle, showEnemiesWindowButton = enemies, loadMenuSceneButton = menu,
             changeSquadButton = squad, combatPowerInfoButton = power, timeScaleInputField = scale, changeSquadDebugPopupPrefab = SquadSheet.Template,
@@ -65,9 +61,8 @@ public static class SceneSheets
     /// <summary>In every scene.</summary>
     private sealed class SharedControls
     {
-        public readonly Toggle Ads = new("Advertisements"), Fps = new("Pictures a second"), NoInterface = new("Hide windows"), Plexa = new("Remote values");
-        public readonly Button Console = Sheet.Key("Log"), Reload = Sheet.Key("Reload scene"), Reset = Sheet.Key("Delete the save and restart"),
-            GoToNumber = Sheet.Key("Go to this number"), GoToLevel = Sheet.Key("Go to this level");
+        public readonly Toggle Plexa = new("Remote values");
+        public readonly Button Reload = Sheet.Key("Reload scene"), GoToNumber = Sheet.Key("Go to this number"), GoToLevel = Sheet.Key("Go to this level");
         public readonly TextField LevelNumber = new("Level number");
         public readonly Choice Levels = new();
 
@@ -75,8 +70,8 @@ public static class SceneSheets
         {
             foreach (var line in (Node[])
             [
-                Sheet.Line(Levels, GoToLevel), Sheet.Line(LevelNumber, GoToNumber), Sheet.Line(Ads, Fps), Sheet.Line(NoInterface, Plexa),
-                Sheet.Line(Console, Reload), Reset,
+                Sheet.Line(Levels, GoToLevel), Sheet.Line(LevelNumber, GoToNumber), Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
+                Sheet.Line(Options.NoWindows(), Plexa), Sheet.Line(Options.Console(sheet), Reload), Options.NewPlayer(),
             ])
                 sheet.Children.Add(line);
         }

@@ -3,9 +3,8 @@ namespace Game;
 /// <summary>What developers change in every scene. Each scene adds its own.</summary>
 public abstract partial class BaseDebugWindow : BaseWindow
 {
-    public required Button closeButton, showConsoleButton, reloadSceneButton, resetPrefsButton;
-    public required Toggle isNeedShowAdsToggle, isNeedShowFpsText, isNeedDisableUi, isDataFromPlexa;
-    public required ITemplate<ConsoleScreen> consoleWindowPrefab;
+    public required Button closeButton, reloadSceneButton;
+    public required Toggle isDataFromPlexa;
 
     /// <summary>Closing it begins the scene anew.</summary>
     public bool isNeedReloadOnClose;
@@ -54,17 +53,12 @@ public abstract partial class BaseDebugWindow : BaseWindow
     protected override void Wake()
     {
         closeButton.Clicked += _ => Close();
-        Link(isNeedShowAdsToggle, PlexaController.IsAdsEnabledInDebug, static isOn => PlexaController.IsAdsEnabledInDebug = isOn);
-        Link(isNeedShowFpsText, FpsDisplay.IsNeedShowFps, static isOn => FpsDisplay.IsNeedShowFps = isOn);
-        Link(isNeedDisableUi, WindowManager.IsNeedDisableUi, static isOn => WindowManager.IsNeedDisableUi = isOn);
         Link(isDataFromPlexa, PlexaController.IsFromPlexa, isOn =>
         {
             PlexaController.IsFromPlexa = isOn;
             ReloadGameScene();
         });
-        showConsoleButton.Clicked += _ => consoleWindowPrefab.Create(Node);
         reloadSceneButton.Clicked += _ => ReloadGameScene();
-        resetPrefsButton.Clicked += static _ => ResetPrefs();
         SetupLevels();
     }
 

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>For developers: a line of text to write in. A press elsewhere or Enter ends it.</summary>
 public sealed class TextField : Piece, IClicked, IFrameStep
 {
+    /// <summary>Letters of a long text that are seen: its first ones, or while somebody writes its last.</summary>
+    private const int MostSeen = 32;
+
     private readonly Label label;
     private readonly string hint;
     private string text = "";
@@ -68,7 +71,7 @@ public sealed class TextField : Piece, IClicked, IFrameStep
 
     private void Show()
     {
-        label.Text = isWriting ? text + "|" : text.Length > 0 ? text : hint;
+        label.Text = isWriting ? text[Math.Max(0, text.Length - MostSeen)..] + "|" : text.Length > 0 ? text[..Math.Min(text.Length, MostSeen)] : hint;
         label.Colour = Colour.White.Fade(isWriting || text.Length > 0 ? 1 : 0.5f);
     }
 }

@@ -10,8 +10,15 @@ public static partial class BalanceCheck
 
     private static Dictionary<string, LevelsInfo.LevelInfo> KnownLevels => LevelsInfo.Instance?.levelInfos ?? [];
 
-    public static IEnumerable<string> FindFaults() =>
-        [.. Texts(), .. Soldiers(), .. Towers(), .. Ranks(), .. Places(), .. Levels(), .. Packages(), .. WaveRewards()];
+    /// <summary>One after the other, as they are asked for: tables that cannot be read come first.</summary>
+    public static IEnumerable<string> FindFaults()
+    {
+        foreach (var check in (Func<IEnumerable<string>>[])[Texts, Soldiers, Towers, Ranks, Places, Levels, Packages, WaveRewards])
+        {
+            foreach (var fault in check())
+                yield return fault;
+        }
+    }
 
     private static IEnumerable<string> Texts()
     {

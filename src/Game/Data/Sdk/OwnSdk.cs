@@ -34,6 +34,9 @@ public sealed class OwnSdk : ISdk, IDisposable
     /// <summary>The latest ones, oldest first.</summary>
     public IReadOnlyCollection<SdkReport> Reports => reports;
 
+    /// <summary>Other balances that the game brings along, by their names.</summary>
+    public static string[] Presets => Assets.Find<TextAsset>(PresetList)?.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+
     public bool IsReady => true;
     public PlexaGameConfig Config { get; private set; } = PlexaDefaultConfig.DefaultConfig.Copy();
     public string Version => $"{ApplicationVersion}.{version}";
@@ -93,7 +96,7 @@ public sealed class OwnSdk : ISdk, IDisposable
     /// <summary>Plays with another balance. It is asked for by a text like the one in <see cref="Version"/>.</summary>
     public void RequestConfigMigration(string newConfigVersion)
     {
-        var presets = Assets.Find<TextAsset>(PresetList)?.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+        var presets = Presets;
         var wanted = newConfigVersion.StartsWith($"{ApplicationVersion}.") ? newConfigVersion[(ApplicationVersion.Length + 1)..].ToInt() : 1;
         if (wanted < 1 || wanted > presets.Length + 1)
         {

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Shows and moves the game's clock, by which idle earnings, tasks, offers and the farm go.</summary>
+public sealed class ChangeTimeComponent : Component, IFrameStep
+{
+    private const int FirstYear = 2000, LastYear = 2100;
+
+    public required TextField addDaysInputField, addHoursInputField, addMinutesInputField, addSecondsInputField;
+    public required TextField setYearInputField, setMonthInputField, setDayInputField, setHourInputField;
+    public required Button addTimeButton, setTimeButton;
+    public required Label fieldCurrentTime;
+
+    void IFrameStep.FrameStep() => fieldCurrentTime.Text = QanDateTime.Now.ToString(CultureInfo.InvariantCulture);
+
+    protected override void Wake()
+    {
+        var now = QanDateTime.Now;
+        (setYearInputField.Text, setMonthInputField.Text) = ($"{now.Year}", $"{now.Month}");
+        (setDayInputField.Text, setHourInputField.Text) = ($"{now.Day}", $"{now.Hour}");
+        addTimeButton.Clicked += _ => AddTime();
+        setTimeButton.Clicked += _ => SetTime();
+    }
+
+    private void AddTime()
+    {
+        var seconds = ((Read(addDaysInputField) * 24 + Read(addHoursInputField)) * 60 + Read(addMinutesInputField)) * 60 + Read(addSecondsInputField);
+        if ((QanDateTime.Now - DateTime.UnixEpoch).TotalSeconds + seconds is var moment && IsKnown(moment))
+            QanDateTime.AddTime(TimeSpan.FromSeconds(seconds));
+
+        static bool IsKnown(double moment) => moment > Start(FirstYear) && moment < Start(LastYear + 1);
+        static double Start(int year) => (new DateTime(year, 1, 1) - DateTime.UnixEpoch).TotalSeconds;
+    }
+
+    /// <summary>What is no date changes nothing.</summary>
+    private void SetTime()
+    {
+        var text = $"{Read(setYearInputField):0000}-{Read(setMonthInputField):00}-{Read(setDayInputField):00} {Read(setHourInputField):00}";
+        if (DateTime.TryParseExact(text, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) && date.Year is >= FirstYear and <= LastYear)
+            QanDateTime.SetTime(date);
+    }
+
+    /// <summary>Anything but a whole number counts as none.</summary>
+    private static double Read(TextField field) => int.TryParse(field.Text, out var number) ? number : 0;
+}
