@@ -45,6 +45,28 @@ public static class EnemyShots
         },
         Theirs, 1.5f, ShotModels.EnemyGrenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
 
+    /// <summary>Breaks, and the ground burns for a while.</summary>
+    public static readonly Template<Molotov> Molotov = new("Shots/Molotov", static () =>
+    {
+        var bottle = new Node("Bottle") { Components = { new ModelView { Model = ShotModels.Molotov }, new SmokeTrail(ShotEffects.ShellSmoke) } };
+        return new Node
+        {
+            Layer = Theirs,
+            Components =
+            {
+                new Body { Turns = Axes.All, SpinDrag = 0 },
+                new Molotov
+                {
+                    model = bottle, isFlyByTime = false, flySpeed = 6, maxAngularVelocity = 14, torqueRandomVector = new(new(-12, -4, -4), new(-7, 4, 4)),
+                    explosionRadius = 1.4f, explosionLayerMask = LayerMask.Friends,
+                    explodeEffectGenerateInfo = FireEffects.GroundFire.Lasting(), timerEffect = ShotEffects.EnemyLandingPlace.Once(),
+                    poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
+                },
+            },
+            Children = { bottle },
+        };
+    });
+
     /// <summary>Rolls about until its time is up, or until somebody comes near.</summary>
     public static readonly Template<TriggeredByUnitsBullet> Bomb = new("Shots/TimedBomb", static () => new Node
     {

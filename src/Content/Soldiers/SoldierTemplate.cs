@@ -31,6 +31,13 @@ internal static class SoldierTemplate
             new NewLevelsComponent { healthSettings = Health(1.5f * soldier.healthSettings.healthPoints, soldier.RespawnTime) });
     }
 
+    /// <summary>At where his target will be when the shot comes.</summary>
+    public static void AimAhead(this BaseCharacter soldier)
+    {
+        soldier.isFireTowards = true;
+        soldier.fireTowardsSettings.isPredictedCalculation = true;
+    }
+
     /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
     public static Node BuildGuard(SoldierKind kind, float damage)
     {

@@ -5,6 +5,9 @@ internal sealed class Emplacement : Chassis
 {
     private const float Width = 1.1f, RangeOfWidestStar = 1.2f, SoftEdge = 0.05f;
 
+    /// <summary>Of what towers do, so that the player tells it from what his squad does.</summary>
+    private static readonly Colour harm = 0xFFD84A;
+
     private static readonly Dictionary<WeatherType, Colour>
         fields = new()
         {
@@ -103,7 +106,9 @@ internal sealed class Emplacement : Chassis
         {
             healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false,
         };
-        (unit.canShowDamageNotifications, unit.damageNotificationColor, unit.additionalDestroyDelay) = (true, new() { [WeatherType.Any] = Colour.White }, 1.5f);
+        unit.canShowDamageNotifications = true;
+        unit.damageNotificationColor = new() { [WeatherType.Any] = harm };
+        unit.additionalDestroyDelay = 1.5f;
         var signs = new Node("Signs") { LocalScale = new Vector3(TowerEffects.SignScale) };
         var ruin = Ruins.Under(Body);
         if (unit is SoldierBarrackUnit barrack)

@@ -110,6 +110,8 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     /// <summary>Leaves the battlefield alone in the picture.</summary>
     public void HideSigns() => mainCamera?.Sees &= ~Layers.Mask(Layer.Sign);
 
+    public void ShowSigns() => mainCamera?.Sees |= Layers.Mask(Layer.Sign);
+
     public void EnableCameraRenderDepth(bool isEnable) => cameraRenderDepthController?.SetCameraDepth(isEnable);
 
     /// <summary>In front of the main camera and in its picture, which a positive offset widens by shares of itself.</summary>

@@ -17,6 +17,14 @@ public partial class Enemy
 
     public bool IsAmbush => isAmbush;
 
+    /// <summary>A boss's death is told of before the deadly hit counts, so that whoever wants to can hold him for a last look.</summary>
+    public override void Hit(BaseUnit? owner, float damage, bool isCritical)
+    {
+        if (damage > CurrentHealth && CanShoot && CanReceiveDamage && isAlive)
+            GetEnemyComponent<BossEnemyComponent>()?.RaisePrepareToDie();
+        base.Hit(owner, damage, isCritical);
+    }
+
     public override void Kill(BaseUnit? killer)
     {
         DropResources();

@@ -6,13 +6,13 @@ public static partial class Foes
     public static readonly EnemyKind Hammers = new("Hammer", EnemyUnitType.Hammer)
     {
         Figure = BruteFigures.Hammer,
-        Strength = new(Health: 1200, Speed: 0.032f, Sight: 2, Damage: 60, Rate: 0.5f, Steel: 75, Coins: 32),
+        Strength = new(Health: 1200, Speed: 0.032f, Sight: 5, Damage: 60, Rate: 0.5f, Steel: 75, Coins: 32),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.35f,
         Recipe = static kind =>
         {
             var hammer = new EnemyHammer
             {
-                isNeedStopOnFight = true, shouldRotateToPlayerOnFight = true, mainAttackChance = 0.4f,
+                isNeedStopWhenAttackBase = false, minDistanceToStop = 1.4f, shouldRotateToPlayerOnFight = true, mainAttackChance = 0.4f,
                 attackSettingsList =
                 {
                     new()

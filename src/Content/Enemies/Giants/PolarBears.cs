@@ -4,14 +4,14 @@ public static partial class Foes
 {
     public static readonly EnemyKind PolarBears = new("PolarBear", EnemyUnitType.PolarBear)
     {
-        Strength = new(Health: 1300, Speed: 0.048f, Sight: 2, Damage: 25, Rate: 0.8f, Steel: 80, Coins: 34),
+        Strength = new(Health: 1300, Speed: 0.048f, Sight: 5, Damage: 25, Rate: 0.8f, Steel: 80, Coins: 34),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.35f,
         Recipe = static kind =>
         {
             var machine = new Machine(PolarBearFigure.Figure, 2, 0.9f);
             var bear = machine.Lead(new EnemyPolarBear
             {
-                isNeedStopOnFight = true, shouldRotateToPlayerOnFight = true,
+                isNeedStopWhenAttackBase = false, minDistanceToStop = 1.4f, shouldRotateToPlayerOnFight = true,
                 attackSettingsList =
                 {
                     new() { attackType = EnemyPolarBear.AttackType.LeftSwipe, damage = 25, damageDelay = 0.5f, radius = 1.4f, offset = Before },

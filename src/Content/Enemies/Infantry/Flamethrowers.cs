@@ -22,7 +22,7 @@ public static partial class Foes
                 maxActiveTime = 1.3f, delayForDamage = 0.5f,
                 poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
             };
-            var node = Recruit.OnFoot(new Enemy(), kind,
+            var node = Recruit.OnFoot(new Enemy { isNeedStopOnFight = true }, kind,
                 flame, FireEffects.FlameJet);
             flame.connectedGun = node.Need<Enemy>().weapon!;
             return node;

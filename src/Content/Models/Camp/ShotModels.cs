@@ -25,6 +25,7 @@ public static class ShotModels
     });
     public static readonly Model Grenade = Shot("Grenade", static m => Egg(m, Olive));
     public static readonly Model EnemyGrenade = Shot("EnemyGrenade", static m => Egg(m, RedDark));
+    public static readonly Model Molotov = Shot("Molotov", static m => Weapons.Molotov.Build(m));
     public static readonly Model Bomb = Shot("Bomb", static m =>
     {
         m.Use(BlueDark).Lathe(new(0, 0, -0.40f), [(0, 0), (0.16f, 0.02f), (0.26f, 0.28f), (0.26f, 0.52f), (0.16f, 0.74f), (0, 0.82f)], 14, 0.03f, flat)

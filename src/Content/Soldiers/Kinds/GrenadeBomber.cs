@@ -18,7 +18,7 @@ public static partial class SoldierKinds
             grenadePrefab = SquadShots.Grenade, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.45f,
         },
         Sight = 9, RushFireRate = 1.5f,
-        Trait = static soldier => (soldier.isFireTowards, soldier.fireTowardsSettings.isPredictedCalculation) = (true, true),
+        Trait = static soldier => soldier.AimAhead(),
         FirstLevel = new(Damage: 40, ShotsPerSecond: 0.5f, Health: 110),
         Priority = 5, Skills = [SkillType.PoisonBullet, SkillType.SlowingBullet, SkillType.StopNearedUnitsAfterDead],
     };

@@ -61,7 +61,8 @@ public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
         OnBossKill?.Invoke(this);
     }
 
-    protected void RaisePrepareToDie()
+    /// <summary>Once.</summary>
+    public void RaisePrepareToDie()
     {
         if (isPreparedToDie)
             return;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Strikes two kinds of blows. The heavy one throws soldiers up.</summary>
-public sealed class EnemyHammer : Enemy
+public sealed class EnemyHammer : EnemyBrute
 {
     private static readonly Parameter sideAttack = "SideAttack";
 

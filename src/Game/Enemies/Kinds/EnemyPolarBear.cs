@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Strikes with either paw or with both.</summary>
-public sealed class EnemyPolarBear : Enemy
+public sealed class EnemyPolarBear : EnemyBrute
 {
     private static readonly Parameter attack2 = "Attack2", attack3 = "Attack3", death = "Death";
 

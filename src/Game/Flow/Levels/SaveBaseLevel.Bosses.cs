@@ -30,6 +30,7 @@ public partial class SaveBaseLevel
         component.EnableBossCamera();
         Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => boss.Value?.KillInstant()).SetClock(TweenClock.Unpaused).SetId(this);
         WindowManager.Instance.HideUiViaFade(false);
+        CameraController.Instance.HideSigns();
         UiNotifications.Instance.StopAllNotifications();
     }
 
@@ -49,6 +50,7 @@ public partial class SaveBaseLevel
         if (!IsLevelEnded)
         {
             EnableJoystickInput();
+            CameraController.Instance.ShowSigns();
             PlayerController.Instance.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = true;
         }
         TimeManager.Instance.ChangeTimeScaleToNormal();

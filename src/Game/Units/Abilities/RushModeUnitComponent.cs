@@ -24,6 +24,7 @@ public sealed class RushModeUnitComponent : Component
             return;
         isActive = true;
         unit.CanReceiveDamage = false;
+        unit.CanShowBlockedNotification = true;
         ShowEffect();
         if (unit is BaseCharacter { FireRate: > 0 } character)
             character.Changes.Give(this, fireRate: newFireRate / character.FireRate);
@@ -35,6 +36,7 @@ public sealed class RushModeUnitComponent : Component
             return;
         isActive = false;
         attachedUnit!.CanReceiveDamage = true;
+        attachedUnit.CanShowBlockedNotification = false;
         HideEffect();
         attachedUnit.Changes.TakeBack(this);
     }
