@@ -8,6 +8,8 @@ internal static class Barriers
     /// <summary>Lower things do not stop anybody.</summary>
     private static readonly Vector3 knees = new(0, 0.5f, 0);
 
+    private static readonly Collider[] inTheWay = new Collider[1];
+
     public static bool IsWayFree(Vector3 from, Vector3 to) => Physics.IsFree(from + knees, to + knees, LayerMask.Barriers);
 
     /// <summary>As far from one place towards another as his shoulders let him.</summary>
@@ -15,5 +17,21 @@ internal static class Barriers
     {
         var ray = Ray.Between(from + knees, to + knees, Shoulders);
         return Physics.Cast(ray, LayerMask.Barriers, out var wall) ? from + ray.Along.ToDirection() * wall.Distance : to;
+    }
+
+    /// <summary>The nearest place where somebody can stand who comes down from above. In the middle of a large building it stays where it was.</summary>
+    public static Vector3 FindRoom(Vector3 place)
+    {
+        const float Step = 0.5f, Farthest = 5, Turn = 30;
+        for (var away = 0f; away <= Farthest; away += Step)
+        {
+            for (var yaw = 0f; yaw < 360; yaw += Turn)
+            {
+                var beside = place + Vector3.Transform(new Vector3(0, 0, away), Turning.FromYaw(yaw));
+                if (Physics.Overlap(beside + knees, Shoulders, LayerMask.Barriers, inTheWay) == 0)
+                    return beside;
+            }
+        }
+        return place;
     }
 }

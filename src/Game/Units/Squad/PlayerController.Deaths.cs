@@ -11,7 +11,12 @@ public sealed partial class PlayerController
     public event Action<BasePlayer>? OnPlayerKilled;
 
     /// <summary>A member tells that he comes back.</summary>
-    public void RespawnPlayer(BasePlayer player) => OnCharacterRespawned?.Invoke(player);
+    public void RespawnPlayer(BasePlayer player)
+    {
+        if (isFlying)
+            Lift(player, isImmediate: true);
+        OnCharacterRespawned?.Invoke(player);
+    }
 
     /// <summary>A member tells that he has died. When he was the last one, nobody comes back by himself.</summary>
     public void KillPlayer(FollowerPlayer player)

@@ -15,6 +15,7 @@ public sealed partial class PlayerController
     public TweenAnimationInfo jetpackMoveUpAnimationInfo = new();
 
     private readonly ForwardTimer jetpackTimer = new();
+    private bool isFlying;
 
     /// <summary>Only with true: nobody tells of getting out.</summary>
     public event Action<bool>? OnVehicleEntry;
@@ -67,8 +68,12 @@ public sealed partial class PlayerController
 
     public void ApplyJetpack()
     {
+        isFlying = true;
         foreach (var member in playerFollowers)
-            member.GetUnitComponent<JetpackComponent>()?.ApplyJetpack(jetpackPrefab, jetpackYOffset, jetpackMoveUpAnimationInfo, false);
+        {
+            if (member.IsAlive)
+                Lift(member, isImmediate: false);
+        }
         mainPointToFollow!.IsTrigger = true;
     }
 
@@ -76,10 +81,15 @@ public sealed partial class PlayerController
     {
         if (!mainPointToFollow.Exists())
             return;
+        isFlying = false;
+        PutLeadPoint(Barriers.FindRoom(mainPointToFollow.Position));
         foreach (var member in playerFollowers)
             member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);
         mainPointToFollow.IsTrigger = false;
     }
+
+    private void Lift(BasePlayer member, bool isImmediate) =>
+        member.GetUnitComponent<JetpackComponent>()?.ApplyJetpack(jetpackPrefab, jetpackYOffset, jetpackMoveUpAnimationInfo, isImmediate);
 
     private void AddVehicle(VehicleUnit vehicle, Vector3 offset)
     {
