@@ -5,8 +5,8 @@ internal sealed class LevelRow(Node sky) : Component
 {
     private const float Lens = 27, BetweenWorlds = 5.3f;
 
-    /// <summary>From the middle of the row to the sky, as the camera looks.</summary>
-    private const float SkyAway = 15, SkyScale = 1.8f;
+    /// <summary>From the middle of the row to the sky, as the camera looks. It stands upright, or the worlds would throw their shadows on it.</summary>
+    private const float SkyAway = 8, SkyScale = 1.5f;
 
     private const float LightFromBelow = 0.75f;
 
@@ -72,7 +72,7 @@ internal sealed class LevelRow(Node sky) : Component
 
         public Node Camera() => new("View") { LocalPosition = Along(-Metres), LocalRotation = Turn, Components = { new VirtualCamera { Lens = Lens } } };
 
-        public Node Sky() => new("Sky") { LocalPosition = Along(SkyAway), LocalRotation = Turn, LocalScale = new Vector3(SkyScale) };
+        public Node Sky() => new("Sky") { LocalPosition = Along(SkyAway), LocalScale = new Vector3(SkyScale) };
 
         private Vector3 Along(float metres) => new Vector3(0, Raised, 0) + Vector3.Transform(Vector3.UnitZ * metres, Turn);
     }

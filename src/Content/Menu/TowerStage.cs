@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Where the chosen tower stands in the towers part: on a piece of the land on which it fights next.</summary>
 internal sealed class TowerStage(Node stand) : Component
 {
-    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, SkyAway = 15, SkyScale = 1.8f;
+    /// <summary>The sky's beams meet behind the tower.</summary>
+    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, SkyAway = 8, SkyScale = 1.5f, SkyRaised = 5.5f;
 
     /// <summary>Beside the row of levels.</summary>
     private static readonly Vector3 place = new(300, 0, 0);
@@ -43,7 +44,7 @@ internal sealed class TowerStage(Node stand) : Component
             return;
         var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
         var sky = Sunbeams.Over(biome).Build();
-        (sky.LocalPosition, sky.LocalRotation, sky.LocalScale) = (Along(SkyAway), view, new Vector3(SkyScale));
+        (sky.LocalPosition, sky.LocalScale) = (Along(SkyAway) + new Vector3(0, SkyRaised, 0), new Vector3(SkyScale));
         Node.Children.Add(sky);
         stand.Children.Add(new Node("Island") { Components = { new ModelView { Model = Island.Of(biome) } } });
     }

@@ -45,6 +45,9 @@ public sealed class Model : IAsset
     /// <summary>False for what is shaped for one place and shares its name with others: by that, the <see cref="Workshop"/> knows its meshes.</summary>
     public bool IsKept { get; init; } = true;
 
+    /// <summary>Painted over even faces, corner by corner: a coarser mesh would lose the painting.</summary>
+    public bool IsPainting { get; init; }
+
     internal List<ModelView> Views { get; } = [];
 
     internal MeshData MeshIn(Detail detail) => meshes[(int)detail].Value;
@@ -87,6 +90,8 @@ public sealed class Model : IAsset
     private MeshData Simplify(Detail detail)
     {
         var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
+        if (!isForShadow && IsPainting)
+            return finer;
         if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail == Detail.Good ? SmallLeaves : SmallMesh))
             return finer;
         var (ofSize, most) = tolerances[(int)detail];

@@ -15,6 +15,8 @@ internal static class Stops
         Window("next-level", WindowType.LevelsPreviewWindow,
             To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
         Window("menu-settings", WindowType.MenuSettingsWindow, To.Button<MainMenuUniversalWindow>(static frame => frame.settingsButton)),
+        Part("squad", MenuPartType.Squad) with { Settles = 2 },
+        Part("shop", MenuPartType.Shop) with { Settles = 2 },
         Part("towers", MenuPartType.Towers) with { Settles = 2 },
         Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
         new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { showMoreAnimations.IsShow: true },

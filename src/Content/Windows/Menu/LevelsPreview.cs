@@ -28,7 +28,7 @@ public static class LevelsPreview
     {
         CustomButton close = new(), select = new();
         CustomUiEventPanel field = new(), back = new(), on = new();
-        var (title, pop) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Pop(0.12f));
+        var (title, pop) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Grow(0.12f));
         var level = new Label("", Lettering.Headline) { Rect = new Rect(640, 116) { At = Spot.Top, Y = -180 }, Components = { title } };
         var (unlock, claim) = (Hint(), Hint());
         var prizes = new Row { Gap = 20, Rect = new Rect(Length.Full, PrizeSide + 46) { At = Spot.Bottom, Y = 24 } };

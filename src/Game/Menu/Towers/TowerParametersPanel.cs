@@ -38,6 +38,7 @@ public sealed class TowerParametersPanel : Component
     private void SetOpen(bool isOpen)
     {
         lockScreenButton.Node.IsOn = isOpen;
+        openMoreButton.Node.IsOn = !isOpen;
         if (isOpen)
             showMoreAnimations.Show();
         else

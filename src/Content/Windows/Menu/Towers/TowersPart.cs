@@ -7,6 +7,9 @@ public static class TowersPart
 {
     private const float SheetTop = 1130, SheetBottom = 216, Inner = 980, ListHeight = 424, Gap = 20;
 
+    /// <summary>Beside the tower, where nothing lies over whatever covers the screen.</summary>
+    private const float StageY = 1500;
+
     /// <summary>Rows of the closed panel. The open one shows all five.</summary>
     private const int RowsShown = 2;
     private const float RowGap = 10;
@@ -27,8 +30,6 @@ public static class TowersPart
         list.Margins = new Margins(0, 0, 24, 40);
         var scroll = new Scroll { Rect = new Rect(Length.Full, Length.Full), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { list } };
         var (fade, rise) = (Appearing.Fade(), Appearing.Slide(new Vector2(0, -500), seconds: 0.36f));
-        foreach (var price in (ReadOnlySpan<PriceTag>)[cards, money])
-            price.Price.showHideAnimation = Coming(price);
         var window = new TowersMenuWindow
         {
             towerUiCardPrefab = TowerCard.Template, towerNameText = name, selectedUnitLevelText = levelText,
@@ -46,7 +47,7 @@ public static class TowersPart
             Children =
             {
                 new Panel(Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 }) { Rect = new Rect(Length.Full - 40, Length.Full - 40) },
-                At(tabs, Spot.Top, 44), At(panel.Node, Spot.Top, -70),
+                At(tabs, Spot.Top, 44),
                 new Node("Price")
                 {
                     Rect = new Rect(Inner, 136) { At = Spot.Top, Y = -308 },
@@ -56,6 +57,7 @@ public static class TowersPart
             },
         };
         sheet.Children.Add(cover);
+        sheet.Children.Add(At(panel.Node, Spot.Top, -70));
         foreach (var part in (Node[])[name, level, powerSign, Beside(first, Spot.BottomLeft, 28), Beside(second, Spot.BottomRight, -28), sheet])
             window.Children.Add(part);
         return window;
@@ -74,8 +76,12 @@ public static class TowersPart
         return At(part, spot, SheetTop + 70);
     }
 
-    private static Panel Framed(PriceTag price, Vector2 spot) =>
-        new(Panels.Dark with { Radius = 32 }) { Rect = new Rect(440, 64) { At = spot }, Children = { price } };
+    private static Panel Framed(PriceTag price, Vector2 spot)
+    {
+        var frame = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(440, 64) { At = spot }, Children = { price } };
+        price.Price.showHideAnimation = Coming(frame);
+        return frame;
+    }
 
     private static ScaleAnimation Coming(Node part)
     {
@@ -123,11 +129,16 @@ public static class TowersPart
             Rect = new Rect(Inner, HeightOf(RowsShown)), Components = { panel, size },
             Children =
             {
+                new Panel(Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 }) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
                 new ClipArea { Rect = new Rect(), Children = { column } },
                 new IconButton(Icons.Plus, size: 76) { Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 }, Components = { more } },
             },
         };
-        var cover = new Node("Cover") { Rect = Rect.OverScreen(), IsOn = false, Components = { new Button(), less, new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } } };
+        var cover = new Node("Cover")
+        {
+            Rect = new Rect(Length.Screen, 2 * StageY + 400) { Y = StageY - (SheetTop + SheetBottom) / 2 }, IsOn = false,
+            Components = { new Button(), less, Shortcut.Back, new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } },
+        };
         return (cover, panel);
     }
 
