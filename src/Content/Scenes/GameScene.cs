@@ -26,7 +26,7 @@ public static class GameScene
                     new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), music, new BattleSounds(music),
                     new BattleTension(), new PicturesAhead(), new GlobalPlayerPositionShaderSetter(),
                     new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
-                    new ChestArrows(), new StartledBirds(), new DebugLevelController { testLevels = Campaign.Paths },
+                    new ChestArrows(), new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = Campaign.Paths },
                 },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),

@@ -7,6 +7,17 @@ public class LevelTests : FlowTest
 
     public static TheoryData<string> Names => [.. Campaign.Templates.Select(static level => level.Name)];
 
+    [Fact]
+    public void NobodyWaitsLongForAWave()
+    {
+        StartLevel();
+        Level!.WaveController.ForceStartWave();
+        Until(static () => Level!.WaveController.SpawnedInWaveUnits.Exists(static enemy => Cameras.IsOnScreen(enemy.Position)), 10);
+        var seen = Level.WaveController.SpawnedInWaveUnits[0];
+        Frames(2);
+        Assert.Equal(1, seen.Changes.Speed);
+    }
+
     [Theory]
     [MemberData(nameof(Names))]
     public void TheSquadLandsAndTheFirstWaveComes(string name)

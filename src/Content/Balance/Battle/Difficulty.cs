@@ -10,7 +10,7 @@ internal static class Difficulty
     /// so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.13f, 1.36f, 1.42f, 1.72f, 1.2f, 1.4f, 1.46f, 1.65f, 1.72f, 1.8f, 1.9f, 2, 2.1f];
+        [1, 1.1f, 1.08f, 1.36f, 1.42f, 1.72f, 1.2f, 1.4f, 1.46f, 1.65f, 1.72f, 1.8f, 1.9f, 2, 2.1f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
