@@ -73,6 +73,7 @@ public sealed class WindowedGame : IDisposable
     {
         while (!IsClosed)
             Step();
+        window.NotePlace();
         App.Quit();
     }
 
@@ -137,8 +138,12 @@ public sealed class WindowedGame : IDisposable
         var now = DateTime.UtcNow;
         if (now - lastFrame > longestGap)
             App.WakeUp(lastFrame);
-        if (now.Second != lastFrame.Second && IsCalled?.Invoke() == true)
-            window.ComeForward();
+        if (now.Second != lastFrame.Second)
+        {
+            window.NotePlace();
+            if (IsCalled?.Invoke() == true)
+                window.ComeForward();
+        }
         lastFrame = now;
     }
 

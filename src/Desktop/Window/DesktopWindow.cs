@@ -13,7 +13,6 @@ public sealed unsafe class DesktopWindow : IDisposable
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
-    private WindowPlace place;
 
     /// <param name="place">null for one that suits the display</param>
     public DesktopWindow(string title, WindowPlace? place)
@@ -27,7 +26,7 @@ public sealed unsafe class DesktopWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // the interface's painter needs it
-        this.place = place ??= WindowPlace.Suitable();
+        Place = place ??= WindowPlace.Suitable();
         window = SDL_CreateWindow(title, place.Width, place.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (place.IsMaximised ? SDL_WindowFlags.SDL_WINDOW_MAXIMIZED : 0)
             | (place.IsFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
@@ -82,21 +81,21 @@ public sealed unsafe class DesktopWindow : IDisposable
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
-    /// <summary>As it is now. Size and corner are those that it has when it fills no screen.</summary>
-    public WindowPlace Place
+    /// <summary>As it was last noted.</summary>
+    public WindowPlace Place { get; private set; }
+
+    /// <summary>Size and corner stay those that it had when it filled no screen.</summary>
+    public void NotePlace()
     {
-        get
+        var (isMaximised, isFullScreen) = (Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        if (!isMaximised && !isFullScreen && !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
         {
-            var (isMaximised, isFullScreen) = (Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
-            if (!isMaximised && !isFullScreen && !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
-            {
-                int x, y, width, height;
-                SDL_GetWindowPosition(window, &x, &y);
-                SDL_GetWindowSize(window, &width, &height);
-                place = new WindowPlace(width, height) { Corner = (x, y) };
-            }
-            return place = place with { IsMaximised = isMaximised, IsFullScreen = isFullScreen };
+            int x, y, width, height;
+            SDL_GetWindowPosition(window, &x, &y);
+            SDL_GetWindowSize(window, &width, &height);
+            Place = new WindowPlace(width, height) { Corner = (x, y) };
         }
+        Place = Place with { IsMaximised = isMaximised, IsFullScreen = isFullScreen };
     }
 
     /// <summary>In front of all others, also if it was minimised.</summary>
@@ -130,8 +129,10 @@ public sealed unsafe class DesktopWindow : IDisposable
         if (place.Corner is not var (x, y))
             return;
         var middle = new SDL_Point { x = x + place.Width / 2, y = y + place.Height / 2 };
-        if (SDL_GetDisplayForPoint(&middle) != 0)
-            SDL_SetWindowPosition(window, x, y);
+        if (SDL_GetDisplayForPoint(&middle) == 0)
+            return;
+        SDL_SyncWindow(window); // only then it knows how wide its frame is
+        SDL_SetWindowPosition(window, x, y);
     }
 
     private bool Is(SDL_WindowFlags state) => SDL_GetWindowFlags(window).HasFlag(state);
