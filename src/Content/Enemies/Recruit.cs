@@ -32,7 +32,9 @@ internal static class Recruit
         (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;
-        return Enlist(enemy, kind.Strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
+        var node = Enlist(enemy, kind.Strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
+        node.Components.Add(new FootRing(enemy, FootRing.Theirs) { OnlyIn = WeatherType.Desert }); // red among red rocks
+        return node;
     }
 
     /// <summary>With a rifle, and maybe more.</summary>

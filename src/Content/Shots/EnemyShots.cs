@@ -30,7 +30,7 @@ public static class EnemyShots
 
         Shell = new("Shots/EnemyShell", static () => Ammunition.Exploding(
             new Bullet { force = 600, explosionForce = 600, shouldShakeCamera = true },
-            Theirs, 2, ShotModels.Shell, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall)),
+            Theirs, 1.6f, ShotModels.Shell, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall)),
 
         /// <summary>Goes up out of the barrel without harm, and another one comes down.</summary>
         BossShell = new("Shots/BossShell", static () => Ammunition.Exploding(

@@ -28,7 +28,7 @@ internal static class SoldierTemplate
             flight, new JetpackComponent { localOffset = new Vector3(0, 0.35f, 0), animatorOverrider = flight },
             new LakeUnitComponent { frozenLakeWeight = kind.IsHeavy ? 3 : 1 },
             new HeavyUnitComponent { explodeForceMultiplier = kind.IsHeavy ? HeavyShare : 1 },
-            new NewLevelsComponent { healthSettings = Health(1.5f * soldier.healthSettings.healthPoints, soldier.RespawnTime) });
+            new NewLevelsComponent { healthSettings = Health(soldier.healthSettings.healthPoints, soldier.RespawnTime / 2) });
     }
 
     /// <summary>At where his target will be when the shot comes.</summary>
@@ -78,7 +78,7 @@ internal static class SoldierTemplate
             Layer = Layer.Squad,
             Components =
             {
-                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier),
+                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier, FootRing.Ours),
                 new CharacterSkillsComponent(), new UnitEffectsComponent { placeForEffects = PlacesAt(fighter.Model) },
             },
             Children = { fighter.Model, sight },

@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>The player's squad in every level: the point that the joystick pushes, the places around it, and the cameras for each size.</summary>
 public static class SquadTemplate
 {
+    /// <summary>Under the second balance, which fights with fewer and stronger shots.</summary>
+    private const float ForceOfLaterRockets = 900;
+
     /// <summary>Metres between two places of the squad field.</summary>
     private const float Step = 1.3f;
 
@@ -86,6 +89,10 @@ public static class SquadTemplate
             node.Children.Add(crowd.parentTransform!);
         }
         controller.FillCrowdInfos();
+        node.Components.Add(new NewLevelsSettings
+        {
+            rewriters = { new BulletNewLevelsRewriter { bullet = SquadShots.Rocket, explosionForce = ForceOfLaterRockets } },
+        });
         return node;
     });
 

@@ -1,18 +1,21 @@
 namespace Content;
 
-/// <summary>Marks the player's own on the ground, so that they are found in any crowd; also where one is about to land.</summary>
-public sealed class FootRing(BaseCharacter unit) : FlatThing
+/// <summary>Marks somebody on the ground, so that he is found in any crowd; also where he is about to land.</summary>
+public sealed class FootRing(BaseCharacter unit, Colour colour) : FlatThing
 {
     /// <summary>Metres: whoever is higher flies, and casts his ring on the ground.</summary>
     private const float Flying = 1;
     private const float Radius = 0.52f;
 
-    private static readonly Colour colour = new(0.45f, 0.72f, 1, 0.75f);
+    public static readonly Colour Ours = new(0.45f, 0.72f, 1, 0.75f), Theirs = new(1, 0.93f, 0.75f, 0.6f);
+
+    /// <summary>Where he would be lost to sight without it; everywhere, unless set.</summary>
+    public WeatherType OnlyIn { get; init; } = WeatherType.Any;
 
     protected override void AddTo(Puffs puffs)
     {
         var place = Node.Position;
-        if (unit is { IsAlive: true, Model: not { IsOn: false } })
+        if (unit is { IsAlive: true, Model: not { IsOn: false } } && (OnlyIn == WeatherType.Any || OnlyIn == LevelManager.Weather))
             puffs.Mark(Puff.Circle, place.Y > Flying ? place with { Y = 0 } : place, Radius, colour);
     }
 }

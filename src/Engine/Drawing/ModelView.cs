@@ -46,7 +46,6 @@ public sealed class ModelView : Component
     }
 
     /// <summary>Back to the paints of the model.</summary>
-    public void Unpaint() => paints = null;
 
     internal ReadOnlySpan<Paint?> Paints => paints;
 

@@ -13,8 +13,8 @@ internal static class Wardrobe
     [
         outfit,
         outfit with { Gear = outfit.Gear + Pads(BlueDark) },
-        outfit with { Gear = outfit.Gear + Pads(Steel) + Armour(Steel, Blue, outfit.Bulk) },
-        outfit with { Gear = outfit.Gear + Pads(Gold) + Armour(Blue.Shiny(0.5f), Gold, outfit.Bulk) + Epaulettes() },
+        outfit with { Gear = outfit.Gear + Pads(Steel) + Armour(Steel, Blue, outfit.Bulk) + Pompon(Steel) },
+        outfit with { Gear = outfit.Gear + Pads(Gold) + Armour(Blue.Shiny(0.5f), Gold, outfit.Bulk) + Epaulettes() + Pompon(Gold) },
     ];
 
     public static Outfit ForWinter(Outfit outfit) => outfit with
@@ -43,6 +43,11 @@ internal static class Wardrobe
         foreach (var side in Both.Sides)
             m.On(side > 0 ? ForearmR : ForearmL).Use(plate).Drum(new(side * Elbow.X, Elbow.Y - 0.15f, 0), 0.104f, 0.12f, 0.108f, 12, 0.02f);
     };
+
+    /// <summary>On top of any hat: from above, that is what one sees of a soldier.</summary>
+    private static Worn Pompon(Paint metal) => m => m.On(Human.Head)
+        .Use(metal).Lathe(new(0, 1.50f, -0.04f), [(0.10f, 0), (0.09f, 0.14f), (0.15f, 0.19f), (0.15f, 0.22f), (0, 0.24f)], 14, 0.02f)
+        .Ball(new(0, 1.83f, -0.04f), 0.14f, 3);
 
     private static Worn Epaulettes() => m =>
     {
