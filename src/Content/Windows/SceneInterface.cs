@@ -17,7 +17,12 @@ public static class SceneInterface
             new Canvas
             {
                 Name = "Interface", Components = { manager, new TabletCanvasScaler { tabletResolution = View.Column } },
-                Children = { windows, new Node("Balances") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } } },
+                Children =
+                {
+                    windows,
+                    new Node("Balances") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } },
+                    SavingTrouble.Sign(),
+                },
             },
             .. DeveloperMode.IsOn ? (Node[])[DeveloperCanvas.Build()] : [],
         ];

@@ -11,6 +11,7 @@ internal sealed class Damages : IBenchmark
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
+        AllContent.Register();
         var states = SaveTwice();
         var (failed, anew) = (0, 0);
         for (var way = 0; way < Ways; way++)

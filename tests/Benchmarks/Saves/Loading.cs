@@ -12,6 +12,7 @@ internal sealed class Loading : IBenchmark
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
+        AllContent.Register();
         var folder = Directory.CreateTempSubdirectory().FullName;
         SaveAYear(folder);
         yield return ("year_loaded_milliseconds", Enumerable.Range(0, Runs).Select(_ => Processes.Run(OneLoad, folder)[0]).Median());
