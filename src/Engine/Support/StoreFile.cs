@@ -108,7 +108,7 @@ internal sealed class StoreFile(string folder)
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 if (tries == Tries)
-                    throw new IOException($"The saved game cannot be read, and was left as it is. {error.Message}", error);
+                    throw new IOException($"The saved game cannot be read, and was left as it is. {error.Message}.");
                 Thread.Sleep(WaitMilliseconds);
             }
         }
