@@ -54,6 +54,9 @@ public sealed record Quality(string Name)
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
 
+    /// <summary>For pictures of few things, seen from near: all of them as fine as they are.</summary>
+    internal Quality CloseUp => field ??= this with { Finest = Detail.Fine, CrowdSize = int.MaxValue };
+
     internal float ResolutionFor(int width, int height) =>
         MathF.Min(Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution), MathF.Sqrt(MostPixels / width / height));
 

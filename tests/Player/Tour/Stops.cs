@@ -23,6 +23,18 @@ internal static class Stops
             To.Button<TowerParametersPanel>(static panel => panel.openMoreButton)) { Back = [static () => new Vector2(View.CanvasSize.X / 2, 1500)] },
         new Stop("tower-upgraded", static () => TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber > 1,
             To.Button<TowersMenuWindow>(static towers => towers.UpgradeButton)) { Back = [] },
+        Part("shop", MenuPartType.Shop),
+        new Stop("pack", static () => Scenes.FindAll<PackageUiPanel>().Exists(static panel => panel.isPreviewPanel),
+            To.Button<ShopMenuWindow>(static shop => shop.Panels[0].packPanelInfoButton)),
+        Window("closed-pack", WindowType.OpenPackage, To.Button<ShopMenuWindow>(static shop => shop.GetBuyButtonTransform(PackageType.Squad))) with
+        {
+            Back = [To.Key("Skip"), To.Key("Double one!"), To.Key("Claim")],
+        },
+        Window("prizes", WindowType.OpenPackage,
+            To.Button<ShopMenuWindow>(static shop => shop.GetBuyButtonTransform(PackageType.SquadVip)), To.Key("Skip")) with
+        {
+            Settles = 2, Back = [To.Key("Claim")],
+        },
     ];
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>
