@@ -148,7 +148,8 @@ public class ShopTests : FlowTest
 
     private static bool IsOnScreen(Vector3 place) => place.X > 0 && place.Y > 0 && place.X < View.CanvasSize.X && place.Y < View.CanvasSize.Y;
 
-    private static RewardInfo Gold(int count) => new() { packageRewardType = PackageRewardType.Currency, currencyType = CurrencyType.Gold, minMaxCount = new(count, count) };
+    private static RewardInfo Gold(int count) =>
+        new() { packageRewardType = PackageRewardType.Currency, currencyType = CurrencyType.Gold, minMaxCount = new(count, count) };
 
     private static PackageRewardInfo Reward(int number) => new()
     {

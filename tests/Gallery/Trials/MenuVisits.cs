@@ -26,11 +26,19 @@ internal static class MenuVisits
                 (window as ShopMenuWindow)?.Panels[0].additionalInfoButton!.Button.Click());
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
-        .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).Select(static language => Of($"Menu in {language}", 7, 5, () =>
-        {
-            OpenEverything();
-            FontManager.ChangeLanguage(language);
-        })),
+        .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).SelectMany(static language => (Exhibit[])
+        [
+            Of($"Menu in {language}", 7, 5, () =>
+            {
+                OpenEverything();
+                FontManager.ChangeLanguage(language);
+            }),
+            Of($"Opening in {language}", 1, 1, () =>
+            {
+                FontManager.ChangeLanguage(language);
+                Open(PackageType.Squad);
+            }),
+        ]),
     ];
 
     private static Exhibit Of(string name, int levels, int soldiers, Action? prepare = null) => new("trial", name, () =>

@@ -97,7 +97,10 @@ public class PackageTests : DataTest
     [Fact]
     public void AnEntryMayCountAsSeveralAndStaysAsItWasShown()
     {
-        var many = new RewardInfo { packageRewardType = PackageRewardType.CharacterUpgrade, isMultipleReward = true, minMaxCount = new(100, 101), multipleRewardRange = new(3, 4) };
+        var many = new RewardInfo
+        {
+            packageRewardType = PackageRewardType.CharacterUpgrade, isMultipleReward = true, minMaxCount = new(100, 101), multipleRewardRange = new(3, 4),
+        };
         var package = Package(new() { packageRewardInfoByOpensCount = [At(1, new PackageRewardInfo { rewardInfo = many, chance = 1 }, money)] });
         Assert.Equal(4, package.GetCurrentPackageRewardInfoList(out _).Count);
         var rewards = package.OpenPackage(false, out _, out _);

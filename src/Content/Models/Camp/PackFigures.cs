@@ -12,7 +12,8 @@ public static class PackFigures
     private static readonly Vector2[] tower =
     [
         new(-0.17f, -0.2f), new(0.17f, -0.2f), new(0.13f, 0.03f), new(0.19f, 0.03f), new(0.19f, 0.2f), new(0.1f, 0.2f), new(0.1f, 0.12f), new(0.045f, 0.12f),
-        new(0.045f, 0.2f), new(-0.045f, 0.2f), new(-0.045f, 0.12f), new(-0.1f, 0.12f), new(-0.1f, 0.2f), new(-0.19f, 0.2f), new(-0.19f, 0.03f), new(-0.13f, 0.03f),
+        new(0.045f, 0.2f), new(-0.045f, 0.2f), new(-0.045f, 0.12f), new(-0.1f, 0.12f), new(-0.1f, 0.2f), new(-0.19f, 0.2f),
+        new(-0.19f, 0.03f), new(-0.13f, 0.03f),
     ];
 
     public static readonly Figure

@@ -18,7 +18,8 @@ internal static class BuyKeys
             {
                 new CurrencyBuyButton
                 {
-                    text = amount, currencyImage = picture, objectsToEnableOnFreeButton = { free }, objectsToDisableOnFreeButton = { price }, defaultObjects = { price },
+                    text = amount, currencyImage = picture,
+                    objectsToEnableOnFreeButton = { free }, objectsToDisableOnFreeButton = { price }, defaultObjects = { price },
                 },
             },
         };
@@ -55,7 +56,11 @@ internal static class BuyKeys
         var free = new Row
         {
             Gap = 16, Rect = new Rect(),
-            Children = { new Label("Open", Lettering.Key.At(48)) { Rect = new Rect(Length.Fit, Length.Full) }, new AdvertisementIcon(ShopMenuController.BuyPlacement, 74) },
+            Children =
+            {
+                new Label("Open", Lettering.Key.At(48)) { Rect = new Rect(Length.Fit, Length.Full) },
+                new AdvertisementIcon(ShopMenuController.BuyPlacement, 74),
+            },
         };
         return new PushButton(purple)
         {

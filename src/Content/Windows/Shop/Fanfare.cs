@@ -22,7 +22,10 @@ internal sealed class Fanfare : Piece
         window.OnBoostShowed += (_, _) => confetti.Node.IsOn = true;
     }
 
-    private static Label Headline(string text) => new(text, Lettering.Headline.At(100)) { Rect = new Rect(1000, 150) { Y = 640 }, Components = { new Popping(0.25f, 0.5f) } };
+    private static Label Headline(string text) => new(text, Lettering.Headline.At(100))
+    {
+        Rect = new Rect(1000, 150) { Y = 640 }, Components = { new Popping(0.25f, 0.5f) },
+    };
 
     private void Show(PackageRewardUiItem item)
     {

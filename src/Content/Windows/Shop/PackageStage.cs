@@ -18,7 +18,10 @@ internal static class PackageStage
         }.ToDictionary(static figure => figure, static figure => new Template<OpenPackageView>($"Packages/{figure.Name}", () =>
             {
                 var animator = new Animator { Figure = figure, IsOnRealTime = true };
-                return new Node { Layer = Layer.Stage, Components = { new ModelView { Model = figure.Model }, animator, new OpenPackageView { animator = animator } } };
+                return new Node
+                {
+                    Layer = Layer.Stage, Components = { new ModelView { Model = figure.Model }, animator, new OpenPackageView { animator = animator } },
+                };
             }));
 
     public static readonly ITemplate[] All = [.. views.Values];
@@ -30,11 +33,15 @@ internal static class PackageStage
     {
         var camera = shop.packageVisualCamera;
         var view = Turning.FromAngles(new Vector3(Pitch, 180, 0));
-        var eye = new Node("Eye") { LocalRotation = view, LocalPosition = new Vector3(0, Middle, 0) - Vector3.Transform(Vector3.UnitZ, view) * Metres, Components = { camera } };
+        var eye = new Node("Eye")
+        {
+            LocalRotation = view, LocalPosition = Vector3.UnitY * Middle - Vector3.Transform(Vector3.UnitZ, view) * Metres, Components = { camera },
+        };
         (camera.IsOn, camera.Lens, camera.Sees) = (false, Lens, Layers.Mask(Layer.Stage));
         var hover = new TweenPlayer
         {
-            Make = static node => node.MoveLocalYTo(Hover, HoverSeconds).SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth).SetClock(TweenClock.Real),
+            Make = static node => node.MoveLocalYTo(Hover, HoverSeconds)
+                .SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth).SetClock(TweenClock.Real),
         };
         var turn = new TweenPlayer
         {

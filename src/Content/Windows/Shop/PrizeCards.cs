@@ -14,6 +14,9 @@ internal static class PrizeCards
         currencyFrame = new("Prizes/Currency", new RarityLook(Colours.GreenLight, Colours.Green, Colours.GreenDark)),
         skillFrame = new("Prizes/Skill", RarityLook.Of(RarityType.Epic));
 
+    /// <summary>Stays a little larger than it was.</summary>
+    private static readonly Curve swelling = Curve.Through((0, 0), (0.25f, 1), (0.5f, 0.7f), (1, 0.35f));
+
     private static RewardNameSettings Named => new() { needShowRewardName = true, rectDelta = new Vector2(780, 120), maxTextSize = 52 };
 
     /// <summary>What a reward has gained, as it flies up.</summary>
@@ -41,15 +44,18 @@ internal static class PrizeCards
         }),
         [CharacterUpgrade] = Of("SoldierCards", soldierCardsFrame, static card => new PackageRewardUiItemCharacterUpgrades
         {
-            mainIcon = card.Figure, upgradeCardsMiniIcon = Sign(card), countText = Count(card), nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
+            mainIcon = card.Figure, upgradeCardsMiniIcon = Sign(card), countText = Count(card),
+            nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
         }),
         [Currency] = Of("Currency", currencyFrame, static card => new PackageRewardUiItemCurrency
         {
-            mainIcon = Goods(card), currencyMiniIcon = Sign(card), countText = Count(card), nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
+            mainIcon = Goods(card), currencyMiniIcon = Sign(card), countText = Count(card),
+            nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
         }),
         [TowerUpgrade] = Of("TowerCards", towerCardsFrame, static card => new PackageRewardUiItemTowerUpgrades
         {
-            mainIcon = card.Figure, upgradeCardsMiniIcon = Sign(card), countText = Count(card), nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
+            mainIcon = card.Figure, upgradeCardsMiniIcon = Sign(card), countText = Count(card),
+            nameText = card.Title, blickImage = Flash(card), rewardNameSettings = Named,
         }),
         [TowerSkill] = Of("Skill", skillFrame, static card =>
         {
@@ -57,8 +63,10 @@ internal static class PrizeCards
             {
                 Wraps = true, Rect = new Rect(Length.Full - 28, Length.Full - 16),
             };
-            var paper = new Panel(Panels.Cream with { Radius = 22, Depth = 6 }) { Rect = new Rect(330, 120) { At = Spot.Bottom, Own = Spot.Top, Y = -14 }, Children = { description } };
-            card.Children.Add(paper);
+            card.Children.Add(new Panel(Panels.Cream with { Radius = 22, Depth = 6 })
+            {
+                Rect = new Rect(330, 120) { At = Spot.Bottom, Own = Spot.Top, Y = -14 }, Children = { description },
+            });
             return new PackageRewardUiItemTowerSkill
             {
                 mainIcon = Goods(card), mainText = card.Title, descriptionText = description, blickImage = Flash(card.WithAmount("+1")),
@@ -82,7 +90,7 @@ internal static class PrizeCards
         item.packageRewardItemNotification = gain;
         item.boostAnimation = new TweenPlayer
         {
-            Make = static node => node.ScaleTo(node.LocalScale * 1.35f, 0.6f).SetEase(Curve.Through((0, 0), (0.25f, 1), (0.5f, 0.7f), (1, 0.35f))).SetClock(TweenClock.Real),
+            Make = static node => node.ScaleTo(node.LocalScale * 1.35f, 0.6f).SetEase(swelling).SetClock(TweenClock.Real),
         };
         card.Components.Add(item.boostAnimation);
         card.Components.Add(item);

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The shop: packages under an awning.</summary>
 public static class ShopColumn
 {
-    private const float Width = 1080, Top = 200;
+    private const float Top = 200;
 
     private static readonly Template<ShopWindowPacksPanel>
         soldiers = Group("Soldiers", "Soldiers", Panels.Blue, PackageCards.Card, 2), towers = Group("Towers", "Towers", Panels.Orange, PackageCards.Card, 2),
@@ -15,11 +15,13 @@ public static class ShopColumn
         var column = new Column { Gap = 44, Margins = new Margins(0, 0, 60, 60), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
         var scroll = new Scroll
         {
-            Rect = new Rect(Width, Length.Full - Top - MenuBar.Height) { At = Spot.Bottom, Y = MenuBar.Height }, Components = { new ClipArea() }, Children = { column },
+            Rect = new Rect(Length.Full, Length.Full - Top - MenuBar.Height) { At = Spot.Bottom, Y = MenuBar.Height },
+            Components = { new ClipArea() }, Children = { column },
         };
         return new ShopMenuWindow
         {
-            animations = { fade }, packagesPanelPrefab = all, soldierPacksPanelPrefab = soldiers, towersPacksPanelPrefab = towers, specialPacksPanelPrefab = gifts,
+            animations = { fade }, packagesPanelPrefab = all,
+            soldierPacksPanelPrefab = soldiers, towersPacksPanelPrefab = towers, specialPacksPanelPrefab = gifts,
             packageLayoutGroup = column, scrollRect = scroll, delayBetweenShowPackages = 0.1f,
             Rect = new Rect(), Components = { new Group(), fade, new Raised(-1) },
             Children = { Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } } },
@@ -30,7 +32,8 @@ public static class ShopColumn
         WindowTemplate.Of<ShopWindowPacksPanel>($"Shop/{name}", () =>
         {
             var pop = Appearing.Pop();
-            var cards = new Grid(columns) { Gap = Space.Gutter, CellWidth = card.Sample.Rect.Size.X, CellHeight = card.Sample.Rect.Size.Y, Rect = new Rect(Length.Full, Length.Fit) };
+            var size = card.Sample.Rect.Size;
+            var cards = new Grid(columns) { Gap = Space.Gutter, CellWidth = size.X, CellHeight = size.Y, Rect = new Rect(Length.Full, Length.Fit) };
             return new Column
             {
                 Gap = 34, Rect = new Rect(Length.Full, Length.Fit),

@@ -78,7 +78,8 @@ public sealed partial class OpenPackageWindow
             rewardNamePanel.Show();
         }
         item.ShowLongAnimation(showItemTargetScale, ItemShowed);
-        moveRewardItemUpTween = Move(item.Node, rewardItemShowEndTransform, moveUpRewardItemAnimationInfo).OnDone(this, static window => window.PuffAt(window.rewardItemShowEndTransform.Position));
+        moveRewardItemUpTween = Move(item.Node, rewardItemShowEndTransform, moveUpRewardItemAnimationInfo)
+            .OnDone(this, static window => window.PuffAt(window.rewardItemShowEndTransform.Position));
         OnRewardShowed?.Invoke(item, currentRewardIndex);
     }
 

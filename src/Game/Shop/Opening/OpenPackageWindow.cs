@@ -38,7 +38,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
 
     public override void Show(BaseWindowInfo screenInfo)
     {
-        universalCloseButton.Node.IsOn = false;
+        universalCloseButton.Node.IsOn = claimButton.Node.IsOn = boostButton.Node.IsOn = false;
         if (screenInfo is OpenPackageWindowInfo info)
         {
             windowInfo = info;

@@ -30,8 +30,8 @@ public sealed class ShopMenuWindow : BaseWindow
     public List<PackageUiPanel> Panels { get; } = [];
 
     /// <summary>The shop would show the package now.</summary>
-    public static bool IsShown(PackageObject package) =>
-        package.packageInfo.isVisibleInShop && !(AbTestController.IsSeparatedShopPacks && package.packageInfo.isTowerPackage && !TowersInfoManager.AreUpgradesOpen);
+    public static bool IsShown(PackageObject package) => package.packageInfo.isVisibleInShop
+        && !(AbTestController.IsSeparatedShopPacks && package.packageInfo.isTowerPackage && !TowersInfoManager.AreUpgradesOpen);
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -80,7 +80,8 @@ public sealed class ShopMenuWindow : BaseWindow
 
         void MoveTo(float share)
         {
-            var isAtEnd = start < end ? scrollRect.Position <= LOWER_BOUND_FOR_SCROLL_ON_CARD_CLICK : scrollRect.Position >= UPPER_BOUND_FOR_SCROLL_ON_CARD_CLICK;
+            var isAtEnd = start < end ? scrollRect.Position <= LOWER_BOUND_FOR_SCROLL_ON_CARD_CLICK
+                : scrollRect.Position >= UPPER_BOUND_FOR_SCROLL_ON_CARD_CLICK;
             if (isAtEnd)
                 tween.Complete();
             else
