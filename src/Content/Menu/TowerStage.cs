@@ -17,7 +17,7 @@ internal sealed class TowerStage(Node stand) : Component
         var (stone, tower) = (new Node("Stone"), new Node("Tower"));
         var preview = new TowerVisualPreviewController
         {
-            visualParent = tower, upgradeEffectGenerateInfo = TowerEffects.NewStar.Once(tower),
+            visualParent = tower, upgradeEffectGenerateInfo = TowerEffects.NewLevel.Once(tower),
             showVisualAnimationInfo = new(0.4f, 0.08f) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
             hideVisualAnimationInfo = new(0.18f, 0) { ease = Ease.InCubic, isNeedIgnoreTimeScale = true },
         };

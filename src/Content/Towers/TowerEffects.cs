@@ -22,6 +22,16 @@ public static class TowerEffects
             Colours = [0xEDE6DE], Alphas = [0.75f, 0.4f, 0],
         };
 
+    private static readonly ParticleRecipe
+        dust = smoke with { Burst = 18, Shape = ParticleShape.Ring, Radius = 1.1f, Offset = new Vector3(0, 0.15f, 0), Speed = (1.8f, 3), Colours = [0xE8D8B8] },
+        sparkle = new()
+        {
+            Picture = Puff.Sparkle, Burst = 24,
+            Shape = ParticleShape.Fountain, Radius = 1, Angle = 20, Speed = (3, 6), Drag = 2, Gravity = 2,
+            Life = (0.6f, 1.1f), Size = (0.12f, 0.22f),
+            Colours = [0xFFE28A], Alphas = [1, 1, 0], Brightness = 1.8f, Nearer = 0.6f,
+        };
+
     public static readonly Template<EffectHandler>
         /// <summary>Out of a tube that has just thrown something.</summary>
         Backblast = Effect.Of("Backblast", smoke).Often(),
@@ -44,13 +54,9 @@ public static class TowerEffects
             Colours = [Colour.White], Alphas = [1, 0.8f, 0], Brightness = 2.4f, Follows = true,
         }),
 
-        NewStar = Effect.Of("NewStar", ring with { Size = 2.2f, Colours = [0xFFC02E] },
-            smoke with { Burst = 18, Shape = ParticleShape.Ring, Radius = 1.1f, Offset = new Vector3(0, 0.15f, 0), Speed = (1.8f, 3), Colours = [0xE8D8B8] },
-            new ParticleRecipe
-            {
-                Picture = Puff.Sparkle, Burst = 24,
-                Shape = ParticleShape.Fountain, Radius = 1, Angle = 20, Speed = (3, 6), Drag = 2, Gravity = 2,
-                Life = (0.6f, 1.1f), Size = (0.12f, 0.22f),
-                Colours = [0xFFE28A], Alphas = [1, 1, 0], Brightness = 1.8f, Nearer = 0.6f,
-            }).Rich();
+        NewStar = Effect.Of("NewStar", ring with { Size = 2.2f, Colours = [0xFFC02E] }, dust, sparkle).Rich(),
+
+        /// <summary>Its card has a new level.</summary>
+        NewLevel = Effect.Of("NewLevel", ring with { Size = 3, Colours = [0xFFC02E] }, ring with { Delay = 0.12f, Size = 4.2f, Colours = [0xFFFFFF] }, dust,
+            sparkle with { Burst = 50, Radius = 1.4f, Speed = (5, 10), Life = (0.8f, 1.5f), Size = (0.18f, 0.36f) }).Rich();
 }

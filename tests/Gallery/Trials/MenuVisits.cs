@@ -12,6 +12,7 @@ internal static class MenuVisits
     public static readonly Exhibit[] Exhibits = 
     [
         Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9, OpenEverything),
+        Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
         Of("Shop of a beginner", 1, 1, GoShopping), Of("Shop of the rich", 24, 9, () =>
         {
             PlexaDefaultConfig.Config.tower_upgrade_available_level = 3;

@@ -25,6 +25,7 @@ public sealed class GrowingValue : Piece
     /// <summary>The value's own small feast when it has grown.</summary>
     public TweenPlayer Hop { get; }
 
-    private static Tween Swell(Node node) => Tweens.Value(node, 0f, 1f, 0.45f, static (node, time) =>
+    /// <summary>And back.</summary>
+    public static Tween Swell(Node node) => Tweens.Value(node, 0f, 1f, 0.45f, static (node, time) =>
         node.LocalScale = new Vector3(1 + 0.22f * MathF.Sin(time * MathF.PI))).SetClock(TweenClock.Real);
 }

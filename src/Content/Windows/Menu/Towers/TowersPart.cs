@@ -22,7 +22,7 @@ public static class TowersPart
         });
         var levelText = new UiCardLevelText();
         level.Components.Add(levelText);
-        var (power, powerSign) = Power();
+        var (power, powerSign) = Power(Hop(level));
         var (tabs, first, second, upgrade) = (new StarTabs(Inner), new SkillPlace(), new SkillPlace(), new CustomButton());
         var (cards, money) = (new PriceTag(null), new PriceTag(Icons.Money, CurrencyType.Money));
         var (cover, panel) = Parameters();
@@ -83,6 +83,13 @@ public static class TowersPart
         return frame;
     }
 
+    private static TweenPlayer Hop(Node part)
+    {
+        var hop = new TweenPlayer { Make = static node => GrowingValue.Swell(node) };
+        part.Components.Add(hop);
+        return hop;
+    }
+
     private static ScaleAnimation Coming(Node part)
     {
         var pop = Appearing.Grow();
@@ -90,7 +97,8 @@ public static class TowersPart
         return pop;
     }
 
-    private static (CombatPowerUiUpgradedParameter, Node) Power()
+    /// <param name="alsoHops">when the tower has become better</param>
+    private static (CombatPowerUiUpgradedParameter, Node) Power(TweenPlayer alsoHops)
     {
         var (value, gain, appearance) = (Fitted(Lettering.Number.At(40)), Fitted(Lettering.Number.At(40) with { Colour = 0x93E53C }), Appearing.Grow(seconds: 0.25f));
         gain.Components.Add(appearance);
@@ -98,6 +106,7 @@ public static class TowersPart
         var power = new CombatPowerUiUpgradedParameter
         {
             valueText = value, additionalValueText = gain, showHideAdditionalValueAnimation = appearance, horizontalLayoutGroup = row, maxLevelLeftRightOffset = 60,
+            upgradeAnimations = { Hop(value), alsoHops },
         };
         return (power, new Panel(Panels.Dark with { Radius = 40 })
         {
