@@ -28,11 +28,19 @@ public static partial class Kinds
             unitKey = Key("tower", kind), upgradedTowerController = TowerSpots.Of(kind),
             towerPreviewData = new()
             {
-                visualObject = TowerGhosts.Of(kind), localEulerAnglesInMenu = new Vector3(0, 215, 0), localScale = new Vector3(kind is TowerUnitType.WatcherTower ? 0.7f : 1),
+                visualObject = TowerGhosts.Of(kind), localEulerAnglesInMenu = new Vector3(0, 215, 0), localScale = new Vector3(ScaleInMenu(kind)),
             },
             unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card,
         };
     }
+
+    /// <summary>The highest ones must stand back, or they would not fit under their names.</summary>
+    private static float ScaleInMenu(TowerUnitType kind) => kind switch
+    {
+        TowerUnitType.WatcherTower => 0.59f,
+        TowerUnitType.TeslaGun or TowerUnitType.SoldierBarrack or TowerUnitType.DroneGun => 0.86f,
+        _ => 1,
+    };
 
     /// <param name="special">towers that count something else</param>
     private static CommonUpgradeUnitParameterData Parameter(UpgradeUnitParameterType type, Icon icon, params (TowerUnitType Tower, Icon Icon)[] special)

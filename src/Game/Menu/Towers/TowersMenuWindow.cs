@@ -50,7 +50,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.TotalCombatPowerPattern);
+        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.CombatPowerPattern);
         if (screenInfo is TowersMenuWindowInfo info)
         {
             foreach (var type in info.units)
@@ -91,7 +91,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
     {
         if (selectedTowerUiCard is null)
             return;
-        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.TotalCombatPowerPattern);
+        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.CombatPowerPattern);
         UpdateView(isNeedAnimate: false);
         towerUiCards.ForEach(UpdateCard);
     }

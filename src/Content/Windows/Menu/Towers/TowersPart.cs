@@ -16,13 +16,10 @@ public static class TowersPart
 
     public static readonly Template<TowersMenuWindow> Window = WindowTemplate.Of<TowersMenuWindow>(WindowType.TowersMenu, static () =>
     {
-        var (name, level) = (new Label("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -118 } }, new Label("", Lettering.Number.At(40))
-        {
-            Rect = new Rect(400, 56) { At = Spot.Top, Y = -212 },
-        });
+        var (name, level) = (new Label("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } }, Fitted(Lettering.Number.At(40)));
         var levelText = new UiCardLevelText();
         level.Components.Add(levelText);
-        var (power, powerSign) = Power(Hop(level));
+        var (power, powerSign) = Power(level);
         var (tabs, first, second, upgrade) = (new StarTabs(Inner), new SkillPlace(), new SkillPlace(), new CustomButton());
         var (cards, money) = (new PriceTag(null), new PriceTag(Icons.Money, CurrencyType.Money));
         var (cover, panel) = Parameters();
@@ -58,7 +55,7 @@ public static class TowersPart
         };
         sheet.Children.Add(cover);
         sheet.Children.Add(At(panel.Node, Spot.Top, -70));
-        foreach (var part in (Node[])[name, level, powerSign, Beside(first, Spot.BottomLeft, 28), Beside(second, Spot.BottomRight, -28), sheet])
+        foreach (var part in (Node[])[name, powerSign, Beside(first, Spot.BottomLeft, 28), Beside(second, Spot.BottomRight, -28), sheet])
             window.Children.Add(part);
         return window;
     });
@@ -97,24 +94,24 @@ public static class TowersPart
         return pop;
     }
 
-    /// <param name="alsoHops">when the tower has become better</param>
-    private static (CombatPowerUiUpgradedParameter, Node) Power(TweenPlayer alsoHops)
+    /// <summary>Beside the tower's level.</summary>
+    private static (CombatPowerUiUpgradedParameter, Node) Power(Label level)
     {
         var (value, gain, appearance) = (Fitted(Lettering.Number.At(40)), Fitted(Lettering.Number.At(40) with { Colour = 0x93E53C }), Appearing.Grow(seconds: 0.25f));
         gain.Components.Add(appearance);
-        var row = new Row { Gap = 16, Margins = new Margins(20, 20, 0, 0) };
+        var row = new Row { Gap = 22, Margins = new Margins(20, 20, 0, 0) };
         var power = new CombatPowerUiUpgradedParameter
         {
             valueText = value, additionalValueText = gain, showHideAdditionalValueAnimation = appearance, horizontalLayoutGroup = row, maxLevelLeftRightOffset = 60,
-            upgradeAnimations = { Hop(value), alsoHops },
+            upgradeAnimations = { Hop(value), Hop(level) },
         };
         return (power, new Panel(Panels.Dark with { Radius = 40 })
         {
-            Rect = new Rect(560, 80) { At = Spot.Top, Y = -276 }, Components = { row, power }, Children = { value, gain },
+            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { row, power }, Children = { level, value, gain },
         });
-
-        static Label Fitted(TextStyle style) => new("", style) { Rect = new Rect(Length.Fit, Length.Full) };
     }
+
+    private static Label Fitted(TextStyle style) => new("", style) { Rect = new Rect(Length.Fit, Length.Full) };
 
     /// <summary>The panel, and what covers everything else while it is open.</summary>
     private static (Node Cover, TowerParametersPanel Panel) Parameters()
