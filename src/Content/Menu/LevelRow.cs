@@ -61,6 +61,7 @@ internal sealed class LevelRow(Node sky) : Component
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
         sky.Children.Add(beams.Build());
+        sky.Children.Add(FarIslands.Of(biome));
     }
 
     /// <summary>A view of the row from so many degrees above and so many metres away.</summary>

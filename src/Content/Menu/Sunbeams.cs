@@ -20,7 +20,7 @@ internal sealed class Sunbeams
     {
         for (var row = -9; row <= 9; row++)
         {
-            for (var column = -6; column <= 6; column++)
+            for (var column = -14; column <= 14; column++)
             {
                 var at = new Vector3((column + (row & 1) * 0.5f) * BetweenStars, row * BetweenStars * 0.72f, -0.1f);
                 m.Use(0xFFFFFF).Slab(at, MeshBuilder.Star(0.2f), 0.02f, 0);
