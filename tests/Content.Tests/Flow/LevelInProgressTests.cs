@@ -25,6 +25,26 @@ public class LevelInProgressTests : FlowTest
         }
     }
 
+    /// <summary>Its clock goes on, and what the player got meanwhile was not earned in it.</summary>
+    [Fact]
+    public void TimeAndEarningsOfALevelDoNotCountItsAbsence()
+    {
+        StartLevel(store);
+        Frames(100);
+        CurrencyManager.AddCurrency(CurrencyType.Money, 20, AddingType.Prefs, "");
+        App.Pause();
+        App.Resume();
+        Frames(100);
+        var played = LevelManager.Instance.levelTimingController.LevelTime;
+        Assert.InRange(played, 4, 20);
+        App.Quit();
+        SaveManager.SetCurrency(CurrencyType.Money, 520);
+        Start(GameScene.Scene, store);
+        Until(static () => Level is not null, 5);
+        Assert.Equal((20, 20), (LevelManager.Instance.GetEarnedCurrencies()[0].currencyValue, SaveManager.LastWaveSavedInfo.EarnedMoney));
+        Assert.Equal(played, LevelManager.Instance.levelTimingController.LevelTime, 0.1f);
+    }
+
     [Fact]
     public void ASaveOfAnotherLevelIsOfNoUse()
     {
@@ -86,11 +106,13 @@ public class LevelInProgressTests : FlowTest
         StartLevel(store);
         Saved.waveIndex = 1;
         CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
+        Pool.Take(Pickups.Money, PlayerController.Instance.MainPointToFollow!.Position).Initialize(10, isFromEnemy: false); // collected after the loss
         LoseAndRevive();
         Assert.False(Level!.levelStartHelicopter!.Node.IsOn);
         Until(() => IsSquadFree, 3);
         Assert.Equal((1, 0, 1), (Saved.waveIndex, Saved.baseHealthPoint, Saved.reviveAfterBaseDestroyCount));
         Assert.Equal(70, SaveManager.GetCurrency(CurrencyType.Steel));
         Assert.True(SaveManager.IsLandFromHelicopter);
+        Assert.Equal(10, SaveManager.GetCurrency(CurrencyType.Money) + ResourcesStorage.Instance.Resources.Sum(static pickup => pickup.Amount));
     }
 }

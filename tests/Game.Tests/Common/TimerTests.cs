@@ -60,6 +60,8 @@ public class TimerTests
         App.WakeUp(Clock.Now.ToUniversalTime().AddHours(-1));
         Assert.Equal(3600, timer.Current);
         Assert.Equal(TimeSpan.FromHours(1), span.Current);
+        App.WakeUp(Clock.Now.ToUniversalTime().AddHours(-3));
+        Assert.Equal(TimeSpan.Zero, span.Current);
     }
 
     [Fact]

@@ -83,10 +83,12 @@ public class LevelChestsInitializer
 
     private void Chest_OnResourcesDropped(BaseChest chest)
     {
-        var number = baseChests.IndexOf(chest);
+        var (number, isGold) = (baseChests.IndexOf(chest), goldChests.Contains(chest));
         if (LevelManager.CurrentLevelSavedInfo is { } level)
         {
             Remember(level.emptiedChests ??= [], number);
+            if (isGold)
+                Remember(level.collectedLevelGoldChests ??= [], number);
             LevelManager.SaveCurrentLevelInfo();
         }
         if (LevelManager.ConstantCurrentLevelSavedInfo is { } constant && chest.ResourcesToDrop.Exists(IsSaved))
@@ -94,14 +96,8 @@ public class LevelChestsInitializer
             Remember(constant.collectedLevelChests, number);
             LevelManager.SaveLevelInfo(constant);
         }
-        if (!goldChests.Contains(chest))
-            return;
-        if (LevelManager.CurrentLevelSavedInfo is { } saved)
-        {
-            Remember(saved.collectedLevelGoldChests ??= [], number);
-            LevelManager.SaveCurrentLevelInfo();
-        }
-        OnChestLevelGoldResourcesDropped?.Invoke();
+        if (isGold)
+            OnChestLevelGoldResourcesDropped?.Invoke();
     }
 
     private static void Remember(List<int> numbers, int number)

@@ -23,6 +23,14 @@ public static class WaveDrops
         level.waveDrops = null;
     }
 
+    /// <summary>What fell after the level was lost fell in the same wave.</summary>
+    public static void AddTo(LevelSavedInfo lost)
+    {
+        lost.waveDrops ??= [];
+        foreach (var (type, amount) in LevelManager.CurrentLevelSavedInfo?.waveDrops ?? [])
+            lost.waveDrops[type] = lost.waveDrops.GetValueOrDefault(type) + amount;
+    }
+
     /// <summary>What an enemy who carries so much lets fall.</summary>
     public static int Take(CurrencyType type, int amount)
     {

@@ -37,9 +37,7 @@ public sealed class TimeSpanTimer : ITimer<TimeSpan>, IUpdatableObject, IPausabl
             return;
         if (isBackward ? currentSpan > targetSpan : currentSpan < targetSpan)
         {
-            var moved = tick * Math.Truncate(time / tick.TotalSeconds);
-            currentSpan += isBackward ? -moved : moved;
-            onTick?.Invoke(currentSpan);
+            AddTime(tick * Math.Truncate(time / tick.TotalSeconds));
         }
         else
         {
@@ -49,9 +47,12 @@ public sealed class TimeSpanTimer : ITimer<TimeSpan>, IUpdatableObject, IPausabl
         time = 0;
     }
 
+    /// <summary>A countdown shows nothing below zero, however long the game was away.</summary>
     public void AddTime(TimeSpan addedTime)
     {
         currentSpan += isBackward ? -addedTime : addedTime;
+        if (isBackward && currentSpan < TimeSpan.Zero)
+            currentSpan = TimeSpan.Zero;
         onTick?.Invoke(currentSpan);
     }
 

@@ -8,7 +8,7 @@ public static class ProgressManager
     /// <summary>Campaign levels won.</summary>
     public static int LastCompletedLevel
     {
-        get => App.Store.GetInt(LastCompletedLevelKey);
+        get => Math.Max(0, App.Store.GetInt(LastCompletedLevelKey));
         set => App.Store.Set(LastCompletedLevelKey, value);
     }
 

@@ -17,6 +17,7 @@ public partial class LevelManager
     {
         WindowManager.Instance.Hide(WindowType.Revive);
         SaveManager.IsLandFromHelicopter = false;
+        currentLevel!.RememberAfterLoss(tempLeveSavedInfo!);
         ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: false);
         tempLeveSavedInfo!.reviveAfterBaseDestroyCount++;
         SaveLevelInfo(tempLeveSavedInfo);

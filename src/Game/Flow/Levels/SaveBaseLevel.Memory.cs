@@ -9,8 +9,21 @@ public partial class SaveBaseLevel
     /// <summary>Writes down how everything stands.</summary>
     public void Remember(LevelSavedInfo saved)
     {
-        if (!IsInProgress)
-            return;
+        if (IsInProgress)
+            WriteDown(saved);
+    }
+
+    /// <summary>For whoever has his base raised again: what happened since it fell has happened.</summary>
+    public void RememberAfterLoss(LevelSavedInfo lost)
+    {
+        Enemy.DropNow();
+        WaveDrops.AddTo(lost);
+        WriteDown(lost);
+        lost.baseHealthPoint = 0;
+    }
+
+    private void WriteDown(LevelSavedInfo saved)
+    {
         saved.baseHealthPoint = mainBaseCurrentHealth; // 0 means a whole base
         saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
         RememberSpots(saved);
