@@ -9,6 +9,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["units"] = () => new Units(),
     ["squad"] = () => new Squad(),
     ["shop"] = () => new Shop(),
+    ["menu"] = () => new Menu(),
     ["waves"] = () => new WaveStart(),
     ["bullets"] = () => new Bullets(),
     ["enemies"] = () => new FightingEnemies(),

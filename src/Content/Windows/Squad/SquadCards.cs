@@ -10,32 +10,43 @@ internal static class SquadCards
 
     private const float KeyHeight = 82;
 
-    public static readonly Template<UnitCard> Soldier = new("Cards/Soldier", static () =>
+    private static readonly Template<UnitCardKeys> keys = new("Cards/SoldierKeys", static () =>
     {
-        var (card, gathered) = (new Card(RarityType.Common, Width), new Image());
-        var (use, look) = (Key(), Key());
-        var (choose, press, unfold, grow) = (new CustomButton(), new Button(), Appearing.Fade(seconds: 0.1f), Growth());
-        var standing = new Image(Icons.Check) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 16, Y = 18 } };
-        var tray = new Panel(Panels.Cream with { Radius = 30, Depth = 10 })
+        var (use, look, unfold) = (Key(), Key(), Appearing.Fade(seconds: 0.1f));
+        return new Panel(Panels.Cream with { Radius = 30, Depth = 10 })
         {
-            CatchesPresses = true, Rect = new Rect(Length.Full, Tray + 60) { At = Spot.Bottom, Y = -Tray }, Components = { new Group(), unfold },
+            CatchesPresses = true, Rect = new Rect(Length.Full, Tray + 60) { At = Spot.Bottom, Y = -Tray },
+            Components =
+            {
+                new Group(), unfold,
+                new UnitCardKeys
+                {
+                    equipButton = Dual(use, Panels.Green, Panels.Orange, "unitcard_use", "unitcard_remove"),
+                    infoUpgradeButton = Dual(look, Panels.Blue, Panels.Green, "unitcard_info", "unitcard_upgrade"), showHideAnimation = unfold,
+                },
+            },
             Children =
             {
                 new Column { Gap = 6, Align = Spot.Bottom, Margins = new Margins(12, 12, 0, 18), Rect = new Rect(), Children = { use, look } },
             },
         };
+    });
+
+    public static readonly Template<UnitCard> Soldier = new("Cards/Soldier", static () =>
+    {
+        var (card, gathered, below) = (new Card(RarityType.Common, Width), new Image(), new Node("Keys") { Rect = new Rect() });
+        var (choose, press, grow) = (new CustomButton(), new Button(), Growth());
+        var standing = new Image(Icons.Check) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 16, Y = 18 } };
         press.Clicked += static _ => CardSounds.Lifted.Play();
         foreach (var component in (Component[])[press, choose, grow])
             card.Components.Add(component);
-        card.Children.Add(tray);
-        tray.Node.Order = 0;
+        card.Children.Add(below);
+        below.Order = 0;
         card.Children.Add(standing);
         return card.Growing(new UnitCard
         {
             cardMainButton = choose, mainBackgroundImage = card.Frame, unitImage = card.Figure, cardsImage = gathered, equippedMark = standing,
-            backgroundRectAnimation = unfold, bounceSelectAnimation = grow,
-            equipButton = Dual(use, Panels.Green, Panels.Orange, "unitcard_use", "unitcard_remove"),
-            infoUpgradeButton = Dual(look, Panels.Blue, Panels.Green, "unitcard_info", "unitcard_upgrade"),
+            bounceSelectAnimation = grow, keysPrefab = keys, keysParent = below,
         }, gathered);
     });
 

@@ -36,11 +36,13 @@ public sealed partial class CardsPanel : Component
 
     public void Initialize()
     {
-        foreach (var card in UnitCardsStorage.UnitsCardsNonCached)
+        var cards = UnitCardsStorage.UnitsCardsNonCached.FindAll(static card => card.characterType != PlayerUnitType.None);
+        Run(LongList.Fill(InOrder(cards).OrderByDescending(static card => card.isEquipped), AddWaitingCard, () =>
         {
-            if (card.characterType != PlayerUnitType.None)
-                CreateUnitCard(card);
-        }
+            var places = cards.Index().ToDictionary(static entry => entry.Item.key, static entry => entry.Index);
+            unitCards.Sort((one, other) => places.GetValueOrDefault(one.SavedCardKey, int.MaxValue).CompareTo(places.GetValueOrDefault(other.SavedCardKey, int.MaxValue)));
+            Arrange();
+        }));
         scrollRect.Moved += Scroll_Moved;
         UnitCardsStorage.OnUpgradeCardsValueChanged += ChangeCardsProgress;
         UnitCardsStorage.OnUnitCardAdded += UnitCardsStorage_OnUnitCardAdded;
@@ -88,9 +90,7 @@ public sealed partial class CardsPanel : Component
 
         void Sort(bool isEquipped)
         {
-            var sorted = unitCards.Where(card => card.IsEquipped == isEquipped)
-                .OrderByDescending(static card => card.Rarity).ThenByDescending(static card => card.Priority).ThenByDescending(static card => card.CardLevel);
-            foreach (var (place, card) in sorted.Index())
+            foreach (var (place, card) in InOrder(unitCards.Where(card => card.IsEquipped == isEquipped)).Index())
                 card.Node.Order = place;
         }
     }
@@ -150,6 +150,16 @@ public sealed partial class CardsPanel : Component
     }
 
     private static void ChangeContainerRowsCount(Grid grid) => grid.Columns = Math.Min(grid.Node.Children.Count, MAX_GRID_ROWS_COUNT);
+
+    private static IEnumerable<T> InOrder<T>(IEnumerable<T> cards) where T : ISprayable => cards.OrderByDescending(static card => card.Rarity)
+        .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
+
+    /// <summary>Unless he has been given up meanwhile.</summary>
+    private void AddWaitingCard(CardSavedInfo card)
+    {
+        if (UnitCardsStorage.GetCardSavedInfo(card.key) is { } saved)
+            CreateUnitCard(saved);
+    }
 
     /// <summary>He comes to the squad's list when he stands on the field.</summary>
     private UnitCard CreateUnitCard(CardSavedInfo saved)

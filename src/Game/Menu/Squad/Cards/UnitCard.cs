@@ -13,11 +13,14 @@ public sealed class UnitCard : UiCard, ISprayable
     public required Node equippedMark;
 
     /// <summary>Played as the buttons come.</summary>
-    public required BaseAnimation backgroundRectAnimation, bounceSelectAnimation;
-    public required DualButton infoUpgradeButton, equipButton;
+    public required BaseAnimation bounceSelectAnimation;
+    public required ITemplate<UnitCardKeys> keysPrefab;
+    public required Node keysParent;
 
     private CardLevelInfo? nextCardLevelInfo;
     private Raised? inheritCanvas;
+    private UnitCardKeys? keys;
+    private bool isUpgradeReady, isEquipLocked;
 
     /// <summary>Whether the buttons are shown now.</summary>
     public event Action<UnitCard, bool>? OnMainButtonClicked;
@@ -42,8 +45,10 @@ public sealed class UnitCard : UiCard, ISprayable
     public CardLevelInfo? NextCardLevelInfo => nextCardLevelInfo;
     public CustomButton MainButton => cardMainButton;
     public Image MainImage => mainBackgroundImage;
-    public CustomButton EquipButton => equipButton.customButton;
-    public CustomButton UpgradeButton => infoUpgradeButton.customButton;
+    public CustomButton EquipButton => Keys.equipButton.customButton;
+    public CustomButton UpgradeButton => Keys.infoUpgradeButton.customButton;
+
+    private UnitCardKeys Keys => keys ??= CreateKeys();
 
     public void Initialize(CardSavedInfo card)
     {
@@ -86,7 +91,7 @@ public sealed class UnitCard : UiCard, ISprayable
         if (!IsEquipped)
             UnlockEquipButton();
         IsButtonsShowed = true;
-        backgroundRectAnimation.Show();
+        Keys.showHideAnimation.Show();
         bounceSelectAnimation.Show();
     }
 
@@ -95,13 +100,21 @@ public sealed class UnitCard : UiCard, ISprayable
         DestroyCanvas();
         IsButtonsShowed = false;
         cardMainButton.Unlock();
-        backgroundRectAnimation.Hide();
+        keys?.showHideAnimation.Hide();
         bounceSelectAnimation.Hide();
     }
 
-    public void LockEquipButton() => EquipButton.Lock();
+    public void LockEquipButton()
+    {
+        isEquipLocked = true;
+        keys?.equipButton.customButton.Lock();
+    }
 
-    public void UnlockEquipButton() => EquipButton.Unlock();
+    public void UnlockEquipButton()
+    {
+        isEquipLocked = false;
+        keys?.equipButton.customButton.Unlock();
+    }
 
     /// <summary>What the level after this one costs.</summary>
     public void ChangeCurrentUpgradeInfo(PlayerUnitType type, int levelNumber) =>
@@ -131,20 +144,33 @@ public sealed class UnitCard : UiCard, ISprayable
     public override void ChangeProgress(int upgradeCardsCount, int neededCards)
     {
         base.ChangeProgress(upgradeCardsCount, neededCards);
-        infoUpgradeButton.ChangeState(IsReachedMaxLevel || upgradeCardsCount < neededCards);
+        ShowUpgradeReady(!IsReachedMaxLevel && upgradeCardsCount >= neededCards);
     }
 
     public override void ReachedMaxLevel()
     {
         base.ReachedMaxLevel();
-        infoUpgradeButton.ChangeState(true);
+        ShowUpgradeReady(false);
     }
 
-    protected override void Wake()
+    protected override void Wake() => cardMainButton.OnClick += CardMainButton_OnClick;
+
+    private UnitCardKeys CreateKeys()
     {
-        cardMainButton.OnClick += CardMainButton_OnClick;
-        EquipButton.OnClick += _ => OnEquipButtonClicked?.Invoke(this, IsEquipped);
-        UpgradeButton.OnClick += _ => OnInfoUpgradeButtonClicked?.Invoke(this);
+        var created = keysPrefab.Create(keysParent);
+        created.equipButton.ChangeState(!IsEquipped);
+        created.infoUpgradeButton.ChangeState(!isUpgradeReady);
+        if (isEquipLocked)
+            created.equipButton.customButton.Lock();
+        created.equipButton.customButton.OnClick += _ => OnEquipButtonClicked?.Invoke(this, IsEquipped);
+        created.infoUpgradeButton.customButton.OnClick += _ => OnInfoUpgradeButtonClicked?.Invoke(this);
+        return created;
+    }
+
+    private void ShowUpgradeReady(bool isReady)
+    {
+        isUpgradeReady = isReady;
+        keys?.infoUpgradeButton.ChangeState(!isReady);
     }
 
     private void CardMainButton_OnClick(CustomButton button)
@@ -168,6 +194,6 @@ public sealed class UnitCard : UiCard, ISprayable
     private void ShowEquipped()
     {
         equippedMark.IsOn = IsEquipped;
-        equipButton.ChangeState(!IsEquipped);
+        keys?.equipButton.ChangeState(!IsEquipped);
     }
 }

@@ -24,12 +24,7 @@ public sealed partial class MergeCardsPanel : Component
 
     public void Initialize()
     {
-        foreach (var card in UnitCardsStorage.UnitsCards)
-        {
-            if (card.characterType != PlayerUnitType.None && card.cardRarity != MergeUtility.GetMaxRarityTypeForType(card.characterType))
-                CreateUnitCard(card);
-        }
-        SortCards();
+        Run(LongList.Fill(InOrder(UnitCardsStorage.UnitsCards.FindAll(CanRise)), AddWaitingCard, SortCards));
         scrollRect.Position = 1;
     }
 
@@ -67,13 +62,27 @@ public sealed partial class MergeCardsPanel : Component
     /// <summary>First those who can be merged at once; then the rarest, the most important kinds, and the highest levels.</summary>
     public void SortCards()
     {
-        var threes = mergeUnitCards.GroupBy(static card => (card.CharacterType, card.Rarity))
-            .Where(static group => group.Count() >= MergeController.CARDS_COUNT_FOR_MERGE).Select(static group => group.Key).ToHashSet();
-        var sorted = mergeUnitCards.OrderByDescending(card => threes.Contains((card.CharacterType, card.Rarity))).ThenByDescending(static card => card.Rarity)
-            .ThenByDescending(static card => card.Priority).ThenByDescending(static card => card.CardLevel);
-        foreach (var (place, card) in sorted.Index())
+        foreach (var (place, card) in InOrder(mergeUnitCards).Index())
             card.Node.Order = place;
         unequippedCardsContainer.Columns = Math.Min(mergeUnitCards.Count, MAX_GRID_ROWS_COUNT);
+    }
+
+    private static bool CanRise(CardSavedInfo card) =>
+        card.characterType != PlayerUnitType.None && card.cardRarity != MergeUtility.GetMaxRarityTypeForType(card.characterType);
+
+    private static IEnumerable<T> InOrder<T>(List<T> cards) where T : ISprayable
+    {
+        var threes = cards.GroupBy(static card => (card.CharacterType, card.Rarity))
+            .Where(static group => group.Count() >= MergeController.CARDS_COUNT_FOR_MERGE).Select(static group => group.Key).ToHashSet();
+        return cards.OrderByDescending(card => threes.Contains((card.CharacterType, card.Rarity))).ThenByDescending(static card => card.Rarity)
+            .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
+    }
+
+    /// <summary>Unless he has been merged meanwhile.</summary>
+    private void AddWaitingCard(CardSavedInfo card)
+    {
+        if (UnitCardsStorage.UnitsCards.Contains(card) && Find(card.key) is null)
+            CreateUnitCard(card);
     }
 
     private MergeUnitCard Create(CardSavedInfo card, Node parent, Action<MergeUnitCard> pressed)

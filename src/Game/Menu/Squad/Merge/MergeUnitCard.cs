@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A soldier's card on the merge screen: in the list, or in one of the slots.</summary>
-public sealed class MergeUnitCard : Component
+public sealed class MergeUnitCard : Component, ISprayable
 {
     public enum MergeCardState
     {
@@ -27,7 +27,6 @@ public sealed class MergeUnitCard : Component
     public PlayerUnitType CharacterType { get; private set; }
     public int CardLevel { get; private set; }
     public RarityType Rarity { get; private set; }
-    public int Priority { get; private set; }
     public MergeCardState CardState { get; private set; }
     public CommonUnitCardData? CommonUnitCardData { get; private set; }
 
@@ -37,7 +36,6 @@ public sealed class MergeUnitCard : Component
         SavedCardKey = card.key;
         Rarity = card.cardRarity;
         CommonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
-        Priority = CommonUnitCardData?.Priority ?? 0;
         unitImage.Picture = CommonUnitCardData?.UnitSprite;
         mainBackgroundImage.Picture = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
         UpdateCardLevel(card.cardLevel);
