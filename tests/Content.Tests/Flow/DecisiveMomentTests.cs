@@ -26,6 +26,17 @@ public class DecisiveMomentTests : FlowTest
         Assert.True(Joystick.Instance.IsInputActive);
     }
 
+    /// <summary>Also when nobody saw the deadly blow coming.</summary>
+    [Fact]
+    public void ABossHoldsOutForALastLook()
+    {
+        var boss = Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity);
+        Frames(2);
+        boss.Hit(null, 2 * boss.MaxHealthPoints, false);
+        Assert.True(boss.IsAlive);
+        Until(() => !boss.IsAlive, 3);
+    }
+
     [Fact]
     public void AFallenSquadIsThereToCelebrate()
     {
