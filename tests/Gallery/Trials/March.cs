@@ -18,6 +18,7 @@ internal static class March
             .. DrillField.Seen(new Vector3(0, 30, -13)),
             Base(), Target(new Vector3(-4, 0, 8)), Target(new Vector3(4.5f, 0, 5)),
             .. points,
+            new("Managers") { Components = { new UpdateController(), new ResourcesStorage() } },
             new("Wave") { Components = { new Column(kind, [.. points]) } },
         ];
     }

@@ -12,7 +12,7 @@ public static partial class Foes
         {
             var hammer = new EnemyHammer
             {
-                isNeedStopWhenAttackBase = false, minDistanceToStop = 1.4f, shouldRotateToPlayerOnFight = true, mainAttackChance = 0.4f,
+                isNeedStopWhenAttackBase = false, minDistanceToStop = 1.8f, shouldRotateToPlayerOnFight = true, mainAttackChance = 0.4f,
                 attackSettingsList =
                 {
                     new()

@@ -11,7 +11,7 @@ public static partial class Foes
             var machine = new Machine(PolarBearFigure.Figure, 2, 0.9f);
             var bear = machine.Lead(new EnemyPolarBear
             {
-                isNeedStopWhenAttackBase = false, minDistanceToStop = 1.4f, shouldRotateToPlayerOnFight = true,
+                isNeedStopWhenAttackBase = false, minDistanceToStop = 2.1f, shouldRotateToPlayerOnFight = true,
                 attackSettingsList =
                 {
                     new() { attackType = EnemyPolarBear.AttackType.LeftSwipe, damage = 25, damageDelay = 0.5f, radius = 1.4f, offset = Before },
