@@ -33,7 +33,10 @@ public static partial class Enemies
         var node = Recruit.Rifleman(Foes.Riflemen);
         var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
         (soldier.isAmbush, soldier.ambushChecker) = (true, alarm);
-        (soldier.parachutePrefab, soldier.respawnOffset, soldier.respawnFlyDuration, soldier.respawnRotationStrength) = (null, -2, 0.6f, 0);
+        soldier.parachutePrefab = null;
+        soldier.respawnOffset = -2;
+        soldier.respawnFlyDuration = 0.6f;
+        soldier.respawnRotationStrength = 0;
         node.Children.Add(new Node("Alarm") { Layer = Layer.LeadZone, Components = { new SphereCollider(6) { IsTrigger = true }, alarm } });
         return node;
     });

@@ -45,11 +45,18 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
     /// <summary>Makes the enemy look and aim like this. Its strength remains to be set.</summary>
     public T Lead<T>(T enemy, Node? turret = null, Node? muzzle = null) where T : Enemy
     {
-        (enemy.model, enemy.glowComponent, enemy.unitDataBehaviour, enemy.rotationTransform) = (Model, Glow, Data, turret);
+        enemy.model = Model;
+        enemy.glowComponent = Glow;
+        enemy.unitDataBehaviour = Data;
+        enemy.rotationTransform = turret;
         enemy.bulletController = muzzle?.Get<BaseBulletController>();
         enemy.weapon = muzzle?.Get<Gun>();
-        (enemy.rotationSpeed, enemy.bodyRotationSpeed, enemy.isNeedRotateByXAxis) = (5, 6, Body.LocalPosition.Y > 0);
-        (enemy.respawnOffset, enemy.respawnFlyDuration, enemy.respawnRotationStrength) = (8, 1.5f, 6);
+        enemy.rotationSpeed = 5;
+        enemy.bodyRotationSpeed = 6;
+        enemy.isNeedRotateByXAxis = Body.LocalPosition.Y > 0;
+        enemy.respawnOffset = 8;
+        enemy.respawnFlyDuration = 1.5f;
+        enemy.respawnRotationStrength = 6;
         (enemy.deathEffectPrefab, enemy.flyCurve) = (BlastEffects.ExplosionLarge, Curve.Through((0, 0), (0.5f, 0.25f), (1, 1)));
         enemy.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject; // all of it, before it vanishes
         enemy.canShowDamageNotifications = true;

@@ -28,7 +28,9 @@ internal static class Recruit
         if (weapon is not null)
             fighter.Muzzle.Components.Add(weapon);
         fighter.Lead(enemy);
-        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.forceShootingRange) = (figure.Muzzle.Y > ShotHeight, false, PointBlank);
+        enemy.isNeedRotateByXAxis = figure.Muzzle.Y > ShotHeight;
+        enemy.checkYPositionForRange = false;
+        enemy.forceShootingRange = PointBlank;
         (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;
@@ -49,10 +51,18 @@ internal static class Recruit
         var sight = new EnemyActivator();
         enemy.enemyActivator = sight;
         enemy.healthSettings = new HealthSettings { healthPoints = strength.Health, canHeal = false, canRespawn = false };
-        (enemy.speedCoefficient, enemy.bulletDamage, enemy.bulletRange) = (strength.Speed, strength.Damage, strength.Sight + 2);
-        (enemy.fireRate, enemy.fireVariation, enemy.damageNotificationColor) = (strength.Rate, 0.2f, new() { [WeatherType.Any] = harm });
-        (enemy.deadBodyHideTime, enemy.deadBodyFallTime, enemy.additionalDestroyDelay) = (4, 2, 2.5f);
-        (enemy.delayToDropResources, enemy.dropUpForce, enemy.dropSideForce) = (0.2f, 250, 50 + 100 * collider.Radius);
+        enemy.speedCoefficient = strength.Speed;
+        enemy.bulletDamage = strength.Damage;
+        enemy.bulletRange = strength.Sight + 2;
+        enemy.fireRate = strength.Rate;
+        enemy.fireVariation = 0.2f;
+        enemy.damageNotificationColor = new() { [WeatherType.Any] = harm };
+        enemy.deadBodyHideTime = 4;
+        enemy.deadBodyFallTime = 2;
+        enemy.additionalDestroyDelay = 2.5f;
+        enemy.delayToDropResources = 0.2f;
+        enemy.dropUpForce = 250;
+        enemy.dropSideForce = 50 + 100 * collider.Radius;
         enemy.resources = Drops(strength);
         var node = new Node
         {
@@ -75,7 +85,9 @@ internal static class Recruit
         var (enemy, blow) = (node.Need<Enemy>(), new AreaMeleeBulletController { attackMask = LayerMask.Friends });
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
         (enemy.bulletController, enemy.rotationTransform) = (blow, null);
-        (enemy.isNeedRotateByXAxis, enemy.checkYPositionForRange, enemy.attackAngleVariation) = (false, false, 0.4f);
+        enemy.isNeedRotateByXAxis = false;
+        enemy.checkYPositionForRange = false;
+        enemy.attackAngleVariation = 0.4f;
         return node;
     }
 

@@ -27,9 +27,9 @@ public static partial class Levels
         Waves =
         [
             new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [11 * Riflemen]),
-            new([14 * Riflemen, 8 * Drones, 2 * Cars], [14 * Riflemen, 3 * Motorcycles, 2 * Cars]),
+            new([14 * Riflemen, 8 * Drones, 3 * Cars], [14 * Riflemen, 4 * Motorcycles, 3 * Cars]),
             new([14 * Riflemen, 8 * Sappers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [12 * Riflemen]),
-            new([14 * Riflemen, 5 * ShieldBearers, 2 * Tanks], [14 * Riflemen, 3 * Cars, 2 * Tanks], [12 * Riflemen]),
+            new([14 * Riflemen, 5 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [14 * Riflemen]),
         ],
     };
 
@@ -44,8 +44,8 @@ public static partial class Levels
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
             new([12 * Riflemen, 7 * Shotgunners, 3 * ShieldBearers], [12 * Riflemen, 7 * Grenadiers, 2 * ShieldBearers]),
             new([12 * Riflemen, 11 * Kamikazes, 3 * Cars], [12 * Riflemen, 11 * Drones, 3 * Cars]),
-            new([14 * Riflemen, 6 * ShieldedSoldiers, 2 * Tanks], [14 * Riflemen, 7 * Rocketeers, 2 * Tanks]),
-            new([14 * Riflemen, 3 * Tanks, 6 * ShieldedSoldiers], [14 * Riflemen, 2 * Tanks, 7 * ShieldedSoldiers, 1 * Medics]),
+            new([14 * Riflemen, 5 * ShieldedSoldiers, 2 * Tanks], [14 * Riflemen, 7 * Rocketeers, 1 * Tanks]),
+            new([14 * Riflemen, 2 * Tanks, 5 * ShieldedSoldiers], [14 * Riflemen, 2 * Tanks, 5 * ShieldedSoldiers, 1 * Medics]),
         ],
     };
 

@@ -13,7 +13,9 @@ internal static class SoldierTemplate
     {
         var figure = kind.Figures.In(weather);
         var (soldier, fighter, sight) = Arm(kind, figure, kind.Unit());
-        (soldier.weatherType, soldier.meshRenderer, soldier.parachutePrefab) = (weather, fighter.Data.MainMesh, Parachutes.Squad);
+        soldier.weatherType = weather;
+        soldier.meshRenderer = fighter.Data.MainMesh;
+        soldier.parachutePrefab = Parachutes.Squad;
         (soldier.speed, soldier.distanceToMove) = (600, 0.2f);
         soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
         fighter.Data.Animator!.Calls["Step"] = _ => Glimpse.Of(SoldierEffects.Steps, soldier.Node.Position);
@@ -42,7 +44,9 @@ internal static class SoldierTemplate
     public static Node BuildGuard(SoldierKind kind, float damage)
     {
         var (soldier, fighter, sight) = Arm(kind, kind.Figures.In(LevelManager.Weather), new BasePlayer { shouldApplyGravityBySelf = true });
-        (soldier.speed, soldier.bulletDamage, soldier.healthSettings.canRespawn) = (130, damage, false);
+        soldier.speed = 130;
+        soldier.bulletDamage = damage;
+        soldier.healthSettings.canRespawn = false;
         return Stand(soldier, fighter, sight);
     }
 
@@ -52,13 +56,21 @@ internal static class SoldierTemplate
         var fighter = new Fighter(figure, kind.Flash, HealthBars.Squad);
         fighter.Muzzle.Components.Add(kind.Weapon(fighter.Muzzle));
         var soldier = fighter.Lead(unit);
-        (soldier.characterType, soldier.maxGravityApplyDistance, soldier.forceShootingRange) = (kind.Type, 0.1f, CloseQuarters);
+        soldier.characterType = kind.Type;
+        soldier.maxGravityApplyDistance = 0.1f;
+        soldier.forceShootingRange = CloseQuarters;
         soldier.playerActivator = new PlayerActivator { dontChangeEnemyBeforeKill = kind.IsStubborn };
         soldier.healthSettings = Health(first.Health, kind.RespawnSeconds);
-        (soldier.fireRate, soldier.fireVariation, soldier.scatterCurve) = (first.ShotsPerSecond, 0.15f, Curve.Through((-1, -kind.Scatter), (1, kind.Scatter)));
-        (soldier.bulletDamage, soldier.bulletRange, soldier.criticalChance, soldier.criticalDamageCoefficient) =
-            (first.Damage, kind.BulletRange, first.CriticalChance, 2);
-        (soldier.deathEffectPrefab, soldier.bodyHideEffect, soldier.healEffectPrefab) = (SoldierEffects.Falls, DustEffects.Landing, SignEffects.Healing);
+        soldier.fireRate = first.ShotsPerSecond;
+        soldier.fireVariation = 0.15f;
+        soldier.scatterCurve = Curve.Through((-1, -kind.Scatter), (1, kind.Scatter));
+        soldier.bulletDamage = first.Damage;
+        soldier.bulletRange = kind.BulletRange;
+        soldier.criticalChance = first.CriticalChance;
+        soldier.criticalDamageCoefficient = 2;
+        soldier.deathEffectPrefab = SoldierEffects.Falls;
+        soldier.bodyHideEffect = DustEffects.Landing;
+        soldier.healEffectPrefab = SignEffects.Healing;
         soldier.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
         soldier.glowComponent!.takeDamageDefaultGlowInfo = new GlowInfo // he is hit all the time
         {

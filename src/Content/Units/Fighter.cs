@@ -77,7 +77,11 @@ public sealed class Fighter
     /// <summary>Makes the unit look, aim and fall like this. Its numbers remain to be set.</summary>
     public T Lead<T>(T unit) where T : BaseCharacter
     {
-        (unit.model, unit.ragdoll, unit.weapon, unit.glowComponent, unit.unitDataBehaviour) = (Model, ragdoll, gun, glow, Data);
+        unit.model = Model;
+        unit.ragdoll = ragdoll;
+        unit.weapon = gun;
+        unit.glowComponent = glow;
+        unit.unitDataBehaviour = Data;
         (unit.rotationTransform, unit.upgradedSkinComponent) = (person.Spine, skins);
         unit.bulletController = Muzzle.Get<BaseBulletController>();
         (unit.checkYPositionForRange, unit.isNeedRotateByXAxis) = (true, true);

@@ -29,8 +29,12 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
         get => new(patrolPoints, patrolDelay, respawnOnlyIfVisible, isAmbush, ambushChecker, flyCurve);
         set
         {
-            (patrolPoints, patrolDelay, respawnOnlyIfVisible) = (value.patrolPoints ?? [], value.patrolDelay, value.respawnOnlyIfVisible);
-            (isAmbush, ambushChecker, flyCurve) = (value.isAmbush, value.ambushChecker, value.flyCurve ?? flyCurve);
+            patrolPoints = value.patrolPoints ?? [];
+            patrolDelay = value.patrolDelay;
+            respawnOnlyIfVisible = value.respawnOnlyIfVisible;
+            isAmbush = value.isAmbush;
+            ambushChecker = value.ambushChecker;
+            flyCurve = value.flyCurve ?? flyCurve;
         }
     }
 

@@ -17,7 +17,11 @@ public sealed class UnitReplaceParameters
     public UnitReplaceParameters(
         List<Node>? patrolPoints, float patrolDelay, bool respawnOnlyIfVisible, bool isAmbush, TriggerCollisionChecker? ambushChecker, Curve? flyCurve)
     {
-        (this.patrolPoints, this.patrolDelay, this.respawnOnlyIfVisible) = (patrolPoints, patrolDelay, respawnOnlyIfVisible);
-        (this.isAmbush, this.ambushChecker, this.flyCurve) = (isAmbush, ambushChecker, flyCurve);
+        this.patrolPoints = patrolPoints;
+        this.patrolDelay = patrolDelay;
+        this.respawnOnlyIfVisible = respawnOnlyIfVisible;
+        this.isAmbush = isAmbush;
+        this.ambushChecker = ambushChecker;
+        this.flyCurve = flyCurve;
     }
 }

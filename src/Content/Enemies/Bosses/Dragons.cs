@@ -46,7 +46,9 @@ public static partial class Foes
                 },
                 comboAttackInfo = new() { shouldStopMoveAnimation = true, bulletController = flame, checkDirectionTransform = aim },
             }, gaze, aim);
-            (dragon.weapon, dragon.deathEffectPrefab, dragon.respawnFlyDuration) = (flame.connectedGun, BlastEffects.ExplosionBoss, 2.5f);
+            dragon.weapon = flame.connectedGun;
+            dragon.deathEffectPrefab = BlastEffects.ExplosionBoss;
+            dragon.respawnFlyDuration = 2.5f;
             var node = Recruit.Enlist(dragon, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
             node.Children.Add(blow);
             node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });

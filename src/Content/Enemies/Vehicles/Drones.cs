@@ -14,7 +14,9 @@ public static partial class Foes
             var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f),
                 new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
             var drone = machine.Lead(new EnemyDrone { ragdoll = machine.FallingBody(0.3f) }, turret, muzzle);
-            (drone.respawnOffset, drone.respawnFlyDuration, drone.deathEffectPrefab) = (5, 3, BlastEffects.ExplosionSmall);
+            drone.respawnOffset = 5;
+            drone.respawnFlyDuration = 3;
+            drone.deathEffectPrefab = BlastEffects.ExplosionSmall;
             return Recruit.Enlist(drone, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f),
                 new LoopOfLife { loop = EnemyEffects.Rotors });
         },

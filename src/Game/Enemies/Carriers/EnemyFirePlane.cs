@@ -39,7 +39,9 @@ public sealed class EnemyFirePlane : Component, IFrameStep
     /// <param name="landBombsDelay">seconds between two bombs</param>
     public void Initialize(ITemplate<Bullet> bulletPrefab, int bombsCount, int bombDamage, float landBombsOffsetMaxRadius, float landBombsDelay)
     {
-        (this.bulletPrefab, this.bombsCount, this.bombDamage) = (bulletPrefab, bombsCount, bombDamage);
+        this.bulletPrefab = bulletPrefab;
+        this.bombsCount = bombsCount;
+        this.bombDamage = bombDamage;
         (this.landBombsOffsetMaxRadius, this.landBombsDelay) = (landBombsOffsetMaxRadius, landBombsDelay);
         if (!playerTransform.Exists())
             playerTransform = PlayerController.Instance.MainPointToFollow!.Node;

@@ -33,9 +33,13 @@ public partial class Enemy
 
         internal void Begin(List<Node> route, float nearEnough, float aside)
         {
-            (points, currentPointIndex, isNeedCheckPoints) = (route, 0, true);
+            points = route;
+            currentPointIndex = 0;
+            isNeedCheckPoints = true;
             threshHold = nextPointThreshHold = nearEnough;
-            (customXOffset, LocalRightDirection, ForwardDirection) = (aside, Vector3.UnitX, default);
+            customXOffset = aside;
+            LocalRightDirection = Vector3.UnitX;
+            ForwardDirection = default;
             (nearest, heldUp) = (float.MaxValue, 0);
         }
 

@@ -24,8 +24,14 @@ public sealed partial class WaveController : Component, IFrameStep
 
     static WaveController() => App.AtReset(static () =>
     {
-        (OnTimeToSpawnWaveChanged, OnTimeFactorToNewWaveChanged, OnWaveProgressChanged, OnWaveStartSpawn) = (null, null, null, null);
-        (OnWaveCompleted, OnBossSpawned, OnBaseUnitCreated, OnAllWavesCompleted) = (null, null, null, null);
+        OnTimeToSpawnWaveChanged = null;
+        OnTimeFactorToNewWaveChanged = null;
+        OnWaveProgressChanged = null;
+        OnWaveStartSpawn = null;
+        OnWaveCompleted = null;
+        OnBossSpawned = null;
+        OnBaseUnitCreated = null;
+        OnAllWavesCompleted = null;
     });
 
     /// <summary>A wave has started and another one follows: always 0, and the seconds after which a timer for that one is shown.</summary>

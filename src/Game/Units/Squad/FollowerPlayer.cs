@@ -29,7 +29,9 @@ public partial class FollowerPlayer : BasePlayer, IResourceCollector
 
     public void Initialize(Vector3 offset, PointToFollow pointToFollow)
     {
-        (FollowOffset, followPoint, slotHeight) = (offset, pointToFollow, offset.Y);
+        FollowOffset = offset;
+        followPoint = pointToFollow;
+        slotHeight = offset.Y;
         isInitialized = true;
         SetFollowerActive(true);
         Initialize();

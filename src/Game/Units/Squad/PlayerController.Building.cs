@@ -21,7 +21,9 @@ public sealed partial class PlayerController
     /// <summary>Sets the lead point down, before anybody is there.</summary>
     public void PreInitialize(CameraController cameraController, WeatherType weatherType, Node playerSpawnTransform, Vector3 startPoint)
     {
-        (this.cameraController, currentWeatherType, this.playerSpawnTransform) = (cameraController, weatherType, playerSpawnTransform);
+        this.cameraController = cameraController;
+        currentWeatherType = weatherType;
+        this.playerSpawnTransform = playerSpawnTransform;
         startPoint.Y += START_POINT_LIFT;
         if (mainPointToFollow.Exists())
         {

@@ -66,7 +66,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     protected override void Wake()
     {
         base.Wake();
-        (rigidbody, boxCollider, sphereCollider) = (Node.Need<Body>(), Node.Need<BoxCollider>(), Node.Need<SphereCollider>());
+        rigidbody = Node.Need<Body>();
+        boxCollider = Node.Need<BoxCollider>();
+        sphereCollider = Node.Need<SphereCollider>();
         startBoxSize = boxCollider.Size;
         BaseSpeed = rigidbodySpeed;
         FloatingJoystick.OnJoystickStatic += FloatingJoystick_OnJoystick;

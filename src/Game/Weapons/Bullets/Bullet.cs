@@ -63,7 +63,9 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     public void Initialize(BaseUnit? shooter, bool isCritical, bool isNeedHaptic)
     {
         HitEffectPrefab = hitEffectPrefab;
-        (Shooter, this.isCritical, this.isNeedHaptic) = (shooter, isCritical, isNeedHaptic);
+        Shooter = shooter;
+        this.isCritical = isCritical;
+        this.isNeedHaptic = isNeedHaptic;
         CanFlyThrough = isNeedAddForce = false;
         mainCollider.IsOn = canCollide = true;
         trailEffect?.Clear();
@@ -74,7 +76,11 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     /// <param name="rotation">the direction, 1 long</param>
     public void Fire(Vector3 rotation, float damage, BaseUnit? character, float bulletRange)
     {
-        (forceRotation, hitDamage, owner, this.bulletRange, isNeedAddForce) = (rotation, damage, character, bulletRange, true);
+        forceRotation = rotation;
+        hitDamage = damage;
+        owner = character;
+        this.bulletRange = bulletRange;
+        isNeedAddForce = true;
         if (isNeedHaptic)
             HapticsManager.Haptic(HapticType.Selection);
         trailEffect?.PlayEffectWithoutDestroy();

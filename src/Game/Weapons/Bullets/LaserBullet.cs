@@ -22,7 +22,9 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
     {
         if (!IsLaserActive || targetUnit != attackedUnit)
         {
-            (IsLaserActive, attackedUnit, ownerCharacter) = (true, targetUnit, owner);
+            IsLaserActive = true;
+            attackedUnit = targetUnit;
+            ownerCharacter = owner;
             Node.Position = startPosition;
         }
         if (attackedUnit.Exists())

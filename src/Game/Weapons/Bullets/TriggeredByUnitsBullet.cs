@@ -36,14 +36,20 @@ public sealed class TriggeredByUnitsBullet : BaseBullet, IFrameStep, ICollided
     /// <param name="lifeTime">in seconds</param>
     public void Initialize(BaseUnit? shooter, float lifeTime, bool isCritical, bool isNeedHaptic)
     {
-        (this.lifeTime, this.isCritical, this.isNeedHaptic, isExploded, lifeTimer) = (lifeTime, isCritical, isNeedHaptic, false, 0);
+        this.lifeTime = lifeTime;
+        this.isCritical = isCritical;
+        this.isNeedHaptic = isNeedHaptic;
+        isExploded = false;
+        lifeTimer = 0;
         trailEffect?.Clear();
         mainCollider.IsOn = true;
     }
 
     public void Fire(Vector3 direction, float fireForce, float damage, BaseUnit? character)
     {
-        (owner, this.damage, force) = (character, damage, fireForce);
+        owner = character;
+        this.damage = damage;
+        force = fireForce;
         mainRigidbody.AddVelocity(direction.ToDirection() * BulletForwardSpeed);
         mainRigidbody.Spin = Vector3.Zero;
         mainRigidbody.AddSpin(torqueRandomVector.RandomValue());

@@ -33,7 +33,9 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
 
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
-        (currentActiveTime, currentDelayForDamage, IsInAttack) = (0, delayForDamage, true);
+        currentActiveTime = 0;
+        currentDelayForDamage = delayForDamage;
+        IsInAttack = true;
         return true;
     }
 

@@ -26,7 +26,11 @@ public sealed class PoisonFlame
     /// <param name="durationBetweenPoisons">in seconds, also before the first one</param>
     public void Begin(BaseUnit affectedUnit, BaseCharacter? owner, int count, float damage, float durationBetweenPoisons)
     {
-        (this.affectedUnit, this.owner, this.count, this.damage, this.durationBetweenPoisons) = (affectedUnit, owner, count, damage, durationBetweenPoisons);
+        this.affectedUnit = affectedUnit;
+        this.owner = owner;
+        this.count = count;
+        this.damage = damage;
+        this.durationBetweenPoisons = durationBetweenPoisons;
         IsCompleted = false;
         timer.Start(durationBetweenPoisons, timeCompleted);
     }

@@ -46,7 +46,11 @@ public abstract class BaseBoomerang : BaseBullet, IFrameStep
 
     public void Fire(BaseUnit targetUnit, float damage, BaseCharacter owner)
     {
-        (this.owner, hitDamage, flyState, flyTimer, currentSpeed) = (owner, damage, FlyState.FlyAway, 0, startSpeed);
+        this.owner = owner;
+        hitDamage = damage;
+        flyState = FlyState.FlyAway;
+        flyTimer = 0;
+        currentSpeed = startSpeed;
         mainRigidbody.Spin = Vector3.Zero;
         trailEffect?.PlayEffectWithoutDestroy();
         mainRigidbody.Velocity = (owner.GetCenterPositionForUnit(targetUnit) - Node.Position).ToDirection() * startSpeed;

@@ -61,7 +61,9 @@ public abstract class BaseGrenade : BaseBullet, ILateStep
     public virtual void Throw(
         BaseCharacter unit, Vector3 landPoint, Curve curve, float yControlPointsOffset, int bezierCurveResolution, float damage, bool isCritical)
     {
-        (owner, this.damage, this.isCritical) = (unit, damage, isCritical);
+        owner = unit;
+        this.damage = damage;
+        this.isCritical = isCritical;
         rigidbody.Spin = Vector3.Zero;
         rigidbody.AddSpin(torqueRandomVector.RandomValue());
         var start = Node.Position;

@@ -32,7 +32,9 @@ public sealed class HarpoonBoomerang : BaseBoomerang, ITouched
 
     public void HookCharacter(BaseCharacter character)
     {
-        (hookedCharacter, hookedCharacterParent, flyState) = (character, character.Node.Parent, FlyState.Return);
+        hookedCharacter = character;
+        hookedCharacterParent = character.Node.Parent;
+        flyState = FlyState.Return;
         character.KillInstant();
         character.TryDisableRagdoll();
         character.Node.SetParent(Node);

@@ -21,8 +21,10 @@ public sealed class Molotov : BaseGrenade, IUpdatableObject
     /// <summary>Each time it is thrown. Times are seconds.</summary>
     public void Prepare(float delayBetweenHits, float duration, int poisonsCount, float timeBetweenPoisonFlame)
     {
-        (this.delayBetweenHits, this.duration, this.poisonsCount, this.timeBetweenPoisonFlame) =
-            (delayBetweenHits, duration, poisonsCount, timeBetweenPoisonFlame);
+        this.delayBetweenHits = delayBetweenHits;
+        this.duration = duration;
+        this.poisonsCount = poisonsCount;
+        this.timeBetweenPoisonFlame = timeBetweenPoisonFlame;
         ShowBottle(true);
         fire.End();
         fireEffect.Value?.Destroy();

@@ -18,9 +18,13 @@ public static partial class EnemyDifficultyCoefficientController
     static EnemyDifficultyCoefficientController() => App.AtReset(static () =>
     {
         OnCoefficientsRecalculated = null;
-        (enemyStatsCoefficient, bossEnemyStatsCoefficient, levelAdditionalStatsCoefficient) = (new(), new(), new());
+        enemyStatsCoefficient = new();
+        bossEnemyStatsCoefficient = new();
+        levelAdditionalStatsCoefficient = new();
         (currentLevelEnemyStatsCoefficient, currentLevelBossEnemyStatsCoefficient) = (new(), new());
-        (enemyStatsCoefficientsByWatchedChests, enemyStatsCoefficientsByWaves, waveController) = (null, null, null);
+        enemyStatsCoefficientsByWatchedChests = null;
+        enemyStatsCoefficientsByWaves = null;
+        waveController = null;
         (dynamicEnemyStatsCoefficient, dynamicBossStatsCoefficient) = (null, null);
     });
 
