@@ -60,6 +60,8 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>
         foreach (var part in menuPartControllers)
             part.Initialize();
         tutorialController?.Initialize();
+        if (MenuNotificationsController.IsInstanceExist)
+            MenuNotificationsController.Instance.Initialize();
         GoToMenuPart(selected);
         TryShowContinueGameWindow();
         BaseWindow.OnHided += BaseWindow_OnHided;

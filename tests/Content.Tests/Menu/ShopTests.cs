@@ -123,6 +123,32 @@ public class ShopTests : FlowTest
         Assert.True(SaveManager.WasBoostClaimed);
     }
 
+    /// <summary>A gift comes before what can be paid for, and both go when nothing is left.</summary>
+    [Fact]
+    public void BadgesLeadToWhatIsFreeOrCanBePaid()
+    {
+        Open();
+        SaveManager.SpecialPackDateTimerStart = QanDateTime.Now;
+        Frames(60);
+        Assert.Equal([Icons.Gift, Icons.Gift], SeenBadges());
+        Shop.OpenPackage(PackageType.Squad);
+        SaveManager.SetCurrency(CurrencyType.Money, 0);
+        Close();
+        Frames(60);
+        Assert.Empty(SeenBadges());
+        CurrencyManager.AddCurrency(CurrencyType.Money, 250, AddingType.PrefsAndUi, null);
+        Assert.Equal(2, SeenBadges().Length);
+        Assert.True(Press("Battle"));
+        Frames(30);
+        Assert.Single(SeenBadges());
+        QanDateTime.AddTime(TimeSpan.FromHours(8));
+        Frames(60);
+        Assert.Equal([Icons.Gift], SeenBadges());
+    }
+
+    private static IPicture?[] SeenBadges() =>
+        [.. Scenes.FindAll<AlertElement>().Where(static badge => badge.IsEnabled).Select(static badge => badge.iconImage.Picture)];
+
     private static void Open(int money = 0, Store? store = null)
     {
         Start(MenuScene.Scene, store);

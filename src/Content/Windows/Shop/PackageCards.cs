@@ -43,8 +43,8 @@ internal static class PackageCards
     public static readonly Template<PackageUiPanel> Wide = WindowTemplate.Of<PackageUiPanel>("Shop/WideCard", static () => ForSale(new PackageFace
     {
         Rect = new Rect(1004, 330), Letters = 54,
-        PictureAt = new Rect(290, 290) { At = Spot.Left, X = 40 }, NameAt = new Rect(Length.Full - 460, 90) { At = Spot.TopRight, X = -60, Y = -46 },
-        ContentsAt = new Rect(), KeysAt = new Rect(Length.Full - 460, 112) { At = Spot.BottomRight, X = -60, Y = 50 },
+        PictureAt = new Rect(290, 290) { At = Spot.Left, X = 40 }, NameAt = new Rect(Length.Full - 510, 90) { At = Spot.TopRight, X = -110, Y = -46 },
+        ContentsAt = new Rect(), KeysAt = new Rect(Length.Full - 510, 112) { At = Spot.BottomRight, X = -110, Y = 50 },
     }));
 
     /// <summary>A press on the picture or on the small key opens the larger view.</summary>

@@ -74,6 +74,13 @@ public sealed class PackageObject(PackageType packageType, PackageObjectInfo inf
         set => SaveManager.SetLimitedAdsOpensCountForPackage(packageType, value);
     }
 
+    /// <summary>Until a special package can be opened for an advertisement again. All of them rest together.</summary>
+    public TimeSpan SpecialRestLeft =>
+        TimeSpan.FromSeconds(ConvertVector3ToSeconds(packageInfo.delayTimeBetweenOffer)) - (QanDateTime.Now - SaveManager.SpecialPackDateTimerStart);
+
+    /// <param name="time">Hours, minutes, seconds.</param>
+    public static int ConvertVector3ToSeconds(Vector3 time) => (time.X * 3600 + time.Y * 60 + time.Z).ToInt();
+
     public void SetOpeningsCount(int openingsCount)
     {
         var saved = CurrentPackageSavedInfo;

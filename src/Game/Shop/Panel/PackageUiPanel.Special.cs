@@ -11,12 +11,6 @@ public sealed partial class PackageUiPanel
     /// <summary>Its button rests.</summary>
     public bool IsLocked { get; private set; }
 
-    private TimeSpan SpecialPackTimeToUnlockLeft =>
-        TimeSpan.FromSeconds(ConvertVector3ToSeconds(Package.packageInfo.delayTimeBetweenOffer)) - (QanDateTime.Now - SaveManager.SpecialPackDateTimerStart);
-
-    /// <param name="time">Hours, minutes, seconds.</param>
-    public static int ConvertVector3ToSeconds(Vector3 time) => (int)MathF.Round(time.X * 3600 + time.Y * 60 + time.Z);
-
     /// <summary>The rest begins.</summary>
     public void ResetButtonTimer()
     {
@@ -36,14 +30,14 @@ public sealed partial class PackageUiPanel
 
     private IEnumerator<Wait> CountDownSpecial(AdsButton button)
     {
-        if (SpecialPackTimeToUnlockLeft > TimeSpan.Zero)
+        if (Package.SpecialRestLeft > TimeSpan.Zero)
         {
             IsLocked = true;
             button.Lock();
             button.EnableLockedText(true);
             OnAdsSpecialButtonLocked?.Invoke(this);
         }
-        while (SpecialPackTimeToUnlockLeft is var left && left > TimeSpan.Zero)
+        while (Package.SpecialRestLeft is var left && left > TimeSpan.Zero)
         {
             button.SetSecondTimerText(left);
             yield return Wait.RealSeconds(1);

@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>Marks special packages that have rested long enough to be opened for an advertisement.</summary>
+public sealed class ShopAdsNotificationState(ShopAdsNotificationInfo info, SharedNotificationInfo sharedInfo)
+    : ShopPackageNotificationState<ShopAdsNotificationInfo>(info, sharedInfo)
+{
+    protected override bool IsAvailable(PackageObject package) => package.packageInfo.isSpecial && package.SpecialRestLeft <= TimeSpan.Zero;
+}
