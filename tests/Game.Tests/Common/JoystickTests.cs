@@ -101,6 +101,19 @@ public class JoystickTests
     }
 
     [Fact]
+    public void WhoHeldItWhileItWasAwaySteersOnAsBefore()
+    {
+        Touches.Press(1, start);
+        Heard();
+        Touches.Move(1, start + new Vector2(50, 0));
+        Heard();
+        joystick.IsOffered = false;
+        Assert.Equal("", Heard());
+        joystick.IsOffered = true;
+        Assert.Equal("0.5 0", Heard());
+    }
+
+    [Fact]
     public void KeysSteerWhereAFingerCould()
     {
         Keys.Set(Key.W, true);

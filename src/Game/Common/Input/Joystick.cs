@@ -22,6 +22,9 @@ public class Joystick : Singleton<Joystick>, IPressed
 
     private Touch? finger;
 
+    /// <summary>Where the ring lay under the finger when the joystick was taken away.</summary>
+    private Vector2 centre;
+
     public Vector2 Direction => new(Horizontal, Vertical);
     public float Horizontal => snapX ? SnapFloat(input.X, AxisOptions.Horizontal) : input.X;
     public float Vertical => snapY ? SnapFloat(input.Y, AxisOptions.Vertical) : input.Y;
@@ -61,17 +64,26 @@ public class Joystick : Singleton<Joystick>, IPressed
     /// <summary>A finger lies on it, whether or not it still steers.</summary>
     public bool IsTouched => finger is not null;
 
-    /// <summary>Off, it is let go and answers nobody. Whoever holds it when it comes back steers at once.</summary>
+    /// <summary>Off, it is let go and answers nobody. Whoever holds it when it comes back steers at once, in the direction that he shows.</summary>
     public bool IsOffered
     {
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             if (!value)
+            {
+                if (finger is not null && background.PointAt(Spot.Centre) is var place)
+                    centre = new Vector2(place.X, place.Y);
                 OnPointerUp();
+            }
             else if (finger is not null)
-                OnPointerDown(finger.Position);
+            {
+                OnPointerDown(centre);
+                OnDrag(finger.Position);
+            }
         }
     } = true;
 
@@ -137,7 +149,7 @@ public class Joystick : Singleton<Joystick>, IPressed
     {
         if (finger is not null)
             return;
-        finger = touch;
+        (finger, centre) = (touch, touch.Start);
         if (IsOffered)
             OnPointerDown(touch.Start);
     }
