@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -12,6 +12,8 @@ internal sealed record PlayOptions
             stores a level with the squad that suits it, for a game that is started with this --store
         tour [--pictures DIR] [--from SCREEN]
             visits every screen with one finger in a window, or all from this part of the menu on, and tells what is wrong there
+        range
+            measures the damage a second of each soldier and tower, and marks whose numbers promise something else
         """;
 
     public string Task { get; init; } = Campaign;
@@ -42,7 +44,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour, ..])
+        if (words is not [Campaign or Squad or Tour or Range, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;

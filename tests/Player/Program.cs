@@ -10,6 +10,7 @@ try
     {
         PlayOptions.Squad => Yardstick.Store(options),
         PlayOptions.Tour => new Tour(options).Visit(),
+        PlayOptions.Range => MeasuringRange.Measure(),
         _ => new Campaigns(options).Play(),
     };
 }

@@ -1,0 +1,98 @@
+namespace Player;
+
+/// <summary>
+/// Measures what every soldier and tower does to one target in reach, beside what its numbers promise: damage, shots in a volley, rate and
+/// critical hits. Where the two differ by more than a tenth, shots miss, burn on, or come later than promised, as a fast gun loses part of a step each time.
+/// </summary>
+internal static class MeasuringRange
+{
+    private const float Seconds = 30, WarmUp = 2, Endless = 1e6f, MostApart = 0.1f;
+
+    /// <summary>Metres to the target: the one that suits a weapon best counts.</summary>
+    private static readonly float[] distances = [2.5f, 5, 8, 11];
+
+    private static readonly int[] cardLevels = [1, 5, 10], towerStars = [1, 2, 3];
+
+    /// <summary>Beside the map, where nothing stands in the way.</summary>
+    private static readonly Vector3 besideMap = new(300, 0, 0);
+
+    public static int Measure()
+    {
+        Console.WriteLine($"{"",-26}{"measured",10}{"promised",10}");
+        foreach (var soldier in SquadTemplate.Characters.GetCharactersByWeather(WeatherType.Default)!)
+        {
+            var type = soldier.Authored.characterType;
+            foreach (var level in cardLevels)
+                Report($"{type} {level}", distance => ShootAsSoldier(type, level, distance));
+        }
+        foreach (var type in Enum.GetValues<TowerUnitType>().Where(static type => type is not (TowerUnitType.None or TowerUnitType.SoldierBarrack)))
+        {
+            var spot = CommonObjectsData.GetUpgradedUnitData(type).UpgradedTowerController;
+            foreach (var stars in towerStars)
+                Report($"{type} {stars}", distance => ShootAsTower(spot, stars, distance));
+        }
+        return 0;
+    }
+
+    private static void Report(string name, Func<float, (float Measured, float Promised)> shoot)
+    {
+        var (measured, promised) = distances.Select(shoot).MaxBy(static result => result.Measured);
+        var mark = MathF.Abs(measured - promised) > promised * MostApart ? "  <" : "";
+        Console.WriteLine($"{name,-26}{measured,10:0.0}{promised,10:0.0}{mark}");
+    }
+
+    private static (float, float) ShootAsSoldier(PlayerUnitType type, int level, float distance)
+    {
+        Open(type, level);
+        var squad = PlayerController.Instance;
+        return Shoot(squad.AllCharacters[0], squad.Position + Vector3.UnitZ * distance);
+    }
+
+    private static (float, float) ShootAsTower(ITemplate<UpgradedTowerController> template, int stars, float distance)
+    {
+        Open(PlayerUnitType.Soldier, 1);
+        Scenes.Active.Add(new Node
+        {
+            Layer = Layer.Ground, LocalPosition = besideMap, Components = { new BoxCollider(100, 2, 100) { Centre = new Vector3(0, -1, 0) } },
+        });
+        var spot = template.Create(besideMap, Quaternion.Identity);
+        spot.Initialize();
+        spot.SpawnUnit(isByInitialize: true);
+        while (spot.UpgradeLevel < stars && !spot.IsFullUpgraded)
+            spot.UpgradeUnit(true);
+        return spot.SpawnedUnit is BaseCharacter tower ? Shoot(tower, besideMap + Vector3.UnitZ * distance) : default;
+    }
+
+    private static void Open(PlayerUnitType type, int level)
+    {
+        App.Reset(new AppOptions { Seed = 1 });
+        QanApp.Begin(static () => new OwnSdk());
+        SaveManager.CardsSavedInfos =
+            [new CardSavedInfo { key = "range", characterType = type, cardLevel = level, isEquipped = true, cardRarity = RarityType.Common }];
+        UnitCardsStorage.Clear();
+        Scenes.Load(ScenesNames.MAIN_SCENE_NAME);
+        do
+            Run(0.1f);
+        while (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true });
+    }
+
+    private static (float, float) Shoot(BaseCharacter shooter, Vector3 place)
+    {
+        var kind = Assets.All<ITemplate<Enemy>>().First(static enemy => enemy.Authored.characterType == EnemyUnitType.Soldier);
+        var target = kind.Create(place, Quaternion.Identity);
+        Run(Clock.PhysicsStep); // he wakes with the health of his kind
+        (target.MaxHealthPoints, target.Damage) = (Endless, 0);
+        target.SetCurrentHealth(Endless);
+        Run(WarmUp);
+        var before = target.CurrentHealth;
+        Run(Seconds);
+        var critical = 1 + shooter.CriticalChance * (shooter.criticalDamageCoefficient - 1);
+        return ((before - target.CurrentHealth) / Seconds, shooter.Damage * (shooter.BulletController?.BulletsCount ?? 1) * shooter.FireRate * critical);
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= Clock.PhysicsStep)
+            App.Frame(Clock.PhysicsStep);
+    }
+}
