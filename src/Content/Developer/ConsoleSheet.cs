@@ -9,7 +9,10 @@ internal static class ConsoleSheet
     {
         var mark = new Panel(Plain.Chosen) { Rect = new Rect(20, 20) { At = Spot.Left, X = 12 } };
         var message = new Label("", small) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 40) { At = Spot.TopLeft, X = 44, Y = -4 } };
-        var stack = new Label("", small) { Align = Spot.Left, Colour = Colour.White.Fade(0.5f), Rect = new Rect(Length.Full - 130, 36) { At = Spot.BottomLeft, X = 44, Y = 4 } };
+        var stack = new Label("", small)
+        {
+            Align = Spot.Left, Colour = Colour.White.Fade(0.5f), Rect = new Rect(Length.Full - 130, 36) { At = Spot.BottomLeft, X = 44, Y = 4 },
+        };
         var count = new Label("", small) { Rect = new Rect(80, 40) { At = Spot.Right } };
         return new Button
         {

@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Controls that several windows for developers share. Each shows how things stand, and changes them at once.</summary>
 internal static class Options
 {
-    public static Toggle Advertisements() => Switch("Advertisements", PlexaController.IsAdsEnabledInDebug, static isOn => PlexaController.IsAdsEnabledInDebug = isOn);
+    public static Toggle Advertisements() =>
+        Switch("Advertisements", PlexaController.IsAdsEnabledInDebug, static isOn => PlexaController.IsAdsEnabledInDebug = isOn);
 
     public static Toggle PicturesASecond() => Switch("Pictures a second", FpsDisplay.IsNeedShowFps, static isOn => FpsDisplay.IsNeedShowFps = isOn);
 

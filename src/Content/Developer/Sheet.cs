@@ -13,7 +13,10 @@ internal sealed class Sheet : Piece
         Components.Add(new Panel(Plain.Field) { CatchesPresses = true });
         Close = Key("Close");
         Close.Rect = new Rect(200, HeaderHeight - 16) { At = Spot.TopRight, X = -16, Y = -16 };
-        Node.Children.Add(new Label(title, Plain.Text.At(38)) { Align = Spot.Left, Rect = new Rect(700, HeaderHeight) { At = Spot.TopLeft, X = 24, Y = -8 } });
+        Node.Children.Add(new Label(title, Plain.Text.At(38))
+        {
+            Align = Spot.Left, Rect = new Rect(700, HeaderHeight) { At = Spot.TopLeft, X = 24, Y = -8 },
+        });
         Node.Children.Add(Close);
         Node.Children.Add(new Scroll
         {

@@ -16,7 +16,8 @@ internal static class SquadSheet
 
     public static readonly Template<ChangeSquadDebugPopup> Template = new("Developer/Squad", static () =>
     {
-        var (sheet, rows, add, apply) = (new Sheet("Squad", 1100), new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) }, Sheet.Key("Add one"), Sheet.Key("Apply"));
+        var (sheet, add, apply) = (new Sheet("Squad", 1100), Sheet.Key("Add one"), Sheet.Key("Apply"));
+        var rows = new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) };
         sheet.Children.Add(rows);
         sheet.Children.Add(Sheet.Line(add, apply));
         sheet.Components.Add(new ChangeSquadDebugPopup

@@ -18,8 +18,10 @@ public sealed class DebugLevelBehaviour : Component
             var money = 0;
             foreach (var entry in Node.Need<WaveController>().WaveInfos.SelectMany(static wave => wave.Entries))
             {
-                if (entry.Entity is Enemy enemy)
-                    money += entry.CharacterCount * enemy.resources.Where(static drop => drop.resource?.Authored.CurrencyType == CurrencyType.Money).Sum(Average);
+                if (entry.Entity is not Enemy enemy)
+                    continue;
+                var drops = enemy.resources.Where(static drop => drop.resource?.Authored.CurrencyType == CurrencyType.Money);
+                money += entry.CharacterCount * drops.Sum(Average);
             }
             return (int)(moneyCoefficient * money);
 

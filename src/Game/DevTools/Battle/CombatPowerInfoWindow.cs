@@ -21,7 +21,8 @@ public sealed class CombatPowerInfoWindow : BaseWindow
             General cp: {info.generalCp}
             """;
         difficultyInfoText.Text =
-            $"CP difficulty coefficient \n\t{Indent(info.difficultyCpCoefficient)}\nResult difficulty coefficient \n\t{Indent(info.currentDifficultyCoefficient)}";
+            $"CP difficulty coefficient \n\t{Indent(info.difficultyCpCoefficient)}\n"
+            + $"Result difficulty coefficient \n\t{Indent(info.currentDifficultyCoefficient)}";
     }
 
     protected override void Wake() => closeButton.Clicked += _ => Hide();

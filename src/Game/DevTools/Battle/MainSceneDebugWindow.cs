@@ -5,7 +5,8 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
 {
     public required Choice testLevel, modesDropdown, vehicleTypeDropDown;
     public required Toggle canReceiveDamage, isNeedShowNukeWindow;
-    public required Button skipWaveButton, nextLevelButton, spawnVehicle, showEnemiesWindowButton, loadMenuSceneButton, changeSquadButton, combatPowerInfoButton;
+    public required Button skipWaveButton, nextLevelButton, spawnVehicle, showEnemiesWindowButton, loadMenuSceneButton;
+    public required Button changeSquadButton, combatPowerInfoButton;
     public required TextField timeScaleInputField;
     public required ITemplate<ChangeSquadDebugPopup> changeSquadDebugPopupPrefab;
 

@@ -18,12 +18,13 @@ public sealed class SquadSoldierUiInfo : Component
     /// <param name="level">−1 for the first</param>
     public void Initialize(CharactersInfo charactersInfo, PlayerUnitType selectedType, int level, RarityType rarityType)
     {
-        PlayerUnitType[] types = [.. (charactersInfo.GetCharactersByWeather(WeatherType.Default) ?? []).Select(static soldier => soldier.Authored.characterType).Distinct()];
+        var soldiers = charactersInfo.GetCharactersByWeather(WeatherType.Default) ?? [];
+        PlayerUnitType[] types = [.. soldiers.Select(static soldier => soldier.Authored.characterType).Distinct()];
         CharacterType = selectedType == PlayerUnitType.None ? types[0] : selectedType;
         CharacterLevel = Math.Max(1, level);
         RarityType = rarityType;
         Offer(chooseTypeDropdown, types, CharacterType, type => CharacterType = type);
-        Offer(chooseLevelDropdown, [.. Enumerable.Range(1, MAX_CHARACTER_LEVEL)], CharacterLevel, level => CharacterLevel = level, static level => $"{level} LVL.");
+        Offer(chooseLevelDropdown, [.. Enumerable.Range(1, MAX_CHARACTER_LEVEL)], CharacterLevel, chosen => CharacterLevel = chosen, static level => $"{level} LVL.");
         Offer(chooseRarityDropdown, Enum.GetValues<RarityType>(), RarityType, rarity => RarityType = rarity);
     }
 

@@ -23,21 +23,21 @@ public sealed class ChangeTimeComponent : Component, IFrameStep
         setTimeButton.Clicked += _ => SetTime();
     }
 
+    /// <summary>Nobody leaves the years in which the game can be.</summary>
     private void AddTime()
     {
         var seconds = ((Read(addDaysInputField) * 24 + Read(addHoursInputField)) * 60 + Read(addMinutesInputField)) * 60 + Read(addSecondsInputField);
-        if ((QanDateTime.Now - DateTime.UnixEpoch).TotalSeconds + seconds is var moment && IsKnown(moment))
+        var years = seconds / TimeSpan.FromDays(365.25).TotalSeconds;
+        if (QanDateTime.Now.Year + years is >= FirstYear and <= LastYear)
             QanDateTime.AddTime(TimeSpan.FromSeconds(seconds));
-
-        static bool IsKnown(double moment) => moment > Start(FirstYear) && moment < Start(LastYear + 1);
-        static double Start(int year) => (new DateTime(year, 1, 1) - DateTime.UnixEpoch).TotalSeconds;
     }
 
     /// <summary>What is no date changes nothing.</summary>
     private void SetTime()
     {
         var text = $"{Read(setYearInputField):0000}-{Read(setMonthInputField):00}-{Read(setDayInputField):00} {Read(setHourInputField):00}";
-        if (DateTime.TryParseExact(text, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) && date.Year is >= FirstYear and <= LastYear)
+        if (DateTime.TryParseExact(text, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            && date.Year is >= FirstYear and <= LastYear)
             QanDateTime.SetTime(date);
     }
 
