@@ -54,6 +54,17 @@ public class DecisiveMomentTests : FlowTest
         Assert.Equal((squad.AllCharacters.Count, squad.winVirtualCamera), (squad.AliveFriendlyCharacters.Count, CameraController.Instance.CurrentActiveVirtualCamera));
     }
 
+    /// <summary>It would cover the victory with an advertisement.</summary>
+    [Fact]
+    public void NoChestIsOpenedByASquadThatCelebratesBesideIt()
+    {
+        var chest = Chests.Offered.Create(PlayerController.Instance.Position, Quaternion.Identity);
+        Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Frames(250);
+        Assert.True(chest.Exists());
+        Assert.DoesNotContain(((OwnSdk)PlexaApp.Sdk).Reports, static report => report.Name == "rewarded_shown");
+    }
+
     [Fact]
     public void AFallenSquadStaysAwayFromTheRuinsOfItsBase()
     {
