@@ -73,6 +73,7 @@ public class ShopTests : FlowTest
             Assert.True(DateTime.UtcNow < deadline);
             Thread.Sleep(5);
         }
+        App.Quit(); // the disk is still being written to
         App.Reset(new AppOptions { Seed = 1 });
         Directory.Delete(folder, recursive: true);
     }
