@@ -25,6 +25,27 @@ public class LevelInProgressTests : FlowTest
         }
     }
 
+    [Theory]
+    [InlineData(1, 0, 0.5f)]
+    [InlineData(2, 30, 0)]
+    [InlineData(0, 0, 0)]
+    public void ATrapIsAsWornAndItsPlaceAsFarPaidAsItWasLeft(int usedUp, int paid, float left)
+    {
+        Start(GameScene.Scene, store);
+        ProgressManager.LastCompletedLevel = 1;
+        SaveManager.LevelSavedInfo = new LevelSavedInfo("meadow_02")
+        {
+            waveIndex = 1, traps = [new TrapSavedInfo { usedUp = usedUp, paid = paid, left = left }],
+        };
+        for (var visit = 0; visit < 2; visit++)
+        {
+            StartLevel(store);
+            var place = Scenes.Find<OneTimeDefenceUnit>()!.Remember();
+            Assert.Equal((usedUp, paid, left), (place.usedUp, place.paid, place.left));
+            App.Quit();
+        }
+    }
+
     /// <summary>Its clock goes on, and what the player got meanwhile was not earned in it.</summary>
     [Fact]
     public void TimeAndEarningsOfALevelDoNotCountItsAbsence()
