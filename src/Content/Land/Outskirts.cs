@@ -41,7 +41,7 @@ public sealed class Outskirts
     public IReadOnlyList<Thing> Things { get; }
 
     /// <summary>Both sides in three pieces each, then what lies behind the enemy and behind the base.</summary>
-    private static IEnumerable<(Vector2 Corner, Vector2 Size)> Areas(float end)
+    internal static IEnumerable<(Vector2 Corner, Vector2 Size)> Areas(float end)
     {
         const float Battlefield = 25;
         var width = East - Battlefield;

@@ -20,6 +20,7 @@ public sealed class Tract
             Area = new Vector4(corner, size.X, size.Y),
             Colours = plan.Biome.Colours,
         };
+        Ground.Prepare();
     }
 
     public Terrain Terrain { get; }

@@ -13,6 +13,34 @@ public class LandTests
         }
     }
 
+    /// <summary>Wherever the squad may go, in the broadest and in the tallest window.</summary>
+    [Theory]
+    [InlineData(2100, 900)]
+    [InlineData(900, 2100)]
+    public void NobodySeesTheEdgeOfTheWorld(int width, int height)
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions());
+        View.Fit(width, height);
+        var views = SquadTemplate.Controller.Sample.GetAllBelow<VirtualCamera>(alsoInactive: true).Where(static view => view.Offset is not null)
+            .SelectMany(CornersOf).ToArray();
+        View.Fit((int)View.Column.X, (int)View.Column.Y);
+        foreach (var plan in Assets.All<LandPlan>())
+        {
+            var open = Distances.ToOpenGround(plan);
+            var areas = Outskirts.Areas(plan.Map.End).ToArray();
+            var (low, high) = (areas.Select(static area => area.Corner).Aggregate(Vector2.Min), areas.Select(static area => area.Corner + area.Size).Aggregate(Vector2.Max));
+            for (var x = -24f; x <= 24; x++)
+            {
+                for (var z = -14f; z < plan.Map.End - 6; z++)
+                {
+                    if (open(x, z) < 0)
+                        Assert.All(views, corner => Assert.Equal(corner + new Vector2(x, z), Vector2.Clamp(corner + new Vector2(x, z), low, high)));
+                }
+            }
+        }
+    }
+
     /// <summary>Whoever moves a fence into the enemy's way or onto a build spot hears of it here.</summary>
     [Theory, MemberData(nameof(Plans), DisableDiscoveryEnumeration = true)]
     public void NothingStandsInTheWay(LandPlan plan)
@@ -105,5 +133,20 @@ public class LandTests
         var along = to - from;
         var share = Math.Clamp(Vector2.Dot(point - from, along) / MathF.Max(along.LengthSquared(), 1e-6f), 0, 1);
         return Vector2.Distance(point, from + along * share);
+    }
+
+    /// <summary>Where the corners of the picture lie on the ground, from the squad.</summary>
+    private static Vector2[] CornersOf(VirtualCamera view)
+    {
+        var (fitted, camera) = (new VirtualCamera { Lens = view.Lens }, new Camera());
+        Scenes.Active.Add(new Node { Components = { fitted, new VirtualCameraScale() } });
+        Scenes.Active.Add(new Node { LocalPosition = view.Ahead + view.Offset!.Value, Components = { camera } });
+        (camera.Lens, camera.Node.Forward) = (fitted.Lens, -view.Offset.Value);
+        return Array.ConvertAll<Vector2, Vector2>([new(0, 0), new(1, 0), new(0, 1), new(1, 1)], corner =>
+        {
+            var ray = camera.RayThrough(corner);
+            var ground = ray.From - ray.Along * (ray.From.Y / ray.Along.Y);
+            return new Vector2(ground.X, ground.Z);
+        });
     }
 }

@@ -3,11 +3,16 @@ namespace Gallery;
 /// <summary>A level's land as the player sees it. The view goes up the road and back; a finger drags it.</summary>
 internal static class LandStand
 {
-    public static IEnumerable<Node> Around(LandPlan plan) =>
-    [
-        new("Land") { Components = { new Land(plan) } },
-        new("Camera") { Components = { new Camera { Near = 10, Far = 120 }, new Flight(plan.Map.End - 12) } },
-    ];
+    public static IEnumerable<Node> Around(LandPlan plan)
+    {
+        var camera = new Camera { Near = 10, Far = 120 };
+        var scaler = new CameraScaler { mainCameras = { new CameraScale { camera = camera } }, scalingMode = ScalingMode.LogarithmScaling, logBase = 2.5f };
+        return
+        [
+            new("Land") { Components = { new Land(plan) } },
+            new("Camera") { Components = { camera, scaler, new Flight(plan.Map.End - 12) } },
+        ];
+    }
 
     private sealed class Flight(float length) : Component, ILateStep
     {

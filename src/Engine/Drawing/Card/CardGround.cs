@@ -16,8 +16,8 @@ internal sealed class CardGround : IDisposable
     public CardGround(GL gl, MeshStore store, Ground ground, CardTexture dabs)
     {
         (this.store, this.ground, this.dabs) = (store, ground, dabs);
-        land = store.Add(new MeshData(ground.Mesh));
-        water = ground.Water is { Triangles.Count: > 0 } surface ? store.Add(new MeshData(surface)) : null;
+        land = store.Add(ground.PackedLand);
+        water = ground.PackedWater is { } surface ? store.Add(surface) : null;
         map = new CardTexture(gl, ground.Map, repeats: false);
         var colours = ground.Colours;
         paints = [.. new[] { colours.Grass, colours.GrassLight, colours.GrassDark, colours.Road, colours.RoadLight, colours.RoadEdge, colours.Shore }

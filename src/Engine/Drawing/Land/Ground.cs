@@ -29,6 +29,16 @@ public sealed class Ground
 
     public required GroundColours Colours { get; init; }
 
+    /// <summary>Both meshes as the graphics card takes them.</summary>
+    internal MeshData PackedLand => packedLand ??= new MeshData(Mesh);
+    private MeshData? packedLand;
+
+    internal MeshData? PackedWater => packedWater ??= Water is { Triangles.Count: > 0 } ? new MeshData(Water) : null;
+    private MeshData? packedWater;
+
+    /// <summary>Does on this thread what the picture would have to wait for.</summary>
+    public void Prepare() => _ = (PackedLand, PackedWater);
+
     /// <summary>Of a ball round it, hills and all.</summary>
     internal Vector3 Middle => new(Area.X + Area.Z / 2, 0, Area.Y + Area.W / 2);
     internal float Radius => new Vector2(Area.Z, Area.W).Length() / 2;

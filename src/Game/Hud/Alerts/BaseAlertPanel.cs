@@ -7,7 +7,7 @@ public abstract class BaseAlertPanel : Component, IFrameStep
 {
     public required ITemplate<UiAlertAnnouncer> uiAlertAnnouncerPrefab;
 
-    /// <summary>Marks stay within this share of the screen.</summary>
+    /// <summary>Marks stay within this share of an upright screen, and as far from the edges of any other.</summary>
     public float screenBoundsMultiplayer = 0.9f;
 
     /// <summary>Above and below, other shares keep them clear of bars and buttons.</summary>
@@ -27,7 +27,8 @@ public abstract class BaseAlertPanel : Component, IFrameStep
         if (way == Vector2.Zero)
             way = -View.CanvasSize;
         var height = !isNeedSpecialYBound ? screenBoundsMultiplayer : way.Y > View.CanvasSize.Y / 2 ? ySpecialBoundTop : ySpecialBoundBottom;
-        var toEdge = View.CanvasSize / 2 * new Vector2(screenBoundsMultiplayer, height) / Vector2.Abs(way);
+        var margins = View.Column * (Vector2.One - new Vector2(screenBoundsMultiplayer, height)); // as wide in any window
+        var toEdge = (View.CanvasSize - margins) / 2 / Vector2.Abs(way);
         return way * MathF.Min(toEdge.X, toEdge.Y);
     }
 
