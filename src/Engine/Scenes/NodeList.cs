@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>Children or roots in their order. Gone ones are not among them.</summary>
 public sealed class NodeList(Node? owner) : IEnumerable<Node>
 {
+    private const int UsualRoom = 8;
+
     private readonly List<Node> nodes = [];
 
     public int Count => nodes.Count;
@@ -31,7 +33,13 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
     IEnumerator<Node> IEnumerable<Node>.GetEnumerator() => nodes.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => nodes.GetEnumerator();
 
-    internal void Put(Node node) => nodes.Add(node);
+    /// <summary>The first one makes room for some more: effects that come and go in a battle find it there.</summary>
+    internal void Put(Node node)
+    {
+        if (nodes.Count == 0)
+            nodes.EnsureCapacity(UsualRoom);
+        nodes.Add(node);
+    }
 
     internal void Take(Node node)
     {

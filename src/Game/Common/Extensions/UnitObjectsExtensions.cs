@@ -2,7 +2,7 @@ namespace Game;
 
 public static class UnitObjectsExtensions
 {
-    public static void SetActive(this IEnumerable<Node> nodes, bool isActive)
+    public static void SetActive(this List<Node> nodes, bool isActive)
     {
         foreach (var node in nodes)
             node.IsOn = isActive;

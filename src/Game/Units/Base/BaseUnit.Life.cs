@@ -51,7 +51,7 @@ public abstract partial class BaseUnit
         ClearKillEvent();
         OnCausedDamage = null;
         Changes.Clear();
-        effects?.StopEffectsOnKill();
+        UnitEffectsController.StopEffectsOnKill();
         unitDataBehaviour?.DeSpawnHealthBar();
         if (!healthSettings.canRespawn)
             PutAwayLater();
@@ -74,7 +74,7 @@ public abstract partial class BaseUnit
         ClimbState = ClimbState.None;
         currentHealth = MaxHealthPoints;
         Node.Rotation = startRotation;
-        effects?.ClearEffectsOnRespawn();
+        UnitEffectsController.ClearEffectsOnRespawn();
         foreach (var component in unitComponents)
             component.Respawn();
         unitDataBehaviour?.TryAddHealthBar();

@@ -31,7 +31,6 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     protected int upgradeLevelNumber;
 
     protected bool isInFight;
-    private UnitEffectsController? effects;
     protected Quaternion startRotation = Quaternion.Identity;
 
     /// <summary>At each writing, also when nothing changes.</summary>
@@ -43,7 +42,7 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     public Body? Rigidbody => rigidbody;
     public Collider? Collider => collider;
     public UpgradedSkinComponent? UpgradedSkinComponent => upgradedSkinComponent;
-    public UnitEffectsController UnitEffectsController => effects ??= new UnitEffectsController(this);
+    public UnitEffectsController UnitEffectsController { get; private set; } = null!;
     public int UpgradeLevel => upgradeLevelNumber;
     public virtual Node? ParachuteParent => unitDataBehaviour?.Node;
     public virtual Vector3 ParachuteSpawnPoint => Node.Position;
@@ -155,6 +154,7 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
         FindLinksInspector();
         if (unitComponents.Count == 0)
             FindAllUnitComponents();
+        UnitEffectsController = new UnitEffectsController(this);
         foreach (var component in unitComponents)
             component.Initialize(this);
     }

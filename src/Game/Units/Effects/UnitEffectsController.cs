@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The status effects of one unit. Each kind shows once, as long as anybody wants it.</summary>
 public sealed class UnitEffectsController
 {
+    /// <summary>So many who want the same at once are usual.</summary>
+    private const int UsualHolders = 4;
+
     private static readonly int kinds = Enum.GetValues<UnitEffectType>().Length;
 
     private readonly BaseUnit unit;
@@ -17,7 +20,7 @@ public sealed class UnitEffectsController
         unit = baseUnit;
         unitEffectsComponent = baseUnit.GetUnitComponent<UnitEffectsComponent>();
         for (var i = 0; i < kinds; i++)
-            effectHolders[i] = [];
+            effectHolders[i] = new List<object>(UsualHolders);
     }
 
     /// <param name="isMultipleHolders">it stays until its last holder lets go</param>

@@ -11,8 +11,11 @@ public sealed class BodyPartsByHealthComponent : UnitComponent
 
     private readonly HashSet<BodyPartBone> brokenBones = [], allBones = [];
 
-    /// <summary>Not yet lost, lowest first.</summary>
-    private readonly List<LoseBodyPartInfo> currentPartsToLose = [];
+    /// <summary>Of the part that is being lost.</summary>
+    private readonly List<BodyPartBone> wholeBones = [];
+
+    /// <summary>So many of <see cref="brokenPartsByHealthFactor"/>, which begin with the lowest, are still to come.</summary>
+    private int partsToLose;
 
     public override void Initialize(BaseUnit unit)
     {
@@ -29,13 +32,7 @@ public sealed class BodyPartsByHealthComponent : UnitComponent
     public override void Respawn()
     {
         brokenBones.Clear();
-        currentPartsToLose.Clear();
-        foreach (var info in brokenPartsByHealthFactor)
-        {
-            var copy = info.ShallowCopy();
-            copy.bones = [.. info.bones];
-            currentPartsToLose.Add(copy);
-        }
+        partsToLose = brokenPartsByHealthFactor.Count;
         foreach (var bone in allBones)
             bone.Reinitialize();
     }
@@ -43,15 +40,8 @@ public sealed class BodyPartsByHealthComponent : UnitComponent
     /// <summary>A heavy hit may pass several thresholds.</summary>
     public override void Hit()
     {
-        while (currentPartsToLose.Count > 0 && attachedUnit.CurrentHealthFactor <= currentPartsToLose[^1].healthFactor)
-        {
-            var lost = currentPartsToLose[^1];
-            currentPartsToLose.RemoveAt(currentPartsToLose.Count - 1);
-            Lose(lost);
-            foreach (var waiting in currentPartsToLose)
-                waiting.bones.RemoveAll(brokenBones.Contains);
-            currentPartsToLose.RemoveAll(static waiting => waiting.bones.Count == 0);
-        }
+        while (partsToLose > 0 && attachedUnit.CurrentHealthFactor <= brokenPartsByHealthFactor[partsToLose - 1].healthFactor)
+            Lose(brokenPartsByHealthFactor[--partsToLose]);
     }
 
     public override void ModelStartHiding()
@@ -63,14 +53,20 @@ public sealed class BodyPartsByHealthComponent : UnitComponent
     /// <summary>One bone may be drawn twice; it is pushed again then.</summary>
     private void Lose(LoseBodyPartInfo info)
     {
+        wholeBones.Clear();
+        foreach (var bone in info.bones)
+        {
+            if (!brokenBones.Contains(bone))
+                wholeBones.Add(bone);
+        }
         if (!info.isRandom)
         {
-            foreach (var bone in info.bones)
+            foreach (var bone in wholeBones)
                 Break(bone);
             return;
         }
-        for (var i = 0; i < info.randomCount && info.bones.Count > 0; i++)
-            Break(Dice.Looks.Pick(info.bones));
+        for (var i = 0; i < info.randomCount && wholeBones.Count > 0; i++)
+            Break(Dice.Looks.Pick(wholeBones));
     }
 
     private void Break(BodyPartBone bone)

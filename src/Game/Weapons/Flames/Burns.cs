@@ -3,8 +3,13 @@ namespace Game;
 /// <summary>The burns that one fire has set. A unit is seen burning until the last of them is over.</summary>
 internal sealed class Burns
 {
-    private readonly List<PoisonFlame> poisonFlames = [];
-    private readonly Stack<PoisonFlame> spares = new();
+    /// <summary>So many at once are usual.</summary>
+    private const int Usual = 16;
+
+    /// <summary>Of all fires.</summary>
+    private static readonly Stack<PoisonFlame> spares = new(Usual);
+
+    private readonly List<PoisonFlame> poisonFlames = new(Usual);
 
     public void Set(BaseUnit unit, BaseCharacter? owner, int count, float damage, float secondsBetween, EffectGenerationInfo effect)
     {
