@@ -26,16 +26,38 @@ internal sealed class SquadAtRest(WeatherType weather) : Component
     {
         if (Node.GetAbove<LevelPreviewContainer>() is not { IsCurrent: true })
             return;
-        var squad = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped)
-            .OrderByDescending(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity));
-        foreach (var (card, place) in squad.Zip(places))
-            Node.Children.Add(Stand(card, place));
+        Gather();
+        MainMenuManager.Instance.OnMenuPartChanged += GatherAnew;
         game = MainMenuManager.Instance.GetMenuPartController<GameMenuController>();
         game?.OnPlayClicked += CheerTogether;
         rest = Run(Rest());
     }
 
-    protected override void Destroyed() => game?.OnPlayClicked -= CheerTogether;
+    protected override void Destroyed()
+    {
+        if (MainMenuManager.IsInstanceExist)
+            MainMenuManager.Instance.OnMenuPartChanged -= GatherAnew;
+        game?.OnPlayClicked -= CheerTogether;
+    }
+
+    /// <summary>The player comes back, perhaps with another squad.</summary>
+    private void GatherAnew(MenuPartType part)
+    {
+        if (part != MenuPartType.Game)
+            return;
+        foreach (var soldier in soldiers)
+            soldier.Node.Destroy();
+        soldiers.Clear();
+        Gather();
+    }
+
+    private void Gather()
+    {
+        var squad = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped)
+            .OrderByDescending(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity));
+        foreach (var (card, place) in squad.Zip(places))
+            Node.Children.Add(Stand(card, place));
+    }
 
     private Node Stand(CardSavedInfo card, Vector2 place)
     {

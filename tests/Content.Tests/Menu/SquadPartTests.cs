@@ -7,6 +7,8 @@ public class SquadPartTests : FlowTest
 
     private static readonly PlayerUnitType[] kinds = [PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.MiniGun];
 
+    private readonly Store store = new();
+
     /// <summary>What a player owns is worth the same whatever he does with it, and the field, the list and the save always tell the same.</summary>
     [Theory]
     [InlineData(1)]
@@ -15,7 +17,6 @@ public class SquadPartTests : FlowTest
     [InlineData(4)]
     public void NothingIsWonOrLostByPressingEverything(int seed)
     {
-        var store = new Store();
         Start(MenuScene.Scene, store);
         GiveCards(60);
         Enter(store);
@@ -28,6 +29,98 @@ public class SquadPartTests : FlowTest
                 Enter(store); // as if the game had been killed
             CheckFormation();
         }
+    }
+
+    /// <summary>A place that a rank has opened shows it once; one for sale is paid once, and only then the next one is offered.</summary>
+    [Fact]
+    public void PlacesOpenByRankOrForMoney()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(3);
+        SaveManager.LastOpeningPlaceRank = 1;
+        SaveManager.SetCurrency(CurrencyType.Gold, 60);
+        Enter(store);
+        Frames(60);
+        Assert.Equal([true, true, true, true, false, true, false, false, false], Places.Select(static place => !place.IsLocked));
+        Assert.Equal(5, SaveManager.LastOpeningPlaceRank);
+        Assert.False(Places[6].unlockPlaceButton.IsShow);
+
+        Places[4].unlockPlaceButton.Button.Click();
+        Places[4].unlockPlaceButton.Button.Click();
+        Frames(100);
+        Assert.False(Places[4].IsLocked);
+        Assert.Equal((10, "4"), (SaveManager.GetCurrency(CurrencyType.Gold), string.Join(" ", SaveManager.UnlockedByPricePlacesIndices)));
+        Places[6].unlockPlaceButton.Button.Click(); // 10 of 100
+        Assert.Equal((10, true), (SaveManager.GetCurrency(CurrencyType.Gold), Places[6].IsLocked));
+    }
+
+    /// <summary>Saves may know places that the balance has locked or taken away since, and two soldiers on one place.</summary>
+    [Fact]
+    public void WhoHasLostHisPlaceGetsAnotherOne()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(4);
+        var cards = SaveManager.CardsSavedInfos;
+        foreach (var (card, place) in cards.Zip([0, 0, 8, 44]))
+            (card.isEquipped, card.fieldPlaceIndex) = (true, place);
+        SaveManager.CardsSavedInfos = cards;
+        Enter(store);
+        CheckFormation();
+        Assert.Equal(4, UnitCardsStorage.UnitsCards.Count(static card => card.isEquipped));
+    }
+
+    /// <summary>The best level lives on, whoever was chosen first, and what the other two have cost comes back.</summary>
+    [Theory]
+    [InlineData(0, 1, 2)]
+    [InlineData(2, 0, 1)]
+    public void ThreeSoldiersBecomeOneOfTheNextRarity(params int[] choice)
+    {
+        Start(MenuScene.Scene, store);
+        SaveManager.CardsSavedInfos = [.. ((int[])[2, 5, 3]).Select(static (level, i) => new CardSavedInfo
+        {
+            characterType = PlayerUnitType.Soldier, cardLevel = level, key = $"{i}", isEquipped = i == 1, fieldPlaceIndex = i == 1 ? 1 : -1,
+        })];
+        Enter(store);
+        Press("Merge");
+        Frames(30);
+        foreach (var card in choice)
+            Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!.cardMainButton.Button.Click();
+        Frames(30);
+        Scenes.Find<MergeWindow>()!.mergeButton.Button.Click();
+
+        var merged = Assert.Single(UnitCardsStorage.UnitsCards);
+        Assert.Equal((RarityType.Rare, 5, true, 1), (merged.cardRarity, merged.cardLevel, merged.isEquipped, merged.fieldPlaceIndex));
+        Assert.Equal((4 + 3 + 4 + 3 + 6, 80 + 80 + 150), (UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier), SaveManager.GetCurrency(CurrencyType.Money)));
+        Scenes.Find<MergeSuccessWindow>()!.closeButton.Button.Click();
+        Scenes.Find<MergeWindow>()!.closeButton.Button.Click();
+        Frames(30);
+        CheckFormation();
+    }
+
+    /// <summary>Two presses, then an hour of rest, which goes on while the game is closed or was killed.</summary>
+    [Fact]
+    public void APaidOfferRestsAfterItsLastPress()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(3);
+        SaveManager.SetCurrency(CurrencyType.RewardTicket, 5);
+        Enter(store);
+        var offer = OpenPage().addCurrencyButton;
+        for (var presses = 0; presses < 4; presses++)
+            offer.Button.Click();
+        Assert.Equal((3, 5200), (SaveManager.GetCurrency(CurrencyType.RewardTicket), SaveManager.GetCurrency(CurrencyType.Money)));
+        Enter(store);
+        offer = OpenPage().addCurrencyButton;
+        Assert.Equal((true, "00:59:"), (offer.IsLocked, offer.timeText.Text[..6]));
+    }
+
+    private static IReadOnlyList<CardVisualUnitPlace> Places => Scenes.Find<CardsVisualUnitsField>()!.Places;
+
+    private static CardInfoPopup OpenPage()
+    {
+        Scenes.Find<CardsPanel>()!.AllCards[0].UpgradeButton.Button.Click();
+        Frames(30);
+        return Scenes.Find<CardInfoPopup>()!;
     }
 
     private static void GiveCards(int count)
@@ -60,9 +153,9 @@ public class SquadPartTests : FlowTest
 
     private static void CheckFormation()
     {
-        var (part, places) = (MainMenuManager.Instance.GetMenuPartController<SquadMenuController>()!, Scenes.Find<CardsVisualUnitsField>()!.Places);
+        var part = MainMenuManager.Instance.GetMenuPartController<SquadMenuController>()!;
         var saved = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped).Select(static card => (card.fieldPlaceIndex, card.key)).Order().ToArray();
-        var standing = places.Index().Where(static place => !place.Item.IsEmpty)
+        var standing = Places.Index().Where(static place => !place.Item.IsEmpty)
             .Select(place => (place.Index, part.EquippedUnits[place.Item.CardVisualUnit!].SavedCardKey)).ToArray();
         Assert.NotEmpty(saved);
         Assert.Equal(saved, standing);

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The ground under the squad: grass of the next level, with what a camp needs around it. It grows when the scene begins, as only then the level is known.</summary>
 internal sealed class FieldLand : Component
 {
-    private const float Radius = 4.7f, SkyAway = 9;
+    private const float Radius = 4.7f, SkyAway = 9, SkyScale = 2;
     private const int Tufts = 34;
 
     private static readonly Dictionary<Biome, Model> lawns = Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)));
@@ -20,7 +20,7 @@ internal sealed class FieldLand : Component
         var biome = Campaign.NextBiome;
         var sky = Sunbeams.Over(biome).Build();
         var turn = Turning.FromAngles(new Vector3(Pitch, 0, 0));
-        (sky.LocalPosition, sky.LocalRotation) = (Vector3.Transform(Vector3.UnitZ * SkyAway, turn), turn);
+        (sky.LocalPosition, sky.LocalRotation, sky.LocalScale) = (Vector3.Transform(Vector3.UnitZ * SkyAway, turn), turn, new Vector3(SkyScale));
         Node.Children.Add(sky);
         Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
         foreach (var thing in (Node[])

@@ -28,7 +28,7 @@ internal static class SquadField
         };
         var node = new Node("SquadField")
         {
-            Components = { field, squad.cardVisualUnitCreator, squad.placingCardsController, squad, new VirtualCameraScale() },
+            Components = { field, squad.cardVisualUnitCreator, squad.placingCardsController, squad, new SquadSounds(squad.placingCardsController), new VirtualCameraScale() },
             Children =
             {
                 land, main, placing,

@@ -3,7 +3,10 @@ namespace Content;
 /// <summary>Three soldiers have become one, and here he is.</summary>
 public static class MergeFeast
 {
-    private const float Arrives = 0.35f;
+    /// <summary>When the three cards meet: the sound of it knows the same moment.</summary>
+    private const float Meets = 0.3f, Arrives = 0.34f;
+
+    private const float CardsAt = 70;
 
     public static readonly Template<MergeSuccessWindow> Window = WindowTemplate.Of<MergeSuccessWindow>(WindowType.SuccessMerge, static () =>
     {
@@ -11,11 +14,13 @@ public static class MergeFeast
         var level = new Label("", Lettering.Number.At(42)) { Rect = new Rect(208, 60) { At = Spot.Top, Y = -240 } };
         var (icon, skill) = (new Image { Rect = new Rect(96, 96) }, new Label("", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, 96) });
         var (cards, money) = (new PriceTag(null, size: 52), new PriceTag(Icons.Money, size: 52));
-        card.Rect = new Rect(420, 563) { Y = 70 };
+        card.Rect = new Rect(420, 563) { Y = CardsAt };
         card.Children.Add(level);
         card.Components.Add(new Popping(Arrives, 0.6f));
+        Card[] three = [Merged(-360), Merged(360), Merged(0)];
         return new MergeSuccessWindow
         {
+            mergedUnitImages = [.. three.Select(static card => card.Figure)], mergedBackgroundImages = [.. three.Select(static card => card.Frame)],
             abilityIcon = icon, abilityNameText = skill, unitImage = card.Figure, backgroundImage = card.Frame, cardsImage = cards.Picture,
             unitNameText = card.Title, unitLevelText = level, uiCardsPrice = cards.Price, uiMoneyPrice = money.Price, closeButton = close,
             animations = { fade },
@@ -23,9 +28,9 @@ public static class MergeFeast
             Children =
             {
                 new Dimmer(0.85f),
-                new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = 70 }, Components = { new Spinning(30) } },
-                new Glow(Colours.YellowLight.Fade(0.8f)) { Rect = new Rect(900, 900) { Y = 70 }, Components = { new Popping(Arrives, 0.5f) } },
-                card, new Celebration("Merged!"),
+                new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = CardsAt }, Components = { new Spinning(30) } },
+                new Glow(Colours.YellowLight.Fade(0.8f)) { Rect = new Rect(900, 900) { Y = CardsAt }, Components = { new Popping(Arrives, 0.5f) } },
+                three[0], three[1], three[2], card, new Celebration("Merged!"),
                 new Row { Gap = 16, Rect = new Rect(Length.Full - 100, 100) { Y = -290 }, Components = { new Popping(0.8f) }, Children = { icon, skill } },
                 new Panel(Panels.Dark)
                 {
@@ -40,4 +45,18 @@ public static class MergeFeast
             },
         };
     });
+
+    private static Card Merged(float aside)
+    {
+        var card = new Card(RarityType.Common, 300) { Components = { new Meeting() } };
+        card.Rect = new Rect(300, 402) { X = aside, Y = CardsAt };
+        return card;
+    }
+
+    /// <summary>Rushes to the middle, and is not seen again.</summary>
+    private sealed class Meeting : Component
+    {
+        protected override void Start() => Node.Rect.MoveXTo(0, Meets).SetEase(Ease.InBack).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(Node, static node => node.IsOn = false);
+    }
 }

@@ -35,7 +35,7 @@ public static class SoldierPage
                 new TextButton("Salvage", Panels.Red, size: 42) { Rect = new Rect(260, 128), Components = { salvage } },
                 new PushButton(Panels.Green)
                 {
-                    Rect = new Rect(Length.Full, 128), Sound = CardSounds.Upgrade, Components = { upgrade, Shortcut.GoOn },
+                    Rect = new Rect(Length.Full, 128), Components = { upgrade, Shortcut.GoOn },
                     Children =
                     {
                         new Label("Upgrade", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 30, 56) { Y = 26 } }, Low(money),

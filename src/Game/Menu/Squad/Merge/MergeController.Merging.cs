@@ -65,7 +65,7 @@ public sealed partial class MergeController
         if (SkillOf(result) is { } skill)
             WindowManager.Instance.ShowWindow(WindowType.SuccessMerge, new MergeSuccessWindowInfo
             {
-                card = result, spryingCardsCount = refund.Cards, spryingMoneyCount = refund.Money, skillSettings = skill,
+                card = result, mergedRarity = main.cardRarity, spryingCardsCount = refund.Cards, spryingMoneyCount = refund.Money, skillSettings = skill,
             });
         OnCardsMerged?.Invoke(main);
     }

@@ -4,6 +4,9 @@ namespace Game;
 public sealed class MergeSuccessWindow : BaseWindow
 {
     public required Image abilityIcon, unitImage, cardsImage, backgroundImage;
+
+    /// <summary>The three who come together.</summary>
+    public List<Image> mergedUnitImages = [], mergedBackgroundImages = [];
     public required Label unitNameText, unitLevelText, abilityNameText;
     public required UiPriceText uiCardsPrice, uiMoneyPrice;
     public required CustomButton closeButton;
@@ -21,6 +24,8 @@ public sealed class MergeSuccessWindow : BaseWindow
         unitImage.Picture = unit.UnitSprite;
         cardsImage.Picture = unit.UpgradeCardSprite;
         backgroundImage.Picture = CommonObjectsData.GetCardRarityData(info.card.cardRarity).CardUnitBackgroundSprite;
+        mergedUnitImages.ForEach(image => image.Picture = unit.UnitSprite);
+        mergedBackgroundImages.ForEach(image => image.Picture = CommonObjectsData.GetCardRarityData(info.mergedRarity).CardUnitBackgroundSprite);
         uiCardsPrice.SetCount(info.spryingCardsCount);
         uiMoneyPrice.SetCount(info.spryingMoneyCount);
     }
