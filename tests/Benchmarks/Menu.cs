@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>The menu of a player who has gathered two hundred soldiers: how long it takes to come to a part of it, and what a frame of scrolling costs.</summary>
+/// <summary>The menu of a player with two hundred soldiers: how long it takes to come to a part of it, and what a frame of scrolling costs.</summary>
 internal sealed class Menu : IBenchmark
 {
     private const int Cards = 200, Visits = 9, Settling = 60, Scrolled = 50;
@@ -51,9 +51,11 @@ internal sealed class Menu : IBenchmark
         SaveManager.RankLevel = 10;
         SaveManager.CardsSavedInfos = [.. Enumerable.Range(0, Cards).Select(static i => new CardSavedInfo
         {
-            characterType = kinds[i % kinds.Length], cardLevel = 1 + i % 10, key = $"{kinds[i % kinds.Length]}|{i}", isEquipped = i < 9, fieldPlaceIndex = i < 9 ? i : -1,
+            characterType = kinds[i % kinds.Length], cardLevel = 1 + i % 10, key = $"{kinds[i % kinds.Length]}|{i}",
+            isEquipped = i < 9, fieldPlaceIndex = i < 9 ? i : -1,
         })];
-        SaveManager.UpgradeCardsSavedInfo = new UpgradeCardsSavedInfo { upgradeCardsCountByType = kinds.ToDictionary(static kind => kind, static kind => 10 * (int)kind) };
+        foreach (var kind in kinds)
+            UnitCardsStorage.AddUpgradeCards(kind, 10 * (int)kind, null, true);
         UnitCardsStorage.Clear();
     }
 

@@ -90,7 +90,8 @@ public class SquadPartTests : FlowTest
 
         var merged = Assert.Single(UnitCardsStorage.UnitsCards);
         Assert.Equal((RarityType.Rare, 5, true, 1), (merged.cardRarity, merged.cardLevel, merged.isEquipped, merged.fieldPlaceIndex));
-        Assert.Equal((4 + 3 + 4 + 3 + 6, 80 + 80 + 150), (UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier), SaveManager.GetCurrency(CurrencyType.Money)));
+        Assert.Equal(4 + 3 + 4 + 3 + 6, UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier));
+        Assert.Equal(80 + 80 + 150, SaveManager.GetCurrency(CurrencyType.Money));
         Scenes.Find<MergeSuccessWindow>()!.closeButton.Button.Click();
         Scenes.Find<MergeWindow>()!.closeButton.Button.Click();
         Frames(30);
@@ -147,7 +148,8 @@ public class SquadPartTests : FlowTest
     private static string Worth()
     {
         var values = UnitCardsStorage.UnitsCards.ConvertAll(SprayUtility.Convert);
-        var cards = kinds.Select(kind => UnitCardsStorage.GetUpgradesCardByType(kind) + values.Where(value => value.characterType == kind).Sum(static value => value.upgradeCardsNeeded));
+        var cards = kinds.Select(kind => UnitCardsStorage.GetUpgradesCardByType(kind)
+            + values.Where(value => value.characterType == kind).Sum(static value => value.upgradeCardsNeeded));
         return $"{SaveManager.GetCurrency(CurrencyType.Money) + values.Sum(static value => value.upgradePrice)} money, {string.Join(", ", cards)} cards";
     }
 
@@ -159,6 +161,7 @@ public class SquadPartTests : FlowTest
             .Select(place => (place.Index, part.EquippedUnits[place.Item.CardVisualUnit!].SavedCardKey)).ToArray();
         Assert.NotEmpty(saved);
         Assert.Equal(saved, standing);
-        Assert.Equal(UnitCardsStorage.UnitsCards.Select(static card => card.key), part.SquadMenuWindow!.CardsPanel.AllCards.Select(static card => card.SavedCardKey));
+        var listed = part.SquadMenuWindow!.CardsPanel.AllCards.Select(static card => card.SavedCardKey);
+        Assert.Equal(UnitCardsStorage.UnitsCards.Select(static card => card.key), listed);
     }
 }

@@ -15,7 +15,10 @@ public static class GrowingCards
     /// <param name="gathered">stands before the bar: which cards it counts</param>
     public static Card Growing(this Card card, UiCard widget, Image gathered)
     {
-        var level = new Label("", Lettering.Number.At(32)) { Align = Spot.Left, Rect = new Rect(Card.DesignSize.X - 44, 44) { At = Spot.TopLeft, X = 20, Y = -14 } };
+        var level = new Label("", Lettering.Number.At(32))
+        {
+            Align = Spot.Left, Rect = new Rect(Card.DesignSize.X - 44, 44) { At = Spot.TopLeft, X = 20, Y = -14 },
+        };
         var count = new Label("", Lettering.Tag.At(27)) { Rect = new Rect(Length.Full - 50, Length.Full) { X = 8 } };
         var ready = new Image(Icons.ArrowUp) { Rect = new Rect(54, 54) { At = Spot.Left, X = -30, Y = -4 }, Components = { new UpgradeArrowAnimation() } };
         var bar = new Bar(BarFill.Yellow, 0, 4) { ShowsLoss = false, Rect = new Rect(186, 42) { At = Spot.Top, X = 10, Y = BarTop } };

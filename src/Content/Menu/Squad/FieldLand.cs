@@ -1,12 +1,15 @@
 namespace Content;
 
-/// <summary>The ground under the squad: grass of the next level, with what a camp needs around it. It grows when the scene begins, as only then the level is known.</summary>
+/// <summary>
+/// The ground under the squad: grass of the next level, with what a camp needs around it. It grows when the scene begins, as only then the level is known.
+/// </summary>
 internal sealed class FieldLand : Component
 {
     private const float Radius = 4.7f, SkyAway = 9, SkyScale = 2;
     private const int Tufts = 34;
 
-    private static readonly Dictionary<Biome, Model> lawns = Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)));
+    private static readonly Dictionary<Biome, Model> lawns =
+        Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)));
 
     public static readonly Model[] Lawns = [.. lawns.Values];
 
@@ -25,15 +28,18 @@ internal sealed class FieldLand : Component
         Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
         foreach (var thing in (Node[])
         [
-            Island.Put(CampLife.Tent.Build(), -2.5f, 3.5f, 160, 0.9f), Island.Put(CampLife.Campfire.Build(), 3.7f, 1.3f, 0), Island.Put(Goods.Crate.Build(), 2.3f, 3.75f, 20),
-            Island.Put(Goods.Barrel.Build(), 1.5f, 3.95f, 0), Plant(biome.Trees[0], -3.9f, 1.9f, 10, 0.75f), Plant(biome.Trees[1], 3.5f, 3, 80, 0.8f),
+            Island.Put(CampLife.Tent.Build(), -2.5f, 3.5f, 160, 0.9f), Island.Put(CampLife.Campfire.Build(), 3.7f, 1.3f, 0),
+            Island.Put(Goods.Crate.Build(), 2.3f, 3.75f, 20), Island.Put(Goods.Barrel.Build(), 1.5f, 3.95f, 0),
+            Plant(biome.Trees[0], -3.9f, 1.9f, 10, 0.75f), Plant(biome.Trees[1], 3.5f, 3, 80, 0.8f),
             Plant(biome.Bush, -4.1f, 0.3f, 0, 0.75f), Plant(biome.Bush, 4.2f, -0.3f, 90, 0.7f), Plant(biome.Flowers, -3.6f, -1.1f, 0, 1),
-            Plant(biome.Flowers, 3.7f, -1.4f, 30, 1), Plant(biome.Tuft, -3.4f, 0.9f, 0, 1), Plant(biome.Tuft, 0.4f, 4.1f, 40, 1), Plant(biome.Stones[0], 3.8f, 0.5f, 0, 0.25f),
+            Plant(biome.Flowers, 3.7f, -1.4f, 30, 1), Plant(biome.Tuft, -3.4f, 0.9f, 0, 1), Plant(biome.Tuft, 0.4f, 4.1f, 40, 1),
+            Plant(biome.Stones[0], 3.8f, 0.5f, 0, 0.25f),
         ])
             Node.Children.Add(thing);
     }
 
-    private static Node Plant(Model plant, float x, float z, float yaw, float scale) => Island.Put(new Node(plant.Name) { Components = { new ModelView { Model = plant } } }, x, z, yaw, scale);
+    private static Node Plant(Model plant, float x, float z, float yaw, float scale) =>
+        Island.Put(new Node(plant.Name) { Components = { new ModelView { Model = plant } } }, x, z, yaw, scale);
 
     /// <summary>Seen from above, its colours would be pale without some shade of their own.</summary>
     private static void Shape(MeshBuilder m, Biome biome)

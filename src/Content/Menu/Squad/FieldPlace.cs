@@ -18,7 +18,8 @@ internal static class FieldPlace
     public static CardVisualUnitPlace Build(int number, Vector3 at)
     {
         var (pop, level) = (Appearing.Grow(seconds: 0.25f), new Label("", Lettering.Number.At(46)) { Rect = new Rect() });
-        var levelSign = new Signboard("Level", new Vector3(0, SoldierTall + 0.55f, 0), new Vector2(300, 70), new Node("Tag") { Rect = new Rect(), Components = { pop }, Children = { level } });
+        var tag = new Node("Tag") { Rect = new Rect(), Components = { pop }, Children = { level } };
+        var levelSign = new Signboard("Level", new Vector3(0, SoldierTall + 0.55f, 0), new Vector2(300, 70), tag);
         var marks = new Marks();
         var chosen = SignEffects.Chosen.Build();
         chosen.IsOn = false;

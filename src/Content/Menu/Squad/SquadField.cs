@@ -17,18 +17,25 @@ internal static class SquadField
     /// <summary>Adds its part to the menu.</summary>
     public static Node[] Build(MainMenuManager menu)
     {
-        var field = new CardsVisualUnitsField { places = [.. places.Select(static (place, i) => FieldPlace.Build(i, new Vector3(place.X, 0, place.Y) * step))] };
+        var field = new CardsVisualUnitsField
+        {
+            places = [.. places.Select(static (place, i) => FieldPlace.Build(i, new Vector3(place.X, 0, place.Y) * step))],
+        };
         var land = new Node("Land") { Components = { new FieldLand { Pitch = Pitch } } };
         var (main, placing) = (View("View", Behind, Metres), View("PlacingView", 0, PlacingMetres));
         var squad = new SquadMenuController
         {
-            menuPartType = MenuPartType.Squad, isNeedShowRankView = true, mainVirtualCamera = main.Need<VirtualCamera>(), placeCamera = placing.Need<VirtualCamera>(),
+            menuPartType = MenuPartType.Squad, isNeedShowRankView = true,
+            mainVirtualCamera = main.Need<VirtualCamera>(), placeCamera = placing.Need<VirtualCamera>(),
             cliffVisual = land, cardsVisualUnitsField = field, cardVisualUnitCreator = new CardVisualUnitCreator(),
             placingCardsController = new PlacingCardsController(),
         };
         var node = new Node("SquadField")
         {
-            Components = { field, squad.cardVisualUnitCreator, squad.placingCardsController, squad, new SquadSounds(squad.placingCardsController), new VirtualCameraScale() },
+            Components =
+            {
+                field, squad.cardVisualUnitCreator, squad.placingCardsController, squad, new SquadSounds(squad.placingCardsController), new VirtualCameraScale(),
+            },
             Children =
             {
                 land, main, placing,

@@ -41,7 +41,10 @@ public static class MergeFeast
                         new Row { Rect = new Rect(Length.Full - 40, 100) { At = Spot.Bottom, Y = 14 }, Children = { cards, money } },
                     },
                 },
-                new TextButton("Continue", size: 62) { Rect = new Rect(480, 150) { At = Spot.Bottom, Y = 170 }, Components = { close, Shortcut.GoOn, new Popping(1.2f) } },
+                new TextButton("Continue", size: 62)
+                {
+                    Rect = new Rect(480, 150) { At = Spot.Bottom, Y = 170 }, Components = { close, Shortcut.GoOn, new Popping(1.2f) },
+                },
             },
         };
     });

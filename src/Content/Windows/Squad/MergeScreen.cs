@@ -11,7 +11,8 @@ public static class MergeScreen
     private static readonly Template<MergeUnitCard> soldier = new("Cards/SoldierToMerge", static () =>
     {
         var (card, press, choose) = (new Card(RarityType.Common, CardWidth), new Button(), new CustomButton());
-        var (group, power, level) = (new Group(), new UiCombatPowerText(), new Label("", Lettering.Number.At(40)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -240 } });
+        var (group, power) = (new Group(), new UiCombatPowerText());
+        var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -240 } };
         var mark = new Image(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = 16, Y = 18 }, Components = { new Popping() } };
         card.Children.Add(level);
         card.Children.Add(mark);
@@ -36,7 +37,10 @@ public static class MergeScreen
         var scroll = new Scroll
         {
             Rect = new Rect(Length.Full + 20, 610) { At = Spot.Bottom }, Components = { new ClipArea() },
-            Children = { new Column { Margins = new Margins(10, 10, 20, 30), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { cards } } },
+            Children =
+            {
+                new Column { Margins = new Margins(10, 10, 20, 30), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { cards } },
+            },
         };
         var skill = new SkillNews();
         main.Rect.Y = extras[0].Rect.Y = extras[1].Rect.Y = -SlotHeight - 70;
@@ -47,10 +51,14 @@ public static class MergeScreen
             Children =
             {
                 sun, result, skill, main, extras[0], extras[1],
-                new Node("Hint") { Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = -SlotHeight * 2 - 90 }, Components = { new Group(), goes }, Children = { hint } },
+                new Node("Hint")
+                {
+                    Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = -SlotHeight * 2 - 90 }, Components = { new Group(), goes }, Children = { hint },
+                },
                 new TextButton("Merge", size: 62)
                 {
-                    Rect = new Rect(480, 130) { At = Spot.Top, Y = -SlotHeight * 2 - 82 }, Sound = CardSounds.Merge, Components = { merge, comes, Shortcut.GoOn },
+                    Sound = CardSounds.Merge, Rect = new Rect(480, 130) { At = Spot.Top, Y = -SlotHeight * 2 - 82 },
+                    Components = { merge, comes, Shortcut.GoOn },
                 },
                 scroll,
             },
@@ -58,16 +66,21 @@ public static class MergeScreen
         frame.Close!.Components.Add(leave);
         var panel = new MergeCardsPanel
         {
-            unitCardPrefab = soldier, scrollRect = scroll, unequippedCardsContainer = cards, additionalSlotEmptyBackground = empty, additionalSlotFilledBackground = filled,
+            unitCardPrefab = soldier, scrollRect = scroll, unequippedCardsContainer = cards,
+            additionalSlotEmptyBackground = empty, additionalSlotFilledBackground = filled,
             abilityInfoPanel = skill.Panel, mergeResultSlot = result, mainMergeSlot = main, additionalMergeSlots = extras,
         };
         frame.Components.Add(panel);
         frame.Rect.Y = -60;
-        return new PopUp(new MergeWindow { mergeHintAnimation = goes, closeButton = leave, mergeButton = merge, mergeHintText = hint, mergeCardsPanel = panel }, frame);
+        return new PopUp(new MergeWindow
+        {
+            mergeHintAnimation = goes, closeButton = leave, mergeButton = merge, mergeHintText = hint, mergeCardsPanel = panel,
+        }, frame);
     });
 
     /// <param name="side">−1 for the left, 1 for the right</param>
-    private static Image Place(int side, IPicture picture) => new(picture) { Rect = new Rect(CardWidth + 16, SlotHeight) { At = Spot.Top, X = side * (CardWidth + 60) } };
+    private static Image Place(int side, IPicture picture) =>
+        new(picture) { Rect = new Rect(CardWidth + 16, SlotHeight) { At = Spot.Top, X = side * (CardWidth + 60) } };
 
     /// <summary>What the new soldier will be able to do.</summary>
     private sealed class SkillNews : Piece

@@ -3,17 +3,21 @@ namespace Content;
 /// <summary>A purple key beside an upgrade: a few advertisements in a row bring what it still lacks, then it rests.</summary>
 internal sealed class PaidOffer : PushButton
 {
+    public const float Height = 116;
+
     private static readonly PanelStyle cover = Panels.Flat(Panels.Locked.Bottom) with { Radius = 24 };
+
+    private readonly BaseAnimation resting = Appearing.Fade();
 
     public PaidOffer(string placement) : base(Panels.Purple with { Radius = 34, Depth = 12 })
     {
-        Rect = new Rect(450, 116);
+        Rect = new Rect(450, Height);
         Children.Add(Picture);
         Children.Add(Amount);
         Children.Add(new AdvertisementIcon(placement, 70) { Rect = new Rect(70, 70) { At = Spot.Right, X = -30 } });
         Children.Add(new Panel(cover)
         {
-            Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), Resting },
+            Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), resting },
             Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new Image(Icons.Clock) { Rect = new Rect(62, 62) }, Time } } },
         });
         Node.Children.Add(new Panel(Panels.Red with { Radius = 30, Depth = 5, Outline = 4.5f, Shadow = 0.25f })
@@ -29,5 +33,12 @@ internal sealed class PaidOffer : PushButton
     /// <summary>How often it can still be pressed.</summary>
     public Label Left { get; } = new("", Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect() { Y = 2 } };
     public BaseAnimation BadgeAppears { get; } = Appearing.Grow(seconds: 0.2f);
-    public BaseAnimation Resting { get; } = Appearing.Fade();
+
+    /// <summary>What a press on it does.</summary>
+    public T Does<T>(T offer) where T : ReusableButton
+    {
+        offer.timerAnimations.Add(resting);
+        Components.Add(offer);
+        return offer;
+    }
 }

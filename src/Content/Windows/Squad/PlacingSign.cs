@@ -20,8 +20,14 @@ public static class PlacingSign
                     Children =
                     {
                         card,
-                        new Label("Choose a place", Lettering.Strong.At(58)) { Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 } },
-                        new IconButton(Icons.Close, Panels.Red, 100) { Rect = new Rect(100, 100) { At = Spot.Right, X = -24 }, Components = { close, Shortcut.Back } },
+                        new Label("Choose a place", Lettering.Strong.At(58))
+                        {
+                            Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 },
+                        },
+                        new IconButton(Icons.Close, Panels.Red, 100)
+                        {
+                            Rect = new Rect(100, 100) { At = Spot.Right, X = -24 }, Components = { close, Shortcut.Back },
+                        },
                     },
                 },
             },

@@ -21,7 +21,10 @@ public static class Salvage
                     Gap = 16, Rect = new Rect(380, 402) { At = Spot.Right, Y = 60 },
                     Children = { new Label("You get", Lettering.Strong.At(42)) { Rect = new Rect(Length.Full, 60) }, cards, money },
                 },
-                new TextButton("Salvage", Panels.Red, size: 56) { Rect = new Rect(520, 136) { At = Spot.Bottom }, Sound = CardSounds.Salvage, Components = { salvage, Shortcut.GoOn } },
+                new TextButton("Salvage", Panels.Red, size: 56)
+                {
+                    Sound = CardSounds.Salvage, Rect = new Rect(520, 136) { At = Spot.Bottom }, Components = { salvage, Shortcut.GoOn },
+                },
             },
         };
         frame.Close!.Components.Add(leave);

@@ -8,7 +8,10 @@ internal sealed class SkillRow : Piece
     public SkillRow()
     {
         var (icon, border) = (new Image { Rect = new Rect(58, 58) }, new Image { Rect = new Rect(82, 82) { At = Spot.Left, X = 10 } });
-        var text = new Label("", Lettering.Body.At(32)) { Wraps = true, Align = Spot.Left, Rect = new Rect(Length.Full - 200, Length.Full - 12) { At = Spot.Left, X = 112 } };
+        var text = new Label("", Lettering.Body.At(32))
+        {
+            Wraps = true, Align = Spot.Left, Rect = new Rect(Length.Full - 200, Length.Full - 12) { At = Spot.Left, X = 112 },
+        };
         var locked = new Image(Icons.Lock) { Rect = new Rect(60, 60) { At = Spot.Right, X = -18 } };
         border.Children.Add(icon);
         Block = new AbilityInfoBlock { abilityDescription = text, lockedGroup = locked, abilityIcon = icon, abilityIconBorder = border };

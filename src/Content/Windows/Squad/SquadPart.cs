@@ -6,10 +6,14 @@ public static class SquadPart
     private const int Columns = 4;
     private const float Gap = 18, Top = 1050, Bottom = 222, HeadHeight = 92;
 
+    private static readonly PanelStyle paper = Panels.Cream with { Radius = 40, Depth = 0, Shadow = 0, Outline = 4 };
+
     public static readonly Template<SquadMenuWindow> Window = WindowTemplate.Of<SquadMenuWindow>(WindowType.SquadMenu, static () =>
     {
-        var (rise, merge, power) = (Appearing.Slide(new Vector2(0, -Top)), new CustomButton(), new Label("", Lettering.Number.At(42)) { Rect = new Rect(440, 70) });
-        var (offer, flights, popUps) = (new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money), new FlightArea(), new Node("PopUps") { Rect = new Rect() });
+        var (rise, merge) = (Appearing.Slide(new Vector2(0, -Top)), new CustomButton());
+        var power = new Label("", Lettering.Number.At(42)) { Rect = new Rect(440, 70) { At = Spot.Top, Y = -14 } };
+        var offer = new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money);
+        var (flights, popUps) = (new FlightArea(), new Node("PopUps") { Rect = new Rect() });
         var (squad, others) = (Cards("Squad"), Cards("Others"));
         var scroll = new Scroll
         {
@@ -30,12 +34,14 @@ public static class SquadPart
             CatchesPresses = true, Rect = new Rect(Length.Full - 24, Top - Bottom) { At = Spot.Bottom, Y = Bottom }, Components = { rise },
             Children =
             {
-                new Panel(Panels.Cream with { Radius = 40, Depth = 0, Shadow = 0, Outline = 4 }) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } },
+                new Panel(paper) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } },
                 scroll, power, offer,
-                new TextButton("Merge", Panels.Yellow, size: 42) { Rect = new Rect(310, 100) { At = Spot.TopRight, Own = Spot.Right, X = -34, Y = -6 }, Components = { merge } },
+                new TextButton("Merge", Panels.Yellow, size: 42)
+                {
+                    Rect = new Rect(310, 100) { At = Spot.TopRight, Own = Spot.Right, X = -34, Y = -6 }, Components = { merge },
+                },
             },
         };
-        (power.Rect.At, power.Rect.Y) = (Spot.Top, -14);
         var panel = new CardsPanel
         {
             unitCardPrefab = SquadCards.Soldier, cardInfoPopupPrefab = SoldierPage.PopUp, sprayingInfoPopupPrefab = Salvage.PopUp,

@@ -10,7 +10,8 @@ public sealed partial class SquadMenuController
     private void CardInfoPopup_OnUpgradeButtonClicked(UnitCard card)
     {
         if (card.NextCardLevelInfo is not { } next || UnitCardsInfoManager.IsReachedMaxLevel(card.CharacterType, card.CardLevel)
-            || UnitCardsStorage.GetUpgradesCardByType(card.CharacterType) < next.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount))
+            || UnitCardsStorage.GetUpgradesCardByType(card.CharacterType) < next.cardsCount
+            || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount))
             return;
         Store(card, static saved => saved.cardLevel++);
         UnitCardsStorage.AddUpgradeCards(card.CharacterType, -next.cardsCount, "squad_upgrade", true);

@@ -43,9 +43,9 @@ public class UiUpgradedParameter : Component
             return;
         }
         HideAddition();
-        changeParametersTween = changeParameterTextAnimationInfo.Setup(
-            Tweens.Value(this, 0f, 1f, changeParameterTextAnimationInfo.Duration, static (row, share) => row.ChangeParameterText(row.value, share, row.valuePostfix)), Node)
-            .OnDone(this, static row => row.ShowAddition(isImmediately: false));
+        var counting = Tweens.Value(this, 0f, 1f, changeParameterTextAnimationInfo.Duration,
+            static (row, share) => row.ChangeParameterText(row.value, share, row.valuePostfix));
+        changeParametersTween = changeParameterTextAnimationInfo.Setup(counting, Node).OnDone(this, static row => row.ShowAddition(isImmediately: false));
         if ((isMaxUpgrades || additionalValue > 0) && upgradeAnimations is [{ IsPlaying: false }, ..])
             upgradeAnimations.ForEach(static animation => animation.Rebuild());
     }

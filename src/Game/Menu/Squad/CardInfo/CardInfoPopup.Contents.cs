@@ -90,8 +90,11 @@ public sealed partial class CardInfoPopup
         return cards.Count > 1 && (!card.IsEquipped || cards.Count(static owned => owned.isEquipped) > 1);
     }
 
-    private int BulletsOf(PlayerUnitType type) =>
-        charactersInfo.GetCharactersByWeather(WeatherType.Default)?.Find(soldier => soldier.Authored.CharacterType == type)?.Authored.bulletController?.BulletsCount ?? 1;
+    private int BulletsOf(PlayerUnitType type)
+    {
+        var soldier = charactersInfo.GetCharactersByWeather(WeatherType.Default)?.Find(soldier => soldier.Authored.CharacterType == type);
+        return soldier?.Authored.bulletController?.BulletsCount ?? 1;
+    }
 
     private void ShowWho(CommonUnitCardData unit, CommonCardsRarityData rarity)
     {

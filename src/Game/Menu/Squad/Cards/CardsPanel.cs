@@ -39,8 +39,7 @@ public sealed partial class CardsPanel : Component
         var cards = UnitCardsStorage.UnitsCardsNonCached.FindAll(static card => card.characterType != PlayerUnitType.None);
         Run(LongList.Fill(InOrder(cards).OrderByDescending(static card => card.isEquipped), AddWaitingCard, () =>
         {
-            var places = cards.Index().ToDictionary(static entry => entry.Item.key, static entry => entry.Index);
-            unitCards.Sort((one, other) => places.GetValueOrDefault(one.SavedCardKey, int.MaxValue).CompareTo(places.GetValueOrDefault(other.SavedCardKey, int.MaxValue)));
+            TakeOrderOf(cards);
             Arrange();
         }));
         scrollRect.Moved += Scroll_Moved;
@@ -153,6 +152,15 @@ public sealed partial class CardsPanel : Component
 
     private static IEnumerable<T> InOrder<T>(IEnumerable<T> cards) where T : ISprayable => cards.OrderByDescending(static card => card.Rarity)
         .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
+
+    /// <summary>Cards that are newer come last.</summary>
+    private void TakeOrderOf(List<CardSavedInfo> cards)
+    {
+        var places = cards.Index().ToDictionary(static entry => entry.Item.key, static entry => entry.Index);
+        unitCards.Sort((one, other) => PlaceOf(one).CompareTo(PlaceOf(other)));
+
+        int PlaceOf(UnitCard card) => places.GetValueOrDefault(card.SavedCardKey, int.MaxValue);
+    }
 
     /// <summary>Unless he has been given up meanwhile.</summary>
     private void AddWaitingCard(CardSavedInfo card)

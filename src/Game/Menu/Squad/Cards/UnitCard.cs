@@ -17,7 +17,6 @@ public sealed class UnitCard : UiCard, ISprayable
     public required ITemplate<UnitCardKeys> keysPrefab;
     public required Node keysParent;
 
-    private CardLevelInfo? nextCardLevelInfo;
     private Raised? inheritCanvas;
     private UnitCardKeys? keys;
     private bool isUpgradeReady, isEquipLocked;
@@ -38,11 +37,12 @@ public sealed class UnitCard : UiCard, ISprayable
     public PlayerUnitType CharacterType { get; private set; }
     public int CardLevel { get; private set; }
     public RarityType Rarity { get; private set; }
-    public int Priority { get; private set; }
     public bool IsEquipped { get; private set; }
     public bool IsButtonsShowed { get; private set; }
     public CommonUnitCardData? CommonUnitCardData { get; private set; }
-    public CardLevelInfo? NextCardLevelInfo => nextCardLevelInfo;
+
+    /// <summary>What the level after this one costs.</summary>
+    public CardLevelInfo? NextCardLevelInfo { get; private set; }
     public CustomButton MainButton => cardMainButton;
     public Image MainImage => mainBackgroundImage;
     public CustomButton EquipButton => Keys.equipButton.customButton;
@@ -58,7 +58,6 @@ public sealed class UnitCard : UiCard, ISprayable
         IsEquipped = card.isEquipped;
         Rarity = card.cardRarity;
         CommonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
-        Priority = CommonUnitCardData?.Priority ?? 0;
         unitImage.Picture = CommonUnitCardData?.UnitSprite;
         cardsImage.Picture = CommonUnitCardData?.UpgradeCardSprite;
         var background = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
@@ -66,7 +65,7 @@ public sealed class UnitCard : UiCard, ISprayable
         mainBackgroundImage.IsOn = background is not null;
         ShowEquipped();
         ChangeCurrentUpgradeInfo(CharacterType, CardLevel);
-        SetCardsCount(UnitCardsStorage.GetUpgradesCardByType(CharacterType), nextCardLevelInfo?.cardsCount ?? 0);
+        SetCardsCount(UnitCardsStorage.GetUpgradesCardByType(CharacterType), NextCardLevelInfo?.cardsCount ?? 0);
         ChangeLevel(CardLevel);
         if (UnitCardsInfoManager.IsReachedMaxLevel(CharacterType, CardLevel))
             ReachedMaxLevel();
@@ -81,7 +80,7 @@ public sealed class UnitCard : UiCard, ISprayable
     {
         CardLevel++;
         ChangeCurrentUpgradeInfo(CharacterType, CardLevel);
-        SetNeededCardsCount(nextCardLevelInfo?.cardsCount ?? 0);
+        SetNeededCardsCount(NextCardLevelInfo?.cardsCount ?? 0);
         ChangeLevel(CardLevel);
     }
 
@@ -116,9 +115,8 @@ public sealed class UnitCard : UiCard, ISprayable
         keys?.equipButton.customButton.Unlock();
     }
 
-    /// <summary>What the level after this one costs.</summary>
     public void ChangeCurrentUpgradeInfo(PlayerUnitType type, int levelNumber) =>
-        nextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(type, levelNumber + 1);
+        NextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(type, levelNumber + 1);
 
     public void UpdateCombatPower() => SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, CardLevel, Rarity));
 

@@ -38,9 +38,9 @@ public sealed partial class MergeController
 
     public void Open()
     {
-        mergeWindow = WindowManager.Instance.ShowWindow(WindowType.MergeWindow) as MergeWindow;
-        if (mergeWindow is null)
+        if (WindowManager.Instance.ShowWindow(WindowType.MergeWindow) is not MergeWindow window)
             return;
+        mergeWindow = window;
         mergeWindow.Initialize();
         mergeWindow.OnCloseClicked += MergeWindow_OnClosedClicked;
         mergeWindow.OnMergeClicked += MergeWindow_OnMergeButtonClicked;
@@ -72,7 +72,8 @@ public sealed partial class MergeController
     public void CheckIfMergeAvailable()
     {
         var missing = mergeExtraCards.Count(static card => card is null);
-        mergeWindow!.SetMergeHintText(mergeMainCard is null ? PlexaController.GetLocalizedString(MERGE_HINT_LOCALIZATION_KEY) : HintFor(mergeMainCard, missing));
+        mergeWindow!.SetMergeHintText(
+            mergeMainCard is null ? PlexaController.GetLocalizedString(MERGE_HINT_LOCALIZATION_KEY) : HintFor(mergeMainCard, missing));
         if (mergeMainCard is not null && missing == 0)
             mergeWindow.ShowMergeButton();
         else

@@ -14,7 +14,8 @@ public sealed class CardVisualUnitCreator : Component
             known.Node.LocalPosition = Vector3.Zero;
             return known;
         }
-        var template = card.CommonUnitCardData?.CardVisualUnitPrefab ?? throw new InvalidOperationException($"The catalogue has no soldier for the field: {card.CharacterType}.");
+        var template = card.CommonUnitCardData?.CardVisualUnitPrefab
+            ?? throw new InvalidOperationException($"The catalogue has no soldier for the field: {card.CharacterType}.");
         var unit = createdUnitsByKey[card.SavedCardKey] = template.Create(parent);
         unit.OnKilled += CardVisualUnit_OnKilled;
         if (shouldLandOnParachute)
