@@ -20,7 +20,7 @@ public static class SceneInterface
                 Children =
                 {
                     windows,
-                    new Node("Balances") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } },
+                    new Node("Corners") { Rect = new Rect(), Components = { new SafeArea() }, Children = { balances } },
                     SavingTrouble.Sign(),
                 },
             },

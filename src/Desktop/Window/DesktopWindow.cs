@@ -8,7 +8,7 @@ namespace Desktop;
 /// <summary>A window with an OpenGL picture in it. Knows its size and how to show what was drawn; see <see cref="WindowedGame"/> for the rest.</summary>
 public sealed unsafe class DesktopWindow : IDisposable
 {
-    /// <summary>Points along each side, below which nothing can be read.</summary>
+    /// <summary>Points along each side, below which nothing can be read. Nobody can make it smaller by hand.</summary>
     private const int Smallest = 320;
 
     private readonly SDL_Window* window;
@@ -33,7 +33,7 @@ public sealed unsafe class DesktopWindow : IDisposable
         context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
             throw new StartException($"The graphics driver offers no OpenGL 3.3, without which nothing can be drawn ({SDL_GetError()}).");
-        SDL_SetWindowMinimumSize(window, Smallest, Smallest);
+        SDL_SetWindowMinimumSize(window, Math.Min(Smallest, place.Width), Math.Min(Smallest, place.Height));
         MoveTo(place);
         SDL_GL_SetSwapInterval(1);
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
