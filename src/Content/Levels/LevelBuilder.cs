@@ -31,6 +31,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
                 : new() { [1] = new OpenedByWaveUnits { baseResourceCollectorControllers = [.. plan.Traps.Select(Build)] } },
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
+        foreach (var met in plan.Encounters)
+            Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
         root.Components.Add(new Land(plan.Ground));
         root.Components.Add(level);
         root.Components.Add(level.waveController);

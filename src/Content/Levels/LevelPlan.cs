@@ -23,13 +23,20 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>On the enemies' roads. They open after the first wave, so that nothing takes the steel for the first tower.</summary>
     public TrapSpot[] Traps { get; init; } = [];
 
+    /// <summary>Whatever else can be met there: dangerous ground, things that break, vehicles to ride.</summary>
+    public Encounter[] Encounters { get; init; } = [];
+
     /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
-    /// <summary>The land, with room for the chests, and more of it before them: a tree there would hide them.</summary>
+    /// <summary>The land, with room for the encounters and chests, and more of it before the chests: a tree there would hide them.</summary>
     public LandPlan Ground => ground ??= Land with
     {
-        Clearings = [.. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f))],
+        Clearings =
+        [
+            .. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
+            .. Encounters.Where(static met => met.Room > 0).Select(static met => new Circle(met.X, met.Z, met.Room)),
+        ],
     };
     private LandPlan? ground;
 
@@ -54,6 +61,10 @@ public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z,
 
 /// <summary>A place that sells a trap, turned by so many degrees.</summary>
 public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0);
+
+/// <summary>Something to be met in a level, turned by so many degrees.</summary>
+/// <param name="Room">Metres round it that stay flat and free.</param>
+public readonly record struct Encounter(ITemplate What, float X, float Z, float Yaw = 0, float Room = 0);
 
 /// <summary>A gate whose flag can be taken after the given wave.</summary>
 public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0);
