@@ -1,22 +1,36 @@
 namespace Player;
 
-/// <summary>Somebody who has played for long: every screen has something to show him.</summary>
+/// <summary>What players own with whom the tour begins. Each is called in a new game, before its first scene.</summary>
 internal static class Guest
 {
-    private const int Levels = 4;
-
-    /// <summary>In the game that is running, before its first scene.</summary>
-    public static void Arrive()
+    /// <summary>He has played for long: every screen has something to show him.</summary>
+    public static void Veteran()
     {
-        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = Levels;
+        Arrive(4);
         (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
-        foreach (var (currency, sum) in (ReadOnlySpan<(CurrencyType, int)>)[(CurrencyType.Money, 12480), (CurrencyType.Gold, 3650)])
-            SaveManager.SetCurrency(currency, sum);
-        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
-        Yardstick.Give(Levels + 1);
+        SaveManager.SetCurrency(CurrencyType.Money, 12480);
+        SaveManager.SetCurrency(CurrencyType.Gold, 3650);
         foreach (var tower in TowersInfoManager.AllAvailableTowersNonCached)
             TowerCardsStorage.AddCardsCount(tower, 8 * (int)tower, null);
         foreach (var skill in TowersSkills.Instance!.TowersSkillsInfos.Take(5))
             TowerSkillsStorage.AddSkill(skill.key, 2, null);
+    }
+
+    /// <summary>He has won one battle, and will win the next.</summary>
+    public static void Beginner() => Arrive(1);
+
+    /// <summary>His one soldier can hold nobody back.</summary>
+    public static void Loser()
+    {
+        Arrive(5);
+        SaveManager.CardsSavedInfos = SquadMenuController.DefaultCardsSavedInfo;
+        UnitCardsStorage.Clear();
+    }
+
+    private static void Arrive(int wonLevels)
+    {
+        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = wonLevels;
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
+        Yardstick.Give(wonLevels + 1);
     }
 }

@@ -5,7 +5,7 @@ internal static class Stops
 {
     public static readonly Stop[] All =
     [
-        Part("game", MenuPartType.Game),
+        Part("game", MenuPartType.Game) with { Guest = Guest.Veteran },
         Window("power", WindowType.GameMenu, To.Button<GameMenuWindow>(static menu => menu.combatPowerInfoButtons[0])) with
         {
             IsThere = static () => Scenes.Find<CombatPowerInfoPopUp>() is not null,
@@ -16,7 +16,9 @@ internal static class Stops
             To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
         Window("menu-settings", WindowType.MenuSettingsWindow, To.Button<MainMenuUniversalWindow>(static frame => frame.settingsButton)),
         Part("squad", MenuPartType.Squad) with { Settles = 2 },
-        Part("shop", MenuPartType.Shop) with { Settles = 2 },
+        new Stop("soldier", static () => Scenes.Find<CardInfoPopup>() is { Node.IsActive: true },
+            To.Button<UnitCard>(static card => card.MainButton), To.Button<UnitCard>(static card => card.UpgradeButton)),
+        Window("merge", WindowType.MergeWindow, To.Button<SquadMenuWindow>(static squad => squad.MergeButton)),
         Part("towers", MenuPartType.Towers) with { Settles = 2 },
         Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
         new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { showMoreAnimations.IsShow: true },
@@ -35,6 +37,20 @@ internal static class Stops
         {
             Settles = 2, Back = [To.Key("Claim")],
         },
+        Window("battle", WindowType.Game, To.Key("Play")) with { Guest = Guest.Beginner, Settles = 6, Back = [] },
+        Window("pause", WindowType.GameSettingsWindow, To.Pause),
+        Window("leave-battle", WindowType.UWantLeaveAndLoseWindow, To.Pause, To.Key("Home")) with { Back = [To.Key("Stay")] },
+        Window("welcome-back", WindowType.UWantContinue) with
+        {
+            IsThere = static () => Eyes.FindKey("Give up") is not null, IsAfterRestart = true, Back = [To.Key("Continue")],
+        },
+        Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("No, thanks")] },
+        Window("rank", WindowType.Rank) with { Settles = 2, Back = [To.Key("Continue")] },
+        Window("fallen-base", WindowType.Revive, To.Key("Play"), To.Key("Start wave")) with
+        {
+            Guest = Guest.Loser, IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")],
+        },
+        Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("No, thanks")] },
     ];
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>

@@ -6,6 +6,9 @@ internal static class To
     /// <summary>The cross of whatever lies on top.</summary>
     public static Vector2? Cross() => Find(Icons.Close);
 
+    /// <summary>To the rest that a battle allows.</summary>
+    public static Vector2? Pause() => Find(Icons.Pause);
+
     /// <summary>To the next one of what lies in a row.</summary>
     public static Vector2? Arrow() => Find(Icons.Arrow);
 

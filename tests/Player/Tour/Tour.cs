@@ -3,30 +3,30 @@ namespace Player;
 /// <summary>Visits every screen with one finger, takes a picture of each, and says what is wrong there.</summary>
 internal sealed class Tour(PlayOptions options)
 {
-    /// <summary>Seconds of real time for the way into the menu, and for all that follows a press.</summary>
-    private const double Arrival = 90, Patience = 8;
+    /// <summary>Seconds of game time for the way into the menu, for a whole battle, and for all else that follows a press.</summary>
+    private const double Arrival = 90, Battle = 900, Patience = 12;
 
     /// <summary>Between finding a key and pressing it.</summary>
     private const double Aims = 0.15;
 
+    /// <summary>Nobody watches a battle: only one in so many frames is drawn.</summary>
+    private const int FramesNotSeen = 25;
+
     private readonly Finger finger = new();
     private WindowedGame screen = null!;
+    private Store store = new();
+    private bool isFighting;
 
     /// <summary>The program's exit code.</summary>
     public int Visit()
     {
         using var window = screen = new WindowedGame("Tin Brigade");
-        App.Reset(new AppOptions { Store = new Store(), Draw = screen.Draw });
-        QanApp.Begin(static () => new OwnSdk());
-        Guest.Arrive();
-        Scenes.Load(0);
-        Preparation.Begin();
         if (options.Pictures is { } folder)
             Directory.CreateDirectory(folder);
-        if (!WaitFor(IsInMenu, Arrival))
-            Console.WriteLine("The menu did not open.");
-        var failed = 0;
         var stops = Stops.All.SkipWhile(stop => options.From is { } first && stop.Name != first).ToList();
+        if (stops is [{ Guest: null }, ..])
+            Begin(Guest.Veteran);
+        var failed = 0;
         foreach (var stop in stops)
         {
             var fault = Visit(stop);
@@ -44,9 +44,14 @@ internal sealed class Tour(PlayOptions options)
     private string? Visit(Stop stop)
     {
         var errors = Log.ErrorCount;
+        if (stop.Guest is { } guest)
+            Begin(guest);
+        else if (stop.IsAfterRestart)
+            Restart();
         if (!Follow(stop.Presses))
             return "there is no way to it";
-        if (!WaitFor(stop.IsThere))
+        var isEndOfBattle = stop.IsFoughtFor || stop.IsWaitedFor;
+        if (!(isEndOfBattle ? EndBattle(stop) : WaitFor(stop.IsThere, stop.Presses is [] ? Arrival : Patience)))
             return "it does not open";
         Rest(stop.Settles);
         if (options.Pictures is { } folder)
@@ -56,10 +61,32 @@ internal sealed class Tour(PlayOptions options)
         }
         if (Writing.FindFault() is { } fault)
             return fault;
-        if (stop.Back.Length > 0 && (!Follow(stop.Back) || !WaitFor(() => !stop.IsThere())))
+        if (stop.Back.Length > 0 && !Leave(stop))
             return "there is no way out of it";
         return Log.ErrorCount > errors ? "it logged an error" : null;
     }
+
+    /// <summary>Somebody starts the game for the first time in this tour.</summary>
+    private void Begin(Action guest)
+    {
+        store = new Store();
+        Restart(guest);
+        WaitFor(IsInMenu, Arrival);
+    }
+
+    private void Restart(Action? before = null)
+    {
+        if (App.IsDrawn)
+            App.Quit();
+        App.Reset(new AppOptions { Seed = 1, Store = store, Draw = Draw });
+        QanApp.Begin(static () => new OwnSdk());
+        before?.Invoke();
+        Scenes.Load(0);
+        Preparation.Begin();
+    }
+
+    /// <summary>Some close by themselves.</summary>
+    private bool Leave(Stop stop) => Follow([.. stop.Back.Select(press => (Press)(() => stop.IsThere() ? press() : Vector2.Zero))]) && WaitFor(() => !stop.IsThere());
 
     private bool Follow(Press[] presses)
     {
@@ -88,6 +115,26 @@ internal sealed class Tour(PlayOptions options)
     {
         for (var end = Clock.RealSeconds + seconds; Clock.RealSeconds < end && !screen.IsClosed;)
             screen.Step();
+    }
+
+    private bool EndBattle(Stop stop)
+    {
+        var player = stop.IsFoughtFor ? new ModestPlayer(1) : null;
+        isFighting = true;
+        for (var end = Clock.RealSeconds + Battle; !stop.IsThere(); screen.Step(Clock.PhysicsStep))
+        {
+            if (Clock.RealSeconds > end || screen.IsClosed)
+                break;
+            player?.Step();
+        }
+        isFighting = false;
+        return stop.IsThere();
+    }
+
+    private void Draw()
+    {
+        if (!isFighting || Clock.FrameNumber % FramesNotSeen == 0)
+            screen.Draw();
     }
 
     private bool WaitFor(Func<bool> happens, double seconds = Patience)

@@ -6,7 +6,7 @@ namespace Content;
 public static class LevelLost
 {
     /// <summary>Each hint makes the window higher by this.</summary>
-    private const float HintHeight = 150, HeightWithoutHints = 1080, PictureHeight = 350;
+    private const float HintHeight = 124, HeightWithoutHints = 1080, PictureHeight = 350;
 
     private static readonly Template<Node> line = new("Hints/Line", static () =>
         new Panel(Panels.Tray with { Radius = 3, Rim = 0 }) { Rect = new Rect(Length.Full - 60, 5) });
@@ -14,12 +14,12 @@ public static class LevelLost
     private static readonly Template<LoseWindowHintItem> hint = new("Hints/Hint", static () =>
     {
         var (pop, go) = (Appearing.Grow(), new CustomButton());
-        var icon = new Image { Rect = new Rect(104, 104) { At = Spot.Left, X = 10 } };
+        var icon = new Image { Rect = new Rect(92, 92) { At = Spot.Left, X = 16 } };
         var text = new Label("", Lettering.Strong.At(38)) 
         {
             Wraps = true, Align = Spot.Left, Rect = new Rect(Length.Full - 330, Length.Full - 16) { At = Spot.Left, X = 136 },
         };
-        var key = new IconButton(Icons.Arrow, Panels.Green, 112) { Rect = new Rect(150, 112) { At = Spot.Right, X = -10 }, Components = { go } };
+        var key = new IconButton(Icons.Arrow, Panels.Green, 96) { Rect = new Rect(150, 96) { At = Spot.Right, X = -10 }, Components = { go } };
         return new Node
         {
             Rect = new Rect(Length.Full, HintHeight), Children = { icon, text, key },
