@@ -45,7 +45,7 @@ internal static class Stops
             IsThere = static () => Eyes.FindKey("Give up") is not null, IsAfterRestart = true, Back = [To.Key("Continue")],
         },
         Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("No, thanks")] },
-        Window("rank", WindowType.Rank) with { Settles = 2, Back = [To.Key("Continue")] },
+        Window("rank", WindowType.Rank) with { Settles = 5, Back = [To.Key("No, thanks"), To.Key("Continue")] },
         Window("fallen-base", WindowType.Revive, To.Key("Play"), To.Key("Start wave")) with
         {
             Guest = Guest.Loser, IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")],
