@@ -4,16 +4,16 @@ namespace Desktop;
 
 /// <summary>
 /// Makes all models in the background while the title is shown, so that the battle never waits for one. The first start takes longest:
-/// what it makes is kept beside the program, or with the player's data where the program may not write.
+/// what it makes is kept beside the program, or with the saved game where the program may not write.
 /// </summary>
 public static class Preparation
 {
     /// <summary>Left for the game itself and the graphics driver.</summary>
     private const int FreeCores = 2;
 
-    public static void Begin()
+    public static void Begin(params string[] otherFolders)
     {
-        Workshop.Open(typeof(AllContent).Assembly, AppContext.BaseDirectory, LaunchOptions.DataFolder);
+        Workshop.Open(typeof(AllContent).Assembly, [AppContext.BaseDirectory, .. otherFolders]);
         var models = new ConcurrentQueue<Model>(Assets.All<Figure>().Select(static figure => figure.Model).Concat(Assets.All<Model>()).Distinct());
         for (var threads = Math.Max(1, Environment.ProcessorCount - FreeCores); threads > 0; threads--)
             new Thread(() => Build(models)) { Name = "Models", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();

@@ -35,7 +35,7 @@ static bool Play(LaunchOptions options)
     using (var picture = title.GetAwaiter().GetResult())
         game.Show(picture);
     content.GetAwaiter().GetResult();
-    Preparation.Begin();
+    Preparation.Begin(options.Store);
     App.Reset(new AppOptions { Store = new Store(options.Store), Draw = game.Draw, IsHeard = true });
     DeveloperMode.IsOn = options.IsForDevelopers;
     QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")) { StorePage = Pages.Store, SupportPage = Pages.Support });

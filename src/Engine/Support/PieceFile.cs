@@ -47,10 +47,17 @@ internal sealed class PieceFile : IDisposable
         {
             if (!places.TryGetValue(name, out var place))
                 return null;
-            file.Position = place;
-            var sum = reader.ReadUInt32();
-            var piece = reader.ReadBytes(reader.ReadInt32());
-            return Checksum.Of(piece) == sum ? piece : null;
+            try
+            {
+                file.Position = place;
+                var sum = reader.ReadUInt32();
+                var piece = reader.ReadBytes(reader.ReadInt32());
+                return Checksum.Of(piece) == sum ? piece : null;
+            }
+            catch (IOException)
+            {
+                return null;
+            }
         }
     }
 
