@@ -17,6 +17,10 @@ internal static partial class Trials
         var (money, offer) = (new PriceTag(Icons.Money, CurrencyType.Money), new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money));
         var column = new Column { Gap = 20, Rect = new Rect(900, Length.Fit), Children = { cards, rows[0], rows[1], rows[2], money, offer } };
         offer.Amount.Text = "+150";
+        var (ring, filling) = (new Image(RingFill.Loading) { Rect = new Rect(140, 140) }, new ChangeValueAnimation { showUiAnimationInfo = new(1.5f, 0) });
+        filling.onValueChange = share => ring.Fill = share;
+        ring.Components.Add(filling);
+        column.Children.Add(new Row { Gap = 40, Rect = new Rect(Length.Full, 140), Children = { ring, new TickingClock(120) } });
         var level = 3;
         return (column, () =>
         {
@@ -33,6 +37,8 @@ internal static partial class Trials
             rows[1].Parameter.InitializeParameters(level * 120, 90, true, false);
             rows[2].Parameter.InitializeParameters(0.159f, 0, true, false);
             money.Price.SetCount(2400);
+            filling.Hide(isImmediately: true);
+            filling.Show();
         });
     }
 }

@@ -10,7 +10,7 @@ public sealed class RestingOffer : PushButton
         var resting = new Row
         {
             Gap = 12, Rect = new Rect(Length.Full - 36, Length.Full),
-            Children = { new Image(Icons.Clock) { Rect = new Rect(54, 54) }, time },
+            Children = { new TickingClock(54), time },
         };
         var free = new Row
         {

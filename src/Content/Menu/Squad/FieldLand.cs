@@ -5,11 +5,11 @@ namespace Content;
 /// </summary>
 internal sealed class FieldLand : Component
 {
-    private const float Radius = 4.7f, SkyAway = 9, SkyScale = 2;
+    private const float Radius = 4.7f, SkyAway = 3.3f, SkyScale = 2;
     private const int Tufts = 34;
 
     private static readonly Dictionary<Biome, Model> lawns =
-        Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)));
+        Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)) { CastsShadow = false });
 
     public static readonly Model[] Lawns = [.. lawns.Values];
 

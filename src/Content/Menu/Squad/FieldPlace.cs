@@ -72,7 +72,7 @@ internal static class FieldPlace
         public Node Lying { get; }
         public Group Group { get; } = new();
         public Panel Shade { get; } = new(shade);
-        public Image Lock { get; } = new(Icons.Lock) { Rect = new Rect(78, 78) { Y = 14 } };
+        public Image Lock { get; } = new(Icons.Lock) { Rect = new Rect(72, 72) { Y = -4 } };
         public Image Badge { get; } = new() { Rect = new Rect(92, 92) };
         public Label Rank { get; } = Word("squadfield_rank", Spot.Top);
         public Label Needed { get; } = Word("squadfield_needed", Spot.Bottom);

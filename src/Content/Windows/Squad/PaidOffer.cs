@@ -18,7 +18,7 @@ internal sealed class PaidOffer : PushButton
         Children.Add(new Panel(cover)
         {
             Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), resting },
-            Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new Image(Icons.Clock) { Rect = new Rect(62, 62) }, Time } } },
+            Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new TickingClock(62), Time } } },
         });
         Node.Children.Add(new Panel(Panels.Red with { Radius = 30, Depth = 5, Outline = 4.5f, Shadow = 0.25f })
         {

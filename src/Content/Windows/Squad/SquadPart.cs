@@ -15,6 +15,8 @@ public static class SquadPart
         var offer = new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money);
         var (flights, popUps) = (new FlightArea(), new Node("PopUps") { Rect = new Rect() });
         var (squad, others) = (Cards("Squad"), Cards("Others"));
+        var heading = new Label("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
+        var hint = new Label("More soldiers come in the packages of the shop.", Lettering.Body.At(36)) { Wraps = true, Rect = new Rect(Length.Full, 130) };
         var scroll = new Scroll
         {
             Rect = new Rect(Length.Full - 50, Length.Full - HeadHeight - 36) { At = Spot.Bottom, Y = 27 }, Components = { new ClipArea() },
@@ -23,7 +25,7 @@ public static class SquadPart
                 new Column
                 {
                     Gap = 14, Margins = new Margins(0, 0, 8, SquadCards.Tray + 20), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
-                    Children = { squad, Heading("Other soldiers"), others },
+                    Children = { squad, heading, hint, others },
                 },
             },
         };
@@ -46,6 +48,7 @@ public static class SquadPart
         {
             unitCardPrefab = SquadCards.Soldier, cardInfoPopupPrefab = SoldierPage.PopUp, sprayingInfoPopupPrefab = Salvage.PopUp,
             equippedCardsContainer = squad, unequippedCardsContainer = others, scrollRect = scroll, popUpsParent = popUps,
+            otherCardsUnderLine = heading, noOtherCardsHint = hint,
         };
         sheet.Components.Add(panel);
         return new SquadMenuWindow
@@ -62,6 +65,4 @@ public static class SquadPart
     {
         Name = name, Gap = Gap, CellWidth = SquadCards.Width, CellHeight = SquadCards.Height, Rect = new Rect(Length.Full, Length.Fit),
     };
-
-    private static Label Heading(string text) => new(text, Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
 }

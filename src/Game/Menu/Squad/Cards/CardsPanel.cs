@@ -10,6 +10,9 @@ public sealed partial class CardsPanel : Component
     public required ITemplate<SprayingInfoPopUp> sprayingInfoPopupPrefab;
     public required Grid equippedCardsContainer, unequippedCardsContainer;
 
+    /// <summary>Stands over the others, or says where they come from.</summary>
+    public required Node otherCardsUnderLine, noOtherCardsHint;
+
     /// <summary>Pop-ups open here.</summary>
     public required Node popUpsParent;
 
@@ -98,6 +101,8 @@ public sealed partial class CardsPanel : Component
     {
         ChangeContainerRowsCount(equippedCardsContainer);
         ChangeContainerRowsCount(unequippedCardsContainer);
+        otherCardsUnderLine.IsOn = unequippedCardsContainer.Node.Children.Count > 0;
+        noOtherCardsHint.IsOn = !otherCardsUnderLine.IsOn;
     }
 
     public void ChangeCardsProgress(PlayerUnitType type, int count)
