@@ -29,6 +29,7 @@ public static class GameScene
                     new ChestArrows(), new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = Campaign.Paths },
                 },
             },
+            AirSupport.Dispatcher(),
             .. SceneInterface.With(BalanceBar.With(canHide: true, CurrencyType.Steel, CurrencyType.Money)),
             Stick.Field(),
             Signs(),

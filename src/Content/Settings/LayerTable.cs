@@ -11,6 +11,7 @@ internal static class LayerTable
         (Obstacle, [Lead, Squad, Vehicle, SquadShot, EnemyShot, Pickup, Debris]),
         (Rail, [Lead, Vehicle]),
         (Scenery, [Lead, Squad, Vehicle, SquadShot, EnemyShot]), // whoever comes in a wave would be held for ever
+        (Fence, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
         (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
         (Squad, [Squad, EnemyShot]),

@@ -11,4 +11,7 @@ public static class Layer
 
     /// <summary>Prices, stars and arrows over the battlefield. Meets nobody.</summary>
     public const int Sign = 27;
+
+    /// <summary>Stops whoever walks, and falls when anybody drives into it.</summary>
+    public const int Fence = 28;
 }

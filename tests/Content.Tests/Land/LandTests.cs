@@ -108,7 +108,7 @@ public class LandTests
     /// <summary>Steps of a metre, as far as nothing solid stands between.</summary>
     private static HashSet<Vector2> Reach(Vector2 start)
     {
-        const uint Solid = 1u << Layer.Rail | 1u << Layer.Obstacle | 1u << Layer.Scenery;
+        const uint Solid = 1u << Layer.Rail | 1u << Layer.Obstacle | 1u << Layer.Scenery | 1u << Layer.Fence;
         var reached = new HashSet<Vector2> { start };
         var waiting = new Queue<Vector2>([start]);
         while (waiting.TryDequeue(out var from) && reached.Count < 6000)

@@ -55,7 +55,7 @@ public static class Barriers
             }
             m.Use(Wood.Light(0.08f)).Box(new Vector3(0, 0.36f, 0.06f), new Vector3(3, 0.13f, 0.07f), 0.03f, turn: new Vector3(0, 0, 1.2f))
                 .Box(new Vector3(0, 0.68f, 0.06f), new Vector3(3, 0.13f, 0.07f), 0.03f, turn: new Vector3(0, 0, -1)).Shade();
-        }),
+        }).Falling(),
 
         /// <summary>Three metres of dry stone wall.</summary>
         StoneWall = Prop.Of("StoneWall", new(3, 0.8f, 0.6f), static m => Stack(m, 0xB9B0A6)),

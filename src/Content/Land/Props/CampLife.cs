@@ -41,7 +41,7 @@ public static class CampLife
                 }
             }
             m.Shade();
-        }),
+        }).Falling(),
 
         Lamp = Prop.Of("Lamp", new(0.3f, 2.2f, 0.3f), static m =>
         {
@@ -50,7 +50,7 @@ public static class CampLife
                 .Use(Gold.Lit(0.9f)).Drum(new Vector3(0.42f, 1.66f, 0), 0.11f, 0.24f, 0.13f, 8)
                 .Use(Iron).Lathe(new Vector3(0.42f, 1.89f, 0), [(0.20f, 0), (0.18f, 0.05f), (0.04f, 0.16f), (0, 0.16f)], 8)
                 .Drum(new Vector3(0.42f, 1.62f, 0), 0.13f, 0.05f, sides: 8).Shade();
-        }),
+        }).Falling(),
 
         Well = Prop.Of("Well", new(1.5f, 1.2f, 1.5f), static m =>
         {

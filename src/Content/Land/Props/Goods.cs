@@ -19,10 +19,10 @@ public static class Goods
                 }
             }
             m.Shade(fine: 0.22f);
-        }),
+        }).Into(Breaking.Planks),
 
-        Barrel = Prop.Of("Barrel", new(0.7f, 0.9f, 0.7f), static m => Drum(m, Blue)),
-        RedBarrel = Prop.Of("RedBarrel", new(0.7f, 0.9f, 0.7f), static m => Drum(m, Red)),
+        Barrel = Prop.Of("Barrel", new(0.7f, 0.9f, 0.7f), static m => Drum(m, Blue)).Into(Breaking.BlueTin),
+        RedBarrel = Prop.Of("RedBarrel", new(0.7f, 0.9f, 0.7f), static m => Drum(m, Red)).Into(Breaking.RedTin),
 
         Sacks = Prop.Of("Sacks", new(1.2f, 0.8f, 0.9f), static m =>
         {
@@ -48,7 +48,7 @@ public static class Goods
                     .Box(new Vector3(cosine * reach, height, sine * reach), new Vector3(0.34f, 0.07f, 0.09f), 0.02f, turn: new Vector3(i * 11, i * 50, 35));
             }
             m.Shade();
-        }),
+        }).Into(Breaking.Hay),
 
         /// <summary>Two wheels, a load of hay.</summary>
         Cart = Prop.Of("Cart", new(1.3f, 1.2f, 2.4f), static m =>
@@ -67,7 +67,7 @@ public static class Goods
                 }
             }
             m.Use(0xE8BE4A).Box(new Vector3(0, 0.98f, -0.1f), new Vector3(0.98f, 0.5f, 1.6f), 0.22f, 0.8f, 2).Shade();
-        }),
+        }).Into(Breaking.Planks),
 
         Trunk = Prop.Of("Trunk", new(2.2f, 0.5f, 0.6f), static m =>
         {

@@ -21,7 +21,7 @@ public static class SeasonalProps
                 .Use(0x7A4E38).Rod(new Vector3(-0.36f, 1.2f, 0), new Vector3(-0.86f, 1.52f, 0.1f), 0.035f, sides: 5)
                 .Rod(new Vector3(0.36f, 1.2f, 0), new Vector3(0.84f, 1.46f, 0.1f), 0.035f, sides: 5)
                 .Use(Blue).Drum(new Vector3(0.02f, 1.88f, 0), 0.31f, 0.05f, sides: 14).Drum(new Vector3(0.02f, 1.92f, 0), 0.22f, 0.26f, 0.20f, 14).Shade();
-        }),
+        }).Into(Breaking.Snowballs),
 
         IceBlocks = Prop.Of("IceBlocks", new(1.6f, 1, 1), static m =>
         {
@@ -33,7 +33,7 @@ public static class SeasonalProps
                     .Use(snow).Box(new Vector3(x, y + size * 0.85f, z), new Vector3(size * 0.92f, 0.07f, size * 0.92f), 0.03f, turn: new Vector3(0, turn, 0));
             }
             m.Shade(strength: 0.6f);
-        }),
+        }).Into(Breaking.Ice),
 
         Sled = Prop.Of("Sled", new(0.8f, 0.5f, 1.6f), static m =>
         {
@@ -48,7 +48,7 @@ public static class SeasonalProps
                 m.Use(i % 2 == 0 ? Wood : Wood.Light(0.12f)).Box(new Vector3(-0.33f + i * 0.22f, 0.31f, -0.05f), new Vector3(0.19f, 0.05f, 1.4f), 0.02f);
             m.Use(Linen).Box(new Vector3(0.05f, 0.5f, -0.3f), new Vector3(0.5f, 0.34f, 0.55f), 0.15f, 0.85f, 2)
                 .Use(Leather).Box(new Vector3(0.05f, 0.5f, -0.3f), new Vector3(0.53f, 0.36f, 0.08f), 0.03f).Shade();
-        }),
+        }).Into(Breaking.Planks),
 
         Ribs = Prop.Of("Ribs", new(1.8f, 1, 2.4f), static m =>
         {
@@ -93,7 +93,7 @@ public static class SeasonalProps
                     .Use(Cream).Lathe(new Vector3(x, 0.33f * size, z), [(0.325f * size, 0), (0.335f * size, 0.03f), (0.325f * size, 0.07f)], 14, 0.005f);
             }
             m.Shade();
-        }),
+        }).Into(Breaking.Shards),
 
         Pillar = Prop.Of("Pillar", new(1, 2, 1), static m =>
         {

@@ -29,6 +29,8 @@ public static class BattleWindow
                 settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand),
             },
         };
+        foreach (var key in HelpKeys.Build())
+            edges.Children.Add(key);
         var screen = new Node { Rect = Rect.OverScreen(), Components = { new Group(), fade, window } };
         foreach (var piece in (IEnumerable<Node>)[.. AlertMarks.Build(), edges, Announcer()])
             screen.Children.Add(piece);
