@@ -34,5 +34,11 @@ public static class BreakEffects
         Snow = Effect.Of("SnowBreaks", dust with { Burst = 14, Colours = [0xFFFFFF], Size = (0.3f, 0.5f) }, chips with
         {
             Picture = Puff.Blot, Facing = ParticleFacing.Viewer, Burst = 20, Kinds = [0xFFFFFF, 0xE6EEF8], Size = (0.06f, 0.14f),
-        }).With(BreakSounds.Soft).Often(8);
+        }).With(BreakSounds.Soft).Often(8),
+
+        /// <summary>Somebody was inside.</summary>
+        SnowBurst = Effect.Of("SnowBurst", 1.5f, dust with { Burst = 24, Colours = [0xFFFFFF], Speed = (1.5f, 4), Size = (0.3f, 0.55f) }, chips with
+        {
+            Picture = Puff.Blot, Facing = ParticleFacing.Viewer, Burst = 40, Kinds = [0xFFFFFF, 0xE6EEF8], Size = (0.06f, 0.18f), Speed = (3, 7),
+        }).With(BreakSounds.Soft);
 }

@@ -86,25 +86,7 @@ public static class ShotEffects
         /// <summary>A moment before a mine blows up.</summary>
         MineArmed = Effect.Of("MineArmed",
             shine with { Offset = new Vector3(0, 0.25f, 0), Size = 1.2f, Life = 0.2f, Colours = [0xFF5030], Alphas = [1, 0] },
-            pop with { Offset = new Vector3(0, 0.3f, 0), Colours = [0xFFE0A0] }).With(TrapSounds.MineArmed).Often(),
-
-        /// <summary>A shot or a body meets water.</summary>
-        Splash = Effect.Of("Splash",
-            new ParticleRecipe
-            {
-                Picture = Puff.Ring, Facing = ParticleFacing.Ground, Burst = 2,
-                Life = (0.5f, 0.9f), Size = (0.45f, 0.8f), Sizes = [0.2f, 0.8f, 1.1f],
-                Colours = [0xFFFFFF], Alphas = [0.9f, 0.5f, 0],
-            },
-            new ParticleRecipe
-            {
-                Picture = Puff.Bubble, Burst = 16,
-                Shape = ParticleShape.Fountain, Radius = 0.12f, Angle = 38, Speed = (2, 4.6f), Gravity = 11,
-                Life = (0.4f, 0.75f), Size = (0.05f, 0.12f),
-                Colours = [0xDDF6FF], Alphas = [1, 1, 0], Brightness = 1.2f,
-            },
-            wisp with { Burst = 5, Shape = ParticleShape.Dome, Radius = 0.15f, Colours = [0xFFFFFF], Size = (0.12f, 0.22f), Alphas = [0.8f, 0] })
-                .With(HitSounds.Water).Often();
+            pop with { Offset = new Vector3(0, 0.3f, 0), Colours = [0xFFE0A0] }).With(TrapSounds.MineArmed).Often();
 
     private static readonly ParticleRecipe
         smoke = new()

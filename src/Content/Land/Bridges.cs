@@ -15,7 +15,7 @@ internal static class Bridges
             Vector2? start = null, last = null;
             foreach (var place in Places(road))
             {
-                var isWet = terrain.Height(place.X, place.Y) < -0.06f;
+                var isWet = terrain.Height(place.X, place.Y) < -0.06f && !plan.IsFrozen(place.X, place.Y);
                 if (isWet)
                     start ??= last ?? place;
                 else if (start is { } from)

@@ -8,7 +8,7 @@ internal static class Distances
     /// <summary>
     /// Metres of flat ground beside the enemy's roads, round build spots and beside the base: the squad must get past on every side, or it is locked in.
     /// </summary>
-    private const float Verge = 2.1f, SpotRadius = 3.6f, YardVerge = 4.2f;
+    private const float Verge = 2.1f, SpotRadius = 3.6f, YardVerge = 4.2f, IceVerge = 1.2f;
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
@@ -34,12 +34,7 @@ internal static class Distances
         {
             var nearest = toRiver(x, z);
             foreach (var lake in lakes)
-            {
-                var aside = new Vector2(x - lake.X, (z - lake.Z) / lake.Stretch);
-                var direction = MathF.Atan2(aside.Y, aside.X);
-                var bays = 1 + 0.13f * MathF.Sin(direction * 2 + lake.X) + 0.08f * MathF.Sin(direction * 5 + lake.Z);
-                nearest = MathF.Min(nearest, aside.Length() - lake.Radius * bays);
-            }
+                nearest = MathF.Min(nearest, lake.Distance(x, z));
             return nearest;
         };
     }
@@ -55,6 +50,11 @@ internal static class Distances
             ways.Add(new Stretch(spot, spot, SpotRadius));
         foreach (var clearing in plan.Clearings)
             ways.Add(new Stretch(new Vector2(clearing.X, clearing.Z), new Vector2(clearing.X, clearing.Z), clearing.Radius));
+        foreach (var lake in plan.Lakes.Where(static lake => lake.IsFrozen))
+        {
+            var half = new Vector2(0, MathF.Max(0, lake.Stretch - 1) * lake.Radius);
+            ways.Add(new Stretch(new Vector2(lake.X, lake.Z) - half, new Vector2(lake.X, lake.Z) + half, lake.Radius + IceVerge));
+        }
         var toOpen = Nearest(ways);
         return (x, z) => toOpen(x, z) + (Noise.At(x * 0.45f + plan.Seed, z * 0.45f) - 0.5f) * 1.2f;
     }

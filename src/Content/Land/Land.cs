@@ -6,6 +6,9 @@ public sealed class Land(LandPlan plan) : Component
     /// <summary>Plants that are put there in one frame while the battle runs.</summary>
     private const int PlantsInAFrame = 400;
 
+    /// <summary>The corners of the ground on which anybody can stand.</summary>
+    private readonly Vector2 from = new(-30, -25), to = new(30, plan.Map.End + 35);
+
     private readonly List<Node> standing = [];
     private readonly Parcels parcels = new();
 
@@ -26,10 +29,19 @@ public sealed class Land(LandPlan plan) : Component
             Node.Children.Add(node);
         }
         Node.Children.Add(Floor());
+        if (HasWater)
+            Node.Children.Add(Waters.Build(Plan, from, to));
+        foreach (var lake in Plan.Lakes)
+        {
+            if (lake.IsFrozen)
+                Node.Children.Add(IceSheet.Build(lake));
+        }
         Node.Children.Add(Rails.Build(Plan));
         if (App.IsDrawn)
             Show(Country.Of(Plan));
     }
+
+    private bool HasWater => Plan is { Lakes.Length: > 0 } or { Rivers.Length: > 0 };
 
     private void Show(Country country)
     {
@@ -87,16 +99,18 @@ public sealed class Land(LandPlan plan) : Component
         return node;
     }
 
-    /// <summary>Whatever anybody can reach is flat.</summary>
+    /// <summary>Whatever anybody can reach is flat, but for the shallows.</summary>
     private Node Floor()
     {
         const float Thick = 1;
-        var length = Plan.Map.End + 60;
+        var (middle, size) = ((from + to) / 2, to - from);
         return new Node("Floor")
         {
             Layer = Layer.Ground,
-            LocalPosition = new Vector3(0, -Thick / 2, length / 2 - 25),
-            Components = { new BoxCollider(60, Thick, length) },
+            Components =
+            {
+                HasWater ? Shallows.Build(Plan, from, to) : new BoxCollider(size.X, Thick, size.Y) { Centre = new Vector3(middle.X, -Thick / 2, middle.Y) },
+            },
         };
     }
 }

@@ -45,6 +45,17 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
         return null;
     }
 
+    /// <summary>Ice, on which one can walk.</summary>
+    public bool IsFrozen(float x, float z)
+    {
+        foreach (var lake in Lakes)
+        {
+            if (lake.IsFrozen && lake.Distance(x, z) < IceSheet.Shore)
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Things stand on top of the hill that they are put on.</summary>
     public float HeightOf(in Thing thing)
     {
@@ -60,9 +71,6 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
 
 /// <summary>A round place.</summary>
 public readonly record struct Circle(float X, float Z, float Radius);
-
-/// <summary>Still water; the radius counts along x, and stretch makes it longer along z.</summary>
-public readonly record struct Lake(float X, float Z, float Radius, float Stretch = 1);
 
 /// <summary>A hill with a flat top, so many steps high, with rock faces.</summary>
 public readonly record struct Rise(float X, float Z, float Radius, int Steps = 1);

@@ -23,7 +23,8 @@ internal static class Rails
     private static Func<float, float, float> EdgeOf(LandPlan plan)
     {
         var (open, water, road) = (Distances.ToOpenGround(plan), Distances.ToWater(plan), Distances.ToRoads(plan));
-        return (x, z) => MathF.Max(MathF.Max(open(x, z), z - plan.Map.End + 6), MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
+        return (x, z) => MathF.Max(
+            MathF.Max(open(x, z), z - plan.Map.End + 6), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
     }
 
     private static Node Wall(Vector2 from, Vector2 to)

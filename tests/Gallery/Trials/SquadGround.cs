@@ -46,7 +46,8 @@ internal static class SquadGround
 
     public static Moment Steer(float from, float x, float y) => new(from, _ => App.Post(() => Thumb.Push(new Vector2(x, y))));
 
-    public static IEnumerable<Node> Build(int members, Moment[] script, float lens)
+    /// <param name="land">the first level's, if none is given</param>
+    public static IEnumerable<Node> Build(int members, Moment[] script, float lens, LandPlan? land = null)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {
@@ -57,7 +58,7 @@ internal static class SquadGround
         var brain = new CameraBrain();
         return
         [
-            new("Land") { Components = { new Land(Lands.Meadow01) } },
+            new("Land") { Components = { new Land(land ?? Lands.Meadow01) } },
             new("Rays") { Components = { new BatchRaycastManager() } },
             new("Camera") { Components = { camera, brain } },
             new("Cameras") { Components = { new CameraController { mainCamera = camera, brain = brain } } },

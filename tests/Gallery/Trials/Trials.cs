@@ -32,6 +32,7 @@ internal static partial class Trials
         DrillGround.Exhibit,
         .. ShootingRange.Exhibits,
         .. MinedRoad.Exhibits,
+        .. HazardGround.Exhibits,
         .. SquadGround.Exhibits,
         Departure.Exhibit,
         GroundPieces.Exhibit,

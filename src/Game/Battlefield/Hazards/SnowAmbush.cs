@@ -23,6 +23,7 @@ public sealed class SnowAmbush : Component
             return;
         model.IsOn = collisionChecker.Node.IsOn = false;
         explodeEffect?.Create(Node.Position, Quaternion.Identity).PlayEffect();
-        enemyToSpawn.Create(Node.Position, Turning.FromAngles(spawnEulerAngles), LevelManager.Instance.CurrentLevel?.EnemiesRoot);
+        var root = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel?.EnemiesRoot : null;
+        enemyToSpawn.Create(Node.Position, Turning.FromAngles(spawnEulerAngles), root);
     }
 }

@@ -24,7 +24,7 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     public DefendEquipmentUnit DefendEquipment => defendEquipment;
     public virtual bool ShouldIgnoreWebTrap => false;
 
-    protected bool IsEquipped => defendEquipment.Exists() && defendEquipment is { IsAlive: true, IsEnabled: true };
+    public bool IsEquipped => defendEquipment.Exists() && defendEquipment is { IsAlive: true, IsEnabled: true };
 
     public override void Initialize(Enemy enemy)
     {

@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>What all water of a land does to those who fall in.</summary>
+internal static class Waters
+{
+    /// <summary>Metres: whoever stands on the shore must not touch it, nor on ice.</summary>
+    private const float Top = -0.2f, Depth = 2.5f;
+
+    public static Node Build(LandPlan plan, Vector2 from, Vector2 to)
+    {
+        var (middle, size) = ((from + to) / 2, to - from);
+        var (surface, volume) = (new TriggerEventsTracker(), new TriggerEventsTracker());
+        var level = new Node("Surface")
+        {
+            Layer = Layer.Water, LocalPosition = new Vector3(0, Terrain.WaterLevel, 0),
+            Components = { new BoxCollider(size.X, 0.04f, size.Y) { IsTrigger = true }, surface },
+        };
+        var lake = new Game.Lake
+        {
+            effectTrigger = surface, waterCommonTriggerHandler = volume, lakePlanePoint = level,
+            characterInWaterEffectPrefab = WaterEffects.Splash, otherInWaterEffectPrefab = WaterEffects.Drop,
+            pushForce = 0.15f, waveByY = new MinMaxValue(-0.1f, 0.1f), changeForceAnimationInfo = new TweenAnimationInfo(1.5f, 0) { ease = Ease.InOutSine },
+            liquidDrag = 0.1f, liquidAngularDrag = 1.02f, defaultBodyToWaterContactInfo = { addToHideDelay = 2, deathForceMultiply = 0 },
+        };
+        lake.OnResourceSaved += FloatingCoin.LeaveFor;
+        return new Node("Water")
+        {
+            LocalPosition = new Vector3(middle.X, 0, middle.Y), Components = { lake, new ShaderUnitTimeSetter() },
+            Children =
+            {
+                level,
+                new Node("Volume")
+                {
+                    Layer = Layer.Water, LocalPosition = new Vector3(0, Top - Depth / 2, 0),
+                    Components = { new BoxCollider(size.X, Depth, size.Y) { IsTrigger = true }, volume },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,97 @@
+namespace Game;
+
+/// <summary>A part of the level that opens some time after a wave. The camera goes there to look.</summary>
+public sealed class ActivationZone : Component, IFrameStep
+{
+    private const int ZoomPriority = 10000;
+
+    /// <summary>From so many started waves on it opens.</summary>
+    public int waveToSpawn;
+
+    /// <summary>Seconds from the wave to its opening, and real ones of the look at it.</summary>
+    public float spawnDelayDuration, zoomDuration = 3;
+    public required Label timerText;
+    public required VirtualCamera zoomInCamera;
+    public List<Node> objectsToHideOnAwake = [], objectsToShowAfterWave = [], objectsToShowAfterDelay = [], objectsToHideAfterDelay = [];
+
+    private Tween delayedSpawnTween;
+    private int shownSeconds = -1;
+
+    /// <summary>It has opened.</summary>
+    public event Action<ActivationZone>? OnActivated;
+
+    /// <summary>Each later wave opens it again, with another look.</summary>
+    public void CheckForWaveUpdate(int waveIndex)
+    {
+        if (waveIndex < waveToSpawn)
+            return;
+        objectsToShowAfterWave.SetActive(true);
+        delayedSpawnTween = Tweens.Delay(spawnDelayDuration, this, static zone => zone.UpgradeObjects()).LinkTo(Node);
+    }
+
+    public void UpgradeObjects()
+    {
+        objectsToShowAfterDelay.SetActive(true);
+        objectsToHideAfterDelay.SetActive(false);
+        OnActivated?.Invoke(this);
+        ZoomCamera();
+    }
+
+    /// <summary>The game stands still meanwhile.</summary>
+    public void ZoomCamera()
+    {
+        zoomInCamera.Node.IsOn = true;
+        zoomInCamera.Priority = ZoomPriority;
+        Joystick.Instance.OnPointerUp();
+        TouchManager.DisableInput(this);
+        TimeManager.Instance.StopGame();
+        var camera = CameraController.Instance;
+        var hadToFollow = !camera.IsNeedIgnoreTimeScale;
+        camera.SetIgnoreTimeScale(true);
+        Tweens.Delay(zoomDuration, (this, hadToFollow), static look => look.Item1.EndZoom(look.hadToFollow)).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (!delayedSpawnTween.IsActive || (int)MathF.Ceiling(delayedSpawnTween.Length - delayedSpawnTween.Elapsed) is var left && left == shownSeconds || left < 0)
+            return;
+        shownSeconds = left;
+        timerText.Text = TimeSpan.FromSeconds(left).ToTimeFormat();
+    }
+
+    protected override void Wake()
+    {
+        WaveController.OnWaveCompleted += CheckForWaveUpdate;
+        LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
+    }
+
+    protected override void Start()
+    {
+        objectsToHideOnAwake.SetActive(false);
+        if (LevelManager.IsInstanceExist)
+            CheckLevel();
+    }
+
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveCompleted -= CheckForWaveUpdate;
+        LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
+    }
+
+    private void EndZoom(bool followsTimeScale)
+    {
+        zoomInCamera.Node.IsOn = false;
+        if (followsTimeScale)
+            CameraController.Instance.SetIgnoreTimeScale(false);
+        TouchManager.EnableInput(this);
+        TimeManager.Instance.ResumeGame();
+    }
+
+    private void LevelManager_OnLevelCreated(bool isNewLevel) => CheckLevel();
+
+    private void CheckLevel()
+    {
+        if (LevelManager.Instance.CurrentLevel?.WaveController is { } waves)
+            CheckForWaveUpdate(waves.NextWaveIndex);
+    }
+}

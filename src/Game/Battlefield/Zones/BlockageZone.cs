@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>A barricade with a detonator: whoever waits there, and takes the offer, sees the wick burn down and the barricade blow up.</summary>
+public sealed class BlockageZone : Component
+{
+    /// <summary>Real seconds from the payment to what lies behind it, and to the plunger.</summary>
+    public float showObjectsDelay, triggerAnimationDelay;
+
+    /// <summary>Seconds from the payment to the blast, and from there until the ruins sink.</summary>
+    public float explosionDelay, moveDownDelay;
+    public int breakableUnitUpgradeLevel;
+    public Vector3 breakForceDirection;
+
+    /// <summary>The burning point, and its way from the detonator to the barricade.</summary>
+    public required Node wickFollower;
+    public required Path wick;
+    public EffectGenerationInfo wickVfxHandler = new();
+    public TweenPlayer? triggerAnimation;
+    public required BaseCurrencyPopup currencyPopup;
+    public EffectHandler? detonatorShineEffect;
+    public required TriggerCollisionChecker triggerCollisionChecker;
+    public required BreakableUnitComponent breakableUnitComponent;
+    public List<Node> objectsToShowAfterReward = [];
+
+    private bool isPersonInZone, isExploded;
+
+    public void Initialize() => currencyPopup.MakeRewarded(BaseCurrencyPopup.RewardState.Detonator);
+
+    protected override void Wake()
+    {
+        currencyPopup.OnRewardGot += CurrencyPopup_OnRewardGot;
+        triggerCollisionChecker.OnEnter += TriggerCollisionChecker_OnEnter;
+        triggerCollisionChecker.OnExit += TriggerCollisionChecker_OnExit;
+        FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
+    }
+
+    protected override void Start() => Initialize();
+
+    protected override void Destroyed() => FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
+
+    private void TriggerCollisionChecker_OnEnter(Collider other) => isPersonInZone |= other.Get<PointToFollow>() is not null;
+
+    private void TriggerCollisionChecker_OnExit(Collider other)
+    {
+        if (other.Get<PointToFollow>() is null)
+            return;
+        isPersonInZone = false;
+        currencyPopup.StopFillReward();
+    }
+
+    private void FloatingJoystick_OnJoystickFinish()
+    {
+        if (isPersonInZone && !isExploded)
+            currencyPopup.StartFillReward();
+    }
+
+    private void CurrencyPopup_OnRewardGot()
+    {
+        if (isExploded)
+            return;
+        isExploded = true;
+        wickFollower.IsOn = true;
+        wickFollower.Follow(wick, explosionDelay).SetEase(Ease.Linear).OnDone(wickFollower, static spark => spark.IsOn = false);
+        wickVfxHandler.CreateAndPlayEffect(wickFollower.Position);
+        currencyPopup.Hide();
+        Tweens.Delay(showObjectsDelay, objectsToShowAfterReward, static things => things.SetActive(true)).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(triggerAnimationDelay, this, static zone => zone.Press()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Sequence().Interval(explosionDelay).Call(this, static zone => zone.Explode())
+            .Interval(moveDownDelay).Call(breakableUnitComponent, static ruins => ruins.Hide()).LinkTo(Node);
+    }
+
+    private void Press()
+    {
+        detonatorShineEffect?.StopEffect();
+        triggerAnimation?.Restart();
+    }
+
+    private void Explode() => breakableUnitComponent.Break(breakableUnitUpgradeLevel, breakForceDirection);
+}
