@@ -50,7 +50,7 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     {
         foreach (var lake in Lakes)
         {
-            if (lake.IsFrozen && lake.Distance(x, z) < IceSheet.Shore)
+            if (lake.IsFrozen && lake.Distance(x, z) < IceSheet.Shore / 2)
                 return true;
         }
         return false;

@@ -10,6 +10,7 @@ public static partial class Levels
         Towers = [MachineGun, PillBox, GrenadeLauncher, WatcherTower, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.5f, 7.5f), new(Chests.Gold, -6.5f, 26)],
         ChestDrops = [(-6.5f, 5), (7, 6), (-2, 17.3f)],
+        Encounters = [new(Ambushes.Snow, 4.6f, 19.6f, Room: 1.4f), new(Ambushes.Snow, -3, 25.6f, Room: 1.4f)],
         Waves =
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),

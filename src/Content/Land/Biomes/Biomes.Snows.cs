@@ -51,6 +51,12 @@ public static partial class Biomes
         Sights = [Landmarks.LogCabin, CampLife.StreetLamp, SeasonalProps.Snowman],
     };
 
+    /// <summary>The same, with dark water that only just carries ice.</summary>
+    public static readonly Biome WinterThaw = WinterEvening with
+    {
+        Colours = WinterEvening.Colours with { Shallow = new(0.36f, 0.56f, 0.78f), Deep = new(0.08f, 0.20f, 0.42f), Frozen = 0 },
+    };
+
     /// <summary>A bare shore of blue ice. Somebody has laid boards, or nobody could stand.</summary>
     public static readonly Biome Ice = Winter with
     {

@@ -37,9 +37,10 @@ public static partial class Lands
             [new(6, 56), new(6.7f, 46.6f), new(-0.2f, 42.2f), new(-6, 36.8f), new(0.8f, 31.4f), new(6.4f, 25.6f), new(5.4f, 21.5f), new(-1.6f, 15),
                 new(-1.8f, 11), new(0, 3)],
         ],
-    }, Biomes.WinterEvening)
+    }, Biomes.WinterThaw)
     {
         Seed = 17,
+        Lakes = [new(-4.9f, 15.4f, 2.3f, 1.1f, IsFrozen: true)],
         Paths = [new(2.2f, new(-7.2f, 20.5f), new(-3, 20), new(2, 19.5f))],
         Rises = [new(10.5f, 35, 4.5f, 2)],
         Weather = WeatherEffects.NorthernLights,
@@ -48,7 +49,7 @@ public static partial class Lands
             new(FestiveTree, 6.9f, 18, 200, 0.9f, 1.7f), new(FrozenFountain, -5.6f, 20.6f), new(StreetLamp, -3.8f, 22.6f, 180), new(StreetLamp, -4, 18, 0),
             new(SnowWall, -9.4f, 23.4f, -40), new(LogCabin, -9.6f, 15.4f, 130, 0.85f), new(Snowman, 7.4f, 10.2f, 200), new(Sled, 6.6f, 7.2f, -30),
             new(StreetLamp, 2.9f, 11.4f, 200), new(StreetLamp, -2.2f, 27, 150), new(StreetLamp, 3.2f, 33.6f, 20),
-            new(LoneTrees.SnowPineBlue, -6.4f, 13.4f, 30, 0.8f),
+            new(LoneTrees.SnowPineBlue, -8.6f, 18.9f, 30, 0.8f),
         ],
     };
 

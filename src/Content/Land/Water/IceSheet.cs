@@ -7,11 +7,9 @@ internal static class IceSheet
     private const float Size = 0.95f, Top = -0.09f, Thick = 0.14f;
 
     /// <summary>Floes reach so far under the shore.</summary>
-    public const float Shore = 0.5f;
+    public const float Shore = 1;
 
     private static readonly Paint ice = ((Paint)0xB9DDF0).Shiny(0.75f), snow = 0xF2F8FF, crack = 0x3F7FA8;
-
-    private static readonly Vector2[] outline = Hexagon(Size);
 
     /// <summary>Whole, cracked, and ready to break.</summary>
     private static readonly List<Model> looks = [Look("Whole", Size, 0), Look("Cracked", Size * 0.985f, 3), Look("Breaking", Size * 0.95f, 6)];
@@ -41,7 +39,6 @@ internal static class IceSheet
     private static Node Floe(Vector2 at, Vector2 room, float turn)
     {
         var view = new ModelView { Model = looks[0] };
-        var middle = new Vector3(0, Top - Thick / 2, 0);
         return new Node("Floe")
         {
             Layer = Layer.UnitZone, LocalPosition = new Vector3(at.X, 0, at.Y),
@@ -54,8 +51,14 @@ internal static class IceSheet
             {
                 new Node("Plate")
                 {
-                    Layer = Layer.Ground, Components = { new BoxCollider(room.X, Thick, room.Y) { Centre = middle } },
-                    Children = { new Node("Look") { LocalPosition = middle, LocalRotation = Turning.FromYaw(turn), Components = { view } } },
+                    LocalPosition = new Vector3(0, Top - Thick / 2, 0), LocalRotation = Turning.FromYaw(turn), Components = { view },
+                    Children =
+                    {
+                        new Node("Ground")
+                        {
+                            Layer = Layer.Ground, LocalRotation = Turning.FromYaw(-turn), Components = { new BoxCollider(room.X, Thick, room.Y) },
+                        },
+                    },
                 },
             },
         };
@@ -64,7 +67,8 @@ internal static class IceSheet
     private static Model Look(string name, float size, int cracks) => new($"Land/Floe{name}", m =>
     {
         var random = new Random(cracks + 5);
-        m.Use(ice).Slab(default, cracks == 0 ? outline : Hexagon(size), Thick, cracks == 0 ? 0 : 0.03f, new Vector3(90, 0, 0));
+        m.Gradient = (1, 1);
+        m.Use(ice).Slab(default, Hexagon(size), Thick, cracks == 0 ? 0 : 0.03f, new Vector3(90, 0, 0));
         for (var i = 0; i < cracks; i++)
         {
             var (from, angle) = (Vector2.Zero, i * MathF.Tau / cracks + random.NextSingle());
