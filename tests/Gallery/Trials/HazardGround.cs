@@ -9,7 +9,7 @@ internal static class HazardGround
 
     private static readonly Vector3 ahead = new(BattleMap.Start.X, 0, BattleMap.Start.Y + 5);
 
-    private static readonly LandPlan pond = new("Pond", Maps.Road, Biomes.WinterThaw) { Lakes = [new(0, 14.5f, 3, IsFrozen: true)] };
+    private static readonly LandPlan pond = new("Pond", Maps.Road, Biomes.WinterEvening) { Lakes = [new(0, 14.5f, 3, IsFrozen: true)] };
 
     public static IEnumerable<Exhibit> Exhibits =>
     [

@@ -38,7 +38,7 @@ public static partial class Biomes
         Colours = Winter.Colours with
         {
             Grass = 0xC9D2EE, GrassLight = 0xDEE2F6, GrassDark = 0xA9B6E0,
-            Road = 0xA99CB0, RoadLight = 0xC0B4C6, RoadEdge = 0x7C7392, Shallow = new(0.66f, 0.78f, 0.96f), Deep = new(0.34f, 0.46f, 0.80f),
+            Road = 0xA99CB0, RoadLight = 0xC0B4C6, RoadEdge = 0x7C7392, Shallow = new(0.36f, 0.56f, 0.78f), Deep = new(0.08f, 0.20f, 0.42f), Frozen = 0,
         },
         Light = Winter.Light with
         {
@@ -49,12 +49,6 @@ public static partial class Biomes
         Roads = RoadSurface.Cobbles,
         BetweenWheels = 0,
         Sights = [Landmarks.LogCabin, CampLife.StreetLamp, SeasonalProps.Snowman],
-    };
-
-    /// <summary>The same, with dark water that only just carries ice.</summary>
-    public static readonly Biome WinterThaw = WinterEvening with
-    {
-        Colours = WinterEvening.Colours with { Shallow = new(0.36f, 0.56f, 0.78f), Deep = new(0.08f, 0.20f, 0.42f), Frozen = 0 },
     };
 
     /// <summary>A bare shore of blue ice. Somebody has laid boards, or nobody could stand.</summary>

@@ -37,7 +37,7 @@ public static partial class Lands
             [new(6, 56), new(6.7f, 46.6f), new(-0.2f, 42.2f), new(-6, 36.8f), new(0.8f, 31.4f), new(6.4f, 25.6f), new(5.4f, 21.5f), new(-1.6f, 15),
                 new(-1.8f, 11), new(0, 3)],
         ],
-    }, Biomes.WinterThaw)
+    }, Biomes.WinterEvening)
     {
         Seed = 17,
         Lakes = [new(-4.9f, 15.4f, 2.3f, 1.1f, IsFrozen: true)],
