@@ -14,10 +14,9 @@ internal sealed class CardTexture : IDisposable
         gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.Making);
         id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, id);
-        gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)pixels.Width, (uint)pixels.Height, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Pixels);
-        if (repeats)
-            gl.GenerateMipmap(TextureTarget.Texture2D);
+        Send(pixels, 0);
+        for (var level = 0; level < pixels.Smaller.Count; level++)
+            Send(pixels.Smaller[level], level + 1);
         var edge = (int)(repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(repeats ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
@@ -32,4 +31,7 @@ internal sealed class CardTexture : IDisposable
     }
 
     public void Dispose() => gl.DeleteTexture(id);
+
+    private void Send(Raster pixels, int level) => gl.TexImage2D<byte>(TextureTarget.Texture2D, level, InternalFormat.Rgba8,
+        (uint)pixels.Width, (uint)pixels.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Pixels);
 }

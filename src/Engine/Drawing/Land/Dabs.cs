@@ -5,9 +5,16 @@ public static class Dabs
 {
     private const int Pixels = 1024;
 
-    private static readonly Lazy<Raster>[] maps = [.. Enum.GetValues<RoadSurface>().Select(static road => new Lazy<Raster>(() => Paint(RoadDabs.Of(road))))];
+    private static readonly Lazy<Raster>[] maps = [.. Enum.GetValues<RoadSurface>().Select(static road => new Lazy<Raster>(() => Make(road)))];
 
     public static Raster For(RoadSurface road) => maps[(int)road].Value;
+
+    private static Raster Make(RoadSurface road)
+    {
+        var raster = Workshop.Make($"Dabs on {road}", () => Paint(RoadDabs.Of(road)));
+        raster.MakeSmaller();
+        return raster;
+    }
 
     private static Raster Paint(Func<float, float, float> road)
     {
