@@ -22,7 +22,8 @@ internal sealed class ChestRing
     /// <summary>One that only shows where to stand.</summary>
     public static Node Mark(float radius) => Lay(radius);
 
-    private static Node Lay(float radius, params Node[] filling)
+    /// <summary>The same with another filling, in hundredths of a metre.</summary>
+    public static Node Lay(float radius, params Node[] filling)
     {
         var size = 2 * radius / MetresPerUnit;
         var panel = new WorldPanel

@@ -14,16 +14,6 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
             LocalPosition = at, LocalAngles = new Vector3(90, 0, 0), Components = { new Joint { Bone = bone, Mode = JointMode.TurnsBone } },
         });
 
-    /// <summary>Somebody who is thrown out when it is over.</summary>
-    /// <param name="moves">how he sits</param>
-    public ObjectRagdoll Seat(ArmedPerson person, Vector3 at, Moves moves)
-    {
-        person.Animator.Moves = moves;
-        person.Model.LocalPosition = at;
-        Hang(person.Model);
-        return person.Ragdoll();
-    }
-
     /// <summary>It falls to the ground as a whole.</summary>
     public ObjectRagdoll FallingBody(float radius)
     {

@@ -61,6 +61,17 @@ internal class Chassis
         return turret;
     }
 
+    /// <summary>Somebody who is thrown out when it is over.</summary>
+    /// <param name="moves">how he sits</param>
+    /// <param name="above">carries him, unless it is the body</param>
+    public ObjectRagdoll Seat(ArmedPerson person, Vector3 at, Moves moves, Node? above = null)
+    {
+        person.Animator.Moves = moves;
+        person.Model.LocalPosition = at;
+        (above ?? Body).Children.Add(person.Model);
+        return person.Ragdoll();
+    }
+
     protected Node Hang(Node node)
     {
         Body.Children.Add(node);

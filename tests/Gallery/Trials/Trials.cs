@@ -43,6 +43,7 @@ internal static partial class Trials
         .. Arrivals.Exhibits,
         GateToOpen.Exhibit,
         .. ChestGround.Exhibits,
+        .. VehicleGround.Exhibits,
         HomeToMend.Exhibit,
         .. MenuVisits.Exhibits,
         new Exhibit("trial", EndlessBattle.Scene.Name, static () => []) { Scene = EndlessBattle.Scene, BestMoment = 30 },

@@ -19,6 +19,17 @@ public static partial class Icons
         Solid("M18 46 C18 16 32 6 50 6 C68 6 82 16 82 46 Z", Colours.BlueLight, Colours.Blue),
         Flat("M38 50 A5 6 0 1 0 38 62 A5 6 0 1 0 38 50 Z M62 50 A5 6 0 1 0 62 62 A5 6 0 1 0 62 50 Z", Colours.Ink));
 
+    public static readonly Icon Wheel = new("Wheel",
+        Disc(50, 50, 44, Colours.SteelLight, Colours.Steel),
+        Flat(Ring(50, 50, 44, 31), Colours.Ink),
+        Flat("M20 44 H80 V56 H58 L56 80 H44 L42 56 H20 Z", Colours.Ink),
+        Disc(50, 50, 11, Colours.YellowLight, Colours.Yellow));
+
+    public static readonly Icon Fuel = new("Fuel",
+        Solid("M24 30 L40 12 H62 V22 H76 Q82 22 82 28 V84 Q82 92 74 92 H26 Q18 92 18 84 V36 Z", Colours.RedLight, Colours.Red),
+        Flat("M33 44 L41 44 L67 78 L59 78 Z M67 44 L59 44 L33 78 L41 78 Z", Colours.White),
+        Flat("M42 18 H56 V24 H38 Z", Colours.Ink));
+
     public static readonly Icon Hammer = new("Hammer",
         Solid("M44 40 L58 54 L24 94 Q16 98 9 91 Q2 84 6 76 Z", 0xE3A25A, 0xA9632B),
         Solid("M38 20 L58 4 L96 42 L80 62 L68 50 L60 58 L40 38 L48 30 Z", Colours.SteelLight, Colours.Steel));

@@ -1,12 +1,17 @@
 namespace Engine;
 
-/// <summary>A band along the way that its node came, thinner and fainter towards the end.</summary>
+/// <summary>A band along the way that its node came, thinner and fainter towards the end. On the ground it only fades: a wheel's track.</summary>
 public sealed class Trail : FlatThing, ILateStep
 {
-    private const int MostPoints = 24;
+    private const float AboveGround = 0.05f;
 
-    private readonly (Vector3 At, double Time)[] points = new (Vector3, double)[MostPoints];
+    private (Vector3 At, double Time)[] points = new (Vector3, double)[24];
     private int newest, count;
+
+    /// <summary>The more, the finer its curves.</summary>
+    public int MostPoints { get => points.Length; init => points = new (Vector3, double)[value]; }
+
+    public bool IsOnGround { get; init; }
 
     /// <summary>How long a point of it is seen.</summary>
     public float Seconds { get; set; } = 0.3f;
@@ -49,10 +54,22 @@ public sealed class Trail : FlatThing, ILateStep
         {
             var (at, time) = points[(newest - i + MostPoints) % MostPoints];
             var left = 1 - (float)(Clock.Seconds - time) / Seconds;
-            if (left > 0)
+            if (left > 0 && IsOnGround)
+                Lay(puffs, from, at, Colour.Fade(Colour.Alpha * MathF.Sqrt(left)));
+            else if (left > 0)
                 puffs.Streak(Puff.Ribbon, at, from, Width * left, Colour.Fade(Colour.Alpha * left), Brightness);
             from = at;
         }
+    }
+
+    private void Lay(Puffs puffs, Vector3 start, Vector3 end, Colour colour)
+    {
+        var along = (end - start) with { Y = 0 } / 2;
+        var length = along.Length();
+        if (length < 1e-3f)
+            return;
+        var (middle, across) = (start + along, new Vector3(along.Z, 0, -along.X) * (Width / length));
+        puffs.Add(Puff.Ribbon, middle with { Y = AboveGround }, across, along, Puffs.Lit(colour, Brightness), 0, PuffLayer.Ground);
     }
 
     private int Oldest => (newest - count + 1 + MostPoints) % MostPoints;

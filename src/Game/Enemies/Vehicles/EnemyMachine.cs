@@ -26,13 +26,13 @@ public class EnemyMachine : EnemyVehicle
     public override void Kill(BaseUnit? killer)
     {
         base.Kill(killer);
-        ThrowOut(vehicleSoldier);
+        vehicleSoldier?.ThrowOut(soldierDieForce);
     }
 
     public override void Respawn(bool isInstance)
     {
         base.Respawn(isInstance);
-        SeatAgain(vehicleSoldier);
+        vehicleSoldier?.SeatAgain();
     }
 
     public override void SetRotation(Vector3 direction, bool isInstance)
@@ -47,19 +47,5 @@ public class EnemyMachine : EnemyVehicle
             var goal = Turning.FromAngles(new Vector3(wheel.LocalAngles.X, 0, -share * maxWheelAngle));
             wheel.LocalRotation = Quaternion.Lerp(wheel.LocalRotation, goal, Math.Clamp(Clock.FrameSeconds * wheelRotationSpeed, 0, 1));
         }
-    }
-
-    protected void ThrowOut(ObjectRagdoll? rider)
-    {
-        rider?.EnableRagdoll();
-        rider?.AddForce(soldierDieForce);
-        rider?.Get<Animator>()?.IsOn = false;
-    }
-
-    protected static void SeatAgain(ObjectRagdoll? rider)
-    {
-        rider?.DisableRagdoll();
-        rider?.ResetBones();
-        rider?.Get<Animator>()?.IsOn = true;
     }
 }

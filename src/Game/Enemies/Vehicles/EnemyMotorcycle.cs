@@ -9,14 +9,14 @@ public sealed class EnemyMotorcycle : EnemyMachine
     {
         base.Kill(killer);
         foreach (var rider in additionalRagdolls)
-            ThrowOut(rider);
+            rider.ThrowOut(soldierDieForce);
     }
 
     public override void Respawn(bool isInstance)
     {
         base.Respawn(isInstance);
         foreach (var rider in additionalRagdolls)
-            SeatAgain(rider);
+            rider.SeatAgain();
     }
 
     protected override void StartDisablePhysics()

@@ -118,7 +118,8 @@ public abstract partial class BaseCharacter
         OnDeadBodyHide();
     }
 
-    private void StopHiding()
+    /// <summary>Seen again, wherever it was on its way under the ground.</summary>
+    protected void StopHiding()
     {
         hideModelDelayTween.Pause();
         hideModelTween.Pause();

@@ -65,6 +65,21 @@ public sealed class ObjectRagdoll : Component
             limp?.Push(force / body.Mass * Clock.PhysicsStep);
     }
 
+    /// <summary>Out of a vehicle that is lost.</summary>
+    public void ThrowOut(Vector3 force)
+    {
+        EnableRagdoll();
+        AddForce(force);
+        Get<Animator>()?.IsOn = false;
+    }
+
+    public void SeatAgain()
+    {
+        DisableRagdoll();
+        ResetBones();
+        Get<Animator>()?.IsOn = true;
+    }
+
     /// <summary>For bodies whose pose was changed after they woke.</summary>
     public void SaveStartBonePositions()
     {

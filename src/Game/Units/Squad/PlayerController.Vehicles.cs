@@ -21,14 +21,16 @@ public sealed partial class PlayerController
     public event Action<bool>? OnVehicleEntry;
 
     public bool IsInVehicle { get; private set; }
+    public bool IsFlying => isFlying;
     public List<string> VehicleUnitNames => vehicles.ConvertAll(static vehicle => vehicle.ShortName);
 
     /// <summary>The vehicle is the whole squad from now on. It stands at the lead point already.</summary>
     public void GetIntoVehicle(VehicleUnit vehicle)
     {
-        var membersCount = playerFollowers.Count;
+        var (membersCount, strength) = (playerFollowers.Count, SquadStrength.Of(playerFollowers));
         DestroyMembers();
         AddVehicle(vehicle, Vector3.Zero);
+        vehicle.TakeStrength(strength);
         IsInVehicle = true;
         UpdateAliveCharacters();
         if (membersCount >= 1 && membersCount <= crowdInfos.Count && crowdInfos[membersCount - 1].overridenMainVirtualCamera is { } camera)

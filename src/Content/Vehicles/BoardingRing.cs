@@ -1,0 +1,36 @@
+namespace Content;
+
+/// <summary>Lies where the squad gets in, with a sign over the vehicle. A steering wheel runs round it while they wait; a film, where an advertisement pays.</summary>
+internal static class BoardingRing
+{
+    /// <summary>Of its picture, for each metre.</summary>
+    private const float Units = 100;
+
+    private static readonly RingFill
+        free = new("Rings/Boarding", Colours.Green, Colours.White.Fade(0)) { Width = 0.045f },
+        offered = new("Rings/BoardingOffer", Colours.Purple, Colours.White.Fade(0)) { Width = 0.045f };
+
+    public static VehicleActivatorUi Of(float radius, float signHeight)
+    {
+        var ring = new VehicleActivatorUi
+        {
+            usualFillGroup = Group(radius, free, Icons.Wheel, signHeight, Panels.Dark, new Image(Icons.Wheel) { Rect = new Rect(84, 84) }),
+            rewardedFillGroup = Group(radius, offered, Icons.Film, signHeight, Panels.Purple, new AdvertisementIcon(PlexaApp.RewardedVehicle, 84)),
+        };
+        var node = new Node("Ring") { Components = { ring } };
+        node.Children.Add(ring.usualFillGroup.mainObject);
+        node.Children.Add(ring.rewardedFillGroup.mainObject);
+        return ring;
+    }
+
+    private static VehicleActivatorUi.FillGroupInfo Group(float radius, RingFill look, Icon rider, float signHeight, PanelStyle panel, Node sign)
+    {
+        var middle = radius * Units * (1 - look.Width * 2);
+        var fill = new Image(look) { Fill = 0, Rect = new Rect() };
+        var cap = new Image(rider) { Rect = new Rect(56, 56) };
+        var start = new Image(RingFill.Loading) { Rect = new Rect(0, 0) };
+        var board = new Signboard("Sign", new Vector3(0, signHeight, 0), new Vector2(130, 130), new Panel(panel with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { sign } });
+        board.Node.Components.Add(new Bobbing(0.12f));
+        return new(new Node("Group") { Children = { ChestRing.Lay(radius, fill, start, cap), board.Node } }, fill, cap, start, middle);
+    }
+}

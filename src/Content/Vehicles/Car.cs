@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>What the squad can ride, each with the place where it gets in.</summary>
+public static partial class Vehicles
+{
+    /// <summary>Ploughs through a column, and turns on a coin.</summary>
+    public static readonly Template<CarVehicleActivator> Car = new("Vehicles/CarPlace", static () =>
+    {
+        var ride = new Coach(CarFigures.Ours, 1.8f, 1.2f);
+        var turret = ride.Turret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
+        var muzzle = Chassis.Muzzle(turret, new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = SquadShots.HeavyBullet }, MuzzleEffects.MachineGun);
+        var car = new PlayerCarUnit
+        {
+            vehicleKey = "car", canBreakObjectsOnCollision = true, damageOnCollision = 250, grip = 0.6f,
+            healthSettings = HealthOf(600), fireRate = 4, bulletDamage = 20, bulletRange = 13, criticalChance = 0.05f, criticalDamageCoefficient = 2,
+            rotationSpeed = 7, bodyRotationSpeed = 12,
+            vehicleSoldier = ride.Rider(CarFigures.Driver, HumanMoves.Driving), soldierDieForce = new Vector3(0, 220, 40),
+            forwardWheels =
+            [
+                ride.Wheel(CarFigures.FrontLeft, new Vector3(-0.64f, 0.37f, 0.86f)), ride.Wheel(CarFigures.FrontRight, new Vector3(0.64f, 0.37f, 0.86f)),
+            ],
+            maxWheelAngle = 32, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 10,
+        };
+        ride.Rider(CarFigures.Mate, HumanMoves.Sitting(SoldierKinds.Soldier.Figures.In(LevelManager.Weather)));
+        ride.Rider(CarFigures.Gunner - new Vector3(0, 1.5f, -0.45f), HumanMoves.Steering, turret);
+        foreach (var side in Both.Sides)
+            ride.Track(side * 0.64f, -0.84f, 0.24f);
+        var place = new CarVehicleActivator
+        {
+            vehicleSoldiers = ride.Seats, vehicleSoldierMeshes = ride.Riders.ConvertAll(static rider => rider.View),
+            showSoldierAmplitude = 0.5f, showSoldierTime = 0.3f, shouldDisableGunOnStart = false,
+            transformsToSit = [ride.Place(new Vector3(-1.1f, 0, -0.1f)), ride.Place(new Vector3(-0.3f, 0, -0.1f))],
+            soldierDelayToSit = 0.3f, soldierDelayToHide = 0.5f, openDoorAngle = 70, openDoorTime = 0.3f,
+        };
+        return Parking.Of(place, VehicleType.Car, ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40), halfWidth: 0.8f, halfLength: 1.4f);
+    });
+
+    /// <summary>It is not repaired, and the same one comes back from the sky.</summary>
+    private static HealthSettings HealthOf(float points) => new() { healthPoints = points, canHeal = false, canRespawn = false, isNeedDestroy = false };
+}

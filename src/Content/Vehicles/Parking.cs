@@ -1,0 +1,36 @@
+namespace Content;
+
+/// <summary>The place where a vehicle comes down and the squad gets in.</summary>
+internal static class Parking
+{
+    private const float Zone = 2.4f;
+
+    public static Node Of(VehicleActivator place, VehicleType type, Node vehicle, float halfWidth, float halfLength)
+    {
+        var zone = new TriggerCollisionChecker();
+        var ring = BoardingRing.Of(Zone, signHeight: 3);
+        var closeUp = new Node("CloseUp")
+        {
+            IsOn = false, LocalAngles = new Vector3(34, 0, 0),
+            Components = { new VirtualCamera { Offset = VirtualCamera.Above(34, 17), Follow = vehicle, Lag = 0 } },
+        };
+        place.waitingHull = new Node("Hull")
+        {
+            Layer = Layer.Rail, Components = { new BoxCollider(halfWidth * 2, 1, halfLength * 2) { Centre = new Vector3(0, 0.5f, 0) } },
+        };
+        (place.activateZone, place.vehicleActivatorUi, place.showFirstAppearanceCamera) = (zone, ring, closeUp.Need<VirtualCamera>());
+        (place.vehicleType, place.vehicleUnit) = (type, vehicle.Need<VehicleUnit>());
+        place.playerActivator = place.vehicleUnit.playerActivator;
+        (place.delayToSpawn, place.delayToReSpawn, place.timeToActivate, place.pointToFollowColliderRadius) = (10, 30, 2, halfWidth);
+        place.firstAppearanceShowDuration = 3.5f;
+        return new Node
+        {
+            Components = { place },
+            Children =
+            {
+                new Node("Zone") { Layer = Layer.LeadZone, Components = { new SphereCollider(Zone) { IsTrigger = true }, zone } }, ring.Node, vehicle, place.waitingHull,
+                closeUp,
+            },
+        };
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>The riders grow onto their seats.</summary>
+public sealed class MotorcycleVehicleActivator : VehicleActivator
+{
+    public List<Node> soldiersTransforms = [];
+    public TweenAnimationInfo scaleSoldiersAnimationInfo = new();
+
+    private List<Vector3> soldiersStartScales = [];
+
+    public override void SpawnUnit(Action? callback)
+    {
+        base.SpawnUnit(callback);
+        HideRiders();
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        soldiersStartScales = soldiersTransforms.ConvertAll(static soldier => soldier.LocalScale);
+        HideRiders();
+    }
+
+    protected override void GetInVehicle(PointToFollow pointToFollow)
+    {
+        base.GetInVehicle(pointToFollow);
+        for (var i = 0; i < soldiersTransforms.Count; i++)
+            scaleSoldiersAnimationInfo.Setup(soldiersTransforms[i].ScaleTo(soldiersStartScales[i], scaleSoldiersAnimationInfo.Duration), Node);
+    }
+
+    private void HideRiders()
+    {
+        foreach (var soldier in soldiersTransforms)
+            soldier.LocalScale = Vector3.Zero;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>What all members together bear and do, the fallen included.</summary>
+public readonly record struct SquadStrength(float Health, float DamagePerSecond)
+{
+    public static SquadStrength Of(List<FollowerPlayer> squad)
+    {
+        var (health, damage) = (0f, 0f);
+        foreach (var soldier in squad)
+        {
+            health += soldier.MaxHealthPoints;
+            damage += soldier.Damage * soldier.FireRate;
+        }
+        return new(health, damage);
+    }
+}

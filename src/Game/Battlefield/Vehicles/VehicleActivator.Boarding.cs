@@ -1,0 +1,96 @@
+namespace Game;
+
+/// <summary>Getting in, and getting out in time for a victory.</summary>
+public partial class VehicleActivator
+{
+    private static bool IsLevelDecided => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
+
+    /// <summary>The vehicle is the squad from now on.</summary>
+    protected virtual void GetInVehicle(PointToFollow pointToFollow)
+    {
+        (isBoarding, isActivated, canGetIn) = (false, true, false);
+        pointToFollow.Respawn(isInstance: true);
+        pointToFollow.Node.Position = vehicleUnit.Node.Position with { Y = pointToFollow.Node.Position.Y };
+        pointToFollow.SetColliderSize(pointToFollowColliderRadius);
+        pointToFollow.CanMove = PlayerController.Instance.CanPlayerReceiveDamage = true;
+        vehicleActivatorUi.Node.IsOn = false;
+        vehicleUnit.IsOn = playerActivator.IsOn = true;
+        vehicleUnit.Rigidbody!.IsKinematic = false;
+        vehicleUnit.Collider!.IsOn = false; // whoever is near already must see it anew
+        PlexaController.TrackItem(vehicleUnit.UnitKey, 0, (int)(isRewarded ? UsualSourceType.Ads : UsualSourceType.Free), []);
+        PlayerController.Instance.GetIntoVehicle(vehicleUnit);
+    }
+
+    /// <param name="callback">when everybody is inside</param>
+    protected virtual void StartSitAnimation(Action callback) => callback();
+
+    private void ActivateZone_OnEnter(Collider other)
+    {
+        if (other.Get<PointToFollow>() is not { } lead)
+            return;
+        leadBeside = lead;
+        TryGetInVehicle(lead);
+    }
+
+    private void ActivateZone_OnExit(Collider other)
+    {
+        if (other.Get<PointToFollow>() is null)
+            return;
+        leadBeside = null;
+        if (!isActivated && !isBoarding)
+            StopFilling();
+    }
+
+    /// <summary>Not for a squad that rides or flies already.</summary>
+    private void TryGetInVehicle(PointToFollow lead)
+    {
+        if (isActivated || isBoarding || isRewardAwaited || !canGetIn || IsLevelDecided || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
+            return;
+        Tweens.Kill(activateId);
+        var fill = vehicleActivatorUi.CurrentFillAmount;
+        Tweens.Value(vehicleActivatorUi, fill, 1f, timeToActivate, static (ring, fill) => ring.ChangeFillAmount(fill))
+            .SetEase(Ease.Linear).SetId(activateId).OnDone(() => RingFilled(lead));
+    }
+
+    private void StopFilling()
+    {
+        Tweens.Kill(activateId);
+        vehicleActivatorUi.ChangeFillAmount(0);
+    }
+
+    private void RingFilled(PointToFollow lead)
+    {
+        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0 || IsLevelDecided)
+            StopFilling();
+        else if (isRewarded)
+            AskForReward(lead);
+        else
+            Board(lead);
+    }
+
+    private void Board(PointToFollow lead)
+    {
+        isBoarding = true;
+        vehicleActivatorUi.Node.IsOn = false;
+        waitingHull?.IsOn = false;
+        PlayerController.Instance.CanPlayerReceiveDamage = lead.CanMove = false;
+        OnUsed?.Invoke();
+        PlayerController.Instance.SetFriendlyRespawnEnabled(false);
+        PlexaController.TrackEvent("vehicle_unit_used", isRewarded ? 1 : 0, 0, vehicleUnit.UnitKey, "");
+        vehicleUnit.Collider!.IsOn = true;
+        StartSitAnimation(() =>
+        {
+            GetInVehicle(lead);
+            if (isRewarded)
+                OnRewardedVehicleUsed?.Invoke();
+        });
+    }
+
+    /// <summary>Nobody celebrates behind a windscreen.</summary>
+    private void LevelManager_OnLevelPrepareEnd(bool isWin)
+    {
+        StopFilling();
+        if (isActivated)
+            vehicleUnit.Abandon();
+    }
+}
