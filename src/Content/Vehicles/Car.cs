@@ -1,6 +1,5 @@
 namespace Content;
 
-/// <summary>What the squad can ride, each with the place where it gets in.</summary>
 public static partial class Vehicles
 {
     /// <summary>Ploughs through a column, and turns on a coin.</summary>
@@ -27,14 +26,11 @@ public static partial class Vehicles
             ride.Track(side * 0.64f, -0.84f, 0.24f);
         var place = new CarVehicleActivator
         {
-            vehicleSoldiers = ride.Seats, vehicleSoldierMeshes = ride.Riders.ConvertAll(static rider => rider.View),
+            vehicleSoldiers = ride.Seats,
             showSoldierAmplitude = 0.5f, showSoldierTime = 0.3f, shouldDisableGunOnStart = false,
             transformsToSit = [ride.Place(new Vector3(-1.1f, 0, -0.1f)), ride.Place(new Vector3(-0.3f, 0, -0.1f))],
             soldierDelayToSit = 0.3f, soldierDelayToHide = 0.5f, openDoorAngle = 70, openDoorTime = 0.3f,
         };
-        return Parking.Of(place, VehicleType.Car, ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40), halfWidth: 0.8f, halfLength: 1.4f);
+        return Parking.Of(place, VehicleType.Car, ride, ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40), halfWidth: 0.8f, halfLength: 1.4f);
     });
-
-    /// <summary>It is not repaired, and the same one comes back from the sky.</summary>
-    private static HealthSettings HealthOf(float points) => new() { healthPoints = points, canHeal = false, canRespawn = false, isNeedDestroy = false };
 }

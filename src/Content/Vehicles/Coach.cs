@@ -44,7 +44,7 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
         (vehicle.rotationTransform, vehicle.bulletController, vehicle.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
         vehicle.playerActivator = new PlayerActivator();
         vehicle.trails = tracks;
-        vehicle.fuel = FuelGauge.Hang(Model, Data.healthbarPositionTransform!.LocalPosition.Y + 0.6f, fuelSeconds);
+        vehicle.fuel = FuelGauge.Hang(Model, Data.healthbarPositionTransform!.LocalPosition.Y + 1, fuelSeconds);
         (vehicle.speed, vehicle.distanceToMove, vehicle.isNeedTeleportViaRespawn) = (700, 0.3f, false);
         (vehicle.attackAngleVariation, vehicle.forceShootingRange) = (0.35f, 1.6f);
         (vehicle.parachutePrefab, vehicle.respawnOffset, vehicle.respawnFlyDuration, vehicle.respawnRotationStrength) = (Parachutes.Cargo, 8, 1.5f, 6);

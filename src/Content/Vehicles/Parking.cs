@@ -5,7 +5,7 @@ internal static class Parking
 {
     private const float Zone = 2.4f;
 
-    public static Node Of(VehicleActivator place, VehicleType type, Node vehicle, float halfWidth, float halfLength)
+    public static Node Of(VehicleActivator place, VehicleType type, Coach coach, Node vehicle, float halfWidth, float halfLength)
     {
         var zone = new TriggerCollisionChecker();
         var ring = BoardingRing.Of(Zone, signHeight: 3);
@@ -20,6 +20,7 @@ internal static class Parking
         };
         (place.activateZone, place.vehicleActivatorUi, place.showFirstAppearanceCamera) = (zone, ring, closeUp.Need<VirtualCamera>());
         (place.vehicleType, place.vehicleUnit) = (type, vehicle.Need<VehicleUnit>());
+        place.vehicleSoldierMeshes = coach.Riders.ConvertAll(static rider => rider.View);
         place.playerActivator = place.vehicleUnit.playerActivator;
         (place.delayToSpawn, place.delayToReSpawn, place.timeToActivate, place.pointToFollowColliderRadius) = (10, 30, 2, halfWidth);
         place.firstAppearanceShowDuration = 3.5f;

@@ -18,6 +18,8 @@ internal static class VehicleGround
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Car ride", Vehicles.Car, driving, 30), Of("Car ride, near", Vehicles.Car, driving, 11), Of("Car is lost", Vehicles.Car, losing, 11),
+        Of("Snowmobile ride", Vehicles.Snowmobile, driving, 11), Of("Tank ride", Vehicles.Tank, driving, 11), Of("Modern tank ride", Vehicles.ModernTank, driving, 11),
+        Of("Robot ride", Vehicles.Robot, driving, 14), Of("Carrier ride", Vehicles.Carrier, driving, 11),
     ];
 
     private static Exhibit Of(string name, ITemplate<VehicleActivator> vehicle, Moment[] script, float lens) => new("trial", name, () =>

@@ -7,8 +7,8 @@ public static class TankFigures
 {
     public const int Hull = 0, Turret = 1, Barrel = 2;
 
-    /// <summary>The axis of the turret, and where the barrel is hinged.</summary>
-    public static readonly Vector3 TurretAt = new(0, 1.10f, -0.10f), BarrelAt = new(0, 1.42f, 0.50f);
+    /// <summary>The axis of the turret, where the barrel is hinged, and the lid from which a commander looks.</summary>
+    public static readonly Vector3 TurretAt = new(0, 1.10f, -0.10f), BarrelAt = new(0, 1.42f, 0.50f), Hatch = new(0.26f, 1.66f, -0.30f);
 
     private static readonly Vector3 muzzle = new(0, 1.42f, 2.20f);
 

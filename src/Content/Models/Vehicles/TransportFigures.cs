@@ -10,16 +10,18 @@ public static class TransportFigures
 
     private const float Radius = 0.45f;
 
-    private static readonly Vector3 carrierGun = new(0, 1.95f, 0.30f), boatGun = new(0, 0.95f, 0.90f), ramp = new(0, 0.42f, 2.35f), skis = new(0, 0.55f, 0.75f);
+    public static readonly Vector3 CarrierGun = new(0, 1.95f, 0.30f), Skis = new(0, 0.55f, 0.75f);
 
-    public static readonly Figure Carrier = new("Vehicles/Carrier", Rig.Of(carrierGun, Axle(0), Axle(1), Axle(2)),
+    private static readonly Vector3 boatGun = new(0, 0.95f, 0.90f), ramp = new(0, 0.42f, 2.35f);
+
+    public static readonly Figure Carrier = new("Vehicles/Carrier", Rig.Of(CarrierGun, Axle(0), Axle(1), Axle(2)),
         new Model("Vehicles/Carrier", BuildCarrier) { Bones = 5 })
     {
         Moves = Rig.Always(Rig.Roll(Radius, More, More + 1, More + 2), lean: -1.5f),
     };
 
     /// <summary>The bar and the skis turn together.</summary>
-    public static readonly Figure Snowmobile = new("Vehicles/Snowmobile", Rig.Of(skis), new Model("Vehicles/Snowmobile", BuildSnowmobile) { Bones = 2 })
+    public static readonly Figure Snowmobile = new("Vehicles/Snowmobile", Rig.Of(Skis), new Model("Vehicles/Snowmobile", BuildSnowmobile) { Bones = 2 })
     {
         Tread = 0.2f, Moves = Moves.Still with { Lean = 3 },
     };

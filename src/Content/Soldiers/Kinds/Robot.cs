@@ -9,13 +9,15 @@ public static partial class SoldierKinds
     public static readonly SoldierKind Robot = new(PlayerUnitType.Robot)
     {
         Figures = RobotFigures.Soldier,
-        Flash = MuzzleEffects.TwinCannon, Weapon = static muzzle => Arms(muzzle),
+        Flash = MuzzleEffects.TwinCannon, Weapon = static muzzle => Arms(muzzle, RobotHands),
         Sight = 9, BulletRange = 12, RushFireRate = 3, IsHeavy = true, RespawnSeconds = 10,
         FirstLevel = new(Damage: 22, ShotsPerSecond: 1, Health: 300),
         Priority = 9, IsSpecial = true, Skills = [SkillType.UpFireRateByUnitsCount, SkillType.UpDamageAfterUnitDead, SkillType.ManyShootsInUnits],
     };
 
-    private static GunBulletController Arms(Node muzzle)
+    /// <summary>Two guns that fire in turn.</summary>
+    /// <param name="apart">metres between them</param>
+    internal static GunBulletController Arms(Node muzzle, float apart)
     {
         var guns = new GunBulletController
         {
@@ -23,7 +25,7 @@ public static partial class SoldierKinds
         };
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {
-            var place = new Vector3(side * RobotHands / 2, 0, 0);
+            var place = new Vector3(side * apart / 2, 0, 0);
             var hand = new Node("Hand") { LocalPosition = place, LocalRotation = Turning.Towards(new Vector3(0, 0, RobotFocus) - place) };
             muzzle.Children.Add(hand);
             guns.bulletPoints.Add(hand);

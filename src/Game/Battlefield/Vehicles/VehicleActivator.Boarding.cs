@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Getting in, and getting out in time for a victory.</summary>
 public partial class VehicleActivator
 {
+    /// <summary>Of those who sit in it: they take the looks of the squad, one after the other.</summary>
+    public List<ModelView> vehicleSoldierMeshes = [];
+
     private static bool IsLevelDecided => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
 
     /// <summary>The vehicle is the squad from now on.</summary>
@@ -18,11 +21,21 @@ public partial class VehicleActivator
         vehicleUnit.Rigidbody!.IsKinematic = false;
         vehicleUnit.Collider!.IsOn = false; // whoever is near already must see it anew
         PlexaController.TrackItem(vehicleUnit.UnitKey, 0, (int)(isRewarded ? UsualSourceType.Ads : UsualSourceType.Free), []);
+        TakeLooksOf(PlayerController.Instance.AliveFriendlyCharacters);
         PlayerController.Instance.GetIntoVehicle(vehicleUnit);
     }
 
     /// <param name="callback">when everybody is inside</param>
     protected virtual void StartSitAnimation(Action callback) => callback();
+
+    private void TakeLooksOf(List<BaseUnit> squad)
+    {
+        for (var i = 0; i < vehicleSoldierMeshes.Count && i < squad.Count; i++)
+        {
+            if (squad[i] is FollowerPlayer { MeshRenderer: { } look })
+                vehicleSoldierMeshes[i].Model = look.Model;
+        }
+    }
 
     private void ActivateZone_OnEnter(Collider other)
     {

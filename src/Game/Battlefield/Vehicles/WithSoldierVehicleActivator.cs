@@ -1,15 +1,13 @@
 namespace Game;
 
-/// <summary>Soldiers come up in the vehicle who look like those that got in.</summary>
+/// <summary>Soldiers come up in the vehicle.</summary>
 public class WithSoldierVehicleActivator : VehicleActivator
 {
     /// <summary>It is turned by <see cref="gunParent"/> from the moment that somebody is there to hold it.</summary>
     public Node? gunTransform, gunParent;
     public bool shouldDisableGunOnStart = true;
 
-    /// <summary>The figures, and what is drawn of them.</summary>
     public List<Node> vehicleSoldiers = [];
-    public List<ModelView> vehicleSoldierMeshes = [];
 
     /// <summary>Metres and seconds in which they rise.</summary>
     public float showSoldierAmplitude, showSoldierTime;
@@ -44,7 +42,6 @@ public class WithSoldierVehicleActivator : VehicleActivator
 
     protected override void GetInVehicle(PointToFollow pointToFollow)
     {
-        TakeLooksOf(PlayerController.Instance.AliveFriendlyCharacters);
         base.GetInVehicle(pointToFollow);
         gunTransform?.IsOn = true;
         for (var i = 0; i < vehicleSoldiers.Count; i++)
@@ -60,15 +57,6 @@ public class WithSoldierVehicleActivator : VehicleActivator
         base.GetOutOfVehicle();
         for (var i = 1; i < vehicleSoldiers.Count; i++)
             vehicleSoldiers[i].IsOn = false;
-    }
-
-    private void TakeLooksOf(List<BaseUnit> squad)
-    {
-        for (var i = 0; i < vehicleSoldierMeshes.Count && i < squad.Count; i++)
-        {
-            if (squad[i] is FollowerPlayer { MeshRenderer: { } look })
-                vehicleSoldierMeshes[i].Model = look.Model;
-        }
     }
 
     private void PutGunAway()
