@@ -153,6 +153,8 @@ internal sealed partial class World
     private void Touch(ref Pair pair, int a, int b, float gap, in ContactSpot spot, in Vector3 speed)
     {
         var isTouching = gap <= (pair.IsTouching ? 2 * Solver.Slack : 0);
+        if (gap < -2 * Solver.Slack && !pair.IsTouching)
+            WakeBoth(pair); // one has appeared inside the other
         if (isTouching && !pair.IsTouching)
             Tell(new News(NewsKind.Struck, pair.A, pair.B, spot.Point, spot.Normal, speed));
         if (isTouching)
