@@ -31,8 +31,6 @@ public sealed partial class PackageUiPanel
 
     public CustomButton? BuyButton => buyButton;
 
-    public int GetAdsOpeningsCount(PackageObject package) => package.LimitedAdsOpensCount;
-
     private CurrencyValue Price => Package.packageInfo.priceValue ?? new CurrencyValue();
 
     private void UpgradeCurrencyButton(CurrencyType currencyType, int amount)

@@ -5,12 +5,6 @@ namespace Game;
 /// <summary>Counts down to the next opening that costs nothing.</summary>
 public sealed partial class PackageUiPanel
 {
-    /// <summary>Free by now.</summary>
-    public event Action<PackageUiPanel>? OnFreePackageUnlocked;
-
-    /// <summary>The card has gone: so many seconds later the package is free.</summary>
-    public event Action<int>? OnUnfreePackageClosed;
-
     public List<BaseAnimation> freePackageInAnimations = [];
     public Label? freePackageInText;
 
@@ -28,7 +22,6 @@ public sealed partial class PackageUiPanel
         {
             remainingSecondsLeft = 0;
             freePackageInAnimations.Hide();
-            OnFreePackageUnlocked?.Invoke(this);
             return;
         }
         freePackageInAnimations.Show();

@@ -3,13 +3,7 @@ namespace Game;
 /// <summary>A special package is paid with an advertisement, and rests after each one.</summary>
 public sealed partial class PackageUiPanel
 {
-    public event Action<PackageUiPanel>? OnAdsSpecialButtonLocked;
-    public event Action<PackageUiPanel>? OnAdsSpecialButtonUnlocked;
-
     private Routine? specialCountdown;
-
-    /// <summary>Its button rests.</summary>
-    public bool IsLocked { get; private set; }
 
     /// <summary>The rest begins.</summary>
     public void ResetButtonTimer()
@@ -32,20 +26,16 @@ public sealed partial class PackageUiPanel
     {
         if (Package.SpecialRestLeft > TimeSpan.Zero)
         {
-            IsLocked = true;
             button.Lock();
             button.EnableLockedText(true);
-            OnAdsSpecialButtonLocked?.Invoke(this);
         }
         while (Package.SpecialRestLeft is var left && left > TimeSpan.Zero)
         {
             button.SetSecondTimerText(left);
             yield return Wait.RealSeconds(1);
         }
-        IsLocked = false;
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
         button.Unlock();
         button.EnableLockedText(false);
-        OnAdsSpecialButtonUnlocked?.Invoke(this);
     }
 }

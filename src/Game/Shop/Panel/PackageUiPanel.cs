@@ -72,11 +72,7 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
         CurrencyManager.OnCurrencyPrefsValueChanged -= UpgradeCurrencyButton;
         freePackageTimer.Stop();
         limitedByAdsTimer.Stop();
-        if (connectedPackageObject is not { } package)
-            return;
-        package.OnOpened -= PackageObject_OnOpened;
-        if (package.packageInfo.isFreeAfterTime)
-            OnUnfreePackageClosed?.Invoke(remainingSecondsLeft);
+        connectedPackageObject?.OnOpened -= PackageObject_OnOpened;
     }
 
     private void ShowLook(CommonShopPackageData look)

@@ -10,12 +10,6 @@ public sealed class ShopMenuWindow : BaseWindow
 
     /// <summary>The package, how many of it, and whether one of its openings for an advertisement is to be used.</summary>
     public event Action<PackageType, int, bool>? OnBuyPackageClicked;
-    public event Action<PackageUiPanel>? OnAdsPackageStateLocked;
-    public event Action<PackageUiPanel>? OnAdsPackageStateUnlocked;
-    public event Action<PackageUiPanel>? OnFreePackageStateUnlocked;
-
-    /// <summary>A card has gone whose package is free after so many seconds.</summary>
-    public event Action<int>? OnUnfreePackageClosed;
 
     /// <summary>For a shop that does not part squad and towers.</summary>
     public required ITemplate<ShopWindowPacksPanel> packagesPanelPrefab;
@@ -100,10 +94,6 @@ public sealed class ShopMenuWindow : BaseWindow
         {
             Panels.Add(panel);
             panel.OnBuyClicked += (type, count, isByLimitedAds) => OnBuyPackageClicked?.Invoke(type, count, isByLimitedAds);
-            panel.OnAdsSpecialButtonLocked += locked => OnAdsPackageStateLocked?.Invoke(locked);
-            panel.OnAdsSpecialButtonUnlocked += unlocked => OnAdsPackageStateUnlocked?.Invoke(unlocked);
-            panel.OnFreePackageUnlocked += free => OnFreePackageStateUnlocked?.Invoke(free);
-            panel.OnUnfreePackageClosed += seconds => OnUnfreePackageClosed?.Invoke(seconds);
         }
     }
 }

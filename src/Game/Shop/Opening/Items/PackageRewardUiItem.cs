@@ -16,7 +16,6 @@ public abstract class PackageRewardUiItem : Component
     public float blickTargetAlpha = 0.6f;
     public RewardNameSettings rewardNameSettings = new();
     public ITemplate<PackageRewardItemNotification>? packageRewardItemNotification;
-    public List<EffectHandler> allParticles = [];
 
     private Tween showTween, highlightSequence;
     private float shownScale = 1;
@@ -93,13 +92,7 @@ public abstract class PackageRewardUiItem : Component
             .SetClock(TweenClock.Real).LinkTo(Node).Keep();
     }
 
-    public void EnableParticles(bool isEnable)
-    {
-        foreach (var effect in allParticles)
-            effect.Node.IsOn = isEnable;
-    }
-
-    public void SetMainIconSprite(IPicture? sprite) => mainIcon.Picture = sprite;
+    protected void SetMainIconSprite(IPicture? sprite) => mainIcon.Picture = sprite;
 
     /// <summary>What a multiplied reward gains.</summary>
     public int GetExtraAmount(float multiplayer) => StartRewardAmount * (int)MathF.Ceiling(multiplayer - 1);
