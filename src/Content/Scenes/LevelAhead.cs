@@ -14,7 +14,8 @@ internal sealed class LevelAhead : Component
         yield return Wait.Frame; // the first picture comes first
         if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is not { } level)
             yield break;
-        yield return Wait.Until(() => Diorama.Prepare(level.Name).IsCompleted);
+        if (ProgressManager.LastCompletedLevel > 0) // or the battle comes before the menu
+            yield return Wait.Until(() => Diorama.Prepare(level.Name).IsCompleted);
         Country.Prepare(level.Ground);
     }
 }

@@ -10,7 +10,15 @@ internal sealed class PicturesAhead : Component
     private void LevelManager_OnLevelCreated(bool isNewLevel)
     {
         if (App.IsDrawn)
-            Run(Take(FindWanted()));
+            Run(MakeNextWorld(Run(Take(FindWanted()))));
+    }
+
+    /// <summary>The menu shows it after a win.</summary>
+    private static IEnumerator<Wait> MakeNextWorld(Routine taking)
+    {
+        yield return Wait.For(taking);
+        if (Campaign.Find(LevelsSequence.GetPathByLevelIndex(ProgressManager.CurrentLevelNumber, out _)) is { } next)
+            _ = Diorama.Prepare(next.Name);
     }
 
     /// <summary>Their models are built meanwhile, on other threads.</summary>
