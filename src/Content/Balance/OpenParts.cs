@@ -11,7 +11,7 @@ internal static class OpenParts
         Squad = true,
         LevelRow = true,
         TowersMenu = true,
-        WaveRewards = false,
-        IdleEarnings = false,
+        WaveRewards = true,
+        IdleEarnings = true,
         Tasks = false;
 }

@@ -3,10 +3,6 @@ namespace Content.Tests;
 /// <summary>What the menu asks a player who closed the game in a battle.</summary>
 public class GreetingTests : FlowTest
 {
-    private static readonly Template<BaseWindow> earnings = new("Tests/Earnings", static () => new Earnings());
-
-    static GreetingTests() => Assets.Add(earnings);
-
     [Theory]
     [InlineData("", ModeType.TowerDefenceMode, 1, 100, null)]
     [InlineData("meadow_01", ModeType.FarmMode, 1, 100, null)]
@@ -42,7 +38,6 @@ public class GreetingTests : FlowTest
     public void TheEarningsOfADayWaitForTheAnswerAndHoldUpNoBattle(string answer, bool isShown)
     {
         Open("meadow_01", ModeType.TowerDefenceMode, 3, 0, hoursAway: 24);
-        WindowManager.Instance.windowsPrefabPaths.Add(new(earnings.Name, WindowType.IdleRewardWindow));
         Frames(10);
         Assert.False(WindowManager.Instance.IsWindowActive(WindowType.IdleRewardWindow));
         Assert.True(Press(answer));
@@ -58,10 +53,9 @@ public class GreetingTests : FlowTest
         SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode };
         SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = wave, lastWaveStartMoney = 500 };
         SaveManager.SetCurrency(CurrencyType.Money, 500 + earned);
+        ProgressManager.LastCompletedLevel = hoursAway > 0 ? 4 : 0;
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = QanDateTime.Now.AddHours(-hoursAway).ToBinary() };
         Start(MenuScene.Scene, store);
         Frames(50);
     }
-
-    private sealed class Earnings : BaseWindow;
 }

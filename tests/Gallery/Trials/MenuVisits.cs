@@ -27,6 +27,7 @@ internal static class MenuVisits
                 (window as ShopMenuWindow)?.Panels[0].additionalInfoButton!.Button.Click());
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
+        Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
         .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).SelectMany(static language => (Exhibit[])
         [
             Of($"Menu in {language}", 7, 5, () =>
@@ -58,6 +59,19 @@ internal static class MenuVisits
         Diorama.Prepare(Campaign.Find(LevelsSequence.GetCurrentLevelPath())!.Name).Wait();
         return [new("Door") { Components = { new Door() } }];
     }) { BestMoment = 1.5f };
+
+    private static void Visit(WindowType type)
+    {
+        SaveManager.IdleRewards = new IdleRewardStoreData
+        {
+            lastClaimRewardTime = QanDateTime.Now.AddHours(-17).ToBinary(), lastUpdateRewardTime = QanDateTime.Now.AddHours(-17).ToBinary(),
+        };
+        BaseWindow.OnShow += window =>
+        {
+            if (window is GameMenuWindow)
+                Tweens.Delay(0.3f, () => WindowManager.Instance.ShowWindow(type));
+        };
+    }
 
     /// <summary>With a tap each second and a half.</summary>
     private static void Open(PackageType type, int count = 1)

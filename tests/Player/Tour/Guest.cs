@@ -3,10 +3,12 @@ namespace Player;
 /// <summary>What players own with whom the tour begins. Each is called in a new game, before its first scene.</summary>
 internal static class Guest
 {
-    /// <summary>He has played for long: every screen has something to show him.</summary>
+    /// <summary>He has played for long, and was away for most of a day: every screen has something to show him.</summary>
     public static void Veteran()
     {
         Arrive(4);
+        var left = QanDateTime.Now.AddHours(-17).ToBinary();
+        SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
         (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
         SaveManager.SetCurrency(CurrencyType.Money, 12480);
         SaveManager.SetCurrency(CurrencyType.Gold, 3650);

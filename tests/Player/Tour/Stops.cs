@@ -10,6 +10,10 @@ internal static class Stops
         {
             IsThere = static () => Scenes.Find<CombatPowerInfoPopUp>() is not null,
         },
+        Window("earnings", WindowType.IdleRewardWindow, To.Button<GameMenuWindow>(static menu => menu.idleRewardButton)) with { Back = [] },
+        new Stop("quick-earnings", static () => Scenes.Find<QuickIdleRewardPanel>() is not null,
+            To.Button<IdleRewardWindow>(static earnings => earnings.quickRewardButton)),
+        Window("wave-rewards", WindowType.LevelRewardWindow, To.Cross, To.Button<GameMenuWindow>(static menu => menu.WaveRewardButton)),
         Window("modes", WindowType.ModesWindow, To.Button<GameMenuWindow>(static menu => menu.ModesButton)),
         Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.previewModeButton)) with { Settles = 2.5f },
         Window("next-level", WindowType.LevelsPreviewWindow,

@@ -21,12 +21,16 @@ public static partial class SaveManager
         set => CustomPrefs.SetObjectValue("LastOffers", value);
     }
 
+    /// <summary>The first question starts the first day.</summary>
     public static IdleRewardStoreData IdleRewards
     {
         get
         {
             var now = QanDateTime.Now.ToBinary();
-            return CustomPrefs.GetObjectValue("IdleRewards", new IdleRewardStoreData { lastUpdateRewardTime = now, lastClaimRewardTime = now });
+            var first = new IdleRewardStoreData { lastUpdateRewardTime = now, lastClaimRewardTime = now };
+            if (!CustomPrefs.HasKey("IdleRewards"))
+                IdleRewards = first;
+            return CustomPrefs.GetObjectValue("IdleRewards", first);
         }
         set => CustomPrefs.SetObjectValue("IdleRewards", value);
     }

@@ -1,28 +1,176 @@
 namespace Game;
 
-/// <summary>Earns while the player is away.</summary>
+/// <summary>Earns while the player is away: so much an hour, by the level that he has reached, until a day after he last took it.</summary>
 public static class IdleRewardGenerator
 {
-    private const int FullHours = 24;
+    public const int HOURS_TO_MAX_REWARD = 24;
+    public const float MINUTES_IN_HOUR = 60;
+    public const float maxSecondToMaxReward = HOURS_TO_MAX_REWARD * 3600;
 
-    public static bool IsIdleRewardWorking =>
-        AbTestController.RemoteIdleRewardInfo is { isEnableIdleReward: true } info && ProgressManager.CurrentLevelNumber >= info.enableIdleRewardLevel;
+    /// <summary>Of a card: what sums of minutes lose on the way.</summary>
+    private const float Trifle = 0.001f;
+
+    private static RemoteIdleRewardInfo? remoteIdleRewardInfo;
+
+    static IdleRewardGenerator() => Caches.AtClear(static () => remoteIdleRewardInfo = null);
+
+    public static RemoteIdleRewardInfo RewardInfo => remoteIdleRewardInfo ??= AbTestController.RemoteIdleRewardInfo;
+
+    public static bool IsIdleRewardWorking => RewardInfo.isEnableIdleReward && ProgressManager.CurrentLevelNumber >= RewardInfo.enableIdleRewardLevel;
 
     /// <summary>Nothing more comes in until the player takes it.</summary>
-    public static bool IsFullRewardAvailable
+    public static bool IsFullRewardAvailable => IsIdleRewardWorking && TotalSecondsPassedFromClaim >= maxSecondToMaxReward;
+
+    /// <summary>Up to the most that counts.</summary>
+    public static float TotalSecondsPassedFromClaim =>
+        MathF.Min(MathF.Round((float)(QanDateTime.Now - DateTime.FromBinary(StoredReward.lastClaimRewardTime)).TotalSeconds), maxSecondToMaxReward);
+
+    /// <summary>What comes in now. The first entry of a kind is what its bar shows.</summary>
+    public static List<IdleRewardToGive> CurrentRewardToGive => GenerateRewardToGive(ProgressManager.CurrentLevelNumber);
+
+    /// <summary>As it was at the last update. A clock that was ahead begins a new day.</summary>
+    public static IdleRewardStoreData StoredReward
     {
         get
         {
-            var (rewards, now) = (SaveManager.IdleRewards, QanDateTime.Now);
-            var away = now - DateTime.FromBinary(rewards.lastClaimRewardTime);
-            if (away >= TimeSpan.Zero)
-                return away >= TimeSpan.FromHours(FullHours);
-            rewards.lastClaimRewardTime = rewards.lastUpdateRewardTime = now.ToBinary(); // the clock was ahead
-            SaveManager.IdleRewards = rewards;
-            return false;
+            var (saved, now) = (SaveManager.IdleRewards, QanDateTime.Now);
+            if (DateTime.FromBinary(saved.lastClaimRewardTime) <= now)
+                return saved;
+            saved.lastClaimRewardTime = saved.lastUpdateRewardTime = now.ToBinary();
+            return StoredReward = saved;
         }
+        set => SaveManager.IdleRewards = value;
     }
 
-    /// <summary>What was earned so far is kept at the old rate; from now on the present level's rate holds.</summary>
-    public static void UpdateCurrentGiveReward() { }
+    /// <summary>How often the hours that can be had at once can still be had.</summary>
+    public static QuickRewardSaveInfo FutureReward
+    {
+        get => SaveManager.FutureIdleReward;
+        private set => SaveManager.FutureIdleReward = value;
+    }
+
+    public static int QuickRewardSkipMinutes => RewardInfo.quickRewardSkipHours * (int)MINUTES_IN_HOUR;
+
+    /// <summary>Of the entries for lower levels the last one counts.</summary>
+    public static List<IdleRewardToGive> GenerateRewardToGive(int level)
+    {
+        var rates = new List<IdleRewardToGive>();
+        foreach (var group in RewardInfo.idleRewardInHours)
+        {
+            var (rewards, amount) = (group.idleRewardInfos, group.defaultAmountInHour);
+            foreach (var change in group.levelToIdleRewards.Where(change => level >= change.levelNumber))
+            {
+                amount = change.newAmountInHour;
+                if (change.isRewriteDropReward)
+                    rewards = change.idleRewardInfoList?.idleRewardInfos ?? [];
+            }
+            rates.AddRange(rewards.Select(reward => new IdleRewardToGive(reward, amount)));
+        }
+        return rates;
+    }
+
+    /// <summary>Counts the time since the last update. Before all this is open to the player, its first day does not begin.</summary>
+    public static IdleRewardStoreData UpdateStoredRewardsUpToDate()
+    {
+        var (stored, now) = (StoredReward, QanDateTime.Now);
+        if (IsIdleRewardWorking)
+            GetRewardsForMinutes(stored.storeRewards, SecondsToCredit(stored, now));
+        else
+            stored.lastClaimRewardTime = now.ToBinary();
+        stored.lastUpdateRewardTime = now.ToBinary();
+        return StoredReward = stored;
+    }
+
+    /// <summary>A level has been won: the time until now still counts as it did in that level.</summary>
+    public static void UpdateCurrentGiveReward() => UpdateStoredRewardsUpToDate();
+
+    /// <summary>What those hours bring. As a rule it is decided at each call whose cards come.</summary>
+    public static List<StoreIdleReward> GetFutureReward() => FutureReward.storeIdleRewards is { Count: > 0 } decided
+        ? decided
+        : GetRewardsForMinutes([], (int)TimeSpan.FromHours(RewardInfo.quickRewardSkipHours).TotalSeconds);
+
+    /// <summary>Adds what comes in during that time. Seconds beyond the last minute are lost.</summary>
+    public static List<StoreIdleReward> GetRewardsForMinutes(List<StoreIdleReward> rewards, int seconds)
+    {
+        var minutes = seconds / 60;
+        if (minutes <= 0)
+            return rewards;
+        var (soldiers, towers, drops) = (UnitCardsStorage.AvailableUnits, TowersInfoManager.GetOpenedTowers(), new RewardDroppingCalculator());
+        foreach (var rate in CurrentRewardToGive)
+        {
+            for (var amount = rate.AmountInMinutes * minutes; amount > Trifle;)
+            {
+                var isOpen = IsRandom(rate.idleRewardInfo);
+                var entry = (isOpen ? FindBegun(rewards, rate) : null)
+                    ?? FindOrAdd(rewards, RewardsHandler.GetRandomValues(rate.idleRewardInfo.ConvertToRewardInfo(), soldiers, towers, drops));
+                if (entry is null)
+                    break;
+                var share = isOpen ? MathF.Min(amount, SomeWholeCards(entry.amount, amount)) : amount;
+                Credit(entry, share);
+                amount -= share;
+            }
+        }
+        return rewards;
+    }
+
+    /// <summary>Whose cards they are is still open.</summary>
+    public static bool IsRandom(IdleRewardInfo info) => info is
+        { rewardType: PackageRewardType.TowerUpgrade, towerType: TowerUnitType.None } or
+        { rewardType: PackageRewardType.CharacterUpgrade, characterType: PlayerUnitType.None };
+
+    /// <summary>The player takes all.</summary>
+    public static void ResetCurrentReward()
+    {
+        var now = QanDateTime.Now.ToBinary();
+        StoredReward = new IdleRewardStoreData { lastUpdateRewardTime = now, lastClaimRewardTime = now };
+    }
+
+    public static void ClaimedFutureReward()
+    {
+        var saved = FutureReward;
+        saved.takeRewardLeft--;
+        saved.storeIdleRewards = null;
+        FutureReward = saved;
+    }
+
+    /// <summary>All that can be had in a period can be had again.</summary>
+    public static void ResetFutureReward() => FutureReward = new QuickRewardSaveInfo
+    {
+        takeRewardLeft = RewardInfo.quickRewardTakesAmount, lastUpdateTime = QanDateTime.Now.ToBinary(),
+    };
+
+    /// <summary>Rounded: an open window asks every minute, a little early or late.</summary>
+    private static int SecondsToCredit(IdleRewardStoreData stored, DateTime now)
+    {
+        var last = DateTime.FromBinary(stored.lastUpdateRewardTime);
+        var end = DateTime.FromBinary(stored.lastClaimRewardTime).AddSeconds(maxSecondToMaxReward);
+        return (int)Math.Round(Math.Max(0, ((now < end ? now : end) - last).TotalSeconds));
+    }
+
+    /// <summary>Whoever has a part of a card gets the rest of it before anybody else begins one.</summary>
+    private static StoreIdleReward? FindBegun(List<StoreIdleReward> rewards, IdleRewardToGive rate) =>
+        rewards.Find(entry => entry.rewardInfo?.packageRewardType == rate.idleRewardInfo.rewardType && entry.amount % 1 != 0);
+
+    /// <summary>Null for cards of which nobody has any use.</summary>
+    private static StoreIdleReward? FindOrAdd(List<StoreIdleReward> rewards, RewardInfo reward)
+    {
+        var isOpen = reward is { packageRewardType: PackageRewardType.CharacterUpgrade, characterType: PlayerUnitType.None }
+            or { packageRewardType: PackageRewardType.TowerUpgrade, towerUnitType: TowerUnitType.None };
+        if (isOpen)
+            return null;
+        var entry = rewards.Find(entry => entry.rewardInfo?.IsEqualTypes(reward) == true);
+        if (entry is null)
+            rewards.Add(entry = new StoreIdleReward { rewardInfo = reward });
+        return entry;
+    }
+
+    private static float SomeWholeCards(float owned, float coming) =>
+        owned % 1 != 0 ? MathF.Ceiling(owned) - owned : Dice.Game.Between(1, (int)MathF.Ceiling(coming) + 1);
+
+    private static void Credit(StoreIdleReward entry, float share)
+    {
+        var (amount, whole) = (entry.amount + share, MathF.Round(entry.amount + share));
+        entry.amount = MathF.Abs(amount - whole) < Trifle ? whole : amount;
+        entry.rewardInfo!.minMaxCount = new MinMaxInt((int)entry.amount, (int)entry.amount);
+    }
 }

@@ -5,5 +5,7 @@ public sealed class QuickRewardSaveInfo
 {
     public long lastUpdateTime;
     public int takeRewardLeft;
+
+    /// <summary>What the next ones bring, if that is decided already.</summary>
     public List<StoreIdleReward>? storeIdleRewards;
 }
