@@ -35,7 +35,10 @@ internal sealed class Menu : IBenchmark
             yield return ($"enter_{part}_milliseconds".ToLowerInvariant(), times.Median());
         yield return ("enter_milliseconds", entries.Values.Max(static times => times.Median()));
         isDrawn = true;
-        yield return ("scroll_bytes", parts.Max(part => BytesOfScrolling(game, part)));
+        var scrolling = parts.ToDictionary(static part => part, part => BytesOfScrolling(game, part));
+        foreach (var (part, bytes) in scrolling)
+            yield return ($"scroll_{part}_bytes".ToLowerInvariant(), bytes);
+        yield return ("scroll_bytes", scrolling.Values.Max());
     }
 
     /// <summary>Only scrolling is watched: the rest is about the work behind the picture.</summary>
@@ -87,15 +90,16 @@ internal sealed class Menu : IBenchmark
         var place = new Vector2(middle.X, middle.Y);
         Touches.Press(finger, place);
         Play(game, 4);
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var bytes = new double[Scrolled];
         for (var i = 0; i < Scrolled; i++)
         {
+            var before = GC.GetAllocatedBytesForCurrentThread();
             Touches.Move(finger, place += new Vector2(0, StepOfFinger));
             Play(game, 1);
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        var bytes = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Scrolled;
         Touches.Release(finger, place);
-        return bytes;
+        return bytes.Median(); // a countdown writes its text anew each second
     }
 
     private static void Play(WindowedGame game, int frames)

@@ -28,11 +28,11 @@ internal sealed class FieldLand : Component
         Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
         foreach (var thing in (Node[])
         [
-            Island.Put(CampLife.Tent.Build(), -2.5f, 3.5f, 160, 0.9f), Island.Put(CampLife.Campfire.Build(), 3.7f, 1.3f, 0),
+            Island.Put(CampLife.Tent.Build(), -3.85f, 1.5f, 120, 0.75f), Island.Put(CampLife.Campfire.Build(), 3.7f, 1.3f, 0),
             Island.Put(Goods.Crate.Build(), 2.3f, 3.75f, 20), Island.Put(Goods.Barrel.Build(), 1.5f, 3.95f, 0),
-            Plant(biome.Trees[0], -3.9f, 1.9f, 10, 0.75f), Plant(biome.Trees[1], 3.5f, 3, 80, 0.8f),
-            Plant(biome.Bush, -4.1f, 0.3f, 0, 0.75f), Plant(biome.Bush, 4.2f, -0.3f, 90, 0.7f), Plant(biome.Flowers, -3.6f, -1.1f, 0, 1),
-            Plant(biome.Flowers, 3.7f, -1.4f, 30, 1), Plant(biome.Tuft, -3.4f, 0.9f, 0, 1), Plant(biome.Tuft, 0.4f, 4.1f, 40, 1),
+            Plant(biome.Trees[1], 3.5f, 3, 80, 0.8f),
+            Plant(biome.Bush, -4.1f, -0.6f, 0, 0.75f), Plant(biome.Bush, 4.2f, -0.3f, 90, 0.7f), Plant(biome.Flowers, -3.6f, -1.8f, 0, 1),
+            Plant(biome.Flowers, 3.7f, -1.4f, 30, 1), Plant(biome.Tuft, -3.4f, -0.2f, 0, 1), Plant(biome.Tuft, 0.4f, 4.1f, 40, 1),
             Plant(biome.Stones[0], 3.8f, 0.5f, 0, 0.25f),
         ])
             Node.Children.Add(thing);

@@ -54,7 +54,7 @@ internal static class FieldPlace
             };
             var key = new PushButton(Panels.Green with { Radius = 22, Depth = 8, Shadow = 0 })
             {
-                Rect = new Rect(Units - 8, 74) { Y = -6 }, Components = { Buy, BuyAppears }, Children = { price },
+                Rect = new Rect(Units + 6, 84) { Y = 22 }, Components = { Buy, BuyAppears }, Children = { price },
             };
             Frame = new Panel(frame) { Rect = new Rect(), Components = { new Group(), FrameAppears } };
             var panel = new WorldPanel
@@ -72,20 +72,20 @@ internal static class FieldPlace
         public Node Lying { get; }
         public Group Group { get; } = new();
         public Panel Shade { get; } = new(shade);
-        public Image Lock { get; } = new(Icons.Lock) { Rect = new Rect(72, 72) { Y = -4 } };
-        public Image Badge { get; } = new() { Rect = new Rect(92, 92) };
+        public Image Lock { get; } = new(Icons.Lock) { Rect = new Rect(76, 76) { Y = 16 } };
+        public Image Badge { get; } = new() { Rect = new Rect(112, 112) { Y = 4 } };
         public Label Rank { get; } = Word("squadfield_rank", Spot.Top);
         public Label Needed { get; } = Word("squadfield_needed", Spot.Bottom);
         public CustomButton Buy { get; } = new();
         public BaseAnimation BuyAppears { get; } = Appearing.Grow(seconds: 0.3f);
-        public Image Currency { get; } = new() { Rect = new Rect(58, 58) };
-        public Label Price { get; } = new("", Lettering.Number.At(42)) { Rect = new Rect(Length.Fit, Length.Full) };
+        public Image Currency { get; } = new() { Rect = new Rect(70, 70) };
+        public Label Price { get; } = new("", Lettering.Number.At(50)) { Rect = new Rect(Length.Fit, Length.Full) };
         public Panel Frame { get; }
         public BaseAnimation FrameAppears { get; } = Appearing.Fade(seconds: 0.2f);
 
-        private static Label Word(string key, Vector2 at) => new("", Lettering.Number.At(32))
+        private static Label Word(string key, Vector2 at) => new("", Lettering.Number.At(36))
         {
-            Rect = new Rect(Length.Full - 14, 40) { At = at }, Components = { new LocalizationItemRichText { key = key } },
+            Rect = new Rect(Length.Full - 6, 40) { At = at }, Components = { new LocalizationItemRichText { key = key } },
         };
     }
 }

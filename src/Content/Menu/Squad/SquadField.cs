@@ -4,12 +4,12 @@ namespace Content;
 internal static class SquadField
 {
     /// <summary>Metres from place to place: deeper than broad, so that nobody hides what is behind him.</summary>
-    private static readonly Vector3 step = new(1.9f, 0, 2.15f);
+    private static readonly Vector3 step = new(1.9f, 0, 2.2f);
 
     /// <summary>Metres from the main view's middle back to the field's: below it lie the cards.</summary>
-    private const float Behind = 5.1f;
+    private const float Behind = 4.55f;
 
-    private const float Pitch = 60, Metres = 23, PlacingMetres = 16, Lens = 40;
+    private const float Pitch = 64, Metres = 22.5f, PlacingMetres = 16, Lens = 40;
 
     /// <summary>The middle, left, right; then the same behind, and before them.</summary>
     private static readonly Vector2[] places = [new(0, 0), new(-1, 0), new(1, 0), new(0, 1), new(-1, 1), new(1, 1), new(0, -1), new(-1, -1), new(1, -1)];

@@ -8,6 +8,9 @@ public sealed partial class CardsPanel
     /// <summary>Real seconds after the list has moved by itself.</summary>
     private const float DELAY_TO_ENABLE_HIDE_CARD_ON_SCROLL = 0.7f;
 
+    /// <summary>Canvas units over a card that has come to the upper edge: an open one is a little larger.</summary>
+    private const float RoomAbove = 12;
+
     public required Scroll scrollRect;
     public Curve scrollOnCardSelectedCurve = Curve.Line();
 
@@ -32,7 +35,7 @@ public sealed partial class CardsPanel
         var content = scrollRect.Content;
         var start = content.Y;
         var hidden = scrollRect.Rect.PointAt(Spot.Top).Y - card.Node.Rect.PointAt(Spot.Top).Y;
-        var end = Math.Clamp(start + hidden, 0, MathF.Max(0, content.Size.Y - scrollRect.Rect.Size.Y));
+        var end = Math.Clamp(start + hidden - RoomAbove, 0, MathF.Max(0, content.Size.Y - scrollRect.Rect.Size.Y));
         needHideCardOnScroll = false;
         enableNeedHideCardOnScrollTween.Kill();
         scrolling.Kill();
