@@ -32,7 +32,7 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
         base.Show(screenInfo);
         foreach (var hint in hintInfos)
         {
-            if (!TowersInfoManager.AreUpgradesOpen && hint.hintType is LoseWindowHintType.GetNewAbilities or LoseWindowHintType.UpgradeTowers)
+            if (!IsOpen(hint.hintType))
                 continue;
             var item = hintItemPrefab.Create(hintsLayout.Node);
             item.Initialize(hint.hintType);
@@ -51,6 +51,14 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
         foreach (var item in items)
             item.Hide();
     }
+
+    /// <summary>Nobody is sent to look for what is not there yet.</summary>
+    private static bool IsOpen(LoseWindowHintType hint) => hint switch
+    {
+        LoseWindowHintType.GetNewAbilities => TowersInfoManager.AreUpgradesOpen && RankManager.RankLevel >= AbTestController.MinRankForAbilityFromPackage,
+        LoseWindowHintType.UpgradeTowers => TowersInfoManager.AreUpgradesOpen,
+        _ => true,
+    };
 
     private void CreateSeparatedLines()
     {

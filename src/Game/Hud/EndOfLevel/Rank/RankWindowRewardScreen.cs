@@ -62,7 +62,7 @@ public sealed class RankWindowRewardScreen : Component
     {
         foreach (var (soldier, neededRank) in AbTestController.LockedCharactersByRank ?? [])
         {
-            if (neededRank == rank)
+            if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier))
                 Add(RankWindowRewardType.Character).SetIcon(CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
         }
         foreach (var place in AbTestController.LockedPlacesSettings ?? [])
