@@ -1,17 +1,21 @@
 using static Game.NotificationPriority;
-using static Game.PackageType;
 
 namespace Content;
 
 /// <summary>What the menu marks, and how. Whoever adds a kind adds it here.</summary>
 internal static class MenuBadges
 {
-    private const float Side = 58;
+    private const float Side = 58, SecondsOfEarnings = 3600;
 
     /// <summary>Near its upper right corner, and clear of what stands above it.</summary>
     private static readonly Vector2 onKey = new(0.46f, 0.38f);
 
-    private static readonly PanelPicture red = Back("Red", Panels.Red), green = Back("Green", Panels.Green), purple = Back("Purple", Panels.Purple);
+    /// <summary>For a long one on a card that has neighbours.</summary>
+    private static readonly Vector2 onCard = new(0.3f, 0.22f);
+
+    private static readonly PanelPicture
+        red = Back("Red", Panels.Red), green = Back("Green", Panels.Green), purple = Back("Purple", Panels.Purple),
+        pale = Back("Pale", Panels.Cream);
 
     private static readonly Template<AlertElement> badge = new("Widgets/MenuBadge", static () =>
     {
@@ -26,31 +30,52 @@ internal static class MenuBadges
 
     public static MenuNotificationsController For(MainMenuManager menu) => new()
     {
-        sharedNotificationInfo = new() { mainMenuManager = menu, alertPrefab = badge }, notificationInfos = OpenParts.Shop ? Shop : [],
+        sharedNotificationInfo = new() { mainMenuManager = menu, alertPrefab = badge }, notificationInfos = [.. Shop, .. Squad, .. Towers, .. Game],
     };
 
-    private static List<NotificationInfo> Shop =>
+    private static IEnumerable<NotificationInfo> Shop =>
     [
-        InShop(new ShopPurchaseNotificationInfo
-        {
-            priority = Medium, alertText = "badge_attention", alertBackgroundSprite = red, packageTypes = { Squad, SquadVip, Tower, TowerVip },
-        }),
-        InShop(new ShopGiftNotificationInfo
-        {
-            priority = High, order = 40, alertIconSprite = Icons.Gift, alertBackgroundSprite = green, packageTypes = { Squad, Tower },
-        }),
-        InShop(new ShopAdsNotificationInfo
-        {
-            priority = High, order = 20, alertIconSprite = Icons.Film, alertBackgroundSprite = purple, packageTypes = { SeparatedThankU },
-        }),
+        Sign(MenuPartType.Shop, Medium, 0, red, static (info, shared) => new ShopPurchaseNotificationState(info, shared)),
+        Sign(MenuPartType.Shop, High, 40, green, static (info, shared) => new ShopGiftNotificationState(info, shared), Icons.Gift),
+        Sign(MenuPartType.Shop, High, 30, green, static (info, shared) => new ShopFreeRewardTicketNotificationState(info, shared), Icons.Gift),
+        Sign(MenuPartType.Shop, High, 20, purple, static (info, shared) => new ShopAdsNotificationState(info, shared), Icons.Film),
+    ];
+
+    private static IEnumerable<NotificationInfo> Squad =>
+    [
+        News(MenuPartType.Squad, static (info, shared) => new SquadPurchaseNotificationState(info, shared)),
+        Sign(MenuPartType.Squad, High, 20, purple, static (info, shared) => new SquadMergeNotificationState(info, shared), Icons.Cards),
+        Sign(MenuPartType.Squad, High, 10, pale, static (info, shared) => new SquadUpgradeNotificationState(info, shared), Icons.ArrowUp),
+    ];
+
+    private static IEnumerable<NotificationInfo> Towers =>
+    [
+        News(MenuPartType.Towers, static (info, shared) => new TowerOpenNotificationState(info, shared)),
+        Sign(MenuPartType.Towers, High, 20, purple, static (info, shared) => new TowerAbilityNotificationState(info, shared), Icons.Burst),
+        Sign(MenuPartType.Towers, High, 10, pale, static (info, shared) => new TowerUpgradeNotificationState(info, shared), Icons.ArrowUp),
+    ];
+
+    private static IEnumerable<NotificationInfo> Game =>
+    [
+        Sign(MenuPartType.Game, High, 20, red, static (info, shared) => new GameModesNotificationState(info, shared)),
+        Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new LevelRewardNotificationState(info, shared)),
+        Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new IdleRewardNotificationIState(info, shared, SecondsOfEarnings)),
     ];
 
     private static PanelPicture Back(string name, PanelStyle style) => new($"Badges/{name}", Badge.Shaped(style));
 
-    private static NotificationInfo InShop(NotificationInfo info)
+    private static NotificationInfo News(MenuPartType part, NotificationMaker make)
     {
-        info.partType = MenuPartType.Shop;
-        info.panelOffset = onKey;
-        return info;
+        var news = Sign(part, High, 30, red, make);
+        (news.alertText, news.panelOffset) = ("badge_new", onCard);
+        return news;
     }
+
+    /// <param name="icon">none for an exclamation mark</param>
+    private static NotificationInfo Sign(
+        MenuPartType part, NotificationPriority priority, int order, IPicture back, NotificationMaker make, IPicture? icon = null) => new()
+    {
+        partType = part, priority = priority, order = order, createState = make, panelOffset = onKey,
+        alertBackgroundSprite = back, alertIconSprite = icon, alertText = icon is null ? "badge_attention" : null,
+    };
 }

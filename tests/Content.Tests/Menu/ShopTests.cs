@@ -10,7 +10,7 @@ public class ShopTests : FlowTest
     public void TheFirstPackIsFreeAndBringsASoldier()
     {
         Open();
-        Assert.True(Press("Free"));
+        Shop.GetPackageBuyButtonTransform(PackageType.Squad)!.Button.Click();
         Assert.True(UnitCardsStorage.HasAnyUnitCard(PlayerUnitType.Sniper)); // whatever happens from now on
         Until(static () => Pointers.Work, 1);
         for (var taps = 0; !Press("Claim"); taps++)
@@ -21,7 +21,7 @@ public class ShopTests : FlowTest
         }
         Frames(60);
         Assert.Null(Opening);
-        Assert.False(Press("Free")); // now it has a price
+        Assert.False(Shop.ShopPackageObjects.Find(static package => package.packageType == PackageType.Squad)!.IsNextOpeningFree);
         Assert.True(Press("Battle"));
         Assert.Equal(MenuPartType.Game, MainMenuManager.Instance.CurrentMenuPartType);
     }
@@ -130,6 +130,8 @@ public class ShopTests : FlowTest
     {
         Open();
         SaveManager.SpecialPackDateTimerStart = QanDateTime.Now;
+        DailyRewards.Take(0);
+        DailyRewards.Take(1);
         Frames(60);
         Assert.Equal([Icons.Gift, Icons.Gift], SeenBadges());
         Shop.OpenPackage(PackageType.Squad);
@@ -138,6 +140,7 @@ public class ShopTests : FlowTest
         Frames(60);
         Assert.Empty(SeenBadges());
         CurrencyManager.AddCurrency(CurrencyType.Money, 250, AddingType.PrefsAndUi, null);
+        Frames(2);
         Assert.Equal(2, SeenBadges().Length);
         Assert.True(Press("Battle"));
         Frames(30);
@@ -148,7 +151,8 @@ public class ShopTests : FlowTest
     }
 
     private static IPicture?[] SeenBadges() =>
-        [.. Scenes.FindAll<AlertElement>().Where(static badge => badge.IsEnabled).Select(static badge => badge.iconImage.Picture)];
+        [.. Scenes.FindAll<AlertElement>().Where(static badge => badge.IsEnabled && badge.Node.GetAbove<MainMenuButton>() is null or { MenuPartType: MenuPartType.Shop })
+            .Select(static badge => badge.iconImage.Picture)];
 
     private static void Open(int money = 0, Store? store = null)
     {

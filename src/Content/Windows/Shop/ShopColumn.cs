@@ -13,6 +13,7 @@ public static class ShopColumn
     {
         var fade = Appearing.Fade(seconds: 0.2f);
         var column = new Column { Gap = 44, Margins = new Margins(0, 0, 60, 60), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
+        var flights = new FlightArea();
         var scroll = new Scroll
         {
             Rect = new Rect(Length.Full, Length.Full - Top - MenuBar.Height) { At = Spot.Bottom, Y = MenuBar.Height },
@@ -22,9 +23,9 @@ public static class ShopColumn
         {
             animations = { fade }, packagesPanelPrefab = all,
             soldierPacksPanelPrefab = soldiers, towersPacksPanelPrefab = towers, specialPacksPanelPrefab = gifts,
-            packageLayoutGroup = column, scrollRect = scroll, delayBetweenShowPackages = 0.1f,
+            dailyRewardPanelPrefab = DailySlots.Panel, dailyRewardFlight = RewardTiles.FlyingOver(flights), packageLayoutGroup = column, scrollRect = scroll, delayBetweenShowPackages = 0.1f,
             Rect = new Rect(), Components = { new Group(), fade, new Raised(-1) },
-            Children = { Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } } },
+            Children = { Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } }, flights },
         };
     });
 

@@ -12,6 +12,9 @@ public static class MergeUtility
 
     public static RarityType GetMaxRarityTypeForType(PlayerUnitType type) => LadderOf(type).GetAt(LadderOf(type).Count - 1).Key;
 
+    public static bool CanRise(CardSavedInfo card) =>
+        card.characterType != PlayerUnitType.None && card.cardRarity != GetMaxRarityTypeForType(card.characterType);
+
     /// <summary>The entries up to a rarity; none when it is not among them.</summary>
     public static List<RarityType> GetAllBefore(IEnumerable<RarityType> array, RarityType rarityType, bool includeLast)
     {

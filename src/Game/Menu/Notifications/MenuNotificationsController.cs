@@ -3,17 +3,14 @@ namespace Game;
 /// <summary>Shows by small badges what the player can do in the menu. Of several on one button only the first in its queue is seen.</summary>
 public sealed class MenuNotificationsController : Singleton<MenuNotificationsController>
 {
-    /// <summary>Things become free with time.</summary>
-    public event Action? OnSecondPassed;
-
     /// <summary>Without it there are no badges.</summary>
     public SharedNotificationInfo? sharedNotificationInfo;
 
-    /// <summary>In the order in which they hear of changes.</summary>
     public List<NotificationInfo> notificationInfos = [];
 
     private readonly Dictionary<Node, List<QueuedAlert>> queuedAlerts = [];
     private readonly List<INotificationable> notifications = [];
+    private bool hasChanged;
 
     /// <summary>Called by the menu before its first part is entered.</summary>
     public void Initialize()
@@ -21,10 +18,11 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
         if (sharedNotificationInfo is null)
             return;
         foreach (var info in notificationInfos)
-            notifications.Add(info.CreateState(sharedNotificationInfo));
-        foreach (var notification in notifications)
-            notification.Initialize();
-        Run(CountSeconds());
+            notifications.Add(info.createState(info, sharedNotificationInfo));
+        sharedNotificationInfo.mainMenuManager.OnMenuPartChanged += _ => hasChanged = true;
+        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+        BaseWindow.OnHided += BaseWindow_OnHided;
+        Run(KeepUpToDate());
     }
 
     /// <param name="parent">The button or card whose queue it joins.</param>
@@ -62,6 +60,8 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
 
     protected override void Destroyed()
     {
+        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+        BaseWindow.OnHided -= BaseWindow_OnHided;
         foreach (var notification in notifications)
             notification.Dispose();
     }
@@ -72,14 +72,23 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
             queue[turn].Alert.Node.IsOn = turn == 0;
     }
 
-    private IEnumerator<Wait> CountSeconds()
+    /// <summary>Whatever the player does in the menu ends in one of these; and things become free with time.</summary>
+    private IEnumerator<Wait> KeepUpToDate()
     {
         while (true)
         {
-            yield return Wait.RealSeconds(1);
-            OnSecondPassed?.Invoke();
+            var next = Clock.RealSeconds + 1;
+            hasChanged = false;
+            foreach (var notification in notifications)
+                notification.Refresh();
+            while (!hasChanged && Clock.RealSeconds < next)
+                yield return Wait.Frame;
         }
     }
+
+    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount) => hasChanged = true;
+
+    private void BaseWindow_OnHided(BaseWindow window) => hasChanged = true;
 
     private readonly record struct QueuedAlert(AlertElement Alert, NotificationPriority Priority, int Order);
 }

@@ -1,7 +1,9 @@
 namespace Game;
 
+public delegate INotificationable NotificationMaker(NotificationInfo info, SharedNotificationInfo sharedInfo);
+
 /// <summary>A kind of badge: where it appears, how it looks, and which one it gives way to.</summary>
-public abstract class NotificationInfo
+public sealed class NotificationInfo
 {
     /// <summary>The part of the menu whose button in the bar carries one, too.</summary>
     public MenuPartType partType;
@@ -19,5 +21,5 @@ public abstract class NotificationInfo
     public string? alertText;
 
     /// <summary>Whoever decides what is marked. Lives as long as the menu.</summary>
-    public abstract INotificationable CreateState(SharedNotificationInfo sharedInfo);
+    public required NotificationMaker createState;
 }

@@ -1,59 +1,52 @@
 namespace Game;
 
 /// <summary>Decides where one kind of badge appears: on its part's button in the bar, and on whatever each kind marks within the part.</summary>
-public abstract class NotificationState<TInfo> : INotificationable where TInfo : NotificationInfo
+public abstract class NotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : INotificationable
 {
-    protected readonly TInfo info;
-    protected readonly SharedNotificationInfo sharedInfo;
+    protected readonly NotificationInfo info = info;
 
+    /// <summary>By what they lie on.</summary>
+    private readonly Dictionary<Node, AlertElement> alerts = [];
     private AlertElement? menuButtonAlert;
 
-    protected NotificationState(TInfo info, SharedNotificationInfo sharedInfo)
+    /// <summary>Off for what has only a button within the part.</summary>
+    protected virtual bool MarksMenuButton => true;
+
+    public void Refresh()
     {
-        (this.info, this.sharedInfo) = (info, sharedInfo);
-        sharedInfo.mainMenuManager.OnMenuPartChanged += MainMenuManager_OnMenuPartChanged;
+        if (MarksMenuButton)
+            UpdateMenuButtonAlert();
+        UpdateAlerts();
     }
 
-    public virtual void Initialize() => UpdateMenuButtonAlert();
-
-    public void Dispose()
-    {
-        ReleaseUnmanagedResources();
-        GC.SuppressFinalize(this);
-    }
+    /// <summary>Kinds that listen to others stop here. Twice does no harm.</summary>
+    public virtual void Dispose() => GC.SuppressFinalize(this);
 
     /// <summary>The part has something to show.</summary>
     public abstract bool IsAnyAvailable();
 
-    /// <summary>Kinds that listen to others stop here. Twice does no harm.</summary>
-    protected virtual void ReleaseUnmanagedResources() => sharedInfo.mainMenuManager.OnMenuPartChanged -= MainMenuManager_OnMenuPartChanged;
+    /// <summary>Marks what can be seen of the part now.</summary>
+    protected abstract void UpdateAlerts();
 
-    protected abstract void MainMenuManager_OnMenuPartChanged(MenuPartType partType);
-
-    protected void UpdateMenuButtonAlert()
+    /// <summary>Gives a button or card its badge, or takes it away.</summary>
+    protected void Mark(Node? place, bool isWanted)
     {
-        if (IsAnyAvailable())
-            CreateMenuButtonAlert();
-        else
-            ReleaseMenuButtonAlert();
-    }
-
-    protected void CreateMenuButtonAlert()
-    {
-        if (menuButtonAlert.Exists() || sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is not { } button)
+        if (!place.Exists() || isWanted == IsMarked(place))
             return;
-        menuButtonAlert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, button.Node, button.AlertRect.Node);
-        menuButtonAlert.Show(info, info.mainMenuOffset);
+        if (isWanted)
+        {
+            foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()).ToArray())
+                alerts.Remove(gone);
+            alerts[place] = CreateAlert(place);
+        }
+        else if (alerts.Remove(place, out var alert))
+        {
+            MenuNotificationsController.Instance.ReleaseAlert(place, alert);
+        }
     }
 
-    protected void ReleaseMenuButtonAlert()
-    {
-        if (menuButtonAlert.Exists() && sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is { } button)
-            ReleaseAlert(button.Node, menuButtonAlert);
-        menuButtonAlert = null;
-    }
+    protected bool IsMarked(Node place) => alerts.TryGetValue(place, out var alert) && alert.Exists();
 
-    /// <summary>On a button or card.</summary>
     protected AlertElement CreateAlert(Node parent)
     {
         var alert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, parent, parent);
@@ -62,9 +55,19 @@ public abstract class NotificationState<TInfo> : INotificationable where TInfo :
         return alert;
     }
 
-    protected static void ReleaseAlert(Node parent, AlertElement element)
+    protected T? FindPart<T>() where T : MenuPartController => sharedInfo.mainMenuManager.GetMenuPartController<T>();
+
+    private void UpdateMenuButtonAlert()
     {
-        if (MenuNotificationsController.IsInstanceExist)
-            MenuNotificationsController.Instance.ReleaseAlert(parent, element);
+        if (sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is not { } button || IsAnyAvailable() == menuButtonAlert.Exists())
+            return;
+        if (menuButtonAlert.Exists())
+        {
+            MenuNotificationsController.Instance.ReleaseAlert(button.Node, menuButtonAlert);
+            menuButtonAlert = null;
+            return;
+        }
+        menuButtonAlert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, button.Node, button.AlertRect.Node);
+        menuButtonAlert.Show(info, info.mainMenuOffset);
     }
 }

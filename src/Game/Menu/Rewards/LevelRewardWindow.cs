@@ -6,7 +6,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     private const string Place = "wave_free_reward";
 
     /// <summary>Waves that can be seen on either side of the present one.</summary>
-    private const int Around = 3;
+    private const int Around = 2;
 
     /// <summary>After each press on the key.</summary>
     public static event Action? OnRewardClaimed;
@@ -153,7 +153,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
         wave = WaveRewardGenerator.CurrentWave;
         currentWaveUiItemIndex++;
         AddWave(currentWaveUiItemIndex + Around, waveUiItems[currentWaveUiItemIndex + Around - 1].Wave.Next);
-        if (waveUiItems.Remove(currentWaveUiItemIndex - Around - 1, out var passed))
+        if (waveUiItems.Remove(currentWaveUiItemIndex - Around - 2, out var passed))
             passed.Node.Destroy();
         var road = waveItemsLayoutRect.Rect;
         centeringAnimationInfo.Setup(

@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>Marks packages that cost nothing now.</summary>
-public sealed class ShopGiftNotificationState(ShopGiftNotificationInfo info, SharedNotificationInfo sharedInfo)
-    : ShopPackageNotificationState<ShopGiftNotificationInfo>(info, sharedInfo)
+public sealed class ShopGiftNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : ShopPackageNotificationState(info, sharedInfo)
 {
     protected override bool IsAvailable(PackageObject package) => package.IsNextOpeningFree;
 }

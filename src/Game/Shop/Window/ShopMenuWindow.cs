@@ -14,6 +14,8 @@ public sealed class ShopMenuWindow : BaseWindow
     /// <summary>For a shop that does not part squad and towers.</summary>
     public required ITemplate<ShopWindowPacksPanel> packagesPanelPrefab;
     public required ITemplate<ShopWindowPacksPanel> soldierPacksPanelPrefab, towersPacksPanelPrefab, specialPacksPanelPrefab;
+    public required ITemplate<DailyRewardPanel> dailyRewardPanelPrefab;
+    public required AnimateFlyObjectsInfo dailyRewardFlight;
     public required Node packageLayoutGroup;
     public required Scroll scrollRect;
 
@@ -22,6 +24,8 @@ public sealed class ShopMenuWindow : BaseWindow
     public Curve scrollOnCardSelectedCurve = Curve.Line();
 
     public List<PackageUiPanel> Panels { get; } = [];
+
+    public DailyRewardPanel? DailyRewardPanel { get; private set; }
 
     /// <summary>The shop would show the package now.</summary>
     public static bool IsShown(PackageObject package) => package.packageInfo.isVisibleInShop
@@ -37,11 +41,13 @@ public sealed class ShopMenuWindow : BaseWindow
         {
             AddGroup(soldierPacksPanelPrefab, packages.FindAll(static package => package.packageInfo is { isTowerPackage: false, isSpecial: false }));
             AddGroup(towersPacksPanelPrefab, packages.FindAll(static package => package.packageInfo is { isTowerPackage: true, isSpecial: false }));
+            AddDailyRewards();
             AddGroup(specialPacksPanelPrefab, packages.FindAll(static package => package.packageInfo.isSpecial));
         }
         else
         {
             AddGroup(packagesPanelPrefab, packages);
+            AddDailyRewards();
         }
         for (var i = 0; i < Panels.Count; i++)
             Tweens.Delay(i * delayBetweenShowPackages, Panels[i], static panel => panel.Show()).SetClock(TweenClock.Real).LinkTo(Node);
@@ -81,6 +87,15 @@ public sealed class ShopMenuWindow : BaseWindow
             else
                 scrollRect.Content.Y = float.Lerp(start, end, share);
         }
+    }
+
+    /// <summary>They come first while there is something for nothing.</summary>
+    private void AddDailyRewards()
+    {
+        DailyRewardPanel = dailyRewardPanelPrefab.Create(packageLayoutGroup);
+        DailyRewardPanel.Show(dailyRewardFlight);
+        if (DailyRewards.IsAnyFree)
+            DailyRewardPanel.Node.Order = 0;
     }
 
     private void AddGroup(ITemplate<ShopWindowPacksPanel> template, List<PackageObject> packages)

@@ -8,4 +8,7 @@ public sealed class DailyRewardInfo
     /// <summary>None for a free offer.</summary>
     public CurrencyType priceCurrencyType;
     public int price;
+
+    public bool IsFree => price <= 0 || priceCurrencyType == CurrencyType.None;
+    public bool IsAffordable => IsFree || CurrencyManager.HasCurrencyValue(priceCurrencyType, price);
 }

@@ -24,7 +24,7 @@ public sealed partial class MergeCardsPanel : Component
 
     public void Initialize()
     {
-        Run(LongList.Fill(InOrder(UnitCardsStorage.UnitsCards.FindAll(CanRise)), AddWaitingCard, SortCards));
+        Run(LongList.Fill(InOrder(UnitCardsStorage.UnitsCards.FindAll(MergeUtility.CanRise)), AddWaitingCard, SortCards));
         scrollRect.Position = 1;
     }
 
@@ -66,9 +66,6 @@ public sealed partial class MergeCardsPanel : Component
             card.Node.Order = place;
         unequippedCardsContainer.Columns = Math.Min(mergeUnitCards.Count, MAX_GRID_ROWS_COUNT);
     }
-
-    private static bool CanRise(CardSavedInfo card) =>
-        card.characterType != PlayerUnitType.None && card.cardRarity != MergeUtility.GetMaxRarityTypeForType(card.characterType);
 
     private static IEnumerable<T> InOrder<T>(List<T> cards) where T : ISprayable
     {

@@ -1,0 +1,65 @@
+namespace Content.Tests;
+
+/// <summary>The slots of the shop that are filled each day.</summary>
+public class DailyRewardsTests : FlowTest
+{
+    private static List<DailyRewardView> Slots => Scenes.FindAll<DailyRewardView>();
+
+    private static int Tickets => SaveManager.GetCurrency(CurrencyType.RewardTicket);
+
+    [Fact]
+    public void WhatWasTakenStaysTakenUntilTheNextDay()
+    {
+        var store = new Store();
+        Visit(store);
+        var offers = Slots.ConvertAll(static slot => slot.Offer.amount);
+        while (Press("Free"))
+            Frames(2);
+        var (money, tickets) = (SaveManager.GetCurrency(CurrencyType.Money), Tickets);
+        Assert.True(money + tickets > 0);
+        Visit(store); // killed while it still flew
+        Assert.Equal(offers, Slots.ConvertAll(static slot => slot.Offer.amount));
+        Assert.False(Press("Free"));
+        Assert.Equal((money, tickets), (SaveManager.GetCurrency(CurrencyType.Money), Tickets));
+        QanDateTime.AddTime(TimeSpan.FromHours(24));
+        Frames(90); // before his eyes
+        Assert.True(Press("Free"));
+    }
+
+    [Theory]
+    [InlineData(249, false)]
+    [InlineData(250, true)]
+    public void GoldHasItsPrice(int money, bool isSold)
+    {
+        Visit(new Store());
+        var gold = Slots[^1];
+        Assert.False(gold.IsOpen);
+        CurrencyManager.AddCurrency(CurrencyType.Money, money, AddingType.PrefsAndUi, null);
+        gold.RewardButton.Button.Click();
+        Assert.Equal(isSold ? (0, 10) : (money, 0), (SaveManager.GetCurrency(CurrencyType.Money), SaveManager.GetCurrency(CurrencyType.Gold)));
+    }
+
+    /// <summary>Another version had more slots and offers.</summary>
+    [Fact]
+    public void OffersThatAreGoneAreDrawnAnew()
+    {
+        var store = new Store();
+        Visit(store);
+        SaveManager.RewardOfferIndexes = [7, 0, 0, 3];
+        Visit(store);
+        Assert.Equal(3, Slots.Count);
+    }
+
+    private static void Visit(Store store)
+    {
+        Start(MenuScene.Scene, store);
+        if (!store.Has("last_free_reward_time"))
+        {
+            SaveManager.SetCurrency(CurrencyType.Money, 0);
+            SaveManager.SetCurrency(CurrencyType.Gold, 0);
+        }
+        Until(static () => Pointers.Work && Press("Shop"), 2);
+        Until(static () => Pointers.Work && Slots.Count > 0, 2);
+        Frames(60);
+    }
+}
