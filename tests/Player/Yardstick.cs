@@ -28,9 +28,10 @@ internal static class Yardstick
             (PlasmaGun, 5), (Kind.BoomerangThrower, 5), (Robot, 5)]),
     ];
 
-    /// <summary>Gives the player this squad, in the game that is running. Later levels get the last one.</summary>
+    /// <summary>Gives the player this squad, in the game that is running. Later levels get the last one. Who has it needs no lessons.</summary>
     public static void Give(int level)
     {
+        (SaveManager.IsGameTutorialCompleted, SaveManager.MetaTutorialStateIndex) = (true, -1);
         var (towerLevel, squad) = byLevel[Math.Min(level, byLevel.Length) - 1];
         SaveManager.CardsSavedInfos =
         [

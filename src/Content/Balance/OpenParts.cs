@@ -6,7 +6,7 @@ namespace Content;
 internal static class OpenParts
 {
     public static readonly bool
-        Tutorials = false,
+        Tutorials = true,
         Shop = true,
         Squad = true,
         LevelRow = true,

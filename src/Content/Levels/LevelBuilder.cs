@@ -38,6 +38,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(level.waveController);
         root.Components.Add(new DebugLevelBehaviour { rankPointsForCompletedLevel = plan.Towers.Length });
         root.Components.Add(new RoadArrows(level.waveController));
+        if (plan.IsFirst)
+            root.Components.Add(Lessons.ForFirstLevel(level));
         if (level.waveGatesController is { } gates)
             root.Components.Add(gates);
         if (plan.ChestDrops.Length > 0)

@@ -7,6 +7,9 @@ public sealed record LevelPlan(LandPlan Land)
 {
     public ModeType Mode { get; init; } = ModeType.TowerDefenceMode;
 
+    /// <summary>Teaches how to play.</summary>
+    public bool IsFirst { get; init; }
+
     /// <summary>One for each build spot, in the order in which they open.</summary>
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }

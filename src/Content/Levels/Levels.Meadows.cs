@@ -8,6 +8,7 @@ public static partial class Levels
 {
     public static readonly LevelPlan Meadow01 = new(Lands.Meadow01)
     {
+        IsFirst = true,
         Towers = [MachineGun, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f)],
         Waves =

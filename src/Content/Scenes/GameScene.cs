@@ -23,10 +23,10 @@ public static class GameScene
                 Components =
                 {
                     new UpdateController(), new TimeManager(), new RushModeController(), new FpsDropCounter(), new QualitySettingsSetuper(),
-                    new ResourcesStorage(), new RewardTicketUser(), new FirstLevelTutorialController(), music, new BattleSounds(music),
+                    new ResourcesStorage(), new RewardTicketUser(), Lessons.ForFirstTower(), music, new BattleSounds(music),
                     new BattleTension(), new PicturesAhead(), new GlobalPlayerPositionShaderSetter(),
                     new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
-                    new ChestArrows(), new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = Campaign.Paths },
+                    new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = Campaign.Paths },
                 },
             },
             AirSupport.Dispatcher(),
@@ -43,7 +43,7 @@ public static class GameScene
         var canvas = new Canvas { Order = -2, Name = "Signs" };
         canvas.Children.Add(BattleSigns.BaseInDanger());
         canvas.Children.Add(BattleSigns.Respawn());
-        canvas.Children.Add(SteerHint.Build());
+        canvas.Children.Add(SteeringHand.Build());
         foreach (var manager in FloatingSigns.Managers())
             canvas.Children.Add(manager);
         return canvas;

@@ -25,7 +25,7 @@ public static class BattleWindow
             Rect = new Rect(), Components = { new SafeArea() },
             Children =
             {
-                new TopOfScreen { Children = { WaveRow.Build(), BaseBar.Build() } },
+                new TopOfScreen { Children = { WaveRow.Build(), BaseBar.Build(), HintPanels.Lesson(), HintPanels.Gates() } },
                 settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand),
             },
         };

@@ -9,6 +9,9 @@ public static class MarkerArrows
     /// <summary>Above what it says of its contents.</summary>
     private static readonly Vector3 OverChests = new(0, 1, 0);
 
+    /// <summary>Close to what lies on the ground.</summary>
+    private static readonly Vector3 OverPickups = new(0, -1, 0);
+
     /// <summary>Just over its roof, below the place for its signs.</summary>
     private static readonly Vector3 OverBase = new(0, -3, 0);
 
@@ -18,7 +21,8 @@ public static class MarkerArrows
         {
             Components = { new OverStars() }, Children = { Arrow(MarkerModels.GreenDown, Vector3.Zero, Vector3.UnitY) },
         }),
-        ChestDown = Of("ChestDown", MarkerModels.YellowDown, OverChests, Vector3.UnitY),
+        ChestDown = Of("ChestDown", MarkerModels.GreenDown, OverChests, Vector3.UnitY),
+        PickupDown = Of("PickupDown", MarkerModels.GreenDown, OverPickups, Vector3.UnitY),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead);
 

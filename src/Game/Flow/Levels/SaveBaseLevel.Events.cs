@@ -16,8 +16,8 @@ public partial class SaveBaseLevel
         BossEnemyComponent.OnBossKill += BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
         App.Store.Saving += SaveLevelInfoOnPause;
-        if (SaveManager.IsGameTutorialCompleted)
-            waveController.IsNeedSpawn = true;
+        if (Get<FirstLevelTutorialController>() is null)
+            SaveManager.IsGameTutorialCompleted = true; // whoever plays here has learned it, or came another way
         FpsDropCounter.Instance.StartCounting();
     }
 

@@ -99,7 +99,7 @@ public partial class SaveBaseLevel
             spot.priceCoefficients = coefficients;
     }
 
-    private void OpenNextSpot()
+    public void OpenNextSpot()
     {
         if (upgradedUnits.Find(static spot => !spot.Node.IsOn) is not { } next)
             return;

@@ -52,7 +52,7 @@ public sealed class WavesProgressBar : Component
         if (FirstLevelTutorialController.IsTutorialCompleted)
             showHideAnimation.Show();
         else
-            FirstLevelTutorialController.OnStateStarted += FirstLevelTutorialController_OnStateStarted;
+            FollowTutorial();
     }
 
     protected override void Destroyed()
@@ -62,7 +62,20 @@ public sealed class WavesProgressBar : Component
         WaveController.OnTimeFactorToNewWaveChanged -= WaveController_OnTimeFactorToNewWaveChanged;
         WaveController.OnWaveProgressChanged -= WaveController_OnWaveProgressChanged;
         LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
+        ForgetTutorial();
+    }
+
+    /// <summary>It comes with the first wave, or when that was over already.</summary>
+    private void FollowTutorial()
+    {
+        FirstLevelTutorialController.OnStateStarted += FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnAllStatesCompleted += ShowAfterTutorial;
+    }
+
+    private void ForgetTutorial()
+    {
         FirstLevelTutorialController.OnStateStarted -= FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnAllStatesCompleted -= ShowAfterTutorial;
     }
 
     private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => waveBarInfos[waveIndex].miniWaveProgressBar.ShowPercents();
@@ -79,9 +92,13 @@ public sealed class WavesProgressBar : Component
 
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
-        if (state is not DefendFirstWaveState)
-            return;
-        FirstLevelTutorialController.OnStateStarted -= FirstLevelTutorialController_OnStateStarted;
+        if (state is DefendFirstWaveState)
+            ShowAfterTutorial();
+    }
+
+    private void ShowAfterTutorial()
+    {
+        ForgetTutorial();
         showHideAnimation.Show();
     }
 

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Says in a few words what the running lesson of the first level asks for. It makes way for the first wave's banner.</summary>
+public sealed class LevelTutorialUiController : Component
+{
+    public required Label hintText;
+    public required BaseAnimation showHideTextAnimation;
+
+    private bool isWanted, isBannerShown;
+
+    protected override void Wake()
+    {
+        if (SaveManager.IsGameTutorialCompleted)
+        {
+            Node.IsOn = false;
+            return;
+        }
+        FirstLevelTutorialController.OnStateStarted += FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnStateCompleted += FirstLevelTutorialController_OnStateCompleted;
+        WaveStateAnnouncer.OnAnnouncerStartShow += WaveStateAnnouncer_OnAnnouncerStartShow;
+        WaveStateAnnouncer.OnAnnouncerHided += WaveStateAnnouncer_OnAnnouncerHided;
+    }
+
+    protected override void Destroyed()
+    {
+        FirstLevelTutorialController.OnStateStarted -= FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnStateCompleted -= FirstLevelTutorialController_OnStateCompleted;
+        ForgetBanner();
+    }
+
+    private void FirstLevelTutorialController_OnStateStarted(BaseState state)
+    {
+        hintText.Text = state.TutorialText;
+        isWanted = true;
+        if (!isBannerShown)
+            showHideTextAnimation.Show();
+    }
+
+    private void FirstLevelTutorialController_OnStateCompleted()
+    {
+        isWanted = false;
+        showHideTextAnimation.Hide();
+    }
+
+    private void WaveStateAnnouncer_OnAnnouncerStartShow()
+    {
+        isBannerShown = true;
+        showHideTextAnimation.Hide();
+    }
+
+    private void WaveStateAnnouncer_OnAnnouncerHided()
+    {
+        isBannerShown = false;
+        ForgetBanner();
+        if (isWanted)
+            showHideTextAnimation.Show();
+    }
+
+    private void ForgetBanner()
+    {
+        WaveStateAnnouncer.OnAnnouncerStartShow -= WaveStateAnnouncer_OnAnnouncerStartShow;
+        WaveStateAnnouncer.OnAnnouncerHided -= WaveStateAnnouncer_OnAnnouncerHided;
+    }
+}
