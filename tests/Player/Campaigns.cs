@@ -37,7 +37,7 @@ internal sealed class Campaigns(PlayOptions options)
 
     private void Play(int seed)
     {
-        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Size is { } size ? new WindowPlace((int)size.X, (int)size.Y) : null) : null;
+        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
         App.Reset(new AppOptions
         {
             Seed = seed,

@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -14,6 +14,8 @@ internal sealed record PlayOptions
             visits every screen with one finger in a window, or all from this part of the menu on, and tells what is wrong there
         range
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else
+        newcomer [--seed N | --seeds N] [--kill-at SECONDS] [--window] [--size 1920x1080] [--pictures DIR]
+            plays from an empty store to the second level, knowing nothing but what the tutorials show
         """;
 
     public string Task { get; init; } = Campaign;
@@ -34,6 +36,7 @@ internal sealed record PlayOptions
 
     /// <summary>Of the window, in pixels; null for one that suits the display.</summary>
     public Vector2? Size { get; init; }
+    public WindowPlace? Place => Size is { } size ? new WindowPlace((int)size.X, (int)size.Y) : null;
     public string? Pictures { get; init; }
 
     /// <summary>The screen with which the tour begins.</summary>
@@ -44,7 +47,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;
