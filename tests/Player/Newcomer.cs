@@ -15,8 +15,11 @@ internal sealed class Newcomer(int seed)
     /// <summary>An arrow or a hand that is still growing is not there yet.</summary>
     private const float Grown = 0.8f;
 
+    /// <summary>Canvas units by which a thing may move and still be pressed.</summary>
+    private const float Wobbles = 20;
+
     /// <summary>What a window offers to whoever wants nothing but to go on.</summary>
-    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Claim", "Skip"];
+    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Double one!", "Claim", "Skip"];
 
     private readonly Finger finger = new();
     private readonly float reaction = float.Lerp(Quickest, Slowest, new Random(seed).NextSingle());
@@ -43,7 +46,7 @@ internal sealed class Newcomer(int seed)
     /// <summary>True as long as there is something to press.</summary>
     private bool Press(Vector2? point)
     {
-        if (point is null || found is null || Vector2.Distance(point.Value, found.Value) > 1)
+        if (point is null || found is null || Vector2.Distance(point.Value, found.Value) > Wobbles)
             (found, foundAt) = (point, Clock.RealSeconds);
         else if (Clock.RealSeconds > foundAt + reaction)
         {

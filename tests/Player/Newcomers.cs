@@ -6,8 +6,8 @@ internal sealed class Newcomers(PlayOptions options)
     /// <summary>Seconds: until he gives up, and so many from the first start to his second level are fine.</summary>
     private const double GivesUp = 900, Fine = 240;
 
-    /// <summary>Milliseconds in which the disk has what it was given before a power cut.</summary>
-    private const int DiskTime = 500;
+    /// <summary>Milliseconds after which a disk that is quiet has all that it was given.</summary>
+    private const int DiskTime = 250;
 
     private WindowedGame? screen;
 
@@ -33,26 +33,29 @@ internal sealed class Newcomers(PlayOptions options)
     /// <summary>What went wrong; null if nothing did.</summary>
     private string? Play(int seed, out double seconds)
     {
-        var folder = Directory.CreateTempSubdirectory("newcomer").FullName;
-        try
+        if (options.KillAt is not { } cut)
         {
-            seconds = 0;
-            if (options.KillAt is { } cut)
-            {
-                seconds = Play(seed, Path.Combine(folder, "before"), cut);
-                if (IsThrough)
-                    return Judge(seconds);
-                Thread.Sleep(DiskTime);
-                Directory.Move(Path.Combine(folder, "before"), Path.Combine(folder, "after"));
-            }
-            seconds += Play(seed, Path.Combine(folder, "after"), GivesUp);
+            seconds = Play(seed, new Store(), GivesUp);
             return Judge(seconds);
         }
-        finally
+        var folder = Directory.CreateTempSubdirectory("newcomer").FullName;
+        seconds = Play(seed, new Store(folder), cut);
+        WaitForDisk(folder);
+        if (!IsThrough)
         {
-            App.Reset(new AppOptions());
-            Directory.Delete(folder, recursive: true);
+            seconds += Play(seed, new Store(folder), GivesUp);
+            WaitForDisk(folder);
         }
+        Directory.Delete(folder, recursive: true);
+        return Judge(seconds);
+    }
+
+    /// <summary>Whoever plays faster than the clock has given it much to write.</summary>
+    private static void WaitForDisk(string folder)
+    {
+        do
+            Thread.Sleep(DiskTime);
+        while (DateTime.UtcNow - new DirectoryInfo(folder).LastWriteTimeUtc < TimeSpan.FromMilliseconds(DiskTime));
     }
 
     /// <summary>In his second level.</summary>
@@ -67,9 +70,9 @@ internal sealed class Newcomers(PlayOptions options)
         : seconds > Fine && options.KillAt is null ? "took too long" : null;
 
     /// <summary>The seconds that it took. Nothing is stored at the end, as in a power cut.</summary>
-    private double Play(int seed, string folder, double longest)
+    private double Play(int seed, Store store, double longest)
     {
-        App.Reset(new AppOptions { Seed = seed, Store = new Store(folder), Draw = screen is null ? null : screen.Draw, IsHeard = screen is not null });
+        App.Reset(new AppOptions { Seed = seed, Store = store, Draw = screen is null ? null : screen.Draw, IsHeard = screen is not null });
         QanApp.Begin(static () => new OwnSdk());
         Scenes.Load(0);
         if (screen is not null)

@@ -14,7 +14,7 @@ public static class MenuScene
             availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
         };
         var (stage, towers) = TowerStage.Build();
-        var menu = new MainMenuManager { menuPartControllers = { game, towers }, tutorialController = new MetaTutorialController() };
+        var menu = new MainMenuManager { menuPartControllers = { game, towers }, tutorialController = MenuLessons.Controller(out var finger) };
         if (OpenParts.Shop)
             menu.menuPartControllers.Add(shop);
         var sets = new List<Node> { LevelRow.Build(game), stage, PackageStage.Build(shop) };
@@ -32,6 +32,7 @@ public static class MenuScene
             {
                 Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
             },
+            finger,
             .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),
         ];
     }

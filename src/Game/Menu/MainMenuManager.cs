@@ -1,3 +1,5 @@
+using Game.MetaTutorial;
+
 namespace Game;
 
 /// <summary>Runs the menu: its frame stays while its parts change.</summary>
@@ -65,9 +67,10 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>
         GoToMenuPart(selected);
         TryShowContinueGameWindow();
         BaseWindow.OnHided += BaseWindow_OnHided;
+        if (!MetaTutorialController.IsFreeTutorialStage)
+            return;
         TryShowIdleRewardWindow();
-        if (MetaTutorialController.IsFreeTutorialStage)
-            TryShowModesInfoWindow();
+        TryShowModesInfoWindow();
     }
 
     protected override void Destroyed()

@@ -82,10 +82,13 @@ public sealed class ShopMenuWindow : BaseWindow
         {
             var isAtEnd = start < end ? scrollRect.Position <= LOWER_BOUND_FOR_SCROLL_ON_CARD_CLICK
                 : scrollRect.Position >= UPPER_BOUND_FOR_SCROLL_ON_CARD_CLICK;
-            if (isAtEnd)
-                tween.Complete();
-            else
+            if (!isAtEnd)
+            {
                 scrollRect.Content.Y = float.Lerp(start, end, share);
+                return;
+            }
+            tween.Kill();
+            callback?.Invoke();
         }
     }
 

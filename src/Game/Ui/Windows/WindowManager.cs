@@ -56,6 +56,9 @@ public sealed partial class WindowManager : Singleton<WindowManager>
             window.Hide();
     }
 
+    /// <summary>The one that was opened last, of those that can be seen.</summary>
+    public WindowType? TopWindow => activeWindows.FindLast(static window => window is { IsHidden: false } && window.Exists())?.WindowType;
+
     /// <summary>Also true for one that was hidden but not destroyed.</summary>
     public bool IsWindowActive(WindowType windowType) => Find(windowType) is not null;
 

@@ -1,0 +1,37 @@
+namespace Game.MetaTutorial;
+
+/// <summary>Opens a package that costs nothing.</summary>
+public class BuyPackageState(PackageType packageType) : BaseState
+{
+    public float scrollOnCardSelectedSpeed = 3000;
+
+    protected readonly PackageType packageType = packageType;
+
+    private bool isOpened, isScrolled;
+
+    public override string? StepName => "buy_package";
+    public override bool IsGoalReached => isOpened || Package is not { IsNextOpeningFree: true };
+
+    public override HighlightArea? Target
+    {
+        get
+        {
+            var target = HighlightArea.Of(Shop.GetPackageBuyButtonTransform(packageType));
+            if (target is null || isScrolled)
+                return target;
+            isScrolled = true;
+            Shop.ShopMenuWindow!.ScrollToPackage(target.Value.Button!.Rect, scrollOnCardSelectedSpeed, callback: null);
+            return null;
+        }
+    }
+
+    protected static ShopMenuController Shop => Menu.GetMenuPartController<ShopMenuController>()!;
+
+    protected PackageObject? Package => Shop.ShopPackageObjects.Find(package => package.packageType == packageType);
+
+    public override void EnterState() => Shop.OnPackageOpened += Shop_OnPackageOpened;
+
+    public override void ExitState() => Shop.OnPackageOpened -= Shop_OnPackageOpened;
+
+    private void Shop_OnPackageOpened(PackageType type, int count) => isOpened |= type == packageType;
+}

@@ -1,0 +1,18 @@
+namespace Game.MetaTutorial;
+
+/// <summary>Makes a tower better.</summary>
+public sealed class TowerUpgradeState : BaseState
+{
+    private bool isPressed;
+
+    public override bool IsGoalReached => isPressed;
+    public override HighlightArea? Target => HighlightArea.Of(Towers?.TowersMenuWindow?.UpgradeButton);
+
+    private static TowersMenuController? Towers => Menu.GetMenuPartController<TowersMenuController>();
+
+    public override void EnterState() => Towers?.OnUpgradeClicked += Towers_OnUpgradeClicked;
+
+    public override void ExitState() => Towers?.OnUpgradeClicked -= Towers_OnUpgradeClicked;
+
+    private void Towers_OnUpgradeClicked() => isPressed = true;
+}
