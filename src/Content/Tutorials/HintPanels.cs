@@ -22,7 +22,7 @@ internal static class HintPanels
     private static (Node Panel, Label Text, BaseAnimation Pop) Panel(string name)
     {
         var text = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Height - 16), Wraps = true };
-        var pop = Appearing.Pop(seconds: 0.25f);
+        var pop = Appearing.Grow(seconds: 0.25f);
         return (new Panel(Panels.Dark with { Radius = 44 })
         {
             Name = name, Rect = new Rect(View.Column.X - 160, Height) { At = Spot.Top, Y = -250 }, Components = { pop }, Children = { text },

@@ -36,7 +36,7 @@ internal sealed class SteeringHand : Component, IFrameStep
         if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } lead)
             return;
         var place = lead.Position;
-        if (Vector3.Distance(place, stood) > Understood)
+        if (Vector3.Distance(place, stood) > Understood || Joystick.Instance.IsInputActive)
         {
             if (fade.IsShow)
                 patience = LaterPatience;

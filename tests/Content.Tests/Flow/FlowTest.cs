@@ -27,18 +27,28 @@ public abstract class FlowTest : IDisposable
     /// <summary>It has landed, and the joystick steers it.</summary>
     protected static bool IsSquadFree => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true } && Pointers.Work;
 
-    protected static void Start(SceneRecipe scene, Store? store = null)
+    /// <summary>For somebody who needs no lessons, unless told otherwise.</summary>
+    protected static void Start(SceneRecipe scene, Store? store = null, bool isNewPlayer = false)
     {
-        App.Start(new AppOptions { Seed = 1, Store = store ?? new Store() }, scene);
+        store ??= new Store();
+        if (!isNewPlayer)
+        {
+            store.Set("IsTutorialCompleted", 1);
+            store.Set("MetaTutorialStateIndex", -1);
+        }
+        App.Start(new AppOptions { Seed = 1, Store = store }, scene);
         PlexaApp.init(new OwnSdk());
     }
 
-    protected static void StartLevel(Store? store = null)
+    protected static void StartLevel(Store? store = null, bool isNewPlayer = false)
     {
-        Start(GameScene.Scene, store);
+        Start(GameScene.Scene, store, isNewPlayer);
         Until(static () => IsSquadFree, 10);
         Frames(2); // its window opens
     }
+
+    /// <summary>Waves can be started from now on.</summary>
+    protected static void BuildFirstTower() => Level!.UpgradedDefenceUnits[0].SpawnAllResourcesDebug();
 
     /// <summary>Of somebody who has won the first one.</summary>
     protected static Store SecondLevel()

@@ -8,9 +8,9 @@ public class UpgradeArrowTests : FlowTest
     {
         StartLevel();
         var (first, second) = (Level!.UpgradedDefenceUnits[0], Level.UpgradedDefenceUnits[1]);
-        Assert.Equal(0, Arrows(first.PriceForOpen - 1));
-        Assert.Equal(1, Arrows(first.PriceForOpen));
-        first.SpawnAllResourcesDebug();
+        BuildFirstTower();
+        Assert.Equal(0, Arrows(second.PriceForOpen - 1));
+        Assert.Equal(1, Arrows(second.PriceForOpen));
         Assert.Equal(2, Arrows(1000));
         first.CreateMaxUnitDebug();
         Assert.Equal(1, Arrows(1001));

@@ -8,6 +8,7 @@ public class BattleWindowTests : FlowTest
     public void EachWaveIsStartedOnceAndAfterTheLastThereIsNothingToStart()
     {
         StartLevel();
+        BuildFirstTower();
         var waves = Level!.WaveController;
         for (var wave = 1; wave <= waves.WavesCount; wave++)
         {
@@ -61,6 +62,7 @@ public class BattleWindowTests : FlowTest
     public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
     {
         StartLevel();
+        BuildFirstTower();
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
         var mark = Scenes.Find<WaveAlertAnnouncer>()!;
         Assert.False(mark.enabledImage.image.IsOn);

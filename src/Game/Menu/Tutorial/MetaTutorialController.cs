@@ -38,6 +38,7 @@ public sealed class MetaTutorialController : Component, ILateStep
     /// <summary>Goes on where the player was.</summary>
     public void Initialize()
     {
+        states.ForEach(static state => state.Menu = MainMenuManager.Instance);
         IsFreeTutorialStage = true;
         currentStateIndex = SaveManager.MetaTutorialStateIndex;
         Enter();

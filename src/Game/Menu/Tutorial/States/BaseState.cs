@@ -20,7 +20,8 @@ public abstract class BaseState
     /// <summary>Null while there is nothing to press.</summary>
     public virtual HighlightArea? Target => null;
 
-    protected static MainMenuManager Menu => MainMenuManager.Instance;
+    /// <summary>Set before it is entered.</summary>
+    public MainMenuManager Menu { get; set; } = null!;
 
     public virtual void EnterState() { }
 

@@ -25,7 +25,7 @@ public class BuyPackageState(PackageType packageType) : BaseState
         }
     }
 
-    protected static ShopMenuController Shop => Menu.GetMenuPartController<ShopMenuController>()!;
+    protected ShopMenuController Shop => Menu.GetMenuPartController<ShopMenuController>()!;
 
     protected PackageObject? Package => Shop.ShopPackageObjects.Find(package => package.packageType == packageType);
 

@@ -9,9 +9,9 @@ public abstract class DealWithCardState(int cardIndex) : BaseState
 
     public override HighlightArea? Target => UnitCard is { } card && CardsPanel is { } panel ? FindTarget(card, panel) : null;
 
-    protected static SquadMenuController? Squad => Menu.GetMenuPartController<SquadMenuController>();
+    protected SquadMenuController? Squad => Menu.GetMenuPartController<SquadMenuController>();
 
-    protected static CardsPanel? CardsPanel => Squad?.SquadMenuWindow?.CardsPanel;
+    protected CardsPanel? CardsPanel => Squad?.SquadMenuWindow?.CardsPanel;
 
     protected UnitCard? UnitCard => Squad?.GetUnitCardByIndex(cardIndex);
 

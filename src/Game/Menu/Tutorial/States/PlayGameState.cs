@@ -7,5 +7,5 @@ public sealed class PlayGameState : BaseState
     public override bool IsGoalReached => Game is { IsLevelStarting: true };
     public override HighlightArea? Target => HighlightArea.Of(Game?.PlayButton);
 
-    private static GameMenuController? Game => Menu.GetMenuPartController<GameMenuController>();
+    private GameMenuController? Game => Menu.GetMenuPartController<GameMenuController>();
 }

@@ -8,7 +8,7 @@ public sealed class TowerUpgradeState : BaseState
     public override bool IsGoalReached => isPressed;
     public override HighlightArea? Target => HighlightArea.Of(Towers?.TowersMenuWindow?.UpgradeButton);
 
-    private static TowersMenuController? Towers => Menu.GetMenuPartController<TowersMenuController>();
+    private TowersMenuController? Towers => Menu.GetMenuPartController<TowersMenuController>();
 
     public override void EnterState() => Towers?.OnUpgradeClicked += Towers_OnUpgradeClicked;
 

@@ -1,0 +1,59 @@
+namespace Content.Tests;
+
+/// <summary>The lessons of the first level. Whatever goes wrong, they go on.</summary>
+public class FirstLevelTests : FlowTest
+{
+    private const int Chest = 0, Build = 1, StartWave = 2, Defend = 3;
+
+    private readonly Store store = new();
+
+    private static UpgradedTowerController Spot => Level!.UpgradedDefenceUnits[0];
+    private static int Lesson => SaveManager.GameTutorialStateIndex;
+
+    [Fact]
+    public void WavesWaitForTheFirstTowerWhosePriceIsAlwaysInReach()
+    {
+        StartLevel(store, isNewPlayer: true);
+        Assert.Equal((Chest, false), (Lesson, Spot.Node.IsActive));
+        Level!.ResourcesBuildings[0].DropResources();
+        Until(static () => Lesson == Build && Spot.Node.IsActive, 3);
+        foreach (var lost in ResourcesStorage.Instance.Resources.ToArray())
+            lost.Node.Destroy();
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 30, AddingType.PrefsAndUi);
+        Until(() => 30 + ResourcesStorage.Instance.Resources.Sum(static steel => steel.Amount) >= Spot.PriceForOpen, 5);
+        Assert.False(Press("Start wave"));
+        Spot.SpawnAllResourcesDebug();
+        Until(static () => Press("Start wave"), 4);
+        Until(static () => Lesson == Defend, 1);
+    }
+
+    [Fact]
+    public void WhoLosesAndGoesOnDoesNothingTwice()
+    {
+        ReachFirstWave();
+        LoseAndRevive();
+        Until(static () => Lesson == StartWave && Press("Start wave"), 15);
+    }
+
+    [Fact]
+    public void ALevelThatBeginsAnewBeginsWithItsFirstLesson()
+    {
+        ReachFirstWave();
+        App.Quit();
+        store.Delete("SavedLevelInfo"); // it was damaged
+        StartLevel(store, isNewPlayer: true);
+        Assert.Equal((Chest, false), (Lesson, Spot.Node.IsActive));
+        Assert.True(Level!.ResourcesBuildings[0].Node.IsActive);
+    }
+
+    private void ReachFirstWave()
+    {
+        StartLevel(store, isNewPlayer: true);
+        Level!.ResourcesBuildings[0].DropResources();
+        Until(static () => Lesson == Build && Spot.Node.IsActive, 3);
+        Spot.SpawnAllResourcesDebug();
+        Until(static () => Press("Start wave"), 4);
+        Until(static () => Lesson == Defend, 1);
+        Frames(200);
+    }
+}
