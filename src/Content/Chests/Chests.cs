@@ -12,6 +12,10 @@ public static class Chests
     public static readonly Template<StartingChest> Starting = new("Chests/Starting", static () =>
         Free(new StartingChest { resourcesToDrop = { Holding(Pickups.Steel, 10, 12) } }, ChestFigures.Steel));
 
+    /// <summary>Behind something that must first be opened.</summary>
+    public static readonly Template<ResourcesBuilding> Hoard = new("Chests/Hoard", static () =>
+        Free(new ResourcesBuilding { resourcesToDrop = { Holding(Pickups.Steel, 10, 20) } }, ChestFigures.Steel));
+
     /// <summary>Comes down once, after the first wave.</summary>
     public static readonly Template<SpawnedChest> Later = new("Chests/Later", static () =>
     {

@@ -7,7 +7,12 @@ internal static class HazardGround
 {
     private const float Lens = 20;
 
+    /// <summary>Nobody fires: the ground has them all.</summary>
+    private static readonly Moment[] peace = [new(0, static squad => squad.CanShot = false)];
+
     private static readonly Vector3 ahead = new(BattleMap.Start.X, 0, BattleMap.Start.Y + 5);
+
+    private static readonly LandPlan oasis = new("Oasis", Maps.Fork with { Lanes = [[new(9, 48), new(9, 34), new(8, 3)]] }, Biomes.Oasis) { Lakes = [new(0, 17, 4)] };
 
     private static readonly LandPlan pond = new("Pond", Maps.Road, Biomes.WinterEvening) { Lakes = [new(0, 14.5f, 3, IsFrozen: true)] };
 
@@ -21,12 +26,50 @@ internal static class HazardGround
             March(Foes.Cars.Template, 1, ahead + new Vector3(1.4f, 0, 11), ahead - new Vector3(-1.4f, 0, 8));
         }),
         Of("Snow ambush", pond with { Lakes = [] }, [Steer(0.5f, 0, 1), Steer(1.1f, 0, 0)], static () => Ambushes.Snow.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
-        Of("Breaking ice", pond, [Steer(2, 0, 1), Steer(3.6f, 0, 0)], static () => March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6))),
+        Of("Breaking ice", pond, [.. peace, Steer(6, 0, 1), Steer(7.6f, 0, 0)], static () => March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6))),
+        Of("Crater", Lands.Dunes04, peace, static () =>
+        {
+            var crater = BadGround.Crater.Build();
+            crater.Need<CraterField>().randomInterval = new MinMaxValue(0.5f, 0.5f);
+            crater.LocalPosition = ahead + new Vector3(0, 0, 1);
+            Scenes.Active.Add(crater);
+            March(Foes.Riflemen.Template, 9, ahead + new Vector3(0, 0, 7), ahead + new Vector3(0, 0, 1));
+        }),
+        Of("Crack in the ground", Lands.Dunes01, peace, static () =>
+        {
+            BadGround.Crack.Create(ahead + new Vector3(0, 0, 2), Quaternion.Identity);
+            March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6));
+        }),
+        Of("Quicksand", Lands.Dunes01, [Steer(0.4f, 0, 1), Steer(4, 0, 0)], static () => BadGround.Quicksand.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
+        Of("Barricade", Lands.Dunes02, [Steer(0.3f, -0.5f, 1), Steer(0.9f, 0, 0)], static () =>
+        {
+            Blockades.Barricade.Create(ahead + new Vector3(0.6f, 0, 1.4f), Quaternion.Identity);
+            CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
+        }),
+        Of("Rockfall", Lands.Dunes02, [], static () =>
+        {
+            var rocks = Blockades.Rockfall.Create(ahead + Vector3.UnitZ * 2, Quaternion.Identity);
+            rocks.spawnDelayDuration = 3;
+            Tweens.Delay(0.3f, () => rocks.CheckForWaveUpdate(rocks.waveToSpawn));
+        }),
+        Of("Bomber", Lands.Meadow01, [], static () =>
+        {
+            var route = March(Foes.Riflemen.Template, 12, ahead + new Vector3(0, 0, 9), ahead + new Vector3(0, 0, -10));
+            Pool.Take(AirSupport.Bomber, Vector3.Zero).Setup(route, route[^1].Position);
+        }),
+        Of("Lake", oasis, peace, static () =>
+        {
+            Goods.Crate.Create(ahead + new Vector3(-0.4f, 0, 3), Quaternion.Identity).Get<BreakingByBulletObstacleController>()!.Break(false, null);
+            for (var i = 0; i < 6; i++)
+                Pool.Take(Pickups.Money, ahead + new Vector3(i * 0.5f - 1.2f, 2 + i * 0.6f, 2.5f + i % 2)).Initialize(5, false);
+            March(Foes.Riflemen.Template, 6, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6));
+        }),
+        Of("Gliders over water", oasis, [], static () => March(Enemies.GliderSoldier, 6, ahead + new Vector3(0, 0, 10), ahead - new Vector3(0, 0, 6))),
     ];
 
     private static Exhibit Of(string name, LandPlan land, Moment[] script, Action open) => new("trial", name, () =>
     [
-        .. SquadGround.Build(4, script, Lens, land), new("Purse") { Components = { new ResourcesStorage() } }, new("Opening") { Components = { new Opening(open) } },
+        .. SquadGround.Build(4, script, Lens, land, isAlone: script[..Math.Min(1, script.Length)].SequenceEqual(peace)), new("Purse") { Components = { new ResourcesStorage(), new RewardTicketUser(), new TimeManager(), new UpdateController() } }, new("Opening") { Components = { new Opening(open) } },
     ]) { BestMoment = 4 };
 
     private static void Row(params Template<Node>[] props)
@@ -36,7 +79,7 @@ internal static class HazardGround
     }
 
     /// <summary>In single file, from one place to another.</summary>
-    private static void March(ITemplate<Enemy> kind, int count, Vector3 from, Vector3 to)
+    private static List<Node> March(ITemplate<Enemy> kind, int count, Vector3 from, Vector3 to)
     {
         var route = new List<Node> { new("From") { LocalPosition = from }, new("To") { LocalPosition = to } };
         foreach (var point in route)
@@ -48,6 +91,7 @@ internal static class HazardGround
             enemy.Respawn(false);
             enemy.SetMovementByPoints(route, i % 2 - 0.5f, false);
         }
+        return route;
     }
 
     private sealed class Opening(Action open) : Component

@@ -47,7 +47,8 @@ internal static class SquadGround
     public static Moment Steer(float from, float x, float y) => new(from, _ => App.Post(() => Thumb.Push(new Vector2(x, y))));
 
     /// <param name="land">the first level's, if none is given</param>
-    public static IEnumerable<Node> Build(int members, Moment[] script, float lens, LandPlan? land = null)
+    /// <param name="isAlone">nobody stands there to be shot at</param>
+    public static IEnumerable<Node> Build(int members, Moment[] script, float lens, LandPlan? land = null, bool isAlone = false)
     {
         SaveManager.CardsSavedInfos = [.. kinds.Take(members).Select(static (kind, place) => new CardSavedInfo
         {
@@ -65,7 +66,7 @@ internal static class SquadGround
             new("Input") { Components = { new Pointers(), new TouchManager() } },
             Stick.Field(),
             new Canvas { Children = { FloatingSigns.Managers()[0], FloatingSigns.Managers()[1] } },
-            .. targets.Select(ShootingRange.Target),
+            .. isAlone ? [] : targets.Select(ShootingRange.Target),
             new("Squad") { Components = { new Director(script, lens) } },
         ];
     }

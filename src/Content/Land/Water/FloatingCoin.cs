@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>The squad already has what fell into the water. What it was bobs there a little longer, and then goes to its soldier's purse.</summary>
 internal sealed class FloatingCoin : Component, IFrameStep
 {
-    private const float Seconds = 2.6f, LastSeconds = 0.4f, Wave = 0.07f, WavesASecond = 0.7f, Lean = 14;
+    private const float Seconds = 2.6f, LastSeconds = 0.4f, Wave = 0.07f, WavesASecond = 0.7f, Lean = 14, Flat = 70;
 
     private static readonly Dictionary<Model, Template<FloatingCoin>> templates = [];
 
@@ -24,7 +24,7 @@ internal sealed class FloatingCoin : Component, IFrameStep
         age += Clock.FrameSeconds;
         var (sine, cosine) = MathF.SinCos(age * MathF.Tau * WavesASecond);
         Node.Position = Node.Position with { Y = Terrain.WaterLevel + Wave * sine };
-        Node.LocalAngles = new Vector3(Lean * cosine, age * 40, Lean * sine);
+        Node.LocalAngles = new Vector3(Flat + Lean * cosine, age * 40, Lean * sine);
         Node.LocalScale = new Vector3(Math.Clamp((Seconds - age) / LastSeconds, 0.01f, 1));
         if (age > Seconds)
             Pool.Return(Node);

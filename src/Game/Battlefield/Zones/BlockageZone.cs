@@ -11,7 +11,7 @@ public sealed class BlockageZone : Component
     public int breakableUnitUpgradeLevel;
     public Vector3 breakForceDirection;
 
-    /// <summary>The burning point, and its way from the detonator to the barricade.</summary>
+    /// <summary>The burning point, and its way from the detonator to the barricade, seen from the node above it.</summary>
     public required Node wickFollower;
     public required Path wick;
     public EffectGenerationInfo wickVfxHandler = new();
@@ -24,7 +24,11 @@ public sealed class BlockageZone : Component
 
     private bool isPersonInZone, isExploded;
 
-    public void Initialize() => currencyPopup.MakeRewarded(BaseCurrencyPopup.RewardState.Detonator);
+    public void Initialize()
+    {
+        currencyPopup.Initialize([], [], isReinitialize: false, isNeedShow: true);
+        currencyPopup.MakeRewarded(BaseCurrencyPopup.RewardState.Detonator);
+    }
 
     protected override void Wake()
     {
@@ -60,7 +64,7 @@ public sealed class BlockageZone : Component
             return;
         isExploded = true;
         wickFollower.IsOn = true;
-        wickFollower.Follow(wick, explosionDelay).SetEase(Ease.Linear).OnDone(wickFollower, static spark => spark.IsOn = false);
+        wickFollower.FollowLocally(wick, explosionDelay).SetEase(Ease.Linear).OnDone(wickFollower, static spark => spark.IsOn = false);
         wickVfxHandler.CreateAndPlayEffect(wickFollower.Position);
         currencyPopup.Hide();
         Tweens.Delay(showObjectsDelay, objectsToShowAfterReward, static things => things.SetActive(true)).SetClock(TweenClock.Real).LinkTo(Node);
