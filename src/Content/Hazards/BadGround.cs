@@ -15,15 +15,18 @@ public static class BadGround
     private static readonly Model
         crater = new("Hazards/Crater", static m =>
         {
-            m.Use(rock).Lathe(Vector3.Zero, [(CraterRadius + 0.35f, -0.03f), (1.55f, 0.15f), (1.15f, 0.26f), (0.92f, 0.2f), (0.74f, 0.02f), (0, 0.01f)], 22, 0.07f)
-                .Use(lava).Drum(new Vector3(0, 0.02f, 0), 0.78f, 0.05f, sides: 16).Use(0xFFD25A).Drum(new Vector3(0.1f, 0.05f, 0.05f), 0.38f, 0.03f, sides: 12);
+            m.Gradient = (0.62f, 1.22f);
+            m.Use(rock).Lathe(Vector3.Zero, [(CraterRadius + 0.3f, -0.05f), (1.72f, 0.1f), (1.4f, 0.4f), (1.2f, 0.44f), (1.02f, 0.2f), (0.98f, 0.02f), (0, 0.01f)], 17, 0.11f)
+                .Use(lava).Drum(new Vector3(0, 0.04f, 0), 1.02f, 0.06f, sides: 18).Use(((Paint)0xFFE27A).Lit(1)).Drum(new Vector3(0.1f, 0.09f, 0.05f), 0.5f, 0.03f, sides: 12);
+            m.Gradient = (0.9f, 1.1f);
             for (var i = 0; i < 9; i++)
             {
                 var (sine, cosine) = MathF.SinCos(i * 2.4f);
-                var (away, size) = (1.25f + i % 3 * 0.3f, 0.13f + i % 4 * 0.05f);
+                var (away, size) = (1.5f + i % 3 * 0.25f, 0.13f + i % 4 * 0.05f);
                 m.Use(i % 2 == 0 ? rock.Light(0.12f) : rock.Dark(0.15f))
-                    .Box(new Vector3(sine * away, 0.2f - i % 3 * 0.06f, cosine * away), new Vector3(size * 1.5f, size, size * 1.2f), 0.04f, turn: new Vector3(i * 20, i * 47, 0));
-                m.Use(lava.Dark(0.2f)).Box(new Vector3(cosine * 1.32f, 0.19f, sine * 1.32f), new Vector3(0.34f, 0.02f, 0.045f), 0, turn: new Vector3(0, i * 137.5f, 8));
+                    .Box(new Vector3(sine * away, 0.32f - i % 3 * 0.12f, cosine * away), new Vector3(size * 1.5f, size, size * 1.2f), 0.04f, turn: new Vector3(i * 20, i * 47, 0));
+                m.Use(lava).Rod(new Vector3(cosine * 1.02f, 0.3f, sine * 1.02f), new Vector3(cosine * 1.25f, 0.46f, sine * 1.25f), 0.05f, 0.04f, 5)
+                    .Rod(new Vector3(cosine * 1.25f, 0.46f, sine * 1.25f), new Vector3(cosine * 1.62f, 0.2f, sine * 1.62f), 0.04f, 0.015f, 5);
             }
             m.Shade();
         }),

@@ -9,7 +9,7 @@ internal static class Shallows
     private const float Spacing = 0.5f;
 
     /// <summary>Where the water begins to count, seen from the shore, and where it is deep.</summary>
-    private const float Shore = 0.1f, Deep = -0.5f;
+    private const float Shore = -0.1f, Deep = -1.2f;
 
     /// <summary>Roads lead across on boards.</summary>
     private const float Boards = 0.4f;

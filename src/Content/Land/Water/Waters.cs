@@ -4,7 +4,7 @@ namespace Content;
 internal static class Waters
 {
     /// <summary>Metres: whoever stands on the shore must not touch it, nor on ice.</summary>
-    private const float Top = -0.2f, Depth = 2.5f;
+    private const float Top = -0.27f, Depth = 2.5f;
 
     /// <summary>Metres by which a floating body's own weight pulls it below the line at which it would float.</summary>
     private const float Buoyancy = 0.2f;
@@ -24,7 +24,7 @@ internal static class Waters
             effectTrigger = surface, waterCommonTriggerHandler = volume, lakePlanePoint = line,
             characterInWaterEffectPrefab = WaterEffects.Splash, otherInWaterEffectPrefab = WaterEffects.Drop,
             pushForce = 0.15f, waveByY = new MinMaxValue(-0.1f, 0.1f), changeForceAnimationInfo = new TweenAnimationInfo(1.5f, 0) { ease = Ease.InOutSine },
-            liquidDrag = 0.1f, liquidAngularDrag = 1.02f, defaultBodyToWaterContactInfo = { addToHideDelay = 2, deathForceMultiply = 0 },
+            liquidDrag = 0.1f, liquidAngularDrag = 1.02f, defaultBodyToWaterContactInfo = { addToHideDelay = 2, deathForceMultiply = -1.6f },
         };
         lake.OnResourceSaved += FloatingCoin.LeaveFor;
         return new Node("Water")
