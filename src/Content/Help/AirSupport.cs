@@ -55,6 +55,9 @@ public static class AirSupport
         };
     });
 
+    /// <summary>Where a level has it.</summary>
+    internal static Encounter BeforeBase => new(BombZone, 0, 8);
+
     /// <summary>Offers the bomber in every level in which it can fly.</summary>
     public static Node Dispatcher() => new("Bomber") { Components = { new HelpBomberPlaneController { bomberPlanePrefab = Bomber } } };
 

@@ -10,6 +10,7 @@ public static partial class Levels
         Towers = [MachineGun, MissileLauncher, DroneGun, PillBox, FlameThrower, TeslaGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
         ChestDrops = [(-6.5f, 5), (7, 6.9f), (8.5f, 24)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -1.95f, 16.8f, 4), new(BadGround.Quicksand, -4.4f, 26.7f)],
         Waves =
         [
             new([14 * Riflemen, 6 * Miners], [14 * Riflemen, 7 * Miners]),
@@ -25,9 +26,14 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, WatcherTower, DroneGun],
         Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -2, 26.5f)],
         ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
+        Encounters =
+        [
+            AirSupport.BeforeBase, new(Blockades.Barricade, 9.4f, 2.9f, Room: 3.2f), new(Blockades.Rockfall, -10.8f, 10, Room: 2.4f),
+        ],
+        FirePlanesFrom = 4,
         Waves =
         [
-            new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Flamethrowers]),
+            new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Firebugs]),
             new([14 * Riflemen, 2 * Robots, 1 * ShieldBearers], [14 * Riflemen, 1 * Hammers, 2 * ShieldBearers]),
             new([14 * Riflemen, 7 * Cars], [14 * Riflemen, 10 * Drones, 4 * Miners]),
             new([14 * Riflemen, 3 * SpiderRobots, 1 * Medics], [14 * Riflemen, 3 * Harpooners, 3 * ShieldBearers]),
@@ -40,21 +46,29 @@ public static partial class Levels
         Towers = [MachineGun, TeslaGun, LaserGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.5f, 4), (-7.5f, 5), (5, 19.5f)],
+        Encounters = [AirSupport.BeforeBase],
         Waves =
         [
-            new([13 * Riflemen, 5 * Flamethrowers], [13 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers]),
-            new([13 * Riflemen, 2 * SpinningRobots], [12 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots]),
-            new([13 * Riflemen, 5 * Cars], [12 * Riflemen, 3 * Harpooners], [13 * Riflemen, 5 * Cars]),
+            new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
+            new([13 * Riflemen, 2 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Landing, Flight(4)]),
+            new([13 * Riflemen, 5 * Cars], [6 * Riflemen, 3 * Harpooners], [13 * Riflemen, 5 * Cars], [Flight(7)]),
             new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 7 * ShieldBearers], [12 * Riflemen, 1 * RoundTanks, 2 * Tanks]),
             new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * TeslaTanks, 2 * Hammers]),
         ],
     };
+
+    /// <summary>Over the lake at the oasis.</summary>
+    private static Party Flight(int gliders) => new Flight(gliders, (13, 50), (15, 30), (10.4f, 14), (5, 5));
+
+    private static Party Landing => new Boat(From: (15.8f, 30), To: (6.9f, 10.4f));
 
     public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)
     {
         Towers = [MachineGun, LaserGun, DroneGun, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(10, 3.5f), (-8.5f, 4), (1, 20)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -3.9f, 18.2f)],
+        FirePlanesFrom = 3,
         Waves =
         [
             new([12 * Riflemen, 2 * Flamethrowers], [12 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
@@ -70,6 +84,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, TeslaGun, MissileLauncher, KnockBackTower, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
+        Encounters = [AirSupport.BeforeBase],
         Waves =
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
@@ -86,6 +101,7 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
         Waves =
         [
             new([12 * Riflemen, 8 * Miners], [12 * Riflemen, 6 * Miners], [12 * Riflemen, 8 * Miners]),
@@ -101,6 +117,8 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 1.9f, 9.6f)],
+        FirePlanesFrom = 3,
         Waves =
         [
             new([14 * Riflemen, 8 * Flamethrowers], [14 * Riflemen, 8 * Flamethrowers]),

@@ -40,6 +40,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
         ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
         Traps = [new(TrapSpots.Web, 5.2f, 12)],
+        FirePlanesFrom = 4,
         Waves =
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
@@ -69,6 +70,8 @@ public static partial class Levels
     {
         Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
+        Encounters = [AirSupport.BeforeBase],
+        Traps = [new(TrapSpots.Tripwire, -2.4f, 10, 11)],
         ChestDrops = [(8.5f, 3.5f), (-8.5f, 3.5f), (1, 20)],
         Waves =
         [
@@ -85,6 +88,8 @@ public static partial class Levels
         Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(9.5f, 3.5f), (-8.5f, 4), (-0.5f, 19)],
+        Encounters = [AirSupport.BeforeBase, new(Ambushes.Snow, 0.5f, 22.5f, Room: 1.4f), new(Enemies.AmbushSoldier, 0.5f, 30.6f, 180)],
+        FirePlanesFrom = 3,
         Waves =
         [
             new([14 * Riflemen, 8 * ShieldedSoldiers], [14 * Riflemen, 8 * ShieldedSoldiers]),
@@ -100,13 +105,14 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
+        Encounters = [AirSupport.BeforeBase],
         Waves =
         [
             new([13 * Riflemen, 4 * ShieldedSoldiers], [13 * Riflemen, 4 * Sappers], [13 * Riflemen, 4 * ShieldedSoldiers]),
             new([11 * Riflemen, 5 * Cars], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 5 * Cars]),
             new([11 * Riflemen, 14 * Kamikazes], [11 * Riflemen, 2 * SpiderRobots, 2 * Medics], [11 * Riflemen, 14 * Drones]),
             new([13 * Riflemen, 2 * PolarBears], [13 * Riflemen, 3 * Robots], [13 * Riflemen, 2 * PolarBears]),
-            new([13 * Riflemen, 6 * Flamethrowers], [10 * Riflemen, 1 * BossTanks], [13 * Riflemen, 2 * PlasmaTanks]),
+            new([13 * Riflemen, 6 * Firebugs], [10 * Riflemen, 1 * BossTanks], [13 * Riflemen, 2 * PlasmaTanks]),
         ],
     };
 }

@@ -5,4 +5,7 @@ public readonly record struct Party(int Count, Foe Foe)
 {
     /// <summary>In which they come, if they do.</summary>
     internal Boat? Boat { get; init; }
+
+    /// <summary>Above the lanes, if they do not walk.</summary>
+    internal Flight? Flight { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class Wave(params Party[][] columns)
     /// <param name="level">where boats wait</param>
     public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level) => new()
     {
-        miniWaves = [.. columns.Select((column, number) => Build(column, lanes[number % lanes.Count], level))],
+        miniWaves = [.. columns.Select((column, number) => Build(column, column[0].Flight?.Lay(level) ?? lanes[number % lanes.Count], level))],
     };
 
     private static MiniWave Build(Party[] column, List<Node> lane, Node level)

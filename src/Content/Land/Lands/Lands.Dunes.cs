@@ -61,6 +61,7 @@ public static partial class Lands
     {
         Seed = 8,
         Lakes = [new(9.8f, 9.5f, 3.2f, 1.6f)],
+        Rivers = [new(4.4f, new(17, 62), new(16, 38), new(15.6f, 28), new(12.6f, 19), new(10.4f, 12))],
         Paths = [new(2.4f, new(-5, 19.6f), new(-2, 19), new(2, 19))],
         Weather = WeatherEffects.DriftingSand,
         Things =
