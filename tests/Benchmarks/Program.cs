@@ -14,6 +14,7 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
     ["bullets"] = () => new Bullets(),
     ["enemies"] = () => new FightingEnemies(),
     ["towers"] = () => new Towers(),
+    ["hazards"] = () => new Hazards(),
     ["crowd"] = () => new Crowd(),
     ["frame"] = () => new Frame(),
     ["windows"] = () => new Windows(),

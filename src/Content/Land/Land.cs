@@ -30,7 +30,7 @@ public sealed class Land(LandPlan plan) : Component
         }
         Node.Children.Add(Floor());
         if (HasWater)
-            Node.Children.Add(Waters.Build(Plan, from, to));
+            Node.Children.Add(Waters.Build(from, to));
         foreach (var lake in Plan.Lakes)
         {
             if (lake.IsFrozen)

@@ -11,8 +11,9 @@ internal static class IceSheet
 
     private static readonly Paint ice = ((Paint)0xB9DDF0).Shiny(0.75f), snow = 0xF2F8FF, crack = 0x3F7FA8;
 
-    /// <summary>Whole, cracked, and ready to break.</summary>
-    private static readonly List<Model> looks = [Look("Whole", Size, 0), Look("Cracked", Size * 0.985f, 3), Look("Breaking", Size * 0.95f, 6)];
+    /// <summary>From whole to ready to break.</summary>
+    private static readonly List<Model> looks =
+        [Look("Whole", Size, 0), Look("Split", Size * 0.992f, 2), Look("Cracked", Size * 0.98f, 4), Look("Breaking", Size * 0.95f, 7)];
 
     public static Node Build(Lake lake)
     {

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What all water of a land does to those who fall in.</summary>
-internal static class Waters
+public static class Waters
 {
     /// <summary>Metres: whoever stands on the shore must not touch it, nor on ice.</summary>
     private const float Top = -0.27f, Depth = 2.5f;
@@ -9,14 +9,17 @@ internal static class Waters
     /// <summary>Metres by which a floating body's own weight pulls it below the line at which it would float.</summary>
     private const float Buoyancy = 0.2f;
 
-    public static Node Build(LandPlan plan, Vector2 from, Vector2 to)
+    /// <summary>Metres: what falls passes there, and what floats does not.</summary>
+    private const float AboveWaves = 0.28f;
+
+    public static Node Build(Vector2 from, Vector2 to)
     {
         var (middle, size) = ((from + to) / 2, to - from);
         var (surface, volume) = (new TriggerEventsTracker(), new TriggerEventsTracker());
         var level = new Node("Surface")
         {
             Layer = Layer.Water, LocalPosition = new Vector3(0, Terrain.WaterLevel, 0),
-            Components = { new BoxCollider(size.X, 0.04f, size.Y) { IsTrigger = true }, surface },
+            Components = { new BoxCollider(size.X, 0.03f, size.Y) { IsTrigger = true, Centre = new Vector3(0, AboveWaves, 0) }, surface },
         };
         var line = new Node("Line") { LocalPosition = new Vector3(0, Terrain.WaterLevel + Buoyancy, 0) };
         var lake = new Game.Lake

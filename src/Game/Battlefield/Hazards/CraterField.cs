@@ -29,6 +29,8 @@ public sealed class CraterField : Component, IFrameStep, ITouched
     /// <summary>It erupts.</summary>
     public event Action<CraterField>? OnErupted;
 
+    public int StandingCount => punchedUnits.Count;
+
     public void PunchAllUnits()
     {
         for (var i = punchedUnits.Count - 1; i >= 0; i--)

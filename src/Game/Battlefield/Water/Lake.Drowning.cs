@@ -90,7 +90,8 @@ public sealed partial class Lake
         character.OnDeadBodyStartHide -= Forget;
         foreach (var body in bodies)
         {
-            spawnEffectFor.RemoveAll(info => info.Body == body);
+            if (FindSplash(body) is >= 0 and var splash)
+                spawnEffectFor.RemoveAt(splash);
             if (rigidbodyToWaterUnitInfos.TryGetValue(body, out var info))
                 RemoveWaterUnit(info);
         }

@@ -139,11 +139,21 @@ public sealed partial class Lake : Component, IPhysicsStep
         resource.CollectResource(saver, saver.Node);
     }
 
+    private int FindSplash(Body body)
+    {
+        for (var i = 0; i < spawnEffectFor.Count; i++)
+        {
+            if (spawnEffectFor[i].Body == body)
+                return i;
+        }
+        return -1;
+    }
+
     private void EffectTrigger_OnEnter(Collider own, Collider other)
     {
         if (other.Body is not { } body)
             return;
-        var waiting = spawnEffectFor.FindIndex(info => info.Body == body);
+        var waiting = FindSplash(body);
         if (waiting < 0 && body.Velocity.Y > -SlowestSplash)
             return;
         var effect = waiting < 0 ? otherInWaterEffectPrefab : spawnEffectFor[waiting].Effect;

@@ -15,22 +15,24 @@ public sealed class DamageOverTimeZone : Component, IFrameStep, ITouched
     {
         if (other.Get<BaseCharacter>() is not { IsAlive: true } character)
             return;
-        if (characters.Find(info => info.character == character) is { } known)
+        if (Find(character) is >= 0 and var index)
         {
-            known.inTriggersAmount++;
+            characters[index] = characters[index] with { InTriggersAmount = characters[index].InTriggersAmount + 1 };
             return;
         }
         character.UnitEffectsController.TryCreateEffect(UnitEffectType.Fire, characterIdleEffect, false, null, true);
-        characters.Add(new DamageOverTimeCharacterInfo(character));
+        characters.Add(new DamageOverTimeCharacterInfo(character, 0, 1));
     }
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (other.Get<BaseCharacter>() is not { } character || characters.Find(info => info.character == character) is not { } left
-            || --left.inTriggersAmount > 0)
+        if (other.Get<BaseCharacter>() is not { } character || Find(character) is not (>= 0 and var index))
+            return;
+        characters[index] = characters[index] with { InTriggersAmount = characters[index].InTriggersAmount - 1 };
+        if (characters[index].InTriggersAmount > 0)
             return;
         character.UnitEffectsController.RemoveEffect(UnitEffectType.Fire, false, null);
-        characters.Remove(left);
+        characters.RemoveAt(index);
     }
 
     void IFrameStep.FrameStep()
@@ -38,27 +40,29 @@ public sealed class DamageOverTimeZone : Component, IFrameStep, ITouched
         for (var i = characters.Count - 1; i >= 0; i--)
         {
             var info = characters[i];
-            if (info.character is not { IsAlive: true, Node.IsActive: true } || !info.character.Exists())
+            if (info.Character is not { IsAlive: true, Node.IsActive: true } || !info.Character.Exists())
             {
                 characters.RemoveAt(i);
                 continue;
             }
-            info.time += Clock.FrameSeconds;
-            if (info.time < delayToTakeDamage)
-                continue;
-            info.time = 0;
-            info.character.Hit(null, damage * EnemyDifficultyCoefficientController.GetEnemyStatsCoefficient(false).damageCoefficient, false);
+            var isDue = info.Time + Clock.FrameSeconds >= delayToTakeDamage;
+            characters[i] = info with { Time = isDue ? 0 : info.Time + Clock.FrameSeconds };
+            if (isDue)
+                info.Character.Hit(null, damage * EnemyDifficultyCoefficientController.GetEnemyStatsCoefficient(false).damageCoefficient, false);
         }
     }
 
-    private sealed class DamageOverTimeCharacterInfo(BaseCharacter character)
+    private int Find(BaseCharacter character)
     {
-        public readonly BaseCharacter character = character;
-
-        /// <summary>Seconds since he was hurt.</summary>
-        public float time;
-
-        /// <summary>So many of his colliders are inside.</summary>
-        public int inTriggersAmount = 1;
+        for (var i = 0; i < characters.Count; i++)
+        {
+            if (characters[i].Character == character)
+                return i;
+        }
+        return -1;
     }
+
+    /// <param name="Time">seconds since he was hurt</param>
+    /// <param name="InTriggersAmount">so many of his colliders are inside</param>
+    private readonly record struct DamageOverTimeCharacterInfo(BaseCharacter Character, float Time, int InTriggersAmount);
 }
