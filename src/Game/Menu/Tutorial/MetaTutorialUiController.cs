@@ -6,6 +6,9 @@ public sealed class MetaTutorialUiController : Component, ILateStep
     /// <summary>Of its way to the next place, the bright one leaves so much each second.</summary>
     private const float Haste = 14;
 
+    /// <summary>Canvas units. Below that height it points from above.</summary>
+    private const float RoomForFinger = 160;
+
     public required Canvas canvas;
 
     /// <summary>They catch what is pressed below the place, above it, left and right of it. Each hangs by its middle on the lower left corner.</summary>
@@ -44,7 +47,9 @@ public sealed class MetaTutorialUiController : Component, ILateStep
         Put(blockedImages[1], new(0, high.Y), new(width, height));
         Put(blockedImages[2], new(0, low.Y), new(low.X, high.Y));
         Put(blockedImages[3], new(high.X, low.Y), new(width, high.Y));
-        fingerRectTransform.Rect.AnchoredPosition = rectCenter + fingerOffset * rectSize;
+        var isAtLowerEdge = rectCenter.Y < RoomForFinger;
+        fingerRectTransform.Rect.AnchoredPosition = rectCenter + fingerOffset * rectSize * (isAtLowerEdge ? -1 : 1);
+        fingerRectTransform.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 180 : 0);
     }
 
     public void EnableInputs()

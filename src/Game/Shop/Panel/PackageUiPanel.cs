@@ -63,6 +63,13 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
 
     public void Show() => showHideAnimations.Show();
 
+    /// <summary>The next opening costs something else than before.</summary>
+    public void Refresh()
+    {
+        UpdateButtons();
+        TryInitializeFreeOpening(Package);
+    }
+
     public void InitializeContentPanel(IPackageObject<BasePackageObjectInfo> package) => containsPanel?.Initialize(package);
 
     protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += UpgradeCurrencyButton;
@@ -93,11 +100,7 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
             vfxSparks?.StopEffect();
     }
 
-    private void PackageObject_OnOpened(PackageObject package)
-    {
-        UpdateButtons();
-        TryInitializeFreeOpening(package);
-    }
+    private void PackageObject_OnOpened(PackageObject package) => Refresh();
 
     /// <summary>Above all windows.</summary>
     private void OpenPreview()

@@ -24,7 +24,7 @@ public sealed class BuyTowerPackageState(PackageType packageType, RewardInfoList
         }
         info.packageRewardInfoOnConcreteOpening.RemoveAll(entry => entry.opensCount == opening);
         info.packageRewardInfoOnConcreteOpening.Add(new() { opensCount = opening, rewardInfoList = rewardInfoList });
-        Shop.ShopMenuWindow?.Panels.Find(panel => panel.ConnectedPackageType == packageType)?.TryInitializeFreeOpening(package);
+        Shop.ShopMenuWindow?.Panels.Find(panel => panel.ConnectedPackageType == packageType)?.Refresh();
     }
 
     public override void ExitState()
