@@ -70,7 +70,13 @@ public sealed class MetaTutorialController : Component, ILateStep
         else if (target is { } area && HasSettled(area))
             Show(area);
         else
-            TouchManager.DisableInput(ui);
+            Wait();
+    }
+
+    private void Wait()
+    {
+        ui.HideFinger();
+        TouchManager.DisableInput(ui);
     }
 
     private bool HasSettled(HighlightArea area)

@@ -48,9 +48,13 @@ public sealed class MetaTutorialUiController : Component, ILateStep
         Put(blockedImages[2], new(0, low.Y), new(low.X, high.Y));
         Put(blockedImages[3], new(high.X, low.Y), new(width, high.Y));
         var isAtLowerEdge = rectCenter.Y < RoomForFinger;
+        fingerRectTransform.IsOn = true;
         fingerRectTransform.Rect.AnchoredPosition = rectCenter + fingerOffset * rectSize * (isAtLowerEdge ? -1 : 1);
-        fingerRectTransform.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 180 : 0);
+        fingerRectTransform.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 150 : 0);
     }
+
+    /// <summary>What comes next is still on its way.</summary>
+    public void HideFinger() => fingerRectTransform.IsOn = false;
 
     public void EnableInputs()
     {
