@@ -31,12 +31,13 @@ internal sealed class TextLayout
             signs.Add(shaped);
             widths.Add((word.Picture is null ? Measure(shaped) : PictureSize) * word.Mark.Size);
         }
+        Width = Widest(Break(float.MaxValue));
     }
 
     public int FontsVersion { get; }
 
     /// <summary>Without any break that the text does not ask for.</summary>
-    public float Width => Widest(Break(float.MaxValue));
+    public float Width { get; }
 
     public List<TextLine> Break(float room)
     {
