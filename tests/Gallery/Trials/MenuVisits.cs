@@ -28,6 +28,11 @@ internal static class MenuVisits
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
         Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
+        Of("Taking earnings", 7, 5, () =>
+        {
+            Visit(WindowType.IdleRewardWindow);
+            BaseWindow.OnShow += static window => Tweens.Delay(1, window, static window => (window as IdleRewardWindow)?.claimButton.Button.Click());
+        }),
         .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).SelectMany(static language => (Exhibit[])
         [
             Of($"Menu in {language}", 7, 5, () =>
