@@ -60,6 +60,8 @@ public sealed class Land(LandPlan plan) : Component
     private IEnumerator<Wait> Widen(Country country)
     {
         yield return Wait.Frame;
+        var eye = Cameras.Main;
+        eye?.Background = Plan.Biome.Colours.Grass; // until then, no edge is to be seen
         var outskirts = country.Outskirts;
         foreach (var tract in outskirts.Tracts)
         {
@@ -74,6 +76,8 @@ public sealed class Land(LandPlan plan) : Component
         }
         foreach (var thing in outskirts.Things)
             Node.Children.Add(Put(thing));
+        if (eye.Exists())
+            eye.Background = default;
         IsWhole = true;
     }
 
