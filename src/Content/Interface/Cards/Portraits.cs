@@ -14,6 +14,12 @@ public static class Portraits
     private static readonly Dictionary<TowerUnitType, Portrait> towers = Enum.GetValues<TowerUnitType>()
         .Where(static tower => tower != TowerUnitType.None).ToDictionary(static tower => tower, static tower => Of(TowerFigures.Of(tower)));
 
+    /// <summary>He goes home: nobody sees his face.</summary>
+    public static readonly Portrait Beaten = new("Portraits/Beaten", static () => Posed(SoldierKinds.Of(PlayerUnitType.Soldier).Figures.Default), new Shot(Side, Side)
+    {
+        Yaw = 200, Pitch = 16, Zoom = 1.45f, Aim = 0.62f,
+    });
+
     public static readonly Portrait SteelChest = Closed(ChestFigures.Steel), GoldChest = Closed(ChestFigures.Gold), RewardChest = Closed(ChestFigures.Reward);
 
     private static readonly CardFrame
@@ -26,7 +32,7 @@ public static class Portraits
     private static readonly Dictionary<TowerUnitType, UpgradeCard> towerCards =
         towers.ToDictionary(static entry => entry.Key, static entry => new UpgradeCard($"Towers/{entry.Key}", towerFrame, entry.Value));
 
-    public static readonly IPicture[] All = [.. soldiers.Values, .. towers.Values, .. soldierCards.Values, .. towerCards.Values];
+    public static readonly IPicture[] All = [.. soldiers.Values, Beaten, .. towers.Values, .. soldierCards.Values, .. towerCards.Values];
 
     public static Portrait Of(PlayerUnitType soldier) => soldiers[soldier];
     public static Portrait Of(TowerUnitType tower) => towers[tower];

@@ -48,19 +48,31 @@ public static class LevelLost
     {
         var earnings = new Earnings();
         earnings.Chips.Rect = new Rect(Length.Full, 88) { At = Spot.Top, Y = -PictureHeight - 120 };
+        var found = new Node("Found")
+        {
+            Rect = new Rect(),
+            Children =
+            {
+                new Label("What you found is yours", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -PictureHeight - 34 } },
+                earnings.Chips,
+            },
+        };
+        var nothing = new Label("More towers, more stars: next time they won't get through!", Lettering.Figure)
+        {
+            Wraps = true, Rect = new Rect(Length.Full - 60, 160) { At = Spot.Top, Y = -PictureHeight - 44 },
+        };
         var places = new Column { Rect = new Rect(Length.Full, Length.Full - PictureHeight - 520) { At = Spot.Top, Y = -PictureHeight - 240 } };
         var frame = new WindowFrame("Defeated", HeightWithoutHints + 4 * HintHeight, ribbon: Panels.Red, canClose: false)
         {
             Children =
             {
-                new Medal(Portraits.Of(PlayerUnitType.Soldier), new Vector2(300, 300), Colours.Blue) { Rect = new Rect(340, 340) { At = Spot.Top, Y = -30 } },
-                new Label("What you found is yours", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -PictureHeight - 34 } },
-                earnings.Chips, places, earnings.Keys,
+                new Medal(Portraits.Beaten, new Vector2(300, 300), Colours.Blue) { Rect = new Rect(340, 340) { At = Spot.Top, Y = -30 } },
+                found, nothing, places, earnings.Keys,
             },
         };
         var window = new CardsLoseWindow
         {
-            hintInfos = [.. Hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
+            earningsView = found, encouragement = nothing, hintInfos = [.. Hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
             hintsBackgroundChanges = new(frame.Rect, HintHeight, 0),
         };
         earnings.GiveTo(window);

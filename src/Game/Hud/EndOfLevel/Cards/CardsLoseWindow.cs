@@ -25,11 +25,16 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
 
     private readonly List<LoseWindowHintItem> items = [];
 
+    /// <summary>What is shown to whoever earned something, and in its place to whoever earned nothing.</summary>
+    public required Node earningsView, encouragement;
+
     protected override CurrencyType[] ShowedCurrencies { get; } = [CurrencyType.RewardTicket, CurrencyType.Gold, CurrencyType.Money];
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
+        earningsView.IsOn = screenInfo is CardsEndLevelWindowInfo info && info.earnedCurrencies.Exists(static earned => earned.currencyValue > 0);
+        encouragement.IsOn = !earningsView.IsOn;
         foreach (var hint in hintInfos)
         {
             if (!IsOpen(hint.hintType))
