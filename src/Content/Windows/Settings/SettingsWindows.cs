@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The player's choices. In a battle he can also go home, in the menu change the language.</summary>
+/// <summary>The player's choices. In a battle he can also go home.</summary>
 public static class SettingsWindows
 {
     private const float Gap = 14, VersionHeight = 50, LastRow = 150;
@@ -9,7 +9,7 @@ public static class SettingsWindows
     {
         var home = Key("Home", Panels.Orange);
         var (frame, version, support) = Build(home,
-            SettingsRow.Sound(), SettingsRow.Music(), SettingsRow.Vibration(), SettingsRow.Quality(), SettingsRow.Frames());
+            SettingsRow.Sound(), SettingsRow.Music(), SettingsRow.Vibration(), SettingsRow.Quality(), SettingsRow.Frames(), SettingsRow.Language());
         return PopUp(new SettingsWindow
         {
             backgroundRectTransform = frame.Rect, homeButtonOffset = LastRow, versionText = version,

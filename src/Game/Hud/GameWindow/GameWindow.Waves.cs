@@ -128,6 +128,6 @@ public sealed partial class GameWindow
     private void LevelTutorialController_OnTutorialCompleted()
     {
         LevelTutorialController.OnTutorialCompleted -= LevelTutorialController_OnTutorialCompleted;
-        startWaveButton.Show();
+        ShowStartWaveButton();
     }
 }

@@ -1,12 +1,15 @@
 namespace Game;
 
 /// <summary>Says in a few words what the running lesson of the first level asks for. It makes way for the first wave's banner.</summary>
-public sealed class LevelTutorialUiController : Component
+public sealed class LevelTutorialUiController : Component, ITranslated
 {
     public required Label hintText;
     public required BaseAnimation showHideTextAnimation;
 
-    private bool isWanted, isBannerShown;
+    private BaseState? lesson;
+    private bool isBannerShown;
+
+    void ITranslated.Translate() => hintText.Text = lesson?.TutorialText ?? "";
 
     protected override void Wake()
     {
@@ -30,15 +33,15 @@ public sealed class LevelTutorialUiController : Component
 
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
+        lesson = state;
         hintText.Text = state.TutorialText;
-        isWanted = true;
         if (!isBannerShown)
             showHideTextAnimation.Show();
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
     {
-        isWanted = false;
+        lesson = null;
         showHideTextAnimation.Hide();
     }
 
@@ -52,7 +55,7 @@ public sealed class LevelTutorialUiController : Component
     {
         isBannerShown = false;
         ForgetBanner();
-        if (isWanted)
+        if (lesson is not null)
             showHideTextAnimation.Show();
     }
 
