@@ -22,7 +22,7 @@ public class EndOfLevelTests
         var info = new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, earned), new(CurrencyType.Gold, 0) } };
         var window = Show<CardsLoseWindow>(WindowType.CardsLoseWindow, info);
         Assert.Equal($"+{offered}", window.addedMoneyByAdsText.Text);
-        Assert.Single(window.Node.GetAllBelow<EarnedResourceItem>());
+        Assert.Equal(earned > 0 ? 1 : 0, window.Node.GetAllBelow<EarnedResourceItem>().Count);
         window.addMoneyButton.Button.Click();
         Assert.Equal(offered, SaveManager.GetCurrency(CurrencyType.Money));
         Pass(3);
