@@ -8,7 +8,7 @@ public sealed class MetaTutorialController : Component, ILateStep
 {
     private const string TutorialName = "meta_tutorial";
 
-    /// <summary>Real seconds: what is to be pressed must have stood still for so long, and must be there after so many.</summary>
+    /// <summary>Real seconds: what is to be pressed must have stood still for so long, and must be there, and free, after so many.</summary>
     private const float Settles = 0.2f, Patience = 3;
 
     /// <summary>Canvas units within which it counts as still.</summary>
@@ -63,14 +63,13 @@ public sealed class MetaTutorialController : Component, ILateStep
             Release();
             return;
         }
-        var target = state.Target;
-        missing = target is null || !CanBePressed(target.Value) ? missing + Clock.RealFrameSeconds : 0;
-        if (missing > Patience)
-            Complete(state);
-        else if (target is { } area && HasSettled(area))
+        missing += Clock.RealFrameSeconds;
+        if (state.Target is { } area && HasSettled(area))
             Show(area);
         else
             Wait();
+        if (missing > Patience)
+            Complete(state);
     }
 
     private void Wait()
@@ -90,12 +89,14 @@ public sealed class MetaTutorialController : Component, ILateStep
     {
         ui.DisableInputAroundByScreenPoint(area.Centre, area.Size);
         TouchManager.EnableInput(ui);
+        if (CanBePressed(area))
+            missing = 0;
     }
 
     /// <summary>Something may lie over it.</summary>
-    private bool CanBePressed(HighlightArea area)
+    private static bool CanBePressed(HighlightArea area)
     {
-        if (!ui.IsShown || settled < Settles || area.Button is null)
+        if (area.Button is null)
             return true;
         for (var node = Canvases.Find(area.Centre); node is not null; node = node.Parent)
         {
