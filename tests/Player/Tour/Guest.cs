@@ -21,12 +21,13 @@ internal static class Guest
     /// <summary>He has won one battle, and will win the next.</summary>
     public static void Beginner() => Arrive(1);
 
-    /// <summary>His one soldier can hold nobody back.</summary>
+    /// <summary>His one soldier can hold nobody back, and nobody tells him to build a tower.</summary>
     public static void Loser()
     {
         Arrive(5);
         SaveManager.CardsSavedInfos = SquadMenuController.DefaultCardsSavedInfo;
         UnitCardsStorage.Clear();
+        PlexaDefaultConfig.Config.is_first_tower_tutorial = 0;
     }
 
     private static void Arrive(int wonLevels)
