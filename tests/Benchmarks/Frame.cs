@@ -8,17 +8,33 @@ internal sealed class Frame : IBenchmark
     private const int Frames = 60, WarmUp = 5;
     private const float BattleSeconds = 15;
 
+    private static readonly (string Name, int Index)[] levels = [("low", 0), ("high", Quality.Levels.Count - 1)];
+
     private bool isDrawn;
 
     public IEnumerable<(string Name, double Value)> Measure()
     {
         AllContent.Register();
         var upright = View.Column / 2;
-        return [.. Measure("", upright, ("low", 0), ("high", Quality.Levels.Count - 1)),
-            .. Measure("wide_", new Vector2(upright.Y, upright.X), ("high", Quality.Levels.Count - 1))];
+        return
+        [
+            .. Measure("", upright, levels), .. Measure("wide_", new Vector2(upright.Y, upright.X), levels[1]), .. MeasureWater(upright),
+        ];
     }
 
-    private IEnumerable<(string Name, double Value)> Measure(string shape, Vector2 size, params (string Name, int Index)[] levels)
+    private static IEnumerable<(string Name, double Value)> MeasureWater(Vector2 size)
+    {
+        using var game = new WindowedGame("Water", size);
+        var water = new WaterFrame(game);
+        App.Start(new AppOptions { Seed = 1, Draw = game.Draw }, new SceneRecipe("Water", -1, water.Build));
+        foreach (var (name, level) in levels)
+        {
+            Quality.Index = level;
+            yield return ($"{name}_water_share", water.Share());
+        }
+    }
+
+    private IEnumerable<(string Name, double Value)> Measure(string shape, Vector2 size, params (string Name, int Index)[] wanted)
     {
         isDrawn = false;
         using var game = new WindowedGame("Battle", size);
@@ -28,7 +44,7 @@ internal sealed class Frame : IBenchmark
         while (Scenes.Find<Land>() is { IsWhole: false })
             App.Frame(0); // its far parts are made in the background
         isDrawn = true;
-        foreach (var (name, level) in levels)
+        foreach (var (name, level) in wanted)
         {
             Quality.Index = level;
             yield return ($"{shape}{name}_fps", 1 / Seconds(game));

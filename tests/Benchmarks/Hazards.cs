@@ -62,26 +62,31 @@ internal sealed class Hazards : IBenchmark
         return water.Need<Game.Lake>();
     }
 
-    /// <summary>It hardly rests, and lies in the middle of a road.</summary>
+    /// <summary>In the middle of the road. It erupts once in each round.</summary>
     private CraterField AddCrater()
     {
         var node = BadGround.Crater.Build();
         node.LocalPosition = new Vector3(0, 0, 20);
         node.Need<SphereCollider>().Radius = 1.9f;
         var crater = node.Need<CraterField>();
-        (crater.randomInterval, crater.particlesLag, crater.damageOverTimeZone.damage) = (new MinMaxValue(0.5f, 0.5f), 0.5f, 0);
+        var rest = Steps * Clock.PhysicsStep - crater.particlesLag - crater.burstDuration;
+        (crater.randomInterval, crater.damageOverTimeZone.damage) = (new MinMaxValue(rest, rest), 0);
         Add(node);
         return crater;
     }
 
+    /// <summary>With nobody to get in: it follows the squad as if it were ridden.</summary>
     private VehicleUnit AddCar()
     {
-        var car = Vehicles.Car.Create(new Vector3(0, 0, 12), Quaternion.Identity).vehicleUnit;
+        var place = Vehicles.Car.Create(new Vector3(0, 0, 12), Quaternion.Identity);
+        var car = place.vehicleUnit;
+        EndlessBattle.Run(2);
         car.Node.SetParent(null);
+        place.Node.Destroy();
         (car.Node.IsOn, car.IsOn, car.canDamageUnitsOnCollision) = (true, true, false);
+        (car.Rigidbody!.IsKinematic, car.Collider!.IsOn) = (false, true);
+        car.fuel!.wasteSpeed = 0;
         car.Initialize(Vector3.Zero, PlayerController.Instance.MainPointToFollow!);
-        car.Rigidbody!.IsKinematic = false;
-        car.Collider!.IsOn = true;
         hazards.Add(car.Node);
         return car;
     }

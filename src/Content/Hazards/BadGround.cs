@@ -7,6 +7,9 @@ public static class BadGround
 {
     private const float CraterRadius = 1.9f, QuicksandRadius = 2.1f;
 
+    /// <summary>Whoever else stands in the crater burns unseen.</summary>
+    private const int MostFlames = 12;
+
     /// <summary>Metres; whoever's foot is nearer than half of his own width falls in.</summary>
     private const float CrackLength = 4.6f, CrackWidth = 0.5f, Bottomless = -2.6f;
 
@@ -77,7 +80,7 @@ public static class BadGround
     public static readonly Template<CraterField> Crater = new("Hazards/Crater", static () =>
     {
         var (smoke, fire) = (HazardEffects.CraterSmokes.Build(), HazardEffects.CraterErupts);
-        var heat = new DamageOverTimeZone { characterIdleEffect = FireEffects.Burning.Lasting(), damage = 10, delayToTakeDamage = 0.5f };
+        var heat = new DamageOverTimeZone { characterIdleEffect = FireEffects.Burning.Often(MostFlames).Lasting(), damage = 10, delayToTakeDamage = 0.5f };
         var field = new CraterField
         {
             randomInterval = new MinMaxValue(4, 8), isLooping = true, punchDuration = 0.9f, punchCurve = Curve.Through((0, 0), (0.4f, 1), (0.55f, 0.97f), (1, 0)),

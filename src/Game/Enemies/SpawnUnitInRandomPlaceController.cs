@@ -52,8 +52,8 @@ public sealed class SpawnUnitInRandomPlaceController : Component, IFrameStep
         wait -= Clock.FrameSeconds;
         if (wait > 0)
             return;
-        SpawnByInfo(place);
         PrepareNext();
+        SpawnByInfo(place);
     }
 
     protected override void Start()

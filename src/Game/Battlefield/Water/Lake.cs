@@ -103,10 +103,10 @@ public sealed partial class Lake : Component, IPhysicsStep
         }
     }
 
-    /// <summary>Carried by a glider that is still whole.</summary>
+    /// <summary>Carried by a glider that is still whole, or falling since it broke.</summary>
     private bool IsDefendedByEnemyComponents(BaseCharacter character)
     {
-        if (GliderOf(character) is { IsEquipped: true } glider)
+        if (GliderOf(character) is { } glider && (glider.IsEquipped || charactersAboveLake.ContainsKey(glider)))
         {
             if (charactersAboveLake.TryAdd(glider, (Enemy)character))
                 glider.OnLand += Glider_OnLand;
