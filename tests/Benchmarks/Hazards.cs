@@ -39,6 +39,8 @@ internal sealed class Hazards : IBenchmark
     {
         foreach (var node in hazards)
             node.IsOn = isOn;
+        foreach (var soldier in PlayerController.Instance.AllCharacters)
+            soldier.Node.IsOn = !isOn; // they sit in the car
         EndlessBattle.Run(Settling);
         var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         EndlessBattle.Run(Steps);
@@ -75,7 +77,7 @@ internal sealed class Hazards : IBenchmark
         return crater;
     }
 
-    /// <summary>With nobody to get in: it follows the squad as if it were ridden.</summary>
+    /// <summary>Ridden: it follows the lead point, and the soldiers are gone as long as it is there.</summary>
     private VehicleUnit AddCar()
     {
         var place = Vehicles.Car.Create(new Vector3(0, 0, 12), Quaternion.Identity);

@@ -4,7 +4,7 @@ namespace Content;
 public static class Waters
 {
     /// <summary>Metres: whoever stands on the shore must not touch it, nor on ice.</summary>
-    private const float Top = -0.27f, Depth = 2.5f;
+    private const float Top = -0.45f, Depth = 2.5f;
 
     /// <summary>Metres by which a floating body's own weight pulls it below the line at which it would float.</summary>
     private const float Buoyancy = 0.2f;
