@@ -18,7 +18,8 @@ internal sealed class WaterFrame(WindowedGame game)
         var country = Country.Of(land).Battlefield;
         var ground = country.Ground;
         wet.Components.Add(new GroundView(ground));
-        dry.Components.Add(new GroundView(new Ground { Mesh = ground.Mesh, Area = ground.Area, Map = ground.Map, Dabs = ground.Dabs, Colours = ground.Colours }));
+        dry.Components.Add(new GroundView(new Ground { Mesh = ground.Mesh, Area = ground.Area, Map = ground.Map, Dabs = ground.Dabs,
+            Colours = ground.Colours }));
         var plants = new Node("Plants");
         foreach (var plant in country.Plants)
         {

@@ -29,7 +29,8 @@ public static class BreakEffects
             Kinds = [0xF6D774, 0xC9963C, 0xE8BE4A],
         }).With(BreakSounds.Soft).Often(8),
         Clay = Effect.Of("ClayBreaks", dust, chips with { Kinds = [0xC8683C, 0xDB8A4E, 0x3FA9A0], Slimness = 1 }).With(BreakSounds.Clay).Often(8),
-        Ice = Effect.Of("IceBlockBreaks", dust with { Colours = [0xF4FAFF] }, chips with { Kinds = [0xCFF2FF, 0xA8DDF4, 0xFFFFFF], Slimness = 1, Brightness = 1.2f })
+        Ice = Effect.Of("IceBlockBreaks", dust with { Colours = [0xF4FAFF] },
+            chips with { Kinds = [0xCFF2FF, 0xA8DDF4, 0xFFFFFF], Slimness = 1, Brightness = 1.2f })
             .With(BreakSounds.Glass).Often(8),
         Snow = Effect.Of("SnowBreaks", dust with { Burst = 14, Colours = [0xFFFFFF], Size = (0.3f, 0.5f) }, chips with
         {

@@ -34,10 +34,13 @@ public static class HazardEffects
         };
 
     public static readonly Template<EffectHandler>
-        WickLit = Effect.Of("WickLit", pebbles with { Burst = 10, Rate = 0, Radius = 0.05f, Speed = (2, 4), Kinds = [0xFFD25A, 0xFF7A24], Brightness = 2 }).With(HazardSounds.Wick),
+        WickLit = Effect.Of("WickLit", pebbles with { Burst = 10, Rate = 0, Radius = 0.05f, Speed = (2, 4), Kinds = [0xFFD25A, 0xFF7A24], Brightness = 2 })
+            .With(HazardSounds.Wick),
         CraterSmokes = Effect.Of("CraterSmokes", plume, glimmer, pebbles).With(HazardSounds.Rumble),
         CraterErupts = Effect.Of("CraterErupts", fountain,
-            plume with { Burst = 14, Rate = 10, Round = 1.2f, Drift = new Vector3(0.4f, 3.2f, 0), Size = (0.5f, 0.8f), Shape = ParticleShape.Dome, Speed = (0.6f, 2) },
-            pebbles with { Burst = 26, Rate = 16, Round = 1, Angle = 34, Speed = (5, 10), Life = (0.9f, 1.6f), Size = (0.08f, 0.2f), Kinds = [0x5C4640, 0xFF7A24, 0x3C2C2A] },
+            plume with { Burst = 14, Rate = 10, Round = 1.2f, Drift = new Vector3(0.4f, 3.2f, 0), Size = (0.5f, 0.8f), Shape = ParticleShape.Dome,
+                Speed = (0.6f, 2) },
+            pebbles with { Burst = 26, Rate = 16, Round = 1, Angle = 34, Speed = (5, 10), Life = (0.9f, 1.6f), Size = (0.08f, 0.2f),
+                Kinds = [0x5C4640, 0xFF7A24, 0x3C2C2A] },
             glimmer with { Burst = 2, Size = (3, 3.6f), Life = 0.7f, Alphas = [0.6f, 0.4f, 0] }).With(TrapSounds.GroundBreaks).Rich();
 }

@@ -19,15 +19,18 @@ public static class BadGround
         crater = new("Hazards/Crater", static m =>
         {
             m.Gradient = (0.62f, 1.22f);
-            m.Use(rock).Lathe(Vector3.Zero, [(CraterRadius + 0.3f, -0.05f), (1.72f, 0.1f), (1.4f, 0.4f), (1.2f, 0.44f), (1.02f, 0.2f), (0.98f, 0.02f), (0, 0.01f)], 17, 0.11f)
-                .Use(lava).Drum(new Vector3(0, 0.04f, 0), 1.02f, 0.06f, sides: 18).Use(((Paint)0xFFE27A).Lit(1)).Drum(new Vector3(0.1f, 0.09f, 0.05f), 0.5f, 0.03f, sides: 12);
+            m.Use(rock).Lathe(Vector3.Zero, [(CraterRadius + 0.3f, -0.05f), (1.72f, 0.1f), (1.4f, 0.4f), (1.2f, 0.44f), (1.02f, 0.2f), (0.98f, 0.02f),
+                (0, 0.01f)], 17, 0.11f)
+                .Use(lava).Drum(new Vector3(0, 0.04f, 0), 1.02f, 0.06f, sides: 18).Use(((Paint)0xFFE27A).Lit(1))
+                    .Drum(new Vector3(0.1f, 0.09f, 0.05f), 0.5f, 0.03f, sides: 12);
             m.Gradient = (0.9f, 1.1f);
             for (var i = 0; i < 9; i++)
             {
                 var (sine, cosine) = MathF.SinCos(i * 2.4f);
                 var (away, size) = (1.5f + i % 3 * 0.25f, 0.13f + i % 4 * 0.05f);
                 m.Use(i % 2 == 0 ? rock.Light(0.12f) : rock.Dark(0.15f))
-                    .Box(new Vector3(sine * away, 0.32f - i % 3 * 0.12f, cosine * away), new Vector3(size * 1.5f, size, size * 1.2f), 0.04f, turn: new Vector3(i * 20, i * 47, 0));
+                    .Box(new Vector3(sine * away, 0.32f - i % 3 * 0.12f, cosine * away), new Vector3(size * 1.5f, size, size * 1.2f), 0.04f,
+                        turn: new Vector3(i * 20, i * 47, 0));
                 m.Use(lava).Rod(new Vector3(cosine * 1.02f, 0.3f, sine * 1.02f), new Vector3(cosine * 1.25f, 0.46f, sine * 1.25f), 0.05f, 0.04f, 5)
                     .Rod(new Vector3(cosine * 1.25f, 0.46f, sine * 1.25f), new Vector3(cosine * 1.62f, 0.2f, sine * 1.62f), 0.04f, 0.015f, 5);
             }
@@ -44,7 +47,8 @@ public static class BadGround
                 var (along, open) = ((i / (float)Steps - 0.5f) * CrackLength, MathF.Sin(MathF.PI * i / Steps));
                 var bend = 0.22f * MathF.Sin(i * 1.9f);
                 (left[i], right[i]) = (
-                    new(bend - (0.08f + open * (0.22f + 0.14f * random.NextSingle())), along), new(bend + 0.08f + open * (0.22f + 0.14f * random.NextSingle()), along));
+                    new(bend - (0.08f + open * (0.22f + 0.14f * random.NextSingle())), along),
+                    new(bend + 0.08f + open * (0.22f + 0.14f * random.NextSingle()), along));
             }
             // Broken slabs along both rims, and nothing but dark between them.
             for (var i = 0; i < Steps; i++)
@@ -83,7 +87,8 @@ public static class BadGround
         var heat = new DamageOverTimeZone { characterIdleEffect = FireEffects.Burning.Often(MostFlames).Lasting(), damage = 10, delayToTakeDamage = 0.5f };
         var field = new CraterField
         {
-            randomInterval = new MinMaxValue(4, 8), isLooping = true, punchDuration = 0.9f, punchCurve = Curve.Through((0, 0), (0.4f, 1), (0.55f, 0.97f), (1, 0)),
+            randomInterval = new MinMaxValue(4, 8), isLooping = true, punchDuration = 0.9f,
+            punchCurve = Curve.Through((0, 0), (0.4f, 1), (0.55f, 0.97f), (1, 0)),
             craterEffectHandler = smoke.Need<EffectHandler>(), damageOverTimeZone = heat,
         };
         field.OnErupted += _ => EruptAt(field, fire);
@@ -105,7 +110,8 @@ public static class BadGround
     {
         var tracker = new TriggerEventsTracker();
         var zone = new CrackZone { localTrigger = tracker };
-        zone.OnSwallowed += static lost => lost.Model?.MoveYTo(Bottomless, 0.6f).SetEase(Ease.InQuad).LinkTo(lost.Node).OnBegin(lost, static lost => lost.TryDisableRagdoll());
+        zone.OnSwallowed += static lost => lost.Model?.MoveYTo(Bottomless, 0.6f).SetEase(Ease.InQuad).LinkTo(lost.Node)
+            .OnBegin(lost, static lost => lost.TryDisableRagdoll());
         return new Node
         {
             Layer = Layer.UnitZone,

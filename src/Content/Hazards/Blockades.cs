@@ -18,13 +18,15 @@ public static class Blockades
             for (var i = 0; i < 6; i++)
             {
                 m.Use(i % 2 == 0 ? Wood : WoodDark)
-                    .Box(new Vector3(-1.5f + i * 0.6f, 0.62f + i % 3 * 0.08f, 0.1f), new Vector3(0.3f, 1.3f, 0.16f), 0.04f, 0.9f, turn: new Vector3(0, i * 7 - 18, i * 17 % 11 - 5));
+                    .Box(new Vector3(-1.5f + i * 0.6f, 0.62f + i % 3 * 0.08f, 0.1f), new Vector3(0.3f, 1.3f, 0.16f), 0.04f, 0.9f,
+                        turn: new Vector3(0, i * 7 - 18, i * 17 % 11 - 5));
             }
             m.Use(Wood.Light(0.1f)).Box(new Vector3(0, 0.5f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, 7))
                 .Box(new Vector3(0, 0.92f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, -6));
             foreach (var (x, turn) in ((float, float)[])[(-0.34f, 14), (0, -4), (0.3f, 30)])
             {
-                m.Use(Red).Drum(new Vector3(x, 0, -0.42f), 0.14f, 0.62f, sides: 12, turn: new Vector3(0, turn, 0)).Use(Cream).Drum(new Vector3(x, 0.22f, -0.42f), 0.15f, 0.14f, sides: 12);
+                m.Use(Red).Drum(new Vector3(x, 0, -0.42f), 0.14f, 0.62f, sides: 12, turn: new Vector3(0, turn, 0)).Use(Cream)
+                    .Drum(new Vector3(x, 0.22f, -0.42f), 0.15f, 0.14f, sides: 12);
             }
             m.Shade();
         }),
@@ -44,7 +46,8 @@ public static class Blockades
         var ruin = Ruins.Under(whole);
         var breaking = ruin.Need<BreakableUnitComponent>();
         breaking.breakEffectGenerationInfo = BlastEffects.ExplosionLarge.Once(ruin, follows: false);
-        var (handle, fuse, hoard) = (new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) }, new Node("Spark") { IsOn = false }, Hoard(new Vector3(0, 0, 2.2f)));
+        var (handle, fuse, hoard) = (new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) }, new Node("Spark") { IsOn = false },
+            Hoard(new Vector3(0, 0, 2.2f)));
         var press = new TweenPlayer { Make = static node => node.MoveLocalYTo(0.08f, 0.15f).SetEase(Ease.InQuad) };
         handle.Components.Add(new ModelView { Model = plunger });
         handle.Components.Add(press);
@@ -67,7 +70,8 @@ public static class Blockades
                 new Node("Detonator")
                 {
                     Layer = Layer.LeadZone, LocalPosition = wick[0] with { Y = 0 } - new Vector3(0.3f, 0, 0),
-                    Components = { new ModelView { Model = detonator }, new SphereCollider(1.8f) { IsTrigger = true }, checker }, Children = { handle, sign.Node },
+                    Components = { new ModelView { Model = detonator }, new SphereCollider(1.8f) { IsTrigger = true }, checker },
+                    Children = { handle, sign.Node },
                 },
             },
         };
@@ -83,12 +87,14 @@ public static class Blockades
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 6);
             rocks.Children.Add(new Node("Rock")
             {
-                Layer = Layer.Obstacle, LocalPosition = i == 6 ? new Vector3(0.1f, 0.7f, 0) : new Vector3(sine, 0, cosine) * 0.9f, LocalAngles = new Vector3(0, i * 70, 0),
+                Layer = Layer.Obstacle, LocalPosition = i == 6 ? new Vector3(0.1f, 0.7f, 0) : new Vector3(sine, 0, cosine) * 0.9f,
+                LocalAngles = new Vector3(0, i * 70, 0),
                 LocalScale = new Vector3(0.9f + i % 3 * 0.15f),
-                Components = { new ModelView { Model = i % 2 == 0 ? Stones.SandBoulder : Stones.SandSlab }, new BoxCollider(1.1f, 1, 1.1f) { Centre = new Vector3(0, 0.5f, 0) } },
+                Components = { new ModelView { Model = Stones.Chalk }, new BoxCollider(1.1f, 1, 1.1f) { Centre = new Vector3(0, 0.5f, 0) } },
             });
         }
-        var sign = new Signboard("Countdown", new Vector3(0, 2.6f, 0), new Vector2(240, 110), new Panel(Panels.Dark with { Radius = 42 }) { Rect = new Rect(), Children = { time } });
+        var sign = new Signboard("Countdown", new Vector3(0, 2.6f, 0), new Vector2(240, 110),
+            new Panel(Panels.Dark with { Radius = 42 }) { Rect = new Rect(), Children = { time } });
         sign.Node.IsOn = false;
         var eye = new Node("Eye")
         {
@@ -97,7 +103,8 @@ public static class Blockades
         var zone = new ActivationZone
         {
             waveToSpawn = 4, spawnDelayDuration = Seconds, timerText = time, zoomInCamera = eye.Need<VirtualCamera>(),
-            objectsToHideOnAwake = { hoard, sign.Node }, objectsToShowAfterWave = { sign.Node }, objectsToShowAfterDelay = { hoard }, objectsToHideAfterDelay = { rocks, sign.Node },
+            objectsToHideOnAwake = { hoard, sign.Node }, objectsToShowAfterWave = { sign.Node }, objectsToShowAfterDelay = { hoard },
+            objectsToHideAfterDelay = { rocks, sign.Node },
         };
         zone.OnActivated += static opened => Glimpse.Of(DustEffects.Rubble, opened.Node.Position);
         return new Node { Components = { zone }, Children = { hoard, rocks, sign.Node, eye } };

@@ -13,7 +13,8 @@ public sealed record Flight(int Count, params (float X, float Z)[] Way)
     /// <summary>It ends in the base, as all lanes do.</summary>
     internal List<Node> Lay(Node level)
     {
-        var points = Way.Append((BattleMap.Base.X, BattleMap.Base.Y)).Select(static point => new Node("Flight") { LocalPosition = new Vector3(point.Item1, 0, point.Item2) }).ToList();
+        var points = Way.Append((BattleMap.Base.X, BattleMap.Base.Y))
+            .Select(static point => new Node("Flight") { LocalPosition = new Vector3(point.Item1, 0, point.Item2) }).ToList();
         foreach (var point in points)
             level.Children.Add(point);
         return points;

@@ -25,7 +25,8 @@ public static class BreakSounds
         {
             new Bell { Of = Overtones.Steel, Pitch = 310, Decay = 0.3 },
             new Hiss { BandPass = 1600, Ring = 1.2, Decay = 0.06, Level = 2 },
-            new Scatter { Count = 6, Over = 0.45, At = 0.08, Level = -6, Wide = 0.4, Of = size => new Bell { Of = Overtones.Steel, Pitch = 700 + 900 * size, Decay = 0.12 } },
+            new Scatter { Count = 6, Over = 0.45, At = 0.08, Level = -6, Wide = 0.4,
+                Of = size => new Bell { Of = Overtones.Steel, Pitch = 700 + 900 * size, Decay = 0.12 } },
         },
     };
 
@@ -35,7 +36,8 @@ public static class BreakSounds
         Layers =
         {
             new Hiss { BandPass = 3000, Ring = 1.3, Decay = 0.04, Level = 3 },
-            new Scatter { Count = 12, Over = 0.3, Level = -2, Wide = 0.4, Of = size => new Bell { Of = Overtones.Wood, Pitch = 1300 + 1900 * size, Decay = 0.05 } },
+            new Scatter { Count = 12, Over = 0.3, Level = -2, Wide = 0.4,
+                Of = size => new Bell { Of = Overtones.Wood, Pitch = 1300 + 1900 * size, Decay = 0.05 } },
         },
     };
 

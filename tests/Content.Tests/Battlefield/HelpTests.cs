@@ -9,7 +9,8 @@ public class HelpTests
         Road.Open();
         var spawner = new SpawnUnitInRandomPlaceController
         {
-            minMaxDelayBetweenSpawn = new MinMaxValue(2, 2), minMaxEnemyCount = new MinMaxInt(2, 3), enemyByWeights = { new() { unit = Foes.Riflemen.Template } },
+            minMaxDelayBetweenSpawn = new MinMaxValue(2, 2), minMaxEnemyCount = new MinMaxInt(2, 3),
+            enemyByWeights = { new() { unit = Foes.Riflemen.Template } },
             spawnInfos = { new() { spawnPlace = new Node("Place") { LocalPosition = new Vector3(0, 0, 14) }, spawnBorders = new Vector3(3, 5, 0) } },
         };
         SquadField.Place(Layer.Default, spawner);

@@ -3,7 +3,8 @@ namespace Content.Tests;
 /// <summary>A lake before the squad, and ice on another one.</summary>
 public class WaterTests
 {
-    private static readonly LandPlan lake = new("Lake", Maps.Fork with { Lanes = [[new(14, 48), new(14, 34), new(12, 3)]], Spots = [new(14, 30)] }, Biomes.Oasis)
+    private static readonly LandPlan lake = new("Lake", Maps.Fork with { Lanes = [[new(14, 48), new(14, 34), new(12, 3)]], Spots = [new(14, 30)] },
+        Biomes.Oasis)
     {
         Lakes = [new(0, 17, 4)],
     };
@@ -36,7 +37,8 @@ public class WaterTests
         Pool.Take(Pickups.Steel, new Vector3(0, 3, 17)).Initialize(7, false);
         var plank = new Node("Plank")
         {
-            Layer = Layer.Debris, LocalPosition = new Vector3(1, 2, 17), Components = { new Body { HasGravity = true, Turns = Axes.All }, new BoxCollider(0.4f, 0.2f, 0.4f) },
+            Layer = Layer.Debris, LocalPosition = new Vector3(1, 2, 17),
+            Components = { new Body { HasGravity = true, Turns = Axes.All }, new BoxCollider(0.4f, 0.2f, 0.4f) },
         };
         Scenes.Active.Add(plank);
         SquadField.Run(3);

@@ -12,21 +12,26 @@ internal static class HazardGround
 
     private static readonly Vector3 ahead = new(BattleMap.Start.X, 0, BattleMap.Start.Y + 5);
 
-    private static readonly LandPlan oasis = new("Oasis", Maps.Fork with { Lanes = [[new(9, 48), new(9, 34), new(8, 3)]] }, Biomes.Oasis) { Lakes = [new(0, 17, 4)] };
+    private static readonly LandPlan oasis = new("Oasis", Maps.Fork with { Lanes = [[new(9, 48), new(9, 34), new(8, 3)]] },
+        Biomes.Oasis) { Lakes = [new(0, 17, 4)] };
 
     private static readonly LandPlan pond = new("Pond", Maps.Road, Biomes.WinterEvening) { Lakes = [new(0, 14.5f, 3, IsFrozen: true)] };
 
     public static IEnumerable<Exhibit> Exhibits =>
     [
-        Of("Crates under fire", Lands.Meadow01, [Steer(0.3f, 0, 1), Steer(0.9f, 0, 0)], static () => Row(Goods.Crate, Goods.RedBarrel, Goods.Haystack, Goods.Crate)),
-        Of("Snowmen under fire", pond with { Lakes = [] }, [Steer(0.3f, 0, 1), Steer(0.9f, 0, 0)], static () => Row(SeasonalProps.Snowman, SeasonalProps.IceBlocks, SeasonalProps.Snowman)),
+        Of("Crates under fire", Lands.Meadow01, [Steer(0.3f, 0, 1), Steer(0.9f, 0, 0)],
+            static () => Row(Goods.Crate, Goods.RedBarrel, Goods.Haystack, Goods.Crate)),
+        Of("Snowmen under fire", pond with { Lakes = [] }, [Steer(0.3f, 0, 1), Steer(0.9f, 0, 0)],
+            static () => Row(SeasonalProps.Snowman, SeasonalProps.IceBlocks, SeasonalProps.Snowman)),
         Of("Fence and car", Lands.Meadow01, [], static () =>
         {
             Row(Barriers.Fence, CampLife.Lamp, Barriers.Fence);
             March(Foes.Cars.Template, 1, ahead + new Vector3(1.4f, 0, 11), ahead - new Vector3(-1.4f, 0, 8));
         }),
-        Of("Snow ambush", pond with { Lakes = [] }, [Steer(0.5f, 0, 1), Steer(1.1f, 0, 0)], static () => Ambushes.Snow.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
-        Of("Breaking ice", pond, [.. peace, Steer(6, 0, 1), Steer(7.6f, 0, 0)], static () => March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6))),
+        Of("Snow ambush", pond with { Lakes = [] }, [Steer(0.5f, 0, 1), Steer(1.1f, 0, 0)],
+            static () => Ambushes.Snow.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
+        Of("Breaking ice", pond, [.. peace, Steer(6, 0, 1), Steer(7.6f, 0, 0)],
+            static () => March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6))),
         Of("Crater", Lands.Dunes04, peace, static () =>
         {
             var crater = BadGround.Crater.Build();
@@ -40,7 +45,8 @@ internal static class HazardGround
             BadGround.Crack.Create(ahead + new Vector3(0, 0, 2), Quaternion.Identity);
             March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6));
         }),
-        Of("Quicksand", Lands.Dunes01, [Steer(0.4f, 0, 1), Steer(4, 0, 0)], static () => BadGround.Quicksand.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
+        Of("Quicksand", Lands.Dunes01, [Steer(0.4f, 0, 1), Steer(4, 0, 0)],
+            static () => BadGround.Quicksand.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
         Of("Barricade", Lands.Dunes02, [Steer(0.3f, -0.5f, 1), Steer(0.9f, 0, 0)], static () =>
         {
             Blockades.Barricade.Create(ahead + new Vector3(0.6f, 0, 1.4f), Quaternion.Identity);
@@ -67,10 +73,17 @@ internal static class HazardGround
         Of("Gliders over water", oasis, [], static () => March(Enemies.GliderSoldier, 6, ahead + new Vector3(0, 0, 10), ahead - new Vector3(0, 0, 6))),
     ];
 
-    private static Exhibit Of(string name, LandPlan land, Moment[] script, Action open) => new("trial", name, () =>
-    [
-        .. SquadGround.Build(4, script, Lens, land, isAlone: script[..Math.Min(1, script.Length)].SequenceEqual(peace)), new("Purse") { Components = { new ResourcesStorage(), new RewardTicketUser(), new TimeManager(), new UpdateController() } }, new("Opening") { Components = { new Opening(open) } },
-    ]) { BestMoment = 4 };
+    /// <summary>While nobody fires, there are no marks to fire at either.</summary>
+    private static Exhibit Of(string name, LandPlan land, Moment[] script, Action open)
+    {
+        var isPeaceful = script.Contains(peace[0]);
+        return new("trial", name, () =>
+        [
+            .. SquadGround.Build(4, script, Lens, land, isAlone: isPeaceful),
+            new("Managers") { Components = { new ResourcesStorage(), new RewardTicketUser(), new TimeManager(), new UpdateController() } },
+            new("Opening") { Components = { new Opening(open) } },
+        ]) { BestMoment = 4 };
+    }
 
     private static void Row(params Template<Node>[] props)
     {

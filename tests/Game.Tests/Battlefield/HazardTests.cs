@@ -68,7 +68,8 @@ public class HazardTests
     public void IceBreaksAtTheThirdStep()
     {
         Field.Open();
-        var (ice, view) = (Enumerable.Range(0, 3).Select(static crack => new Model($"Tests/Ice{crack}", static _ => { })).ToList(), new ModelView { Model = new Model("Tests/Ice", static _ => { }) });
+        var ice = Enumerable.Range(0, 3).Select(static crack => new Model($"Tests/Ice{crack}", static _ => { })).ToList();
+        var view = new ModelView { Model = ice[2] };
         var part = new FrozenLakePart { renderer = view, rewriteParticleSpawnPoint = new Node("Middle") };
         var lake = new FrozenLake { defaultCrackTextures = ice, partsBrokenIndexes = { [part] = 0 } };
         var floe = Zone(new SphereCollider(2), part, lake);
@@ -100,7 +101,8 @@ public class HazardTests
 
     private static Enemy Walker(Vector3 at) => Field.Enemy(at, static enemy => enemy.speedCoefficient = 1);
 
-    private static Template<Enemy> Kind(string name) => new($"Tests/{name}", static () => new Node { Components = { new Enemy { enemyActivator = new EnemyActivator() } } });
+    private static Template<Enemy> Kind(string name) => new($"Tests/{name}",
+        static () => new Node { Components = { new Enemy { enemyActivator = new EnemyActivator() } } });
 
     private static Node Zone(Collider area, params Component[] components)
     {

@@ -17,8 +17,10 @@ public static partial class Foes
             drone.respawnOffset = 5;
             drone.respawnFlyDuration = 3;
             drone.deathEffectPrefab = BlastEffects.ExplosionSmall;
-            return Recruit.Enlist(drone, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f),
+            var node = Recruit.Enlist(drone, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(0.45f, 2.6f),
                 new LoopOfLife { loop = EnemyEffects.Rotors });
+            node.Components.Add(new LakeUnitComponent { isCanFlyAboveLake = true });
+            return node;
         },
     };
 }

@@ -19,7 +19,8 @@ internal static class Breaking
         Hay = new("Hay", BreakEffects.Hay, static m => m.Use(0xE8BE4A).Box(default, new(0.34f, 0.2f, 0.42f), 0.09f, 0.8f, 2)),
         Snowballs = new("Snowball", BreakEffects.Snow, static m => m.Use(0xF4F8FF).Ball(default, new Vector3(0.21f, 0.18f, 0.2f), 2)),
         Ice = new("Ice", BreakEffects.Ice, static m => m.Use(((Paint)0xA8DDF4).Shiny(0.8f)).Box(default, new(0.3f, 0.24f, 0.26f), 0.04f, 0.7f)),
-        Shards = new("Shard", BreakEffects.Clay, static m => m.Use(0xC8683C).Slab(default, [new(-0.15f, -0.12f), new(0.17f, -0.07f), new(0.02f, 0.17f)], 0.05f));
+        Shards = new("Shard", BreakEffects.Clay, static m => m.Use(0xC8683C)
+            .Slab(default, [new(-0.15f, -0.12f), new(0.17f, -0.07f), new(0.02f, 0.17f)], 0.05f));
 
     /// <summary>The same, but it falls to pieces as soon as a shot, a blast or a vehicle hits it.</summary>
     public static Template<Node> Into(this Template<Node> prop, Rubble rubble)
@@ -51,7 +52,8 @@ internal static class Breaking
         return node;
     });
 
-    private static Rubble Tin(string name, Paint paint) => new(name, BreakEffects.Tin, m => m.Use(paint.Shiny(0.4f)).Box(default, new(0.26f, 0.06f, 0.4f), 0.03f, 0.9f)
+    private static Rubble Tin(string name, Paint paint) => new(name, BreakEffects.Tin, m => m.Use(paint.Shiny(0.4f))
+        .Box(default, new(0.26f, 0.06f, 0.4f), 0.03f, 0.9f)
         .Use(Steel).Box(new(0, 0.01f, 0.1f), new(0.28f, 0.07f, 0.06f), 0.01f));
 
     /// <summary>One kind of piece, of which as many fall as fill the whole thing.</summary>

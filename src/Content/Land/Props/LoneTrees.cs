@@ -22,5 +22,6 @@ public static class LoneTrees
         Saguaro = Of(DesertPlants.Saguaro),
         Acacia = Of(DesertPlants.Acacia);
 
-    private static Template<Node> Of(Model model) => Prop.Of($"Lone{model.Name.Split('/')[^1]}", new Vector3(0.5f, 1.6f, 0.5f), model, Layer.Rail).Falling(layer: null);
+    private static Template<Node> Of(Model model) => Prop.Of($"Lone{model.Name.Split('/')[^1]}", new Vector3(0.5f, 1.6f, 0.5f), model, Layer.Rail)
+        .Falling(layer: null);
 }

@@ -78,7 +78,8 @@ internal static class IceSheet
                 angle += (random.NextSingle() - 0.5f) * 1.1f;
                 var to = from + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * size * 0.29f;
                 var middle = (from + to) / 2;
-                m.Use(step == 2 ? snow : crack).Box(new Vector3(middle.X, Thick / 2 + 0.005f, middle.Y), new Vector3(size * 0.33f, 0.02f, 0.075f - step * 0.02f), 0,
+                m.Use(step == 2 ? snow : crack).Box(new Vector3(middle.X, Thick / 2 + 0.005f, middle.Y),
+                    new Vector3(size * 0.33f, 0.02f, 0.075f - step * 0.02f), 0,
                     turn: new Vector3(0, -float.RadiansToDegrees(angle), 0));
                 from = to;
             }

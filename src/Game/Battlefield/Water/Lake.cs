@@ -68,7 +68,9 @@ public sealed partial class Lake : Component, IPhysicsStep
 
     private void CharacterTouches(BaseCharacter character)
     {
-        if (!character.IsAlive || characterToRigidbodies.ContainsKey(character) || character.GetUnitComponent<LakeUnitComponent>() is { isCanFlyAboveLake: true })
+        if (!character.IsAlive || characterToRigidbodies.ContainsKey(character))
+            return;
+        if (character.GetUnitComponent<LakeUnitComponent>() is { isCanFlyAboveLake: true })
             return;
         if (character is FollowerPlayer && RushModeController.IsInstanceExist && RushModeController.Instance.IsRushModeStarted)
             LetRushAcross();

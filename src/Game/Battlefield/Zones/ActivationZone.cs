@@ -53,10 +53,13 @@ public sealed class ActivationZone : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!delayedSpawnTween.IsActive || (int)MathF.Ceiling(delayedSpawnTween.Length - delayedSpawnTween.Elapsed) is var left && left == shownSeconds || left < 0)
+        if (!delayedSpawnTween.IsActive)
+            return;
+        var left = (int)MathF.Ceiling(delayedSpawnTween.Length - delayedSpawnTween.Elapsed);
+        if (left < 0 || left == shownSeconds)
             return;
         shownSeconds = left;
-        timerText.Text = TimeSpan.FromSeconds(left).ToTimeFormat();
+        timerText.Text = ((float)left).ToTimeFormat(TimeConvert.Minutes | TimeConvert.Seconds);
     }
 
     protected override void Wake()
