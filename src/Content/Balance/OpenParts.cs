@@ -13,5 +13,5 @@ internal static class OpenParts
         TowersMenu = true,
         WaveRewards = true,
         IdleEarnings = true,
-        Tasks = false;
+        Tasks = true;
 }

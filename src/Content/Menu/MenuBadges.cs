@@ -57,6 +57,7 @@ internal static class MenuBadges
 
     private static IEnumerable<NotificationInfo> Game =>
     [
+        Sign(MenuPartType.Game, High, 30, red, static (info, shared) => new GameTasksNotificationState(info, shared)),
         Sign(MenuPartType.Game, High, 20, red, static (info, shared) => new GameModesNotificationState(info, shared)),
         Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new LevelRewardNotificationState(info, shared)),
         Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new IdleRewardNotificationIState(info, shared, SecondsOfEarnings)),

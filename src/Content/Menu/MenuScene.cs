@@ -30,7 +30,9 @@ public static class MenuScene
             .. sets,
             new("Menu")
             {
-                Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead() },
+                Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),
+                    new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { mainMenuManager = menu } },
+                },
             },
             finger,
             .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),

@@ -6,7 +6,7 @@ internal static class Guest
     /// <summary>He has played for long, and was away for most of a day: every screen has something to show him.</summary>
     public static void Veteran()
     {
-        Arrive(4);
+        Arrive(5);
         var left = QanDateTime.Now.AddHours(-17).ToBinary();
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
         (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);

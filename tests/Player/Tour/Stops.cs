@@ -14,6 +14,7 @@ internal static class Stops
         new Stop("quick-earnings", static () => Scenes.Find<QuickIdleRewardPanel>() is not null,
             To.Button<IdleRewardWindow>(static earnings => earnings.quickRewardButton)),
         Window("wave-rewards", WindowType.LevelRewardWindow, To.Cross, To.Button<GameMenuWindow>(static menu => menu.WaveRewardButton)),
+        Window("tasks", WindowType.TasksWindow, To.Button<GameMenuWindow>(static menu => menu.TasksButton)) with { Settles = 2.5f },
         Window("modes", WindowType.ModesWindow, To.Button<GameMenuWindow>(static menu => menu.ModesButton)),
         Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.previewModeButton)) with { Settles = 2.5f },
         Window("next-level", WindowType.LevelsPreviewWindow,

@@ -9,7 +9,7 @@ internal static class Tasks
 {
     private const int WeeklyWork = 5, WeeklyPay = 4;
 
-    /// <summary>Drawn from the top of the list, so that the first four come every day.</summary>
+    /// <summary>Drawn from the top of the list, so that the first four come every day. A start of the game counts for that day alone.</summary>
     private static readonly Task[] easy =
         [new(GameEntry, 1), new(LevelPlay, 2), new(EnemyKill, 60), new(OpenPackage, 2, Shop), new(BuildLevelTower, 5)];
 
@@ -42,7 +42,7 @@ internal static class Tasks
             Group(TaskGroupType.Daily, [.. Infos(easy, TaskComplexity.Easy), .. Infos(medium, TaskComplexity.Medium), .. Infos(hard, TaskComplexity.Hard)]),
             Group(TaskGroupType.Weekly,
             [
-                .. Infos(easy, TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork),
+                .. Infos(easy[1..], TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork),
                 .. Infos(hard, TaskComplexity.Hard, WeeklyWork),
                 .. Infos(mediumForAWeek, TaskComplexity.Medium), .. Infos(hardForAWeek, TaskComplexity.Hard),
             ], WeeklyPay),

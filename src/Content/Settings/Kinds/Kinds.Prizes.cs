@@ -34,7 +34,30 @@ public static partial class Kinds
 
     private static OrderedDictionary<TaskType, CommonTasksData> Tasks =>
         new(Enum.GetValues<TaskType>().Where(static task => task != TaskType.None)
-            .Select(static task => KeyValuePair.Create(task, new CommonTasksData { descriptionPatternKey = Key("task", task) })));
+            .Select(static task => KeyValuePair.Create(task, new CommonTasksData { descriptionPatternKey = Key("task", task), icon = PictureOf(task) })));
+
+    private static Icon PictureOf(TaskType task) => task switch
+    {
+        TaskType.GameEntry => Icons.Day,
+        TaskType.LevelPlay or TaskType.ModeLaunch => Icons.Flag,
+        TaskType.LevelVictory or TaskType.LevelReward => Icons.Trophy,
+        TaskType.ChestOpen or TaskType.IdleReward => Icons.Chest,
+        TaskType.GainCurrency or TaskType.SpendCurrency => Icons.Money,
+        TaskType.EnemyKill => Icons.Skull,
+        TaskType.DamageEnemy => Icons.Damage,
+        TaskType.VehicleKill => Icons.Blast,
+        TaskType.BuildLevelTower => Icons.Hammer,
+        TaskType.OpenPackage => Icons.Gift,
+        TaskType.MergeCharacter => Icons.Cards,
+        TaskType.UpgradeCharacter => Icons.Soldier,
+        TaskType.UpgradeTower or TaskType.DamageByTower => Icons.Towers,
+        TaskType.UpgradeLevelTower => Icons.Star,
+        TaskType.KillEnemiesByCharacter => Icons.Squad,
+        TaskType.WatchReward => Icons.Ticket,
+        TaskType.IdleQuickReward => Icons.Clock,
+        TaskType.RewardVehicle => Icons.Wheel,
+        _ => throw new ArgumentOutOfRangeException(nameof(task), task, "This kind of task has no picture."),
+    };
 
     private static CommonShopPackageData Package(PackageType type, PanelStyle style)
     {
@@ -65,5 +88,6 @@ public static partial class Kinds
     {
         taskGroupPatternKey = Key("task_group", type), taskGroupHeaderPatternKey = Key("task_group_header", type),
         packageIcon = Portraits.SteelChest, lastPackageIcon = Portraits.GoldChest, openedPackageIcon = Icons.Check,
+        packageViewPrefab = PackageStage.ViewOf(ChestFigures.Steel), lastPackageViewPrefab = PackageStage.ViewOf(ChestFigures.Gold),
     };
 }

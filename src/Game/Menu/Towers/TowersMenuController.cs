@@ -7,6 +7,9 @@ public sealed partial class TowersMenuController : MenuPartController
 
     /// <summary>Also when there was too little to pay with.</summary>
     public event Action? OnUpgradeClicked;
+
+    /// <summary>It was paid for.</summary>
+    public event Action<TowerUnitType>? OnTowerUpgraded;
     public event Action? OnSkillsWindowOpened;
 
     /// <summary>On which the towers stand.</summary>
@@ -98,6 +101,7 @@ public sealed partial class TowersMenuController : MenuPartController
         TowerCardsStorage.ChangeUpgradeLevel(type, level + 1);
         TowersMenuWindow?.Upgrade();
         towerVisualPreviewController.PlayUpgradeEffect();
+        OnTowerUpgraded?.Invoke(type);
     }
 
     private void LevelPreviewScrollModeService_OnScrollModeStart()

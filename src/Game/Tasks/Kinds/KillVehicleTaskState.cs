@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class KillVehicleTaskState : KillEnemyTaskState
+{
+    protected override bool IsMeant(BaseUnit enemy) => enemy is EnemyVehicle;
+}

@@ -1,0 +1,14 @@
+namespace Game;
+
+public sealed class LevelRewardTaskState : MenuTaskState
+{
+    public override void Initialize(TaskSquadSharedInfo sharedInfo)
+    {
+        base.Initialize(sharedInfo);
+        LevelRewardWindow.OnRewardClaimed += AddOne;
+    }
+
+    public override void Dispose() => LevelRewardWindow.OnRewardClaimed -= AddOne;
+
+    public override bool TryFocus() => TryOpen(WindowType.LevelRewardWindow);
+}

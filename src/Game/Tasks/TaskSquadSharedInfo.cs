@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>For tasks that count in the menu.</summary>
+public sealed class TaskSquadSharedInfo : TaskSharedInfo
+{
+    public required MainMenuManager mainMenuManager;
+
+    public MainMenuManager MainMenuManager => mainMenuManager;
+}
