@@ -6,7 +6,6 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
     /// <summary>Those that still run, with their records.</summary>
     private readonly Dictionary<ITask, TaskSavedInfo> createdTasks = [];
     private readonly Dictionary<string, ITask> descriptables = [];
-    private bool hasProgress;
 
     public TaskGroupInfo TaskGroupInfo => taskGroupInfo;
 
@@ -47,11 +46,9 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
             CreateTask(saved);
     }
 
-    /// <summary>Once a second: stores what has been counted, and draws new tasks when it is time.</summary>
+    /// <summary>Draws new tasks when it is time.</summary>
     public void Tick()
     {
-        if (hasProgress)
-            SaveGroupTasks();
         var left = RemainingTimeForUpdateTaskGroup;
         if (left > TaskUtility.Period(taskGroupInfo)) // the clock was ahead once
             RefreshTasksTime = TaskUtility.NextRefresh(taskGroupInfo, QanDateTime.Now);
@@ -59,11 +56,7 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
             Reset();
     }
 
-    public void SaveGroupTasks()
-    {
-        hasProgress = false;
-        SaveManager.SetTaskSavedInfos(taskGroupInfo.groupType, TaskSavedInfos);
-    }
+    public void SaveGroupTasks() => SaveManager.SetTaskSavedInfos(taskGroupInfo.groupType, TaskSavedInfos);
 
     /// <summary>Draws new tasks, whether or not it is time.</summary>
     public void Reset()
@@ -176,7 +169,6 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
     private void Task_OnProgressChanged(ITask task, float progress)
     {
         createdTasks[task].progress = progress;
-        hasProgress = true;
         if (progress >= task.TaskInfo.count)
             CompleteTask(task);
     }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Runs the player's tasks in its scene, from the level on that opens them.</summary>
-public abstract class TaskManager<TManager, TShared> : Singleton<TManager>, IPaused
+public abstract class TaskManager<TManager, TShared> : Singleton<TManager>
     where TManager : TaskManager<TManager, TShared>, new() where TShared : TaskSharedInfo
 {
     /// <summary>Handed to every task that counts here.</summary>
@@ -11,10 +11,6 @@ public abstract class TaskManager<TManager, TShared> : Singleton<TManager>, IPau
 
     /// <summary>None while tasks are not open.</summary>
     public IReadOnlyList<TaskGroupController<TShared>> TaskGroupControllers => taskGroupControllers;
-
-    void IPaused.Paused() => SaveGroupsTasks();
-
-    void IPaused.Resumed() { }
 
     protected override void Start()
     {
@@ -26,11 +22,13 @@ public abstract class TaskManager<TManager, TShared> : Singleton<TManager>, IPau
             taskGroupControllers.Add(group);
             group.Initialize();
         }
+        App.Store.Saving += SaveGroupsTasks;
         Run(KeepTime());
     }
 
     protected override void Destroyed()
     {
+        App.Store.Saving -= SaveGroupsTasks;
         SaveGroupsTasks();
         foreach (var group in taskGroupControllers)
             group.Dispose();
@@ -39,6 +37,7 @@ public abstract class TaskManager<TManager, TShared> : Singleton<TManager>, IPau
     /// <summary>Each second.</summary>
     protected virtual void Ticked() { }
 
+    /// <summary>Together with the level in which they were counted.</summary>
     private void SaveGroupsTasks()
     {
         foreach (var group in taskGroupControllers)

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Small jobs of the day and the week. What they pay fills a bar, and along it lie the rewards.</summary>
 public static class TasksScreen
 {
-    private const float Height = 1660, TabHeight = 104, BarTop = 268, BarWidth = 720, BarHeight = 40, SlotSide = 112, StarSide = 132, ListTop = 372;
-    private const float CardHeight = 172, KeyWidth = 200;
+    private const float Height = 1600, TabHeight = 104, BarTop = 268, BarWidth = 720, BarHeight = 40, SlotSide = 112, StarSide = 132, ListTop = 372;
+    private const float CardHeight = 172, KeyWidth = 200, Edge = 16;
 
     private static readonly PanelStyle
         card = Panels.Cream with { Radius = 34, Depth = 9, Outline = 4 },
@@ -30,14 +30,14 @@ public static class TasksScreen
     {
         CustomButton claim = new(), go = new();
         var picture = new Image { Rect = new Rect(92, 92) };
-        var text = new Label("", Lettering.Strong.At(36)) { Align = Spot.Left, Wraps = true, Rect = new Rect(452, 84) { At = Spot.TopLeft, X = 156, Y = -12 } };
+        var text = new Label("", Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } };
         var (bar, progress) = (new Bar(BarFill.Blue, outline: 4), new Label("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) });
         var (star, pay) = (new Image(Icons.Star) { Rect = new Rect(48, 48) { At = Spot.BottomLeft, X = 476, Y = 27 } }, Number(Lettering.Strong.At(36)));
         pay.Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 };
         bar.Rect = new Rect(306, 46) { At = Spot.BottomLeft, X = 156, Y = 28 };
         bar.Children.Add(progress);
-        var waiting = new Panel(card with { Top = 0xF1FBC9, Bottom = 0xCDEB8C, Lip = 0x8DB948 }) { IsOn = false };
-        var done = new Image(Icons.Check) { Rect = new Rect(92, 92) { At = Spot.Right, X = -70 }, IsOn = false };
+        var waiting = new Panel(card with { Top = 0xF1FBC9, Bottom = 0xCDEB8C, Lip = 0x8DB948 });
+        var done = new Image(Icons.Check) { Rect = new Rect(92, 92) { At = Spot.Right, X = -70 }, Components = { new Popping() } };
         return new Panel(card)
         {
             Rect = new Rect(Length.Full, CardHeight),
@@ -46,7 +46,8 @@ public static class TasksScreen
                 new Group(),
                 new TaskCard
                 {
-                    descriptionText = text, progressText = progress, icon = picture, progressBar = bar.Image, taskExpItem = new TaskExpItem { expText = pay },
+                    descriptionText = text, progressText = progress, icon = picture, progressBar = bar.Image, runningFill = BarFill.Blue, completedFill = BarFill.Green,
+                    taskExpItem = new TaskExpItem { expText = pay },
                     expRewardIconTransform = star, claimButton = claim, goNowButton = go, collectedSign = done, completedLook = waiting,
                 },
             },
@@ -101,8 +102,8 @@ public static class TasksScreen
         var rewards = new Node("Rewards") { Rect = new Rect() };
         bar.Children.Add(rewards);
         bar.Children.Add(star);
-        var list = new Column { Gap = 16, Margins = new Margins(0, 0, 8, 28), Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
-        var scroll = new Scroll { Rect = new Rect(Length.Full, Length.Full - ListTop) { At = Spot.Bottom, Y = -24 }, Components = { new ClipArea() }, Children = { list } };
+        var list = new Column { Gap = 16, Margins = new Margins(Edge, Edge, 8, 28), Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
+        var scroll = new Scroll { Rect = new Rect(Length.Full + Edge * 2, Length.Full - ListTop) { At = Spot.Bottom, Y = -24 }, Components = { new ClipArea() }, Children = { list } };
         var preview = Preview();
         var frame = new WindowFrame("", Height)
         {
@@ -117,6 +118,7 @@ public static class TasksScreen
                 bar, scroll,
             },
         };
+        frame.Rect.Y = -40; // below the balances
         frame.Close!.Components.Add(close);
         var popUp = new PopUp(new TasksWindow
         {

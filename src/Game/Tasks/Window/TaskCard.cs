@@ -8,6 +8,7 @@ public sealed class TaskCard : Component
     public required Label descriptionText, progressText;
     public required Image icon;
     public required Image progressBar;
+    public required IPicture runningFill, completedFill;
     public required TaskExpItem taskExpItem;
 
     /// <summary>From where the stars fly.</summary>
@@ -43,6 +44,7 @@ public sealed class TaskCard : Component
     {
         progressText.Text = $"{Amount.Text((int)TaskSavedInfo.progress)}/{Amount.Text((int)taskInfo.count)}";
         progressBar.Fill = TaskSavedInfo.progress / taskInfo.count;
+        progressBar.Picture = TaskSavedInfo.state == TaskCardState.None ? runningFill : completedFill;
         claimButton.Node.IsOn = completedLook.IsOn = TaskSavedInfo.state == TaskCardState.Completed;
         goNowButton.Node.IsOn = TaskSavedInfo.state == TaskCardState.None;
         collectedSign.IsOn = TaskSavedInfo.state == TaskCardState.Collected;

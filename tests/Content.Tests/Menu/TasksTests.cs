@@ -1,0 +1,118 @@
+namespace Content.Tests;
+
+/// <summary>Tasks count at once, and pay once, whenever the game is killed.</summary>
+public class TasksTests : FlowTest
+{
+    private static TaskSavedInfos Daily => SaveManager.GetTaskSavedInfos(TaskGroupType.Daily);
+
+    [Fact]
+    public void ADoneTaskIsPaidOnce()
+    {
+        var store = new Store();
+        OpenTasks(store);
+        Assert.Equal(TaskCardState.Completed, Daily.tasksInfoList.Single(static task => task.taskType == TaskType.GameEntry).state);
+        Assert.True(Press("Claim"));
+        Assert.Equal(10, Daily.claimedExpCount);
+        OpenTasks(store);
+        Assert.False(Press("Claim"));
+        Assert.Equal(10, Daily.claimedExpCount);
+    }
+
+    [Fact]
+    public void ARewardIsOpenedOnce()
+    {
+        var store = new Store();
+        OpenTasks(store);
+        Scenes.Clear();
+        var saved = Daily;
+        saved.tasksInfoList[^1].state = TaskCardState.Completed; // an easy one, beside the one that the start has done
+        SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, saved);
+        OpenTasks(store);
+        while (Press("Claim"))
+            Frames(2);
+        var before = SaveManager.GetCurrency(CurrencyType.Money);
+        Window.TaskRewardCards[0].claimButton.Button.Click();
+        Window.TaskRewardCards[0].claimButton.Button.Click();
+        Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
+        Frames(30);
+        OpenTasks(store); // killed before he saw what it was
+        Assert.Equal(TaskCardState.Collected, Window.TaskRewardCards[0].TaskRewardSavedInfo.state);
+        Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
+        Window.TaskRewardCards[1].claimButton.Button.Click();
+        Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
+        Assert.Equal("5", Scenes.Find<TaskRewardItem>()!.textMesh.Text); // only a look into one that is still closed
+    }
+
+    /// <summary>Nobody but the test fires a shot.</summary>
+    [Fact]
+    public void ABattleCountsAsItIsFought()
+    {
+        var store = SixthLevel();
+        Start(GameScene.Scene, store);
+        TaskType[] kinds =
+        [
+            TaskType.LevelPlay, TaskType.LevelVictory, TaskType.EnemyKill, TaskType.KillEnemiesByCharacter, TaskType.DamageEnemy, TaskType.DamageByTower,
+            TaskType.BuildLevelTower, TaskType.UpgradeLevelTower, TaskType.GainCurrency, TaskType.SpendCurrency,
+        ];
+        PlexaDefaultConfig.Config.tasks_remote_info = QanJson.ToJson(new TasksRemoteInfo
+        {
+            isTasksEnabled = true,
+            taskGroupInfos =
+            [
+                new()
+                {
+                    groupType = TaskGroupType.Daily, hardTasksPercent = 0, mediumTasksPercent = 0,
+                    taskInfos = [.. kinds.Select(static kind => new TaskInfo { taskType = kind, count = 1000, currencyType = CurrencyType.Gold })],
+                },
+            ],
+        });
+        AbTestController.ResetCachedValues();
+        Until(static () => IsSquadFree, 10);
+        PlayerController.Instance.CanShot = false;
+        var spot = Level!.UpgradedDefenceUnits[0];
+        BuildFirstTower();
+        spot.SpawnAllResourcesDebug();
+        Level.WaveController.ForceStartWave();
+        Until(static () => Level!.WaveController.SpawnedInWaveUnits.Count > 0, 30);
+        var enemy = Level.WaveController.SpawnedInWaveUnits[0];
+        enemy.BulletCollided(spot.SpawnedUnit, 1, false);
+        enemy.BulletCollided(PlayerController.Instance.AllCharacters[0], 900, false);
+        CurrencyManager.AddCurrency(CurrencyType.Gold, 30, AddingType.Prefs, null);
+        CurrencyManager.RemoveCurrency(CurrencyType.Gold, 20, AddingType.Prefs, null);
+        Level.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Scenes.Clear(); // closed before the first window
+        Assert.Equal([1, 1, 1, 1, 901, 1, 1, 1, 30, 20], Daily.tasksInfoList.Select(static task => task.progress));
+    }
+
+    [Fact]
+    public void TheNextDayBringsNewTasksWhileTheWindowIsOpen()
+    {
+        OpenTasks(new Store());
+        Assert.True(Press("Claim"));
+        QanDateTime.AddTime(TimeSpan.FromDays(1));
+        Frames(130);
+        Assert.Equal(0, Daily.claimedExpCount);
+        Assert.All(Window.TaskCards, static card => Assert.Equal(TaskCardState.None, card.TaskSavedInfo.state));
+        QanDateTime.AddTime(TimeSpan.FromDays(-400)); // the clock was ahead: tasks do not wait for that day
+        Frames(130);
+        Assert.True(SquadTaskManager.Instance.TaskGroupControllers[0].RemainingTimeForUpdateTaskGroup <= TimeSpan.FromDays(1));
+    }
+
+    private static TasksWindow Window => Scenes.Find<TasksWindow>()!;
+
+    private static Store SixthLevel()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 5);
+        return store;
+    }
+
+    private static void OpenTasks(Store store)
+    {
+        store.Set("last_completed_level", 5);
+        Start(MenuScene.Scene, store);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
+        Until(static () => Pointers.Work && Press("Tasks"), 5);
+        Frames(60);
+    }
+}
