@@ -21,12 +21,28 @@ public static class SceneSheets
     private static Node OfMenu()
     {
         var shared = new SharedControls();
-        var sheet = new Sheet("Menu", 900);
+        Choice soldiers = new(), towers = new(), skills = new(), tasks = new();
+        TextField level = new("Its level"), cards = new("How many"), towerCards = new("How many"), skillCards = new("How many");
+        var (soldier, upgrades, tower, skill) = (Sheet.Key("Add soldier"), Sheet.Key("Add his cards"), Sheet.Key("Add tower's cards"), Sheet.Key("Add skill"));
+        var (done, allDone, others) = (Sheet.Key("Complete"), Sheet.Key("Complete all tasks"), Sheet.Key("Other tasks"));
+        var (play, knowsMenu) = (Sheet.Key("Play"), Sheet.Key("End the menu's lessons"));
+        var sheet = new Sheet("Menu");
+        foreach (var line in (Node[])
+        [
+            soldiers, Sheet.Line(level, soldier), Sheet.Line(cards, upgrades), Sheet.Line(towers, towerCards, tower), Sheet.Line(skills, skillCards, skill),
+            tasks, Sheet.Line(done, allDone, others), Sheet.Line(play, knowsMenu),
+        ])
+            sheet.Children.Add(line);
         shared.AddTo(sheet);
         sheet.Components.Add(new SquadSceneDebugWindow
         {
             closeButton = sheet.Close, isDataFromPlexa = shared.Plexa, reloadSceneButton = shared.Reload, setLevelNumberField = shared.LevelNumber,
             setLevelByNumberButton = shared.GoToNumber, levelIndexDropdown = shared.Levels, setLevelButton = shared.GoToLevel,
+            cardsTypesDropdown = soldiers, towersTypesDropDown = towers, towersAbilityTypesDropDown = skills, tasksDropdown = tasks,
+            addCardLevelField = level, addUpgradeCardsField = cards, towersCardsCountField = towerCards, towersAbilityCountField = skillCards,
+            addUnitCardButton = soldier, addUpgradeCardsButton = upgrades, addTowerCardButton = tower, addTowerAbilityButton = skill,
+            loadGameSceneButton = play, completeMetaTutorial = knowsMenu,
+            completeTaskButton = done, completeAllTasksButton = allDone, resetTasksButton = others,
         });
         return sheet;
     }
