@@ -13,6 +13,9 @@ internal static class MenuBadges
     /// <summary>For a long one on a card that has neighbours.</summary>
     private static readonly Vector2 onCard = new(0.3f, 0.22f);
 
+    /// <summary>On the card of a soldier who stands on the field.</summary>
+    private static readonly Vector2 besideTick = new(0.42f, 0.18f);
+
     private static readonly PanelPicture
         red = Back("Red", Panels.Red), green = Back("Green", Panels.Green), purple = Back("Purple", Panels.Purple),
         pale = Back("Pale", Panels.Cream);
@@ -45,7 +48,7 @@ internal static class MenuBadges
     [
         News(MenuPartType.Squad, static (info, shared) => new SquadPurchaseNotificationState(info, shared)),
         Sign(MenuPartType.Squad, High, 20, purple, static (info, shared) => new SquadMergeNotificationState(info, shared), Icons.Cards),
-        Sign(MenuPartType.Squad, High, 10, pale, static (info, shared) => new SquadUpgradeNotificationState(info, shared), Icons.ArrowUp),
+        Sign(MenuPartType.Squad, High, 10, pale, static (info, shared) => new SquadUpgradeNotificationState(info, shared), Icons.ArrowUp, besideTick),
     ];
 
     private static IEnumerable<NotificationInfo> Towers =>
@@ -74,9 +77,9 @@ internal static class MenuBadges
 
     /// <param name="icon">none for an exclamation mark</param>
     private static NotificationInfo Sign(
-        MenuPartType part, NotificationPriority priority, int order, IPicture back, NotificationMaker make, IPicture? icon = null) => new()
+        MenuPartType part, NotificationPriority priority, int order, IPicture back, NotificationMaker make, IPicture? icon = null, Vector2? offset = null) => new()
     {
-        partType = part, priority = priority, order = order, createState = make, panelOffset = onKey,
+        partType = part, priority = priority, order = order, createState = make, panelOffset = offset ?? onKey,
         alertBackgroundSprite = back, alertIconSprite = icon, alertText = icon is null ? "badge_attention" : null,
     };
 }

@@ -13,6 +13,13 @@ internal static class MenuVisits
     [
         Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9, OpenEverything),
         Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
+        Of("Badges of the squad", 7, 5, static () =>
+        {
+            SaveManager.SelectedMenuPart = MenuPartType.Squad;
+            UnitCardsStorage.AddUpgradeCards(PlayerUnitType.Soldier, 50, null, true);
+            for (var i = 0; i < 2; i++)
+                UnitCardsStorage.AddUnitCard(PlayerUnitType.Sniper, 1, null, true, null, false, UsualSourceType.Free);
+        }),
         Of("Shop of a beginner", 1, 1, GoShopping), Of("Shop of the rich", 24, 9, () =>
         {
             PlexaDefaultConfig.Config.tower_upgrade_available_level = 3;
@@ -55,6 +62,7 @@ internal static class MenuVisits
         SaveManager.SetCurrency(CurrencyType.Money, 12480);
         SaveManager.SetCurrency(CurrencyType.Gold, 365);
         SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
+        SaveManager.MetaTutorialStateIndex = -1; // nobody needs to show him round
         SaveManager.CardsSavedInfos = [.. kinds.Take(soldiers).Select(static (kind, place) => new CardSavedInfo
         {
             characterType = kind, cardLevel = 1 + place, key = $"{kind}|{place}", isEquipped = true, fieldPlaceIndex = place,

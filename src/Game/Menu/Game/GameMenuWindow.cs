@@ -81,7 +81,7 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
         Offer(tasksButton, TaskUtility.IsTasksAvailable, () => OnTasksClicked?.Invoke());
         Offer(modesButton, ModesUtility.IsModesAvailable, () => OnModesClicked?.Invoke());
         Offer(previewModeButton, AbTestController.IsShowPreviewModeButton, static () => OnPreviewModeClick?.Invoke());
-        Offer(waveRewardsButton, AbTestController.RemoteWaveRewardSettings.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
+        Offer(waveRewardsButton, WaveRewardGenerator.RewardInfo.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
         Offer(idleRewardButton, IdleRewardGenerator.IsIdleRewardWorking, () => OnIdleRewardClick?.Invoke());
     }
 

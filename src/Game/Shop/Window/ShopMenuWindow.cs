@@ -1,3 +1,5 @@
+using Game.MetaTutorial;
+
 namespace Game;
 
 /// <summary>All packages of the shop in one column.</summary>
@@ -92,12 +94,12 @@ public sealed class ShopMenuWindow : BaseWindow
         }
     }
 
-    /// <summary>They come first while there is something for nothing.</summary>
+    /// <summary>They come first while there is something for nothing, unless somebody shows the player round.</summary>
     private void AddDailyRewards()
     {
         DailyRewardPanel = dailyRewardPanelPrefab.Create(packageLayoutGroup);
         DailyRewardPanel.Show(dailyRewardFlight);
-        if (DailyRewards.IsAnyFree)
+        if (MetaTutorialController.IsFreeTutorialStage && DailyRewards.IsAnyFree)
             DailyRewardPanel.Node.Order = 0;
     }
 

@@ -24,12 +24,18 @@ public static class DailyRewards
     /// <summary>There is something for nothing.</summary>
     public static bool IsAnyFree => Offers.Index().Any(static offer => offer.Item.IsFree && !IsTaken(offer.Index));
 
+    /// <summary>A countdown that began on a clock that was ahead goes on from now.</summary>
     public static float SecondsLeft
     {
         get
         {
-            var saved = CustomPrefs.GetObjectValue(SAVE_TIME_KEY, new TimeCountdownData());
-            return MathF.Min(saved.lastTimeDelay - (float)(QanDateTime.Now - saved.lastTime).TotalSeconds, Info.timeToRefresh); // the clock was ahead
+            var (saved, now) = (CustomPrefs.GetObjectValue(SAVE_TIME_KEY, new TimeCountdownData()), QanDateTime.Now);
+            if (saved.lastTime > now)
+            {
+                saved.lastTime = now;
+                CustomPrefs.SetObjectValue(SAVE_TIME_KEY, saved);
+            }
+            return saved.lastTimeDelay - (float)(now - saved.lastTime).TotalSeconds;
         }
     }
 

@@ -1,0 +1,75 @@
+namespace Content.Tests;
+
+/// <summary>A badge is where something can be done, and nowhere else.</summary>
+public class BadgeTests : FlowTest
+{
+    [Theory]
+    [InlineData(79, 3, false)]
+    [InlineData(80, 2, false)]
+    [InlineData(80, 3, true)]
+    public void ASoldierWhoCanBecomeBetterIsMarked(int money, int cards, bool isMarked)
+    {
+        Open(1, () =>
+        {
+            SaveManager.SetCurrency(CurrencyType.Money, money);
+            UnitCardsStorage.AddUpgradeCards(PlayerUnitType.Soldier, cards, null, true);
+        });
+        Assert.Equal(isMarked, IsSeen(MenuPartType.Squad, Icons.ArrowUp));
+        Assert.True(Press("Squad"));
+        Frames(60);
+        Assert.Equal(isMarked, Scenes.FindAll<UnitCard>().Exists(static card => card.Node.GetBelow<AlertElement>() is not null));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void ThreeOfAKindLeadToTheMerge(int more, bool isMarked)
+    {
+        Open(1, () =>
+        {
+            for (var i = 0; i < more; i++)
+                UnitCardsStorage.AddUnitCard(PlayerUnitType.Soldier, 1, null, true, null, false, UsualSourceType.Free);
+        });
+        Assert.True(Press("Squad"));
+        Frames(60);
+        var window = Scenes.Find<SquadMenuWindow>()!;
+        Assert.Equal(isMarked, window.MergeButton.Node.GetBelow<AlertElement>() is not null);
+        Assert.True(Press("Merge"));
+        Frames(60);
+        Assert.Equal(isMarked ? 3 : 0, Scenes.FindAll<MergeUnitCard>().Count(static card => card.Node.GetBelow<AlertElement>() is not null));
+    }
+
+    [Fact]
+    public void ATowerIsNewUntilThePlayerHasLookedAtIt()
+    {
+        Open(4, static () => { });
+        Assert.True(IsNew(MenuPartType.Towers));
+        Assert.True(Press("Towers"));
+        Frames(60);
+        while (Scenes.FindAll<TowerUiCard>().Find(static card => card.Node.GetBelow<AlertElement>() is not null) is { } card)
+        {
+            card.mainButton.Button.Click();
+            Frames(5);
+        }
+        Assert.False(IsNew(MenuPartType.Towers));
+    }
+
+    /// <summary>In the bar.</summary>
+    private static bool IsSeen(MenuPartType part, IPicture icon) => Marks(part).Any(badge => badge.iconImage.Picture == icon);
+
+    private static bool IsNew(MenuPartType part) => Marks(part).Any(static badge => badge.alertText.Text == "New");
+
+    private static IEnumerable<AlertElement> Marks(MenuPartType part) => Scenes.FindAll<AlertElement>()
+        .Where(badge => badge.IsEnabled && badge.Node.GetAbove<MainMenuButton>()?.MenuPartType == part);
+
+    private static void Open(int wonLevels, Action prepare)
+    {
+        var store = new Store();
+        Start(MenuScene.Scene, store);
+        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = wonLevels;
+        SaveManager.SetCurrency(CurrencyType.Money, 0);
+        prepare();
+        Start(MenuScene.Scene, store);
+        Frames(60);
+    }
+}
