@@ -24,6 +24,14 @@ public sealed class RewardInfo
     public bool isMultipleReward;
     public MinMaxInt multipleRewardRange = new();
 
+    /// <summary>It is still to be decided whose cards they are.</summary>
+    public bool IsOpen => packageRewardType switch
+    {
+        PackageRewardType.CharacterUpgrade => characterType == PlayerUnitType.None,
+        PackageRewardType.TowerUpgrade => towerUnitType == TowerUnitType.None,
+        _ => false,
+    };
+
     /// <summary>The copy shares the ranges and the skill.</summary>
     public RewardInfo Clone() => (RewardInfo)MemberwiseClone();
 

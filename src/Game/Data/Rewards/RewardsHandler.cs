@@ -47,12 +47,13 @@ public static class RewardsHandler
 
     /// <summary>Decides whose cards they are where a reward leaves that open. It stays open if there is nobody who has any use for them.</summary>
     public static RewardInfo GetRandomValues(
-        RewardInfo rewardInfo, List<PlayerUnitType> allUnitTypes, List<TowerUnitType> towerUnitTypes, RewardDroppingCalculator? droppingCalculator = null)
+        RewardInfo rewardInfo, List<PlayerUnitType> allUnitTypes, List<TowerUnitType> towerUnitTypes, RewardDroppingCalculator drops)
     {
-        var drops = droppingCalculator ?? new RewardDroppingCalculator();
-        if (rewardInfo is { packageRewardType: PackageRewardType.CharacterUpgrade, characterType: PlayerUnitType.None })
+        if (!rewardInfo.IsOpen)
+            return rewardInfo;
+        if (rewardInfo.packageRewardType == PackageRewardType.CharacterUpgrade)
             rewardInfo.characterType = drops.GetUnitUpgradeCardType(RewardDropType.Random, allUnitTypes);
-        else if (rewardInfo is { packageRewardType: PackageRewardType.TowerUpgrade, towerUnitType: TowerUnitType.None })
+        else
             rewardInfo.towerUnitType = drops.GetTowerUnitType(RewardDropType.Random, towerUnitTypes);
         return rewardInfo;
     }

@@ -114,9 +114,7 @@ public static class IdleRewardGenerator
     }
 
     /// <summary>Whose cards they are is still open.</summary>
-    public static bool IsRandom(IdleRewardInfo info) => info is
-        { rewardType: PackageRewardType.TowerUpgrade, towerType: TowerUnitType.None } or
-        { rewardType: PackageRewardType.CharacterUpgrade, characterType: PlayerUnitType.None };
+    public static bool IsRandom(IdleRewardInfo info) => info.ConvertToRewardInfo().IsOpen;
 
     /// <summary>The player takes all.</summary>
     public static void ResetCurrentReward()
@@ -154,9 +152,7 @@ public static class IdleRewardGenerator
     /// <summary>Null for cards of which nobody has any use.</summary>
     private static StoreIdleReward? FindOrAdd(List<StoreIdleReward> rewards, RewardInfo reward)
     {
-        var isOpen = reward is { packageRewardType: PackageRewardType.CharacterUpgrade, characterType: PlayerUnitType.None }
-            or { packageRewardType: PackageRewardType.TowerUpgrade, towerUnitType: TowerUnitType.None };
-        if (isOpen)
+        if (reward.IsOpen)
             return null;
         var entry = rewards.Find(entry => entry.rewardInfo?.IsEqualTypes(reward) == true);
         if (entry is null)

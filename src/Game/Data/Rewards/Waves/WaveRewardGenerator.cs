@@ -67,8 +67,8 @@ public static class WaveRewardGenerator
         var table = RewardInfo.rewardsByWave;
         var drawn = (table.Find(entry => entry.waveRewardInfos.Count == waveCount) ?? table.LastOrDefault())?.Clone().waveRewardInfos ?? [];
         var (soldiers, towers, drops) = (UnitCardsStorage.AvailableUnits, TowersInfoManager.GetOpenedTowers(), new RewardDroppingCalculator());
-        foreach (var reward in drawn.SelectMany(static wave => wave.waveRewardInfos))
-            RewardsHandler.GetRandomValues(reward.rewardInfo, soldiers, towers, drops);
+        foreach (var wave in drawn) // without what nobody has any use for
+            wave.waveRewardInfos.RemoveAll(reward => RewardsHandler.GetRandomValues(reward.rewardInfo, soldiers, towers, drops).IsOpen);
         return [.. Enumerable.Range(0, waveCount).Select(wave => drawn.ElementAtOrDefault(wave) ?? new WaveRewardInfoList())];
     }
 
