@@ -1,13 +1,13 @@
 namespace Player;
 
 /// <summary>Leads the squad through a battle: fights at a distance, backs off when it hurts, picks up what lies about, and spends it on towers.</summary>
-internal sealed partial class Commander(Finger finger, float reaction)
+internal sealed partial class Commander(Finger finger, float reaction, float backsOffAt)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
     private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, SafeFromEnemies = 6.5f, RoomOfBase = 4;
 
-    /// <summary>Of the squad's health: when to go, and when to come back.</summary>
-    private const float Hurt = 0.45f, Well = 0.85f;
+    /// <summary>Of the squad's health, at which it comes back.</summary>
+    private const float Well = 0.85f;
 
     /// <summary>Of each step back.</summary>
     private const float Homewards = 0.6f;
@@ -78,7 +78,7 @@ internal sealed partial class Commander(Finger finger, float reaction)
             alarmEnds = Clock.Seconds + Alarm;
         baseHealth = level.MainBase.CurrentHealthFactor;
         var nearest = Nearest(squad);
-        isFleeing = nearest < Danger && Health < (isFleeing ? Well : Hurt);
+        isFleeing = nearest < Danger && Health < (isFleeing ? Well : backsOffAt);
         if (isFleeing)
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
         else if (Clock.Seconds < alarmEnds && Nearest(home) > HomeGround)

@@ -42,6 +42,13 @@ internal sealed class Finger
         Touches.Release(Tip, point);
     }
 
+    /// <summary>Turns the mouse's wheel over a list; upwards brings back its beginning.</summary>
+    public static void Scroll(Vector2 point, int notches)
+    {
+        Touches.Move(0, point);
+        Touches.Turn(new Vector2(0, notches));
+    }
+
     private static Vector2? FindRest()
     {
         foreach (var place in rests)

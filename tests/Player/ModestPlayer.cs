@@ -1,20 +1,21 @@
 namespace Player;
 
 /// <summary>Knows what the screen shows, and acts with one finger. How fast he reacts is his character.</summary>
-internal sealed class ModestPlayer(int seed)
+internal sealed class ModestPlayer(int seed, Temper? temper = null)
 {
-    private const float Quickest = 0.2f, Slowest = 2.5f, GlanceSeconds = 0.5f, ReadSeconds = 1.5f;
+    private const float GlanceSeconds = 0.5f, ReadSeconds = 1.5f;
 
     /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
     private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "Play"];
 
     private readonly Finger finger = new();
+    private readonly Temper temper = temper ?? Temper.Modest;
     private Commander? commander;
     private double nextGlance, found;
 
     public void Step()
     {
-        commander ??= new Commander(finger, float.Lerp(Quickest, Slowest, new Random(seed).NextSingle()));
+        commander ??= new Commander(finger, temper.Reaction(seed), temper.BacksOffAt);
         if (Clock.RealSeconds >= nextGlance)
         {
             nextGlance = Clock.RealSeconds + GlanceSeconds;

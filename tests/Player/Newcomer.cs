@@ -57,7 +57,8 @@ internal sealed class Newcomer(int seed)
         return point is not null;
     }
 
-    private static Vector2? FindHand()
+    /// <summary>Where a hand shows what to press.</summary>
+    public static Vector2? FindHand()
     {
         foreach (var hand in Scenes.FindAll<TapHand>())
         {

@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -16,6 +16,8 @@ internal sealed record PlayOptions
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else
         newcomer [--seed N | --seeds N] [--kill-at SECONDS] [--window] [--size 1920x1080] [--pictures DIR]
             plays from an empty store to the second level, knowing nothing but what the tutorials show
+        career [--levels N] [--seed N | --seeds N] [--kind modest|careless|keen|idle] [--window] [--size 1920x1080] [--pictures DIR]
+            plays from an empty store, two visits a day, with nothing but what is earned, and tells how each level went
         """;
 
     public string Task { get; init; } = Campaign;
@@ -39,6 +41,9 @@ internal sealed record PlayOptions
     public WindowPlace? Place => Size is { } size ? new WindowPlace((int)size.X, (int)size.Y) : null;
     public string? Pictures { get; init; }
 
+    /// <summary>Of the player of a career.</summary>
+    public Temper Temper { get; init; } = Temper.Modest;
+
     /// <summary>The screen with which the tour begins.</summary>
     public string? From { get; init; }
 
@@ -47,7 +52,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range or Newcomer, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;
@@ -62,6 +67,7 @@ internal sealed record PlayOptions
                 "--kill-at" => options with { KillAt = Number() },
                 "--store" => options with { Store = Path.GetFullPath(Next()) },
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
+                "--kind" => options with { Temper = Temper.ByName.GetValueOrDefault(Next()) ?? throw new FormatException($"There is no {words[i]} player.") },
                 "--from" => options with { From = Next() },
                 "--window" => options with { IsInWindow = true },
                 "--size" => options with { Size = WindowSize.Read(Next()) },

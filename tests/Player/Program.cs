@@ -11,6 +11,7 @@ try
         PlayOptions.Squad => Yardstick.Store(options),
         PlayOptions.Tour => new Tour(options).Visit(),
         PlayOptions.Range => MeasuringRange.Measure(),
+        PlayOptions.Career => new Careers(options).Play(),
         PlayOptions.Newcomer => new Newcomers(options).Play(),
         _ => new Campaigns(options).Play(),
     };

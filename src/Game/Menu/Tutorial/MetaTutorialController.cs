@@ -140,6 +140,6 @@ public sealed class MetaTutorialController : Component, ILateStep
             return;
         }
         Release();
-        RewardTicketUser.Instance.CanSendEvents = true;
+        IsFreeTutorialStage = RewardTicketUser.Instance.CanSendEvents = true;
     }
 }

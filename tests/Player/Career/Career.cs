@@ -1,0 +1,103 @@
+namespace Player;
+
+/// <summary>
+/// One player's way through the game, from his first start on. He comes twice a day, stays until he has won a level or had enough of it, and spends all he earns.
+/// </summary>
+internal sealed class Career(PlayOptions options, int seed)
+{
+    /// <summary>Beyond <see cref="FairTries"/> he stands before a wall; after the last one he gives up the game.</summary>
+    public const int FairTries = 3, MostTries = 9;
+
+    /// <summary>Seconds of one visit after which nothing more will come.</summary>
+    private const double LongestVisit = 3600;
+
+    /// <summary>Whatever a game needs is there by then: from here on it must not grow.</summary>
+    private const int IsSettledIn = 5;
+
+    private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
+
+    private readonly Store store = new();
+    private readonly Temper temper = options.Temper;
+    private DateTime date = new(2030, 1, 7, 8, 0, 0);
+    private int tries, triesToday, money, earned;
+    private bool hasWonToday;
+    private double began;
+    private Chapter start;
+
+    public List<Chapter> Chapters { get; } = [];
+
+    /// <summary>What ended it before its time; null if nothing did.</summary>
+    public string? Fault { get; private set; }
+
+    private bool IsOver => Fault is not null || Chapters.Count >= options.Levels || tries >= (temper.IsIdle ? FairTries : MostTries);
+
+    public void Play()
+    {
+        for (; !IsOver; date += betweenVisits)
+            Visit();
+        if (tries > 0 && Fault is null)
+            Chapters.Add(start with { Tries = tries });
+    }
+
+    private void Visit()
+    {
+        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
+        App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
+        QanApp.Begin(static () => new OwnSdk());
+        (triesToday, hasWonToday, money) = (0, false, SaveManager.GetCurrency(CurrencyType.Money));
+        LevelManager.OnLevelCreated += _ => Enter();
+        LevelManager.OnLevelPrepareEnd += Decide;
+        CurrencyManager.OnCurrencyPrefsValueChanged += Count;
+        Scenes.Load(0);
+        if (screen is not null)
+            Preparation.Begin();
+        var diary = screen is not null && options.Pictures is { } pictures ? new Diary(screen, pictures) : null;
+        var player = new CareerPlayer(seed, temper);
+        while (!IsOver && !(player.IsReadyToPlay && (hasWonToday || triesToday >= FairTries)))
+        {
+            player.Step();
+            if (screen is null)
+                App.Frame(Clock.PhysicsStep);
+            else
+                screen.Step();
+            diary?.Look();
+            if (Clock.RealSeconds > LongestVisit || screen is { IsClosed: true })
+                Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber}";
+        }
+        if (Log.ErrorCount > 0)
+            Fault ??= "has seen an error";
+        App.Quit();
+    }
+
+    private void Enter()
+    {
+        var squad = UnitCardsStorage.UnitsCards.FindAll(static card => card.isEquipped);
+        began = Clock.Seconds;
+        start = new Chapter { Level = ProgressManager.CurrentLevelNumber, Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel) };
+    }
+
+    private void Decide(bool isWin)
+    {
+        tries++;
+        triesToday++;
+        if (!isWin)
+            return;
+        Chapters.Add(start with
+        {
+            Tries = tries, IsWon = true, Base = LevelManager.Instance.CurrentLevel!.MainBase.CurrentHealthFactor, Seconds = Clock.Seconds - began,
+            Rank = RankManager.RankLevel, Money = earned,
+        });
+        Console.WriteLine($"seed={seed} {Chapters[^1]}");
+        if (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels)
+            Console.WriteLine($"seed={seed} memory_megabytes={GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
+        (tries, earned, hasWonToday) = (0, 0, true);
+    }
+
+    private void Count(CurrencyType type, int amount)
+    {
+        if (type != CurrencyType.Money)
+            return;
+        earned += Math.Max(0, amount - money);
+        money = amount;
+    }
+}

@@ -1,0 +1,33 @@
+using Game.MetaTutorial;
+
+namespace Player;
+
+/// <summary>Learns from the lessons, fights by himself afterwards, and looks after his squad and towers between two battles.</summary>
+internal sealed class CareerPlayer(int seed, Temper temper)
+{
+    private readonly Newcomer learner = new(seed);
+    private readonly ModestPlayer fighter = new(seed, temper);
+    private Errands? errands;
+
+    /// <summary>In the menu, with nothing left to do there.</summary>
+    public bool IsReadyToPlay => errands is { AreDone: true };
+
+    /// <summary>The whole first level is a lesson, and so is the first tower of each later one.</summary>
+    private static bool IsTaught => !SaveManager.IsGameTutorialCompleted
+        || LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.NextWaveIndex: 0 } level
+        && !level.UpgradedDefenceUnits.Exists(static spot => spot.IsSpawned);
+
+    private static bool IsInMenu => Scenes.Loaded is [{ Name: ScenesNames.MENU_SCENE_NAME }];
+
+    public void Step()
+    {
+        if (!IsInMenu)
+            errands = null;
+        if (IsInMenu ? !MetaTutorialController.IsFreeTutorialStage || Newcomer.FindHand() is not null : IsTaught)
+            learner.Step();
+        else if (IsInMenu && temper.Spends(ProgressManager.CurrentLevelNumber) && !(errands ??= new Errands(new Purse(temper.Keeps))).AreDone)
+            errands.Step();
+        else
+            fighter.Step();
+    }
+}

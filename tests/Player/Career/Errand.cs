@@ -1,0 +1,32 @@
+namespace Player;
+
+/// <summary>What can be done in one part of the menu.</summary>
+internal abstract class Errand(MenuPartType part)
+{
+    public MenuPartType Part => part;
+    public bool IsOpen => MainMenuManager.Instance.GetMenuPartButtonTransform(part) is { IsLocked: false };
+    public bool IsHere => MainMenuManager.Instance.CurrentMenuPartType == part;
+
+    /// <summary>Null once nothing is left to do.</summary>
+    public abstract Vector2? FindPress();
+
+    /// <summary>There is something to take, or to be done.</summary>
+    protected static bool IsMarked(Component thing) => thing.Node.GetBelow<AlertElement>() is not null;
+
+    /// <summary>Null while it cannot be pressed. What a list hides is scrolled into view.</summary>
+    protected static Vector2? Reach(CustomButton? key)
+    {
+        if (key is null || !key.Button.Works)
+            return null;
+        var point = Eyes.FindMiddle(key.Button);
+        if (point is null && key.Node.GetAbove<Scroll>() is { } list)
+        {
+            var middle = list.Rect.PointAt(Spot.Centre);
+            Finger.Scroll(new Vector2(middle.X, middle.Y), key.Node.Rect.PointAt(Spot.Centre).Y > middle.Y ? 1 : -1);
+        }
+        return point;
+    }
+
+    /// <summary>Something that stands in the scene.</summary>
+    protected static Vector2? Reach(Vector3 place) => Cameras.Main?.ToView(place) is { } view ? new Vector2(view.X, view.Y) * View.CanvasSize : null;
+}

@@ -1,0 +1,31 @@
+namespace Player;
+
+/// <summary>Makes towers better, the cheapest first, and gives them the skills that he has.</summary>
+internal sealed class TowersErrand(Purse purse) : Errand(MenuPartType.Towers)
+{
+    public override Vector2? FindPress()
+    {
+        if (Scenes.Find<TowersMenuWindow>() is not { } window)
+            return null;
+        if (Scenes.Find<ChooseSkillWindow>() is { } choice)
+            return choice.CreatedElements.Exists(static skill => skill.IsSelected) ? null : Reach(choice.CreatedElements.Find(static skill => !skill.IsLocked)?.MainButton);
+        var best = window.TowerUiCards.Where(card => !card.mainButton.IsLocked && Price(card) <= purse.Money).MinBy(Price);
+        if (best is not null)
+            return Reach(best.selectedImage.IsActive ? window.UpgradeButton : best.mainButton);
+        foreach (var place in (ReadOnlySpan<SelectAbilityButton>)[window.FirstAbilityButton, window.SecondAbilityButton])
+        {
+            if (IsMarked(place))
+                return Reach(place);
+        }
+        return Reach(window.TowerUiCards.Find(static card => card.Node.GetBelow<AlertElement>()?.iconImage.Picture == Icons.Burst)?.mainButton);
+    }
+
+    /// <summary>What no money can buy yet is beyond all prices.</summary>
+    private static int Price(TowerUiCard card)
+    {
+        var owned = TowerCardsStorage.GetTowerCardInfo(card.TowerUnitType, false);
+        return TowersInfoManager.GetCardLevelInfo(card.TowerUnitType, owned.levelNumber + 1) is { } next && next.cardsCount <= owned.cardsCount
+            ? next.moneyCount
+            : int.MaxValue;
+    }
+}
