@@ -13,8 +13,8 @@ internal sealed class StartledBirds : Component, IFrameStep
     /// <summary>Metres between the birds, metres a second ahead and up, and degrees to both sides.</summary>
     private const float Apart = 2, Speed = 7.5f, Rise = 0.5f, Aside = 24;
 
-    /// <summary>Larger than life, as everything here.</summary>
-    private const float Size = 1.5f;
+    /// <summary>Large enough to be seen, and too small to be taken for planes.</summary>
+    private const float Size = 0.9f;
 
     /// <summary>Parts into which the way from the enemy to the squad is cut to find where the picture begins.</summary>
     private const int Parts = 40;

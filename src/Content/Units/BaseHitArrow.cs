@@ -2,7 +2,7 @@ using static Content.Paints;
 
 namespace Content;
 
-/// <summary>A red mark at the squad's feet that leads back to the base.</summary>
+/// <summary>A red mark at the squad's feet that leads back to the base. A small one says what it is about.</summary>
 public static class BaseHitArrow
 {
     private const float AheadOfOne = 1.4f, AheadOfAll = 3.4f;
@@ -29,10 +29,21 @@ public static class BaseHitArrow
         var arrow = new Node("Arrow")
         {
             Layer = Layer.Sign, LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f), Components = { new ModelView { Model = Chevron } },
+            Children = { SmallBase() },
         };
         var sign = new UnderCrowdArrow { arrow = arrow };
         for (var members = 1; members <= MostMembers; members++)
             sign.localZOffsets[members] = float.Lerp(AheadOfOne, AheadOfAll, (members - 1f) / (MostMembers - 1));
         return new Node { Components = { sign }, Children = { arrow } };
     });
+
+    private static Node SmallBase()
+    {
+        var figure = BaseFigure.Figure;
+        return new Node("Base")
+        {
+            Layer = Layer.Sign, LocalPosition = new Vector3(0, 0, 1.25f), LocalScale = new Vector3(0.14f),
+            Components = { new ModelView { Model = figure.Model }, new Animator { Figure = figure } },
+        };
+    }
 }
