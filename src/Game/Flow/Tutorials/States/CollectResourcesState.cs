@@ -21,7 +21,12 @@ public sealed class CollectResourcesState(StateInfo stateInfo) : BaseStateWithIn
         if (searched > LongestSearch)
         {
             foreach (var resource in droppedResources.ToArray())
-                resource.CollectResource(soldier, soldier.Node);
+            {
+                if (resource.Exists())
+                    resource.CollectResource(soldier, soldier.Node);
+                else
+                    Collected(resource);
+            }
             return;
         }
         if (FindNearest(soldier.Position) is not { } nearest || nearest == targetResource)
