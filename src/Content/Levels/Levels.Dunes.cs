@@ -84,7 +84,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, TeslaGun, MissileLauncher, KnockBackTower, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
-        Encounters = [AirSupport.BeforeBase],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -5, 9, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
         Waves =
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
@@ -101,6 +101,7 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
+        Traps = [new(TrapSpots.BombTrigger, 3.4f, 13.2f)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
         Waves =
         [

@@ -50,8 +50,8 @@ public static partial class Levels
     {
         Towers = [MachineGun, FlameThrower, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 5.5f, 6), new(Chests.Later, 0, 6), new(Chests.Gold, -2, 26.5f)],
-        ChestDrops = [(1.2f, 23.4f), (-0.5f, 20.7f), (-7.5f, 10)],
-        Encounters = [new(Vehicles.Car, 1.8f, 12, Room: 3)],
+        ChestDrops = [(1.2f, 23.4f), (-0.5f, 20.7f), (-9, 13)],
+        Encounters = [new(Vehicles.Car, 1.8f, 12, Room: 3), new(JetpackPad.Template, -7, 7, Room: 2.2f)],
         Waves =
         [
             new([11 * Riflemen, 2 * Shotgunners], [11 * Riflemen, 1 * Shotgunners]),
@@ -67,6 +67,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -7, 17.3f), new(Chests.Gold, -4.5f, 25)],
         ChestDrops = [(-0.5f, 16), (0, 18.5f), (-0.7f, 21.3f)],
         Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
+        Encounters = [new(Patrols.OnFoot, -4.5f, 25)],
         Waves =
         [
             new([8 * Riflemen], [8 * Riflemen, 2 * Shotgunners], [8 * Riflemen]),
@@ -81,6 +82,7 @@ public static partial class Levels
         Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (3, 21.5f)],
+        Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [
             new([13 * Riflemen, 10 * Shotgunners], [13 * Riflemen, 10 * Shotgunners]),

@@ -10,7 +10,10 @@ public static partial class Levels
         Towers = [MachineGun, PillBox, GrenadeLauncher, WatcherTower, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.5f, 7.5f), new(Chests.Gold, -6.5f, 26)],
         ChestDrops = [(-6.5f, 5), (7, 6), (-2, 17.3f)],
-        Encounters = [new(Ambushes.Snow, 4.6f, 19.6f, Room: 1.4f), new(Ambushes.Snow, -3, 25.6f, Room: 1.4f)],
+        Encounters =
+        [
+            new(Vehicles.Snowmobile, -7.5f, 10, 20, Room: 3), new(Ambushes.Snow, 4.6f, 19.6f, Room: 1.4f), new(Ambushes.Snow, -3, 25.6f, Room: 1.4f),
+        ],
         Waves =
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),
@@ -38,9 +41,10 @@ public static partial class Levels
     {
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
-        ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
+        ChestDrops = [(-4.5f, 4), (-0.5f, 21), (0, 6)],
         Traps = [new(TrapSpots.Web, 5.2f, 12)],
         FirePlanesFrom = 4,
+        Encounters = [new(Vehicles.Tank, 1.5f, 12, Room: 3)],
         Waves =
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
@@ -105,7 +109,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
-        Encounters = [AirSupport.BeforeBase],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 0, 17.5f, Room: 3)],
         Waves =
         [
             new([13 * Riflemen, 4 * ShieldedSoldiers], [13 * Riflemen, 4 * Sappers], [13 * Riflemen, 4 * ShieldedSoldiers]),

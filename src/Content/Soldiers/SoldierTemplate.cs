@@ -43,10 +43,18 @@ internal static class SoldierTemplate
     /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
     public static Node BuildGuard(SoldierKind kind, float damage)
     {
-        var (soldier, fighter, sight) = Arm(kind, kind.Figures.In(LevelManager.Weather), new BasePlayer { shouldApplyGravityBySelf = true });
+        var guard = BuildGuard(kind, new BasePlayer(), damage);
+        guard.Need<BasePlayer>().healthSettings.canRespawn = false;
+        return guard;
+    }
+
+    /// <summary>Belongs to no squad.</summary>
+    public static Node BuildGuard(SoldierKind kind, BasePlayer unit, float damage)
+    {
+        var (soldier, fighter, sight) = Arm(kind, kind.Figures.In(LevelManager.Weather), unit);
+        soldier.shouldApplyGravityBySelf = true;
         soldier.speed = 130;
         soldier.bulletDamage = damage;
-        soldier.healthSettings.canRespawn = false;
         return Stand(soldier, fighter, sight);
     }
 

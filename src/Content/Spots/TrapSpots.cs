@@ -26,7 +26,8 @@ public static class TrapSpots
         Wire = Sell("Wire", Traps.Wire, TrapFigures.Wire.Model),
         Swamp = Sell("Swamp", Traps.Swamp, TrapFigures.Swamp),
         Tripwire = Sell("Tripwire", Traps.Tripwire, TrapFigures.Tripwire),
-        Web = Sell("Web", Traps.Web, TrapFigures.Web.Model);
+        Web = Sell("Web", Traps.Web, TrapFigures.Web.Model),
+        BombTrigger = Sell("BombTrigger", Traps.BombTrigger, TrapFigures.BombTrigger);
 
     /// <summary>A new one for each purchase.</summary>
     private static Template<OneTimeDefenceUnit> Sell(string name, ITemplate<BaseObstacle> trap, Model model)

@@ -54,6 +54,29 @@ public static class Traps
         return node;
     });
 
+    public static readonly Template<BombTriggerObstacle> BombTrigger = new("Traps/BombTrigger", static () =>
+    {
+        const float Reach = 1.3f, FallHeight = 12;
+        var touch = new TriggerCollisionChecker();
+        var zone = new Node("Plate") { Layer = Layer.EnemyZone, Components = { new SphereCollider(Reach) { IsTrigger = true }, touch } };
+        var left = new Label("", Lettering.Number.At(44)) { Rect = new Rect() };
+        var counter = new Signboard("Counter", new Vector3(0, 1.4f, 0), new Vector2(130, 76),
+            new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(116, 64), Children = { left } }).Node;
+        var sky = new Node("Sky") { LocalPosition = new Vector3(0, FallHeight, 0) };
+        return new Node
+        {
+            Components =
+            {
+                new BombTriggerObstacle
+                {
+                    enterZone = touch, bombBulletPrefab = AirSupport.RowBomb, countText = left, counter = counter, bombBulletTransform = sky, damage = 300,
+                    timeEffect = ShotEffects.LandingPlace.Once(zone),
+                },
+            },
+            Children = { zone, counter, sky, new Node("Model") { Components = { new ModelView { Model = TrapFigures.BombTrigger } } } },
+        };
+    });
+
     public static readonly Template<WebTrapObstacle> Web = new("Traps/Web", static () =>
     {
         var figure = TrapFigures.Web;

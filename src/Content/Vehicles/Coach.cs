@@ -6,10 +6,11 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
     /// <summary>So much harder to push than a soldier.</summary>
     private const float Mass = 12;
 
-    private readonly List<Trail> tracks = [];
 
     /// <summary>Those who came in with the squad, the driver first. They take its looks.</summary>
     public List<ArmedPerson> Riders { get; } = [];
+
+    public List<Trail> Tracks { get; } = [];
 
     public List<Node> Seats => Riders.ConvertAll(static rider => rider.Model);
 
@@ -32,38 +33,45 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
     {
         var track = new Track { Width = width / 2 };
         Model.Children.Add(new Node("Track") { LocalPosition = new Vector3(x, 0, z), Components = { track.Trail, track } });
-        tracks.Add(track.Trail);
+        Tracks.Add(track.Trail);
     }
 
-    /// <summary>Makes the vehicle look, sound, aim and roll like this. Its strength remains to be set.</summary>
+    /// <summary>For the squad to ride.</summary>
     public Node Build(VehicleUnit vehicle, Node turret, Node muzzle, Sound engine, Collider hull, float sight, float fuelSeconds)
     {
-        vehicle.model = Model;
-        vehicle.glowComponent = Glow;
-        (vehicle.unitDataBehaviour, vehicle.meshRenderer) = (Data, Data.MainMesh);
-        (vehicle.rotationTransform, vehicle.bulletController, vehicle.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
-        vehicle.playerActivator = new PlayerActivator();
-        vehicle.trails = tracks;
+        vehicle.meshRenderer = Data.MainMesh;
+        vehicle.trails = Tracks;
         vehicle.fuel = FuelGauge.Hang(Model, Data.healthbarPositionTransform!.LocalPosition.Y + 1, fuelSeconds);
         (vehicle.speed, vehicle.distanceToMove, vehicle.isNeedTeleportViaRespawn) = (700, 0.3f, false);
-        (vehicle.attackAngleVariation, vehicle.forceShootingRange) = (0.35f, 1.6f);
-        (vehicle.parachutePrefab, vehicle.respawnOffset, vehicle.respawnFlyDuration, vehicle.respawnRotationStrength) = (Parachutes.Cargo, 8, 1.5f, 6);
-        vehicle.flyCurve = Parachutes.Descent;
-        vehicle.maxGravityApplyDistance = 0.1f;
-        vehicle.canShowDamageNotifications = true;
-        vehicle.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
-        (vehicle.deathEffectPrefab, vehicle.deadBodyHideTime, vehicle.deadBodyFallTime) = (BlastEffects.ExplosionLarge, 1.2f, 1);
+        vehicle.parachutePrefab = Parachutes.Cargo;
         vehicle.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject;
+        (vehicle.deadBodyHideTime, vehicle.deadBodyFallTime) = (1.2f, 1);
+        var node = Build(vehicle, turret, muzzle, engine, hull, sight);
         Body.Components.Add(new TossedWreck(vehicle));
-        var body = new Body { Drag = 20, Mass = Mass, IsBlended = true };
-        return new Node(vehicle.vehicleKey)
+        node.Name = vehicle.vehicleKey;
+        return node;
+    }
+
+    /// <summary>Makes the unit look, sound, aim and roll like this. Its strength remains to be set.</summary>
+    public Node Build(BasePlayer unit, Node turret, Node muzzle, Sound engine, Collider hull, float sight)
+    {
+        (unit.model, unit.glowComponent, unit.unitDataBehaviour) = (Model, Glow, Data);
+        (unit.rotationTransform, unit.bulletController, unit.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
+        unit.playerActivator = new PlayerActivator();
+        (unit.attackAngleVariation, unit.forceShootingRange) = (0.35f, 1.6f);
+        (unit.respawnOffset, unit.respawnFlyDuration, unit.respawnRotationStrength, unit.flyCurve) = (8, 1.5f, 6, Parachutes.Descent);
+        unit.maxGravityApplyDistance = 0.1f;
+        unit.canShowDamageNotifications = true;
+        unit.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };
+        unit.deathEffectPrefab = BlastEffects.ExplosionLarge;
+        return new Node
         {
             Layer = Layer.Vehicle,
-            Components = { body, hull, vehicle, new Suspension(vehicle, Body), new Motor(vehicle, engine) },
+            Components = { new Body { Drag = 20, Mass = Mass, IsBlended = true }, hull, unit, new Suspension(unit, Body), new Motor(unit, engine) },
             Children =
             {
                 Model,
-                new Node("Targeting") { Layer = Layer.SquadSight, Components = { new SphereCollider(sight) { IsTrigger = true }, vehicle.playerActivator } },
+                new Node("Targeting") { Layer = Layer.SquadSight, Components = { new SphereCollider(sight) { IsTrigger = true }, unit.playerActivator } },
             },
         };
     }

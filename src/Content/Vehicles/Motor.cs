@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>One hears it climb through its gears, and sees the dust that it raises.</summary>
-internal sealed class Motor(VehicleUnit vehicle, Sound sound) : Component, IFrameStep
+internal sealed class Motor(BaseCharacter vehicle, Sound sound) : Component, IFrameStep
 {
     private const float TopSpeed = 9, Gears = 3;
 

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>A body on springs: it leans out of curves, dips when it brakes, and swings back.</summary>
-internal sealed class Suspension(VehicleUnit vehicle, Node body) : Component, IPhysicsStep
+internal sealed class Suspension(BaseCharacter vehicle, Node body) : Component, IPhysicsStep
 {
     private const float Stiffness = 110, Damping = 9;
 

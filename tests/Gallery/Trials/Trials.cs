@@ -44,6 +44,7 @@ internal static partial class Trials
         GateToOpen.Exhibit,
         .. ChestGround.Exhibits,
         .. VehicleGround.Exhibits,
+        .. FriendsGround.Exhibits,
         HomeToMend.Exhibit,
         .. MenuVisits.Exhibits,
         new Exhibit("trial", EndlessBattle.Scene.Name, static () => []) { Scene = EndlessBattle.Scene, BestMoment = 30 },

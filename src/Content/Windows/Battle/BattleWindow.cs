@@ -26,7 +26,7 @@ public static class BattleWindow
             Children =
             {
                 new TopOfScreen { Children = { WaveRow.Build(), BaseBar.Build(), HintPanels.Lesson(), HintPanels.Gates() } },
-                settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand),
+                settings, rushPlace, startPlace, BattleKeys.StartWaveHand(hand), FallenSoldiers.Build(),
             },
         };
         foreach (var key in HelpKeys.Build())

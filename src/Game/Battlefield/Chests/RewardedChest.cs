@@ -70,8 +70,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     /// <summary>Not while its advertisement is on, nor for a squad that only celebrates beside it.</summary>
     public void StartOpen()
     {
-        var isLevelDecided = LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
-        if (canOpen && !isRewardAwaited && !isLevelDecided)
+        if (canOpen && !isRewardAwaited && !LevelManager.IsLevelDecided)
             chestLinkedUiElement?.StartOpen(openTime, WatchAds);
     }
 

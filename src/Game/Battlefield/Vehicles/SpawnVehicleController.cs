@@ -1,11 +1,108 @@
 namespace Game;
 
-/// <summary>Brings vehicles to the level, one after the other.</summary>
-public class SpawnVehicleController : Component
+/// <summary>Brings vehicles to one place of the level, one after the other, each for an advertisement or a ticket. A countdown says when the next one comes.</summary>
+public sealed class SpawnVehicleController : Component, IFrameStep
 {
+    /// <summary>One of each before any comes again. The others take their place under a switch from outside.</summary>
+    public List<ITemplate<VehicleActivator>> vehicleActivators = [], abVehicleActivators = [];
+
+    /// <summary>Seconds from a vehicle's end until its place is taken away.</summary>
+    public float delayForDestroyActivator = 6;
+
+    /// <summary>Seconds until the first one comes, and each later one.</summary>
+    public float delayForSpawn, delayForRespawn;
+
+    /// <summary>Marks the place while nobody is driving.</summary>
+    public ScaleAnimation? zoneAnimation;
+    public required ScaleAnimation timerAnimation;
+    public required Label timerText;
+
+    /// <summary>Where the squad gets in, and where the vehicle stands, if that is not here.</summary>
+    public bool shouldOverrideUnitActivatorPoint;
+    public Node? activeZonePoint, activatorSpawnPoint;
+
+    private List<ITemplate<VehicleActivator>> shufflesActivators = [];
+    private VehicleActivator? createdActivator;
+    private Tween delayedSpawn;
+    private (int Minutes, int Seconds) currentTime;
+
     static SpawnVehicleController() => App.AtReset(static () => OnVehicleActivatorCreated = null);
 
     public static event Action<VehicleActivator>? OnVehicleActivatorCreated;
 
-    protected static void RaiseVehicleActivatorCreated(VehicleActivator activator) => OnVehicleActivatorCreated?.Invoke(activator);
+    public List<ITemplate<VehicleActivator>> AvailableVehicleActivators =>
+        AbTestController.IsSpecialTransportOnLevels && abVehicleActivators.Count > 0 ? abVehicleActivators : vehicleActivators;
+
+    void IFrameStep.FrameStep()
+    {
+        if (!delayedSpawn.IsActive)
+            return;
+        var left = (int)(delayedSpawn.Length - delayedSpawn.Elapsed);
+        if (currentTime == (left / 60, left % 60))
+            return;
+        currentTime = (left / 60, left % 60);
+        timerText.Text = string.Format("{0:00}:{1:00}", currentTime.Minutes, currentTime.Seconds);
+    }
+
+    protected override void Wake() => SpawnLater(delayForSpawn);
+
+    protected override void Destroyed() => Tweens.Kill(this);
+
+    private void SpawnLater(float seconds) => delayedSpawn = Tweens.Delay(seconds, this, static place => place.SpawnVehicle()).SetId(this);
+
+    private void SpawnVehicle()
+    {
+        if (TakeFromBag() is not { } template)
+            return;
+        var activator = template.Create(Node);
+        createdActivator = activator;
+        timerAnimation.Hide();
+        activator.IsAutoSpawn = false;
+        activator.Node.LocalPosition = Vector3.Zero;
+        activator.Node.LocalRotation = Quaternion.Identity;
+        if (shouldOverrideUnitActivatorPoint)
+        {
+            activator.Node.Position = activatorSpawnPoint!.Position;
+            activator.ActivateZone.Node.Position = activeZonePoint!.Position;
+        }
+        activator.MakeRewarded();
+        activator.OnVehicleKill += CreatedActivator_OnVehicleKill;
+        activator.OnUsed += () => zoneAnimation?.Hide();
+        OnVehicleActivatorCreated?.Invoke(activator);
+        Run(BringVehicle(activator));
+    }
+
+    /// <summary>Not before the new place has started, which hides it.</summary>
+    private IEnumerator<Wait> BringVehicle(VehicleActivator activator)
+    {
+        yield return Wait.FrameEnd;
+        activator.SpawnUnit(() => timerAnimation.Node.IsOn = false);
+    }
+
+    private ITemplate<VehicleActivator>? TakeFromBag()
+    {
+        if (shufflesActivators.Count == 0)
+        {
+            shufflesActivators = [.. AvailableVehicleActivators];
+            shufflesActivators.Shuffle();
+        }
+        if (shufflesActivators.Count == 0)
+            return null;
+        var first = shufflesActivators[0];
+        shufflesActivators.RemoveAt(0);
+        return first;
+    }
+
+    private void CreatedActivator_OnVehicleKill()
+    {
+        Tweens.Delay(delayForDestroyActivator, createdActivator!, static old =>
+        {
+            if (old.Exists())
+                old.DestroyGameObject();
+        }).SetId(this);
+        zoneAnimation?.Show();
+        timerAnimation.Node.IsOn = true;
+        timerAnimation.Show();
+        SpawnLater(delayForRespawn);
+    }
 }

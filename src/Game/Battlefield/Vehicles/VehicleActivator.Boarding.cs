@@ -6,8 +6,6 @@ public partial class VehicleActivator
     /// <summary>Of those who sit in it: they take the looks of the squad, one after the other.</summary>
     public List<ModelView> vehicleSoldierMeshes = [];
 
-    private static bool IsLevelDecided => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: true };
-
     /// <summary>The vehicle is the squad from now on.</summary>
     protected virtual void GetInVehicle(PointToFollow pointToFollow)
     {
@@ -57,7 +55,7 @@ public partial class VehicleActivator
     /// <summary>Not for a squad that rides or flies already.</summary>
     private void TryGetInVehicle(PointToFollow lead)
     {
-        if (isActivated || isBoarding || isRewardAwaited || !canGetIn || IsLevelDecided || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
+        if (isActivated || isBoarding || isRewardAwaited || !canGetIn || LevelManager.IsLevelDecided || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
             return;
         Tweens.Kill(activateId);
         var fill = vehicleActivatorUi.CurrentFillAmount;
@@ -73,7 +71,7 @@ public partial class VehicleActivator
 
     private void RingFilled(PointToFollow lead)
     {
-        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0 || IsLevelDecided)
+        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0 || LevelManager.IsLevelDecided)
             StopFilling();
         else if (isRewarded)
             AskForReward(lead);

@@ -18,7 +18,7 @@ public partial class VehicleActivator
 
     private void LookCloser(Action callback)
     {
-        if (showFirstAppearanceCamera is not { } camera || IsLevelDecided)
+        if (showFirstAppearanceCamera is not { } camera || LevelManager.IsLevelDecided)
         {
             callback();
             return;

@@ -122,7 +122,7 @@ public partial class VehicleActivator : Component
         GetOutOfVehicle();
         OnVehicleKill?.Invoke();
         (isActivated, wasOnScreen) = (false, true);
-        if (IsAutoSpawn && !IsLevelDecided)
+        if (IsAutoSpawn && !LevelManager.IsLevelDecided)
             SpawnLater(delayToReSpawn);
     }
 }

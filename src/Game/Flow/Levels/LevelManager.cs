@@ -27,6 +27,9 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     /// <summary>Of the running level.</summary>
     public static WeatherType Weather => IsInstanceExist && Instance.CurrentLevel is { } level ? level.WeatherType : WeatherType.Default;
 
+    /// <summary>Won or lost: nothing new begins any more.</summary>
+    public static bool IsLevelDecided => IsInstanceExist && Instance.CurrentLevel is { IsDecided: true };
+
     public float EndWaveInterstitialDelay => endWaveInterstitialDelay;
     public LevelZoomInfo DefaultLevelZoomInfo => defaultLevelZoomInfo;
     public DefendUnitsDamageController DefendUnitsDamageController => defendUnitsDamageController;

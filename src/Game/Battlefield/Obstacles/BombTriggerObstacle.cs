@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>Whoever steps on it calls down a bomb, a few times.</summary>
+public sealed class BombTriggerObstacle : BaseObstacle
+{
+    public TriggerCollisionChecker enterZone = null!;
+
+    /// <summary>Used by no weapon: its owner stays forgotten on the way through the pool.</summary>
+    public ITemplate<Bullet> bombBulletPrefab = null!;
+    public Label countText = null!;
+
+    /// <summary>Says how many are left.</summary>
+    public Node counter = null!;
+    public int maxVolleysCount = 3;
+
+    /// <summary>From where it falls.</summary>
+    public Node bombBulletTransform = null!;
+    public float damage;
+    public EffectGenerationInfo? timeEffect;
+
+    private int volleysCount;
+
+    public override float Left => 1 - (float)volleysCount / maxVolleysCount;
+
+    public override void StartWork()
+    {
+        Node.IsOn = enterZone.Node.IsOn = counter.IsOn = true;
+        Count(0);
+    }
+
+    public override void Wear(float left) => Count((int)MathF.Round((1 - left) * maxVolleysCount));
+
+    public override void StopWork() => enterZone.Node.IsOn = counter.IsOn = false;
+
+    protected override void Wake() => enterZone.OnEnter += EnterZone_OnEnter;
+
+    private void EnterZone_OnEnter(Collider other)
+    {
+        if (other.Get<BaseUnit>() is not { IsAlive: true, CanShoot: true })
+            return;
+        enterZone.Node.IsOn = false;
+        bombBulletPrefab.Drop(bombBulletTransform.Position, damage).OnDestroy += Bomb_OnDestroy;
+        timeEffect?.CreateAndPlayEffect();
+    }
+
+    private void Bomb_OnDestroy(Bullet bomb)
+    {
+        bomb.OnDestroy -= Bomb_OnDestroy;
+        if (!this.Exists())
+            return;
+        Count(volleysCount + 1);
+        if (volleysCount < maxVolleysCount)
+            enterZone.Node.IsOn = true;
+        else
+            UseUp();
+    }
+
+    private void Count(int volleys)
+    {
+        volleysCount = volleys;
+        countText.Text = $"{maxVolleysCount - volleys}/{maxVolleysCount}";
+    }
+}
