@@ -45,11 +45,11 @@ public class FriendsTests
             Assert.Equal("3/3", trap.countText.Text);
             for (var left = 2; left >= 0; left--)
             {
-                var isHit = false;
-                SquadField.Target(trap.Node.Position, health: 100).OnKill += () => isHit = true;
+                var target = SquadField.Target(trap.Node.Position);
+                target.OnTakeDamage += _ => target.Node.Destroy();
                 SquadField.Run(3);
                 Assert.Equal($"{left}/3", trap.countText.Text);
-                Assert.True(isHit);
+                Assert.False(target.Exists());
             }
             Assert.Equal(round, ends);
         }
