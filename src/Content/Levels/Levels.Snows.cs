@@ -41,10 +41,10 @@ public static partial class Levels
     {
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
-        ChestDrops = [(-4.5f, 4), (-0.5f, 21), (0, 6)],
+        ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
         Traps = [new(TrapSpots.Web, 5.2f, 12)],
         FirePlanesFrom = 4,
-        Encounters = [new(Vehicles.Tank, 1.5f, 12, Room: 3)],
+        Encounters = [new(Vehicles.Tank, -1.5f, 18.4f, Room: 3)],
         Waves =
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
