@@ -94,14 +94,24 @@ public partial class VehicleActivator
             GetInVehicle(lead);
             if (isRewarded)
                 OnRewardedVehicleUsed?.Invoke();
+            if (LevelManager.IsLevelDecided)
+                GetOut();
         });
     }
 
-    /// <summary>Nobody celebrates behind a windscreen.</summary>
     private void LevelManager_OnLevelPrepareEnd(bool isWin)
     {
-        StopFilling();
         if (isActivated)
-            vehicleUnit.Abandon();
+            GetOut();
+        else if (!isBoarding)
+            StopFilling();
+    }
+
+    /// <summary>Nobody celebrates behind a windscreen, and the last coins go to those who do.</summary>
+    private void GetOut()
+    {
+        vehicleUnit.Abandon();
+        if (Resource.ForceMovePlayer is not null && PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
+            Resource.ForceMovePlayer = first;
     }
 }

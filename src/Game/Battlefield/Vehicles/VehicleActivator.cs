@@ -122,7 +122,7 @@ public partial class VehicleActivator : Component
         GetOutOfVehicle();
         OnVehicleKill?.Invoke();
         (isActivated, wasOnScreen) = (false, true);
-        if (IsAutoSpawn && !LevelManager.IsLevelDecided)
+        if (IsAutoSpawn)
             SpawnLater(delayToReSpawn);
     }
 }
