@@ -63,6 +63,13 @@ internal static class HazardGround
             var route = March(Foes.Riflemen.Template, 12, ahead + new Vector3(0, 0, 9), ahead + new Vector3(0, 0, -10));
             Pool.Take(AirSupport.Bomber, Vector3.Zero).Setup(route, route[^1].Position);
         }),
+        Of("Great bomb", Lands.Meadow01, [], static () =>
+        {
+            var bomb = Pool.Take(AirSupport.GreatBomb, ahead + new Vector3(1, 14, 5.5f), Turning.FromAngles(new Vector3(90, 0, 0)));
+            bomb.Initialize(null, false, false);
+            bomb.Fire(-Vector3.UnitY, 400, null, 0);
+            bomb.IsWithOwner = false;
+        }),
         Of("Lake", oasis, peace, static () =>
         {
             Goods.Crate.Create(ahead + new Vector3(-0.4f, 0, 3), Quaternion.Identity).Get<BreakingByBulletObstacleController>()!.Break(false, null);
