@@ -67,7 +67,7 @@ public static class TasksScreen
         var opened = new Image(Icons.Check) { Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -8, Y = -8 } };
         var shine = new Rays(Colours.Yellow.Fade(0.8f)) { Rect = new Rect(SlotSide + 90, SlotSide + 90), Components = { new Spinning(16) } };
         var reached = new Panel(slot with { Top = Colours.GreenLight, Bottom = Colours.Green, Lip = Colours.GreenDark });
-        number.Rect = new Rect(100, 44) { Y = -SlotSide / 2 - 12 };
+        number.Rect = new Rect(100, 44) { At = Spot.Bottom, Own = Spot.Centre, Y = -12 };
         return new Node
         {
             Rect = new Rect(SlotSide, SlotSide), Children = { shine, new Panel(slot), reached, package, opened, number },
@@ -136,11 +136,11 @@ public static class TasksScreen
     {
         var items = new Grid(2)
         {
-            Gap = 12, CellWidth = 140, CellHeight = 140, Margins = new Margins(22, 22, 20, 26), Rect = new Rect(Length.Fit, Length.Fit) { Own = Spot.Top + new Vector2(0, 0.3f) },
+            Gap = 12, CellWidth = 140, CellHeight = 140, Margins = new Margins(22, 22, 20, 26), Rect = new Rect(Length.Fit, Length.Fit),
             Components = { new Panel(Panels.Wood with { Radius = 34, Depth = 10 }), new Popping(seconds: 0.24f) },
         };
         var close = new Button();
-        var preview = new RewardPreviewPanel { taskRewardItemPrefab = content, itemsContent = items, closeButton = close, farthest = 340 };
+        var preview = new RewardPreviewPanel { taskRewardItemPrefab = content, itemsContent = items, closeButton = close, farthest = 340, distance = 84 };
         _ = new Node("Preview")
         {
             IsOn = false, Rect = new Rect(), Components = { preview }, Children = { new Dimmer(0) { Components = { close } }, items },

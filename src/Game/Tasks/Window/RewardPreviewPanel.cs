@@ -12,6 +12,9 @@ public sealed class RewardPreviewPanel : Component
     /// <summary>From the middle of its parent to either side, so that it stays on the screen.</summary>
     public float farthest;
 
+    /// <summary>From the middle of what it explains to its upper edge.</summary>
+    public float distance;
+
     /// <param name="place">above the panel</param>
     public void ShowRewards(Node place, RewardInfoList<PackageRewardInfo> rewards)
     {
@@ -21,6 +24,7 @@ public sealed class RewardPreviewPanel : Component
         itemsContent.Columns = Math.Min(rewards.Count, 2);
         Node.IsOn = true;
         itemsContent.Node.Position = place.Position;
+        itemsContent.Rect.Y -= itemsContent.Rect.Size.Y / 2 + distance;
         itemsContent.Rect.X = Math.Clamp(itemsContent.Rect.X, -farthest, farthest);
     }
 

@@ -23,7 +23,7 @@ public sealed class TaskRewardCard : Component
         openedImage.Picture = look.OpenedPackageIcon;
         neededExpItem.SetExpText(neededExperience);
         if (isMainReward)
-            Node.LocalScale = new Vector3(mainRewardScale);
+            Node.Rect.Size *= mainRewardScale;
         UpdateState();
     }
 
