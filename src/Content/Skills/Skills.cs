@@ -55,7 +55,7 @@ public static class Skills
         },
         new BulletTimeGainSkillSettings("BulletTimeGain")
         {
-            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f),
+            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f), bulletGainDuration = 0.4f,
             bulletEffectGenerationInfo = SkillEffects.Comet.Lasting(),
         },
         new ManyShotsInUnitsSkillSettings("ManyShotsInUnits")

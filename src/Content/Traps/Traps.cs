@@ -23,7 +23,7 @@ public static class Traps
     });
 
     public static readonly Template<SwampObstacle> Swamp = new("Traps/Swamp", static () => Wear(
-        new SwampObstacle { health = 100, damageBySecond = 5, fireRateCoefficient = 0.5f, speedValueCoefficient = 0.5f },
+        new SwampObstacle { health = 500, damageBySecond = 5, fireRateCoefficient = 0.5f, speedValueCoefficient = 0.35f },
         Layer.UnitZone, new SphereCollider(SwampRadius),
         new Node("Model") { Components = { new ModelView { Model = TrapFigures.Swamp } } }));
 

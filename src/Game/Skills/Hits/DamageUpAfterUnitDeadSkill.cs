@@ -5,7 +5,10 @@ public sealed class DamageUpAfterUnitDeadSkill(BaseCharacter character, DamageUp
 {
     private readonly SkillBoost boost = new(character, UnitEffectType.DamageUp, settings.unitGenerateInfo, settings.skillIconGenerateInfo);
 
-    private float currentTime, currentCooldownTime;
+    private float currentTime;
+
+    /// <summary>The first kill counts, however early it comes.</summary>
+    private float currentCooldownTime = settings.cooldown;
 
     public override void UpdateSkill(float deltaTime)
     {

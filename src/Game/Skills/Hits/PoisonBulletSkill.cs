@@ -14,6 +14,8 @@ public sealed class PoisonBulletSkill(BaseCharacter character, PoisonBulletSkill
             if (info.currentTime >= settings.delayBetweenPoison)
             {
                 info.Unit.Value?.Hit(attachedCharacter, info.PoisonDamage, false);
+                if (i >= updatePoisonedUnitInfos.Count)
+                    return; // whoever died of it took the poisoner along
                 info.lostPoisonsCount--;
                 info.currentTime = 0;
             }
