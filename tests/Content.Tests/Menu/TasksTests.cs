@@ -98,6 +98,27 @@ public class TasksTests : FlowTest
         Assert.True(SquadTaskManager.Instance.TaskGroupControllers[0].RemainingTimeForUpdateTaskGroup <= TimeSpan.FromDays(1));
     }
 
+    [Theory]
+    [InlineData(TaskType.OpenPackage, MenuPartType.Shop, WindowType.ShopMenu)]
+    [InlineData(TaskType.EnemyKill, MenuPartType.Game, WindowType.GameMenu)]
+    [InlineData(TaskType.IdleReward, MenuPartType.Game, WindowType.IdleRewardWindow)]
+    [InlineData(TaskType.LevelReward, MenuPartType.Game, WindowType.LevelRewardWindow)]
+    [InlineData(TaskType.ModeLaunch, MenuPartType.Game, WindowType.ModesWindow)]
+    public void TheKeyOfATaskLeadsToWhereItIsDone(TaskType type, MenuPartType part, WindowType window)
+    {
+        OpenTasks(new Store());
+        var weekly = SquadTaskManager.Instance.TaskGroupControllers[1];
+        for (var draws = 0; !weekly.TaskSavedInfos.tasksInfoList.Exists(task => task.taskType == type); draws++)
+        {
+            Assert.True(draws < 100);
+            weekly.Reset();
+        }
+        Window.Select(TaskGroupType.Weekly);
+        Window.TaskCards.Single(card => card.TaskSavedInfo.taskType == type).goNowButton.Button.Click();
+        Until(() => WindowManager.Instance.TopWindow == window, 3);
+        Assert.Equal(part, MainMenuManager.Instance.CurrentMenuPartType);
+    }
+
     private static TasksWindow Window => Scenes.Find<TasksWindow>()!;
 
     private static Store SixthLevel()

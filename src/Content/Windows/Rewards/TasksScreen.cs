@@ -140,7 +140,7 @@ public static class TasksScreen
             Components = { new Panel(Panels.Wood with { Radius = 34, Depth = 10 }), new Popping(seconds: 0.24f) },
         };
         var close = new Button();
-        var preview = new RewardPreviewPanel { taskRewardItemPrefab = content, itemsContent = items, closeButton = close, farthest = 340, distance = 84 };
+        var preview = new RewardPreviewPanel { taskRewardItemPrefab = content, itemsContent = items, closeButton = close, farthest = 340, distance = 110 };
         _ = new Node("Preview")
         {
             IsOn = false, Rect = new Rect(), Components = { preview }, Children = { new Dimmer(0) { Components = { close } }, items },
