@@ -6,11 +6,10 @@ internal static class Difficulty
     private const int LastGrowth = 45;
 
     /// <summary>
-    /// Health in the first levels, found by playing them. From the seventh on they come in mixed order, and each is tougher by itself:
-    /// so growth starts again there.
+    /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.08f, 1.36f, 1.42f, 1.72f, 1.2f, 1.4f, 1.46f, 1.65f, 1.72f, 1.8f, 1.9f, 2, 2.1f];
+        [1, 1.1f, 1.3f, 1.6f, 1.6f, 2, 1.45f, 1.4f, 1.75f, 1.7f, 1.75f, 2, 2.05f, 2, 2.1f, 1.95f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
