@@ -5,6 +5,8 @@ internal sealed class EarningsErrand() : Errand(MenuPartType.Game)
 {
     public override Vector2? FindPress()
     {
+        if (Scenes.Find<TasksWindow>() is { } tasks)
+            return FindTaskReward(tasks);
         if (Scenes.Find<GameMenuWindow>() is not { } menu)
             return null;
         foreach (var key in (ReadOnlySpan<CustomButton>)[menu.idleRewardButton, menu.waveRewardsButton, menu.tasksButton])
@@ -13,5 +15,13 @@ internal sealed class EarningsErrand() : Errand(MenuPartType.Game)
                 return point;
         }
         return null;
+    }
+
+    /// <summary>What a bar of tasks has reached, on any of the tabs.</summary>
+    private static Vector2? FindTaskReward(TasksWindow window)
+    {
+        var reward = window.TaskRewardCards.FirstOrDefault(static card => card.packageShineImage.IsActive);
+        var tab = window.TaskToggles.FirstOrDefault(static tab => !tab.selectedLook.IsActive && IsMarked(tab));
+        return Reach(reward?.claimButton ?? tab?.toggleButton);
     }
 }
