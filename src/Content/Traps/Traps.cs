@@ -90,7 +90,7 @@ public static class Traps
         {
             trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, webCollider = bed, triggerCollisionChecker = area,
             webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.3f,
-            delayForActivateTrapAfterCollision = 1, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
+            delayForActivateTrapAfterCollision = 1.8f, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
         };
         trap.Caught += static trap => TrapSounds.Web.PlayAt(trap.Node.Position);
         return new Node

@@ -9,6 +9,9 @@ public sealed class DamagedZoneSkill : Skill
     private readonly DamagedZoneEffect damagedZoneEffect;
     private readonly AngledTower? attachedAngledTower;
     private readonly DefenceUnitUpgrades? upgrades;
+
+    /// <summary>Those in sight when it strikes: one who dies may take others with him.</summary>
+    private readonly List<BaseUnit> hurt = [];
     private float currentTime;
 
     public DamagedZoneSkill(BaseCharacter character, DamagedZoneSkillSettings settings) : base(character)
@@ -42,10 +45,12 @@ public sealed class DamagedZoneSkill : Skill
         var enemies = tower.VisibleEnemies;
         if (!settings.isEffectPlayingAlways)
             ShowFor(enemies.Count);
-        for (var i = enemies.Count - 1; i >= 0; i--)
+        hurt.Clear();
+        hurt.AddRange(enemies);
+        foreach (var enemy in hurt)
         {
-            if (enemies[i].Exists())
-                enemies[i].Hit(tower, settings.damageAmount, false);
+            if (enemy.Exists() && enemy.IsAlive)
+                enemy.Hit(tower, settings.damageAmount, false);
         }
     }
 

@@ -68,6 +68,13 @@ public abstract class AngledTower : BaseTower
         BouncePlayer();
     }
 
+    /// <summary>No farther than its sector.</summary>
+    public override void SetBodyRotation(Vector3 direction, bool isInstance)
+    {
+        if (IsInSector(-direction))
+            base.SetBodyRotation(direction, isInstance);
+    }
+
     /// <summary>A ruin neither looks for targets nor shows how far it could shoot.</summary>
     public override void Kill(BaseUnit? killer)
     {
@@ -85,15 +92,14 @@ public abstract class AngledTower : BaseTower
             attackArea.DisableStencil();
     }
 
-    /// <summary>For kinds that cannot turn farther.</summary>
-    protected bool IsInSector(Vector3 way) => way.AngleTo(startForward) <= DeactivateGunAngle;
-
     /// <summary>For kinds that keep their old target when the new one stands outside the sector.</summary>
     protected void SetEnemyInSector(BaseUnit? enemy)
     {
         if (enemy is null || IsInSector((enemy.Position - Position) with { Y = 0 }))
             base.SetEnemy(enemy);
     }
+
+    private bool IsInSector(Vector3 way) => way.AngleTo(startForward) <= DeactivateGunAngle;
 
     private void Swell(float share)
     {

@@ -40,8 +40,6 @@ public class DroneGunUnit : AngledTower
 
     public override void SetBodyRotation(Vector3 direction, bool isInstance)
     {
-        if (!IsInSector(-direction))
-            return;
         base.SetBodyRotation(direction, isInstance);
         if (!IsInFight || enemy is null || BulletController is not { } gun)
             return;

@@ -10,10 +10,4 @@ public class HowitzerCannonUnit : AngledTower
         base.Initialize();
         BodyRotationAngle = BODY_ROTATION_ANGLE;
     }
-
-    public override void SetBodyRotation(Vector3 direction, bool isInstance)
-    {
-        if (IsInSector(-direction))
-            base.SetBodyRotation(direction, isInstance);
-    }
 }

@@ -8,12 +8,6 @@ public class LauncherUnit : AngledTower
 
     public override void SetEnemy(BaseUnit? enemy) => SetEnemyInSector(enemy);
 
-    public override void SetBodyRotation(Vector3 direction, bool isInstance)
-    {
-        if (IsInSector(-direction))
-            base.SetBodyRotation(direction, isInstance);
-    }
-
     public override void ChangeGunShotEffect(ITemplate<EffectHandler>? shotEffect)
     {
         base.ChangeGunShotEffect(shotEffect);

@@ -35,8 +35,6 @@ public class MachineGunUnit : AngledTower
 
     public override void SetBodyRotation(Vector3 direction, bool isInstance)
     {
-        if (!IsInSector(-direction))
-            return;
         base.SetBodyRotation(direction, isInstance);
         if (soldierModelTransform is not null)
             MoveGunner(soldierModelTransform);
