@@ -82,10 +82,12 @@ public partial class Enemy
     /// <summary>One step towards a point.</summary>
     protected virtual void Move(Vector3 targetPosition)
     {
-        if (!isNeedMove || isFrozen)
+        if (!isNeedMove)
             return;
         var direction = (targetPosition - Position).ToDirection();
         TryToApplyGravity(direction, false, 0);
+        if (isFrozen)
+            return; // on the ground, where blasts would push him into it
         PushOverGround(direction * (SpeedCoefficient * VelocityMultiplier));
         SetRotation(ignoreTargetYPos ? direction with { Y = 0 } : direction, false);
         var position = Position;

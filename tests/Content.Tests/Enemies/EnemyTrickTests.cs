@@ -2,6 +2,23 @@ namespace Content.Tests;
 
 public class EnemyTrickTests
 {
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BlastsPushNobodyIntoTheGround(bool isFrozen)
+    {
+        Open();
+        var rifleman = Road.Send(Foes.Riflemen.Template);
+        SquadField.Run(1);
+        rifleman.Freeze(isFrozen);
+        for (var blast = 0; blast < 3; blast++)
+        {
+            rifleman.Explode(600, Vector3.Zero, rifleman.Position + 2 * Vector3.UnitY, 3, false);
+            SquadField.Run(1);
+        }
+        Assert.Equal(0, rifleman.Position.Y, 0.1f);
+    }
+
     /// <summary>Slowed before he digs himself in, and no longer before he is out again: he is as fast as he was.</summary>
     [Fact]
     public void AMinerWhoIsHitComesUpFartherOn()
