@@ -83,6 +83,7 @@ internal static class MeasuringRange
         Run(Clock.PhysicsStep); // he wakes with the health of his kind
         (target.MaxHealthPoints, target.Damage) = (Endless, 0);
         target.SetCurrentHealth(Endless);
+        target.Rigidbody!.IsKinematic = true; // he has no way to go, on which he would get back on his feet after a blast
         Run(WarmUp);
         var before = target.CurrentHealth;
         Run(Seconds);

@@ -55,7 +55,7 @@ public static class Skills
         },
         new BulletTimeGainSkillSettings("BulletTimeGain")
         {
-            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f), bulletGainDuration = 0.4f,
+            commonDataAbilityType = SkillType.BulletDamageByDistance, bulletGainCurve = Curve.Line(0, 0.6f), bulletGainDuration = 0.2f,
             bulletEffectGenerationInfo = SkillEffects.Comet.Lasting(),
         },
         new ManyShotsInUnitsSkillSettings("ManyShotsInUnits")
@@ -79,6 +79,7 @@ public static class Skills
     {
         ThroughBulletSkillSettings or BulletTimeGainSkillSettings => tower is MachineGun or WatcherTower or PillBox or TeslaGun or SoldierBarrack,
         DamagedZoneSkillSettings => tower is not SoldierBarrack,
+        ManyShotsSkillSettings or UpFireRateByUnitsCountSkillSettings => tower is not FlameThrower, // its flame burns on anyway
         ManyShotsInUnitsSkillSettings => tower is not (FlameThrower or LaserGun or KnockBackTower),
         _ => true,
     };

@@ -7,10 +7,15 @@ public class TowerKindTests
     /// <summary>Newly built and with all its stars, against somebody well within its reach, and never against its own side.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void EveryTowerHurtsWhoeverComesNearAndMoreWithItsStars(TowerUnitType type)
+    public void EveryTowerHurtsWhoeverComesNearAndMoreWithEachStar(TowerUnitType type)
     {
-        var (first, last) = (Fight(type, 1), Fight(type, 4));
-        Assert.True(first > 0 && last > 1.4f * first, $"{first} and {last}");
+        var before = 0f;
+        for (var stars = 1; stars <= 4; stars++)
+        {
+            var damage = Fight(type, stars);
+            Assert.True(damage > 1.1f * before, $"{stars} stars: {damage} after {before}");
+            before = damage;
+        }
     }
 
     /// <summary>It has no gun that a star could make better.</summary>
@@ -25,15 +30,21 @@ public class TowerKindTests
             Assert.Single(((SoldierBarrackUpgrades)spot.defenceUnitUpgrades).GetChangedUnitParameters(spot.UpgradeLevel));
     }
 
-    /// <summary>Each skill that a tower may learn, with whatever weapon it has, until it falls: nothing may fail, and nothing may be left of it.</summary>
+    /// <summary>
+    /// Each skill that a tower may learn, with whatever weapon it has, until it falls: nothing may fail, nothing may be left of it,
+    /// and what needs neither luck nor a death must be felt.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void EverySkillWorksWithEveryWeaponThatMayHaveIt(TowerUnitType type)
     {
-        var errors = Log.ErrorCount;
+        var (errors, plain) = (Log.ErrorCount, Fight(type, 2));
         foreach (var skill in Skills.OfTowers.GetAvailableAbilitiesForTowers(type).Values)
         {
-            Assert.True(Fight(type, 2, skill) > 0, skill.Name);
+            var isSure = skill is ExplodeBulletSkillSettings or PoisonBulletSkillSettings or DamagedZoneSkillSettings
+                or UpFireRateByUnitsCountSkillSettings or BulletTimeGainSkillSettings;
+            var damage = Fight(type, 2, skill);
+            Assert.True(damage > (isSure ? 1.04f * plain : 0), $"{skill.Name}: {damage}, without it {plain}");
             Assert.True(Log.ErrorCount == errors, skill.Name);
         }
     }
@@ -52,6 +63,7 @@ public class TowerKindTests
         var (tower, reach) = (spot.SpawnedUnit!, NewTower.All[type]);
         if (skill is not null)
             tower.GetUnitComponent<CharacterSkillsComponent>()!.ApplySkill(skill);
+        tower.SetCharacterParameter(CharacterParameterType.CriticalChance, 0); // luck would hide what a skill adds
         var distance = reach.Radius > 0 ? (reach.BlindRadius + reach.Radius) / 2 : 7;
         Enemy[] crowd = [.. Enumerable.Range(-1, 3).Select(place => SquadField.Target(new Vector3(place, 0, distance), 1e5f))];
         SquadField.Run(20);

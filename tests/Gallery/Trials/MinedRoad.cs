@@ -59,7 +59,7 @@ internal static class MinedRoad
         void IPhysicsStep.PhysicsStep()
         {
             if (enemy is { IsAlive: true, CanShoot: true })
-                enemy.Rigidbody!.AddVelocity(new Vector3(0, 0, -Push));
+                enemy.Rigidbody!.AddVelocity(new Vector3(0, 0, -Push * enemy.Changes.Speed));
         }
     }
 }
