@@ -59,6 +59,16 @@ public static class Chests
         },
     };
 
+    /// <summary>Drops free ones, each when its time has come.</summary>
+    public static TimeChestSpawnController AtTimes(List<(float Seconds, Node Place)> chests) => new()
+    {
+        fall = Falling,
+        chestSpawnInfos = chests.ConvertAll(static chest => new TimeChestSpawnController.ChestSpawnInfo
+        {
+            seconds = chest.Seconds, chestPrefab = Hoard, resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, randomSpawnPlaces = { chest.Place },
+        }),
+    };
+
     internal static BaseChest.ResourceToDrop Holding(ITemplate<Resource> pickup, int count, int amount) =>
         new() { resourceToDrop = pickup, resourcesToDrop = count, resourceAmount = amount };
 

@@ -44,6 +44,29 @@ public class ChestMemoryTests : FlowTest
         Assert.Equal(tier, info.fourthStartOverridenResourcesToDrop.FindIndex(list => ReferenceEquals(list.resourcesToDrop, content)));
     }
 
+    /// <summary>Both have come when the level is left, and one of them was emptied.</summary>
+    [Fact]
+    public void AChestThatCameAtItsTimeIsGivenOnce()
+    {
+        StartLevel();
+        Assert.Equal(2, Come());
+        Scenes.FindAll<ResourcesBuilding>().First(static chest => chest.Node.Parent?.Name == "Sky").Drop();
+        Frames(50);
+        Scenes.Find<TimeChestSpawnController>()!.Node.Destroy();
+        Frames(1);
+        Assert.Equal(1, Come());
+
+        static int Come()
+        {
+            var places = new[] { new Node("Place"), new Node("Place") };
+            var sky = Chests.AtTimes([(10, places[0]), (20, places[1])]);
+            Scenes.Active.Add(new Node("Sky") { Components = { sky }, Children = { places[0], places[1] } });
+            Frames(1);
+            sky.TrySpawnChest(30);
+            return sky.Node.GetAllBelow<ResourcesBuilding>().Count;
+        }
+    }
+
     private static (ChestLevelGold Pure, BaseChest Mixed) Attempt()
     {
         LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo();

@@ -9,13 +9,14 @@ public class TimeChestSpawnController : ChestSpawner
     /// <summary>Those that are still to come, the next one last.</summary>
     private readonly Stack<ChestSpawnInfo> currentChestSpawnInfos = new();
 
-    /// <summary>In a level that goes on, those that are late come together.</summary>
+    /// <summary>In a level that goes on, all that came and were not emptied come again together.</summary>
     public void TrySpawnChest(float seconds)
     {
         while (currentChestSpawnInfos.TryPeek(out var next) && seconds >= next.seconds)
         {
             currentChestSpawnInfos.Pop();
-            SpawnChestOnParachute(next, next.resourcesToDrop);
+            if (LevelManager.CurrentLevelSavedInfo?.emptiedTimedChests?.Contains(chestSpawnInfos.IndexOf(next)) != true)
+                SpawnChestOnParachute(next, next.resourcesToDrop);
         }
         if (currentChestSpawnInfos.Count == 0)
             LevelTimingController.OnTimeTick -= TrySpawnChest;
@@ -26,7 +27,7 @@ public class TimeChestSpawnController : ChestSpawner
         if (info.chestPrefab is null || info.randomSpawnPlaces.Count == 0)
             return;
         var place = Dice.Game.Pick(info.randomSpawnPlaces);
-        CreateChest(info.chestPrefab, place.Position, place.Rotation, content);
+        CreateChest(info.chestPrefab, place.Position, place.Rotation, content).OnResourcesDropped += _ => Remember(chestSpawnInfos.IndexOf(info));
     }
 
     protected override void Wake()
@@ -37,6 +38,14 @@ public class TimeChestSpawnController : ChestSpawner
     }
 
     protected override void Destroyed() => LevelTimingController.OnTimeTick -= TrySpawnChest;
+
+    private static void Remember(int emptied)
+    {
+        if (LevelManager.CurrentLevelSavedInfo is not { } level)
+            return;
+        (level.emptiedTimedChests ??= []).Add(emptied);
+        LevelManager.SaveCurrentLevelInfo();
+    }
 
     public sealed class ChestSpawnInfo
     {

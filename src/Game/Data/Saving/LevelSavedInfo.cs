@@ -74,6 +74,9 @@ public sealed class LevelSavedInfo
 
     /// <summary>Chests that were emptied, by their places in the level.</summary>
     public List<int>? emptiedChests;
+
+    /// <summary>The same of those that come at given times.</summary>
+    public List<int>? emptiedTimedChests;
     public ChestOffersSavedInfo? chestOffers;
 
     /// <summary>For each place that sells traps.</summary>
