@@ -26,6 +26,22 @@ public static class EnemyEffects
         Kinds = [0x7A5436, 0x5E4028, 0x96704A], Alphas = [1, 1, 0],
     };
 
+    /// <summary>Grows at the muzzle of a gun that must charge before it shoots.</summary>
+    public static readonly Template<EffectHandler> Charge = Effect.Of("EnemyCharge",
+        new ParticleRecipe
+        {
+            Picture = Puff.Bubble, Burst = 1, Life = 3, Size = 0.42f, Sizes = [0.1f, 0.6f, 1], Turn = 0,
+            Colours = [0xC58CFF], Alphas = [0.4f, 1, 1], Brightness = 1.8f, Nearer = 0.4f, Follows = true,
+        },
+        sparks with { Loops = false, Round = 2.8f, Rate = 14, Colours = [0xF0DCFF, 0xB060FF] });
+
+    /// <summary>Round somebody whom nobody should come near, as far as 3 m.</summary>
+    public static readonly Template<EffectHandler> Heat = Effect.Of("Heat", new ParticleRecipe
+    {
+        Picture = Puff.Ring, Facing = ParticleFacing.Ground, Loops = true, Rate = 2, Most = 6, Offset = new Vector3(0, 0.08f, 0),
+        Life = 1, Size = 3, Sizes = [0.2f, 0.85f, 1], Colours = [0xFF7A30, 0xFF3A24], Alphas = [0.9f, 0.7f, 0], Brightness = 1.5f, Follows = true,
+    });
+
     /// <summary>For radius 3: a full circle of that size has eight times the rates.</summary>
     private static readonly Template<EffectHandler> quake = Effect.Of("Quake",
         earth with

@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Enemies who are brought: by plane, by boat; and the plane that only drops bombs.</summary>
+/// <summary>Enemies who are brought, by plane or by boat, who lie in wait, or who come for a word; and the plane that only drops bombs.</summary>
 internal static class Arrivals
 {
     private const float Lens = 24;
@@ -19,7 +19,17 @@ internal static class Arrivals
         {
             BestMoment = 7,
         },
+        new("trial", "Arrivals/Bandit", static () => [.. SquadGround.Build(4, Lens), new("Bandit") { Components = { new Opening(Threaten) } }]) { BestMoment = 8 },
     ];
+
+    /// <summary>He comes up to the squad, says what he has to say, and fights.</summary>
+    private static void Threaten()
+    {
+        var place = new Node("Place") { LocalPosition = ambush - 2 * Vector3.UnitZ };
+        Scenes.Active.Add(place);
+        Enemies.Bandit.Create(ambush + 4 * Vector3.UnitZ, Turning.FromYaw(180)).Initialize(place, canShowBubble: true,
+            static bandit => Tweens.Delay(1.5f, bandit, static bandit => bandit.ActivateFight()));
+    }
 
     private static IEnumerable<Node> Build(Action<List<Node>, Node> arrive)
     {

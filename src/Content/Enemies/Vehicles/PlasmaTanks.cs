@@ -2,13 +2,20 @@ namespace Content;
 
 public static partial class Foes
 {
+    /// <summary>The ball of light at its muzzle tells when it will shoot.</summary>
     public static readonly EnemyKind PlasmaTanks = new("PlasmaTank", EnemyUnitType.PlasmaTank)
     {
         Strength = new(Health: 2000, Speed: 0.028f, Sight: 9, Damage: 70, Rate: 0.25f, Steel: 110, Coins: 46),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.2f,
         Recipe = static kind =>
-            RollingTank(
+        {
+            var charge = Recruit.Attached(EnemyEffects.Charge);
+            var gun = new PlasmaPrechargingBulletController { bulletPrefab = EnemyShots.Plasma, chargeTime = 3, collectTeslaEffect = charge };
+            var tank = RollingTank(
                 new EnemyPlasmaTank { isNeedStopOnFight = true, trackRotateSpeed = 4, trackRotateFactorOnBodyRotate = 0.9f },
-                TankFigures.PlasmaTank, kind.Strength, new BulletController { bulletPrefab = EnemyShots.Plasma }, MuzzleEffects.EnemyPlasma),
+                TankFigures.PlasmaTank, kind.Strength, gun, MuzzleEffects.EnemyPlasma);
+            gun.Node.Children.Add(charge.Node);
+            return tank;
+        },
     };
 }
