@@ -14,6 +14,9 @@ internal sealed class Album(WindowedGame screen, string folder)
         ("wave", static () => Battle?.WaveController.SpawnedInWaveUnits.Exists(static unit => unit.Exists() && Eyes.See(unit.Position)) == true),
         ("boss", static () =>
             Battle?.WaveController.SpawnedInWaveUnits.Exists(static unit => unit is Enemy { IsBoss: true } && Eyes.See(unit.Position)) == true),
+        ("gate", static () => Gates.Any(static gate => !gate.IsOpened && Eyes.See(gate.Node.Position))),
+        ("open gate", static () => Gates.Any(static gate => gate.IsOpened && Eyes.See(gate.Node.Position))),
+        ("fortress", static () => Battle is { enemyBase: { IsAlive: true } fortress } && Eyes.See(fortress.Position)),
         ("win", static () => IsOpen(WindowType.CardsWinWindow)),
         ("loss", static () => IsOpen(WindowType.CardsLoseWindow)),
         ("rank", static () => IsOpen(WindowType.Rank)),
@@ -21,6 +24,8 @@ internal sealed class Album(WindowedGame screen, string folder)
     ];
 
     private readonly Dictionary<string, double> seen = [];
+
+    private static IEnumerable<WaveGate> Gates => Battle?.waveGatesController?.waveGateList.Values.SelectMany(static gates => gates.waveGates) ?? [];
 
     private static SaveBaseLevel? Battle => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
 

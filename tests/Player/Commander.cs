@@ -89,7 +89,7 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
             Fight(level, squad, home);
         else if (Eyes.FindKey("Start wave") is { } start)
             finger.Tap(start);
-        else
+        else if (!TryAdvance(level, squad))
             Stand(Post(level, out _));
     }
 

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A gate that shuts off a yard of the level, with its flag before it: whoever comes from the base finds that on the left.</summary>
+/// <summary>A gate that shuts off a yard of the level, with its flag before it: whoever comes from the base finds that on the right.</summary>
 public static class Gates
 {
     private const float ZoneRadius = 2;

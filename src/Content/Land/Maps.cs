@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The five maps on which all levels are played.</summary>
+/// <summary>The maps on which all levels are played.</summary>
 public static class Maps
 {
     /// <summary>One winding road.</summary>
@@ -49,5 +49,17 @@ public static class Maps
             [new(10, 46), new(10, 24), new(2, 3)],
         ],
         Spots = [new(2, 13.5f), new(-6.5f, 11.5f), new(4.5f, 19.5f), new(-9.5f, 20.5f), new(6.5f, 26.5f), new(-6, 30.5f), new(3.5f, 34)],
+    };
+
+    /// <summary>The same three roads, and the middle one leads to the enemy's door.</summary>
+    public static readonly BattleMap Siege = Delta with
+    {
+        Name = "Siege",
+        Lanes =
+        [
+            [new(-11, 50), .. Delta.Lanes[0][1..]],
+            [new(0, 40.5f), .. Delta.Lanes[1][1..]],
+            [new(10, 50), .. Delta.Lanes[2][1..]],
+        ],
     };
 }

@@ -24,11 +24,12 @@ internal sealed class LevelBuilder(LevelPlan plan)
             enemiesRoot = Put(new Node("Enemies"), default),
             waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes, root))] },
             waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,
+            enemyBase = plan.Fortress is { } fortress ? Put(Enemies.Fortress.Build(), new Vector2(fortress.X, fortress.Z), yaw: 180).Need<EnemyBase>() : null,
+            enemySpawnUnits = [.. plan.GunPosts.Select(post => Put(GunPosts.Spot.Build(), new Vector2(post.X, post.Z)).Need<UpgradedTowerController>())],
             upgradedUnits = spots,
             startUnitForBuild = spots.FirstOrDefault(),
-            openedByWaveUnits = plan.Traps.Length == 0
-                ? []
-                : new() { [1] = new OpenedByWaveUnits { baseResourceCollectorControllers = [.. plan.Traps.Select(Build)] } },
+            openedByWaveUnits = plan.Traps.GroupBy(static trap => trap.AfterWave).ToDictionary(
+                static traps => traps.Key, traps => new OpenedByWaveUnits { baseResourceCollectorControllers = [.. traps.Select(Build)] }),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
         foreach (var met in plan.Encounters)
@@ -44,6 +45,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
             root.Components.Add(gates);
         if (plan.ChestDrops.Length > 0)
             root.Components.Add(Chests.AfterWaves([.. plan.ChestDrops.Select(drop => Put(new Node("ChestDrop"), new Vector2(drop.X, drop.Z), yaw: 160))]));
+        if (plan.TimedChests.Length > 0)
+            root.Components.Add(Chests.AtTimes([.. plan.TimedChests.Select(Build)]));
         if (plan.FirePlanesFrom > 0)
             root.Components.Add(Enemies.FirePlanes(plan.FirePlanesFrom, plan.Waves.Length));
         if (plan.Land is { Lakes.Length: > 0 } or { Rivers.Length: > 0 })
@@ -79,6 +82,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
 
     private BaseResourceCollectorController Build(TrapSpot trap) =>
         Put(trap.What.Build(), new Vector2(trap.X, trap.Z), yaw: trap.Yaw).Need<BaseResourceCollectorController>();
+
+    private (float Seconds, Node Place) Build(TimedChest chest) => (chest.Seconds, Put(new Node("TimedChest"), new Vector2(chest.X, chest.Z), yaw: 160));
 
     private BaseChest Build(Chest chest) => Put(chest.What.Build(), new Vector2(chest.X, chest.Z), yaw: chest.Yaw).Need<BaseChest>();
 }

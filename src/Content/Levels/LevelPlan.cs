@@ -20,10 +20,19 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Beside the lanes, never across them.</summary>
     public Gate[] Gates { get; init; } = [];
 
+    /// <summary>With a fortress, the level is won when that falls. A gate that opens after the last wave should keep the squad from it until then.</summary>
+    public (float X, float Z)? Fortress { get; init; }
+
+    /// <summary>Of the enemy.</summary>
+    public (float X, float Z)[] GunPosts { get; init; } = [];
+
     /// <summary>Append, never insert: saves know them by their numbers.</summary>
     public Chest[] Chests { get; init; } = [];
 
-    /// <summary>On the enemies' roads. They open after the first wave, so that nothing takes the steel for the first tower.</summary>
+    /// <summary>Free ones that come down while the level is played.</summary>
+    public TimedChest[] TimedChests { get; init; } = [];
+
+    /// <summary>On the enemies' roads. None opens before the first wave is cleared, so that nothing takes the steel for the first tower.</summary>
     public TrapSpot[] Traps { get; init; } = [];
 
     /// <summary>Whatever else can be met there: dangerous ground, things that break, vehicles to ride.</summary>
@@ -32,12 +41,15 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Where chests may come down after a wave, for an offer: three places off the lanes.</summary>
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
-    /// <summary>The land, with room for the encounters and chests, and more of it before the chests: a tree there would hide them.</summary>
+    /// <summary>
+    /// The land, with the walls of yards and room for whatever else stands there, and more of it before the chests: a tree there would hide them.
+    /// </summary>
     public LandPlan Ground => ground ??= Land with
     {
+        Things = [.. Land.Things, .. Gates.SelectMany(Stockade.Round)],
         Clearings =
         [
-            .. Land.Clearings, .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
+            .. Land.Clearings, .. Gates.SelectMany(Stockade.Clear), .. GunPosts.Select(static post => new Circle(post.X, post.Z, 1.6f)), .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
             .. Encounters.Where(static met => met.Room > 0).Select(static met => new Circle(met.X, met.Z, met.Room)),
         ],
     };
@@ -52,7 +64,8 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>What menus must know of it.</summary>
     public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length, levelPreviewPath = Diorama.PathOf(this) };
 
-    private IEnumerable<(float X, float Z)> ChestPlaces => [.. Chests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
+    private IEnumerable<(float X, float Z)> ChestPlaces =>
+        [.. Chests.Select(static chest => (chest.X, chest.Z)), .. TimedChests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
 
     private string TemplateName => $"Levels/{Name}";
 
@@ -63,11 +76,22 @@ public sealed record LevelPlan(LandPlan Land)
 public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z, float Yaw = 160);
 
 /// <summary>A place that sells a trap, turned by so many degrees.</summary>
-public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0);
+public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0, int AfterWave = 1);
+
+/// <summary>A chest that comes down when the level has been played for so many seconds.</summary>
+public readonly record struct TimedChest(float Seconds, float X, float Z);
 
 /// <summary>Something to be met in a level, turned by so many degrees.</summary>
 /// <param name="Room">Metres round it that stay flat and free.</param>
 public readonly record struct Encounter(ITemplate What, float X, float Z, float Yaw = 0, float Room = 0);
 
-/// <summary>A gate whose flag can be taken after the given wave.</summary>
-public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0);
+/// <summary>A gate whose flag can be taken after the given wave. Behind it lies a yard, to which there is no other way.</summary>
+public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0)
+{
+    /// <summary>A place on the map, as seen from whoever stands in the gate and looks into the yard.</summary>
+    public Vector2 ToWorld(float right, float ahead)
+    {
+        var way = Vector3.Transform(new Vector3(right, 0, ahead), Turning.FromYaw(Yaw));
+        return new Vector2(X + way.X, Z + way.Z);
+    }
+}

@@ -68,6 +68,9 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(10, 3.5f), (-8.5f, 4), (1, 20)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -3.9f, 18.2f)],
+        Fortress = (0, 49),
+        Gates = [new(AfterWave: 5, 0, 42.5f)],
+        GunPosts = [(-6.8f, 41.4f), (6.8f, 41.4f)],
         FirePlanesFrom = 3,
         Waves =
         [

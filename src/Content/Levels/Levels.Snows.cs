@@ -58,8 +58,15 @@ public static partial class Levels
     public static readonly LevelPlan Snow04 = new(Lands.Snow04)
     {
         Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, FlameThrower, PillBox],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        Gates = [new(AfterWave: 2, 11, 24.8f), new(AfterWave: 4, -10, 33.8f)],
+        Chests =
+        [
+            new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f),
+            new(Chests.Hoard, 11, 30), new(Chests.Hoard, -10, 39),
+        ],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
+        TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 8.5f, 16), new(Seconds: 300, -5, 12.5f)],
+        Traps = [new(TrapSpots.MineField, 2.4f, 20.8f, AfterWave: 2), new(TrapSpots.Wire, -2.2f, 34, 29, AfterWave: 4)],
         Waves =
         [
             new([12 * Riflemen, 4 * ShieldedSoldiers], [11 * Riflemen, 3 * Medics], [12 * Riflemen, 4 * ShieldedSoldiers]),
@@ -73,7 +80,7 @@ public static partial class Levels
     public static readonly LevelPlan Snow05 = new(Lands.Snow05)
     {
         Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
-        Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
+        Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27), new(Chests.Offered, 1.5f, 24.5f)],
         Encounters = [AirSupport.BeforeBase],
         Traps = [new(TrapSpots.Tripwire, -2.4f, 10, 11)],
         ChestDrops = [(8.5f, 3.5f), (-8.5f, 3.5f), (1, 20)],

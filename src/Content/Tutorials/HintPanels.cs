@@ -15,7 +15,7 @@ internal static class HintPanels
     public static Node Gates()
     {
         var (panel, text, pop) = Panel("Gates");
-        panel.Components.Add(new GatesTutorialUiController { hintText = text, backAnimation = pop });
+        panel.Components.Add(new GatesTutorialUiController { hintText = text, backAnimation = pop, isAlwaysNeeded = true });
         return panel;
     }
 

@@ -8,7 +8,7 @@ public class EnemyKindTests
         get
         {
             AllContent.Register();
-            return [.. Assets.All<Template<Enemy>>().Where(static kind => !kind.Authored.IsAmbush).Select(static kind => kind.ShortName)];
+            return [.. Assets.All<Template<Enemy>>().Where(static kind => kind.Authored is { IsAmbush: false, isNeedMove: true }).Select(static kind => kind.ShortName)];
         }
     }
 

@@ -60,7 +60,7 @@ public class LandTests
     public void RoadsAndSpotsKeepToTheirMap(LandPlan plan)
     {
         const float Most = 2, FromLane = 3, FromSpot = 4.5f, FromStart = 3.3f;
-        var (own, table) = (plan.Map, new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta }.Single(map => map.Name == plan.Map.Name));
+        var (own, table) = (plan.Map, new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta, Maps.Siege }.Single(map => map.Name == plan.Map.Name));
         List<string> faults = [];
         for (var i = 0; i < own.Lanes.Length; i++)
         {

@@ -71,7 +71,7 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan Dunes04 = new("Dunes04", Maps.Delta, Biomes.Desert)
+    public static readonly LandPlan Dunes04 = new("Dunes04", Maps.Siege, Biomes.Desert)
     {
         Seed = 19,
         Rises = [new(-13, 13, 3.2f, 2)],

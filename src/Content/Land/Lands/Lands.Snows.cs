@@ -79,7 +79,7 @@ public static partial class Lands
     public static readonly LandPlan Snow04 = new("Snow04", Maps.Road, Biomes.Winter)
     {
         Seed = 29,
-        Rises = [new(12, 32, 4.5f, 2), new(-12.5f, 37, 4)],
+        Rises = [new(14, 41, 4.5f, 2), new(-13, 24, 3)],
         Weather = WeatherEffects.Snowfall,
         Things =
         [

@@ -7,6 +7,9 @@ public static class EnemyCampFigures
 {
     public const int Wall = 0, LeafR = 1, LeafL = 2;
 
+    /// <summary>Of a gun post.</summary>
+    public const int Turret = 1;
+
     private const int Flag = 1, Dome = 2, FirstTower = 3;
 
     private static readonly Vector3 hinge = new(1.75f, 0, 0), dome = new(0, 2.5f, -0.3f);
@@ -35,6 +38,31 @@ public static class EnemyCampFigures
         new Model("Enemies/Base", BuildBase) { Bones = FirstTower + corners.Length })
     {
         Moves = new Moves { Body = [new Move(new Clip("Death", 1.8f, Collapse)) { On = "Death", Stays = true }, .. Moves.Still.Body] },
+    };
+
+    /// <summary>The axis of a gun post's turret, and the end of its barrels.</summary>
+    public static readonly Vector3 TurretAt = new(0, 1.75f, 0), Muzzle = new(0, 2.12f, 1.72f);
+
+    /// <summary>Two barrels under a roof, on a round tower like those of the fortress.</summary>
+    public static readonly Figure GunPost = new("Enemies/GunPost", Rig.Of(TurretAt), new Model("Enemies/GunPost", BuildGunPost) { Bones = 2 })
+    {
+        Moves = new Moves
+        {
+            Body =
+            [
+                new Move(new Clip("Death", 0.9f, static (float phase, ref Pose pose) =>
+                {
+                    var fall = Beat.Ramp(phase, 0, 0.8f);
+                    (pose[Wall].At, pose[Wall].Turn) = (new Vector3(0, -0.5f * fall, 0), Beat.Lean(4 * fall, 0, 7 * fall));
+                    (pose[Turret].At, pose[Turret].Turn) = (new Vector3(0.9f, -1.1f, 0.3f) * fall * fall, Beat.Lean(24 * fall, 0, -64 * fall * fall));
+                })) { On = "Death", Stays = true },
+                new Move(new Clip("Fire", 0.2f, static (float phase, ref Pose pose) => pose[Turret].At = new Vector3(0, 0, -0.1f * Beat.Knock(phase, 0, 5) * (1 - phase))))
+                {
+                    On = "Attack", Blend = 0.03f,
+                },
+                .. Moves.Still.Body,
+            ],
+        },
     };
 
     /// <summary>The towers fall outwards, one after the other, and the dome comes down into the hall.</summary>
@@ -68,6 +96,28 @@ public static class EnemyCampFigures
             m.Use(Iron).Box(new(side * 0.90f, 0.50f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f)
                 .Box(new(side * 0.90f, 1.48f, -0.05f), new Vector3(1.66f, 0.16f, 0.14f), 0.03f)
                 .Use(Gold).Lathe(new(side * 0.22f, 1.00f, -0.10f), [(0.09f, -0.03f), (0.13f, 0), (0.09f, 0.03f)], 12, 0.01f, new(90, 0, 0));
+        }
+        m.Shade(fine: 0.6f);
+    }
+
+    private static void BuildGunPost(MeshBuilder m)
+    {
+        Paint stone = 0x8A7478;
+        m.On(Wall).Use(stone.Dark(0.15f)).Drum(Vector3.Zero, 1.05f, 0.35f, sides: 12).Use(stone).Drum(Vector3.Zero, 0.88f, 1.55f, 0.76f, 12, 0.08f)
+            .Use(Red.Shiny(0.4f)).Drum(new(0, 1.5f, 0), 0.92f, 0.24f, 0.92f, 12, 0.05f);
+        for (var i = 0; i < 8; i++)
+        {
+            using (m.Place(new(0, 1.30f, 0), i * 45))
+                m.Use(White).Lathe(new(0, 0, 0.78f), [(0.09f, 0), (0, 0.36f)], 6, 0.01f, new(70, 0, 0));
+        }
+        m.On(Turret).Use(stone.Dark(0.1f)).Drum(TurretAt, 0.66f, 0.62f, 0.62f, 12, 0.08f)
+            .Use(Red.Shiny(0.4f)).Lathe(new(0, 2.34f, 0), [(0.80f, 0), (0.80f, 0.10f), (0.44f, 0.42f), (0, 0.86f)], 12, 0.04f)
+            .Use(Gold).Ball(new(0, 3.22f, 0), 0.12f, 3);
+        foreach (var side in Both.Sides)
+        {
+            m.Use(Iron).Rod(new(side * 0.24f, 2.12f, 0.4f), new(side * 0.24f, 2.12f, 1.62f), 0.11f)
+                .Use(Gold).Rod(new(side * 0.24f, 2.12f, 1.46f), new(side * 0.24f, 2.12f, 1.68f), 0.15f)
+                .Use(Fire).Ball(new(side * 0.42f, 2.24f, 0.50f), new Vector3(0.10f, 0.07f, 0.06f));
         }
         m.Shade(fine: 0.6f);
     }

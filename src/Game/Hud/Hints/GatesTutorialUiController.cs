@@ -9,9 +9,12 @@ public sealed class GatesTutorialUiController : Component
     /// <summary>Seconds for which the last text stays.</summary>
     public float delayToHideDestroyBaseText = 3;
 
+    /// <summary>Otherwise only under the second balance.</summary>
+    public bool isAlwaysNeeded;
+
     protected override void Wake()
     {
-        if (!AbTestController.IsNewLevelsSettings)
+        if (!isAlwaysNeeded && !AbTestController.IsNewLevelsSettings)
         {
             Node.IsOn = false;
             return;
@@ -28,7 +31,8 @@ public sealed class GatesTutorialUiController : Component
 
     private void WaveGatesController_OnFlagCaptureEnabled() => Show(LocalizedTexts.GetCaptureFlagText());
 
-    private void WaveGatesController_OnGateOpened(bool isLast) => backAnimation.Hide(callback: isLast ? TellLastGoal : null);
+    private void WaveGatesController_OnGateOpened(bool isLast) =>
+        backAnimation.Hide(callback: isLast && LevelManager.Instance.CurrentLevel?.enemyBase is not null ? TellLastGoal : null);
 
     private void TellLastGoal()
     {
