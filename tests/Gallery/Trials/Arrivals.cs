@@ -19,7 +19,10 @@ internal static class Arrivals
         {
             BestMoment = 7,
         },
-        new("trial", "Arrivals/Bandit", static () => [.. SquadGround.Build(4, Lens), new("Bandit") { Components = { new Opening(Threaten) } }]) { BestMoment = 8 },
+        new("trial", "Arrivals/Bandit", static () => [.. SquadGround.Build(4, [new(1, static _ => Threaten())], Lens, isAlone: true)])
+        {
+            BestMoment = 8,
+        },
     ];
 
     /// <summary>He comes up to the squad, says what he has to say, and fights.</summary>
@@ -27,7 +30,10 @@ internal static class Arrivals
     {
         var place = new Node("Place") { LocalPosition = ambush - 2 * Vector3.UnitZ };
         Scenes.Active.Add(place);
-        Enemies.Bandit.Create(ambush + 4 * Vector3.UnitZ, Turning.FromYaw(180)).Initialize(place, canShowBubble: true,
+        var bandit = Enemies.Bandit.Create(ambush + 4 * Vector3.UnitZ, Turning.FromYaw(180));
+        bandit.Initialize();
+        bandit.Respawn(false);
+        bandit.OnParachuteLanded += () => bandit.Initialize(place, canShowBubble: true,
             static bandit => Tweens.Delay(1.5f, bandit, static bandit => bandit.ActivateFight()));
     }
 

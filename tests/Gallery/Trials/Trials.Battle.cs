@@ -12,6 +12,13 @@ internal static partial class Trials
         var bar = new ProgressBarWithEndImage { fillingImage = fill, endImage = cap, fillAnimationInfo = new(1, 0) };
         var (time, ring) = (new Label("", Lettering.Number.At(44)) { Rect = new Rect(130, 60) }, new Image(RingFill.Progress));
         var timer = new UiTimer { timeText = time, timerFill = ring };
+        var (next, appear) = (new Label("", Lettering.Key) { Rect = new Rect() }, Appearing.Grow());
+        var waves = new WaveTimer { timerText = next, showHideAnimation = appear };
+        var reward = new RewardItem
+        {
+            icon = new Image { Rect = new Rect(90, 90) },
+            nameLabel = new Label("", Lettering.Key) { Rect = new Rect(300, 100) }, countLabel = new Label("", Lettering.Number) { Rect = new Rect(200, 100) },
+        };
         var column = new Column
         {
             Gap = 50, Rect = new Rect(700, Length.Fit),
@@ -20,6 +27,8 @@ internal static partial class Trials
                 new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Components = { grow, counter }, Children = { icon, amount } },
                 new Node("Bar") { Rect = new Rect(600, 90), Components = { bar }, Children = { fill } },
                 new Node("Timer") { Rect = new Rect(200, 200), Components = { timer }, Children = { ring, time } },
+                new Panel(Panels.Dark) { Rect = new Rect(Length.Full, 100), Components = { appear, waves }, Children = { next } },
+                new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Components = { reward }, Children = { reward.icon, reward.nameLabel, reward.countLabel } },
             },
         };
         return (new Node("Counters") { Rect = new Rect(), Components = { new UpdateController() }, Children = { column } }, () =>
@@ -29,6 +38,8 @@ internal static partial class Trials
             bar.ChangeProgressImmediate(0);
             bar.ChangeProgress(0.8f, isNeedAnimate: true);
             timer.StartTimer(75);
+            Tweens.Value(5f, 0f, 5, seconds => waves.OnTimeToSpawnWaveChanged(seconds, 0)).OnDone(waves.HideOnWaveSpawned);
+            reward.Initialize(Icons.Gold, "Gold", "+20");
         });
     }
 

@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>Tells in how many seconds the next wave comes, until it is there.</summary>
+public sealed class WaveTimer : Component
+{
+    private const string TIMER_TEXT_KEY = "gamewindow_wavewillstart";
+
+    public required Label timerText;
+    public required BaseAnimation showHideAnimation;
+
+    private bool isStartedToShow;
+
+    public void OnTimeToSpawnWaveChanged(float lostTime, float delayToShow)
+    {
+        if (!isStartedToShow)
+        {
+            isStartedToShow = Node.IsOn = true;
+            showHideAnimation.Show();
+        }
+        timerText.Text = PlexaController.GetLocalizedString(TIMER_TEXT_KEY, (int)MathF.Round(lostTime));
+    }
+
+    public void HideOnWaveSpawned()
+    {
+        Hide(false);
+        isStartedToShow = false;
+    }
+
+    public void Hide(bool isImmediately) => showHideAnimation.Hide(isImmediately, () => Node.IsOn = false);
+
+    protected override void Wake()
+    {
+        WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+        WaveController.OnTimeToSpawnWaveChanged += OnTimeToSpawnWaveChanged;
+    }
+
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+        WaveController.OnTimeToSpawnWaveChanged -= OnTimeToSpawnWaveChanged;
+    }
+
+    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => HideOnWaveSpawned();
+}

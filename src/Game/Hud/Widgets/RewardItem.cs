@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>What somebody gets, with its name and how much of it.</summary>
+public sealed class RewardItem : Component
+{
+    public required Image icon;
+    public required Label nameLabel, countLabel;
+
+    public void Initialize(IPicture picture, string nameText, string countText) =>
+        (icon.Picture, nameLabel.Text, countLabel.Text) = (picture, nameText, countText);
+}
