@@ -1,13 +1,15 @@
 namespace Player;
 
-/// <summary>What is to be done when nobody comes any more, as marks over the map tell: a flag to take, a fortress to bring down.</summary>
+/// <summary>What is to be done when no wave can be called, as marks over the map tell: a first tower to build, a flag to take, a fortress to bring down.</summary>
 internal sealed partial class Commander
 {
     private bool TryAdvance(SaveBaseLevel level, Vector3 squad)
     {
         if (level.WaveController.IsWaveRunning)
             return false;
-        if (level.enemySpawnUnits.Find(static post => post.IsSpawned) is { } post && AreWavesOver(level))
+        if (level.StartUnitForBuild is { WasKilledOnce: false })
+            Stand(level.MainBase.Node.Position); // the chest with its steel is there
+        else if (level.enemySpawnUnits.Find(static post => post.IsSpawned) is { } post && AreWavesOver(level))
             Besiege(post.SpawnedUnit!, squad);
         else if (FindFlag(level) is { } flag)
             Stand(flag.TutorialPoint.Position);
