@@ -74,11 +74,11 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([12 * Riflemen, 2 * Flamethrowers], [12 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
-            new([11 * Riflemen, 3 * Cars], [11 * Riflemen, 1 * EarthShakers], [11 * Riflemen, 2 * Cars]),
-            new([11 * Riflemen, 7 * Kamikazes, 1 * SpiderRobots], [11 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 8 * Drones]),
-            new([12 * Riflemen, 1 * TeslaTanks], [12 * Riflemen, 1 * SpinningRobots, 1 * Medics], [12 * Riflemen, 1 * TeslaTanks]),
-            new([13 * Riflemen, 1 * PlasmaTanks], [13 * Riflemen, 1 * EarthShakers], [13 * Riflemen, 1 * PlasmaTanks]),
+            new([12 * Riflemen, 2 * Flamethrowers], [10 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
+            new([11 * Riflemen, 3 * Cars], [9 * Riflemen, 1 * EarthShakers], [11 * Riflemen, 2 * Cars]),
+            new([11 * Riflemen, 7 * Kamikazes, 1 * SpiderRobots], [9 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 8 * Drones]),
+            new([12 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * SpinningRobots, 1 * Medics], [12 * Riflemen, 1 * TeslaTanks]),
+            new([13 * Riflemen, 1 * PlasmaTanks], [10 * Riflemen, 1 * EarthShakers], [13 * Riflemen, 1 * PlasmaTanks]),
         ],
     };
 

@@ -66,7 +66,7 @@ public static partial class Levels
         ],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
         TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 8.5f, 16), new(Seconds: 300, -5, 12.5f)],
-        Traps = [new(TrapSpots.MineField, 2.4f, 20.8f, AfterWave: 2), new(TrapSpots.Wire, -2.2f, 34, 29, AfterWave: 4)],
+        Traps = [new(TrapSpots.MineField, 4.2f, 17, AfterWave: 2), new(TrapSpots.Wire, -2.2f, 34, 29, AfterWave: 4)],
         Waves =
         [
             new([12 * Riflemen, 4 * ShieldedSoldiers], [11 * Riflemen, 3 * Medics], [12 * Riflemen, 4 * ShieldedSoldiers]),

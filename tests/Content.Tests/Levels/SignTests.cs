@@ -19,7 +19,7 @@ public class SignTests
         var drops = level.GetBelow<WaveChestSpawnController>()?.chestAfterWaveInfo.spawnPlaces ?? [];
         Place[] lasting =
         [
-            .. level.GetAllBelow<BaseResourceCollectorController>().Select(At),
+            .. level.GetAllBelow<BaseResourceCollectorController>().Where(static spot => spot.gateCurrencyPopup is not null).Select(At),
             .. level.GetAllBelow<BaseChest>().Select(static chest => At(chest, chest.Node.Position)),
         ];
         Place[] all = [.. lasting, .. drops.Select(static place => At(Chests.Dropped.Sample.Need<BaseChest>(), place.Position))];
