@@ -12,7 +12,7 @@ internal sealed partial class Commander
         else if (level.enemySpawnUnits.Find(static post => post.IsSpawned) is { } post && AreWavesOver(level))
             Besiege(post.SpawnedUnit!, squad);
         else if (FindFlag(level) is { } flag)
-            Stand(flag.TutorialPoint.Position);
+            Stand(flag.TutorialPoint.Position - flag.Node.Forward); // not round the corner of its wall
         else if (level.enemyBase is { IsAlive: true } fortress && AreWavesOver(level))
             Besiege(fortress, squad);
         else

@@ -21,7 +21,7 @@ internal static class Arrivals
         },
         new("trial", "Arrivals/Bandit", static () => [.. SquadGround.Build(4, [new(1, static _ => Threaten())], Lens, isAlone: true)])
         {
-            BestMoment = 8,
+            BestMoment = 7,
         },
     ];
 
