@@ -2,6 +2,13 @@ namespace Content;
 
 public static partial class Vehicles
 {
+    private static readonly Model door = new("Vehicles/CarDoor", static m =>
+    {
+        m.Use(Paints.BlueDark.Shiny(0.45f)).Box(new(0, 0, -0.36f), new(0.07f, 0.36f, 0.72f), 0.04f, smooth: 2)
+            .Use(Paints.White).Box(new(0, 0.08f, -0.58f), new(0.1f, 0.05f, 0.14f), 0.02f);
+        m.Shade(onGround: false);
+    });
+
     /// <summary>Ploughs through a column, and turns on a coin.</summary>
     public static readonly Template<CarVehicleActivator> Car = new("Vehicles/CarPlace", static () =>
     {
@@ -26,6 +33,7 @@ public static partial class Vehicles
             ride.Track(side * 0.64f, -0.84f, 0.24f);
         var place = new CarVehicleActivator
         {
+            leftDoors = { Door(ride, -1) }, rightDoors = { Door(ride, 1) },
             vehicleSoldiers = ride.Seats,
             showSoldierAmplitude = 0.5f, showSoldierTime = 0.3f, shouldDisableGunOnStart = false,
             transformsToSit = [ride.Place(new Vector3(-1.1f, 0, -0.1f)), ride.Place(new Vector3(-0.3f, 0, -0.1f))],
@@ -33,4 +41,17 @@ public static partial class Vehicles
         };
         return Parking.Of(place, VehicleType.Car, ride, ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40), halfWidth: 0.8f, halfLength: 1.4f);
     });
+
+    /// <summary>Hinged at its front edge, about an axis that points down.</summary>
+    private static Node Door(Coach car, int side)
+    {
+        var hinge = new Node("Door")
+        {
+            Children = { new Node("Panel") { LocalAngles = new Vector3(-90, 0, 0), Components = { new ModelView { Model = door } } } },
+        };
+        var frame = car.Place(new Vector3(side * 0.68f, 0.84f, 0.26f));
+        frame.LocalAngles = new Vector3(90, 0, 0);
+        frame.Children.Add(hinge);
+        return hinge;
+    }
 }
