@@ -53,7 +53,7 @@ internal sealed class Career(PlayOptions options, int seed)
             Preparation.Begin();
         var diary = screen is not null && options.Pictures is { } pictures ? new Diary(screen, pictures) : null;
         var player = new CareerPlayer(seed, temper);
-        while (!IsOver && !(player.IsReadyToPlay && (hasWonToday || triesToday >= FairTries)))
+        while (Fault is null && !(player.IsReadyToPlay && (hasWonToday || triesToday >= FairTries)))
         {
             player.Step();
             if (screen is null)
@@ -64,6 +64,8 @@ internal sealed class Career(PlayOptions options, int seed)
             if (Clock.RealSeconds > LongestVisit || screen is { IsClosed: true })
                 Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber}";
         }
+        if (hasWonToday && (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels))
+            Console.WriteLine($"seed={seed} memory_megabytes={GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
         if (Log.ErrorCount > 0)
             Fault ??= "has seen an error";
         App.Quit();
@@ -88,8 +90,6 @@ internal sealed class Career(PlayOptions options, int seed)
             Rank = RankManager.RankLevel, Money = earned,
         });
         Console.WriteLine($"seed={seed} {Chapters[^1]}");
-        if (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels)
-            Console.WriteLine($"seed={seed} memory_megabytes={GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
         (tries, earned, hasWonToday) = (0, 0, true);
     }
 

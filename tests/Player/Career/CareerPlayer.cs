@@ -25,7 +25,7 @@ internal sealed class CareerPlayer(int seed, Temper temper)
             errands = null;
         if (IsInMenu ? !MetaTutorialController.IsFreeTutorialStage || Newcomer.FindHand() is not null : IsTaught)
             learner.Step();
-        else if (IsInMenu && temper.Spends(ProgressManager.CurrentLevelNumber) && !(errands ??= new Errands(new Purse(temper.Keeps))).AreDone)
+        else if (IsInMenu && !(errands ??= new Errands(new Purse(temper.Keeps), temper.Spends(ProgressManager.CurrentLevelNumber))).AreDone)
             errands.Step();
         else
             fighter.Step();

@@ -1,7 +1,7 @@
 namespace Player;
 
 /// <summary>What is to be done between two battles: one part of the menu after the other, until a whole round has brought nothing new.</summary>
-internal sealed class Errands(Purse purse)
+internal sealed class Errands(Purse purse, bool isSpending)
 {
     /// <summary>Seconds between two looks, and for which a part must offer nothing before he leaves it.</summary>
     private const double LooksEvery = 0.25, Settles = 1.2;
@@ -16,7 +16,9 @@ internal sealed class Errands(Purse purse)
     private static readonly string[] ways = ["Skip", "Claim", "Great!", "Continue", "No, thanks"];
 
     /// <summary>The part with the way into the next battle comes last.</summary>
-    private readonly Errand[] round = [new SquadErrand(purse), new TowersErrand(purse), new ShopErrand(purse), new EarningsErrand()];
+    private readonly Errand[] round = isSpending
+        ? [new SquadErrand(purse), new TowersErrand(purse), new ShopErrand(purse), new EarningsErrand()]
+        : [new EarningsErrand()];
 
     private readonly Finger finger = new();
     private Vector2? found;
