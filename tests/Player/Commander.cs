@@ -90,7 +90,7 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
         else if (Eyes.FindKey("Start wave") is { } start)
             finger.Tap(start);
         else if (!TryAdvance(level, squad))
-            Stand(level.UpgradedDefenceUnits.Exists(static spot => spot.IsSpawned) ? Post(level, out _) : home); // the first chest lies there
+            Stand(Post(level, out _));
     }
 
     /// <summary>Of the weakest who is still on his feet.</summary>
