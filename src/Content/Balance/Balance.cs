@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>What the game costs, gives and asks.</summary>
 public static class Balance
 {
-    private const int On = 1, Never = -1;
+    private const int On = 1;
 
     public static readonly PlexaDefaultConfig Shipped = new(
         new PlexaGameConfig
@@ -13,7 +13,7 @@ public static class Balance
             is_enemy_towers_enabled = On,
             is_enemy_fire_plane_available = On,
             show_towers_upgrade_arrow_until_level = 10,
-            is_first_tower_tutorial = OpenParts.Tutorials ? On : 0,
+            is_first_tower_tutorial = On,
 
             should_change_resources_on_spawned_chests = On,
             is_save_chests_currency_collect = On,
@@ -22,8 +22,8 @@ public static class Balance
             added_money_percent_on_end_screen = 1, // a factor: the offer doubles what was earned
             show_leave_level_warning_until_wave = 3,
 
-            is_show_preview_button = OpenParts.LevelRow ? On : 0,
-            tower_upgrade_available_level = OpenParts.TowersMenu ? 3 : Never,
+            is_show_preview_button = On,
+            tower_upgrade_available_level = 3,
             min_rank_for_ability = 3,
 
             is_separated_shop_packs = On,
@@ -65,8 +65,8 @@ public static class Balance
             available_buy_n_packages = [3, 10],
             give_free_reward_ticket_info = DailyOffers.Table,
 
-            remote_wave_reward_settings = OpenParts.WaveRewards ? WaveRewards.Table : null,
-            remote_idle_reward_info = OpenParts.IdleEarnings ? IdleEarnings.Table : null,
-            tasks_remote_info = OpenParts.Tasks ? Tasks.Table : null,
+            remote_wave_reward_settings = WaveRewards.Table,
+            remote_idle_reward_info = IdleEarnings.Table,
+            tasks_remote_info = Tasks.Table,
         });
 }

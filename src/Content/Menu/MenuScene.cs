@@ -14,12 +14,7 @@ public static class MenuScene
             availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
         };
         var (stage, towers) = TowerStage.Build();
-        var menu = new MainMenuManager { menuPartControllers = { game, towers }, tutorialController = MenuLessons.Controller(out var finger) };
-        if (OpenParts.Shop)
-            menu.menuPartControllers.Add(shop);
-        var sets = new List<Node> { LevelRow.Build(game), stage, PackageStage.Build(shop) };
-        if (OpenParts.Squad)
-            sets.AddRange(SquadField.Build(menu));
+        var menu = new MainMenuManager { menuPartControllers = { game, towers, shop }, tutorialController = MenuLessons.Controller(out var finger) };
         return
         [
             ViewRig.Build().Node,
@@ -27,7 +22,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            .. sets,
+            LevelRow.Build(game), stage, PackageStage.Build(shop), .. SquadField.Build(menu),
             new("Menu")
             {
                 Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),

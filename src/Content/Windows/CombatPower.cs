@@ -4,13 +4,7 @@ namespace Content;
 public static class CombatPower
 {
     private const int Columns = 4;
-    private const float HeaderHeight = 56, TotalsHeight = 96, Gap = 16;
-
-    /// <summary>Of the window with one row of soldiers and no towers.</summary>
-    private const float LeastHeight = 680;
-
-    /// <summary>Beside towers, soldiers have less room.</summary>
-    private static readonly float cardWidth = OpenParts.TowersMenu ? 164 : 200;
+    private const float CardWidth = 164, HeaderHeight = 56, TotalsHeight = 96, Gap = 16;
 
     private static readonly Template<UnitCombatPowerCard> soldier = new("Cards/SoldierPower", static () =>
     {
@@ -57,24 +51,13 @@ public static class CombatPower
             totalCombatPowerText = total, recommendedCombatPowerText = recommended, unitCardPrefab = soldier, towerCardPrefab = tower,
             showHideAnimations = [.. popUp.Animations], closeButtons = { frame.Close!.Button, popUp.Outside },
         };
-        if (!OpenParts.TowersMenu)
-            Fit(window, soldiers);
         popUp.Components.Add(window);
         return popUp;
     });
 
-    /// <summary>Soldiers alone stand in rows of equal length, and the window is as high as they need.</summary>
-    private static void Fit(CombatPowerInfoPopUp window, Grid soldiers)
-    {
-        var count = Math.Max(1, UnitCardsStorage.UnitsCards.Count(static card => card.isEquipped));
-        var rows = (count + Columns - 1) / Columns;
-        soldiers.Columns = (count + rows - 1) / rows;
-        window.shortedPanelHeight = window.expandedPanelHeight = LeastHeight + (rows - 1) * (soldiers.CellHeight + Gap);
-    }
-
     private static (Card, UiCombatPowerText, UiCardLevelText) Card(RarityType rarity)
     {
-        var card = new Card(rarity, cardWidth);
+        var card = new Card(rarity, CardWidth);
         var power = new Label("", Lettering.Number.At(38)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -238 } };
         card.Children.Add(power);
         return (card, new UiCombatPowerText { powerText = power }, new UiCardLevelText { levelText = card.Title });
@@ -83,7 +66,7 @@ public static class CombatPower
     /// <summary>Four in a row, as many rows as it takes.</summary>
     private static Grid Cards(string name) => new(Columns)
     {
-        Name = name, Gap = Gap, CellWidth = cardWidth, CellHeight = cardWidth * Content.Card.DesignSize.Y / Content.Card.DesignSize.X,
+        Name = name, Gap = Gap, CellWidth = CardWidth, CellHeight = CardWidth * Content.Card.DesignSize.Y / Content.Card.DesignSize.X,
         Rect = new Rect(Length.Full, Length.Fit),
     };
 

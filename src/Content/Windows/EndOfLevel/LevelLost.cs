@@ -27,22 +27,11 @@ public static class LevelLost
         };
     });
 
-    /// <summary>They lead only to what is there.</summary>
-    private static IEnumerable<CardsLoseWindow.HintInfo> Hints
-    {
-        get
-        {
-            if (OpenParts.Shop)
-            {
-                yield return new(GetNewSoldiers, MenuPartType.Shop);
-                yield return new(GetNewAbilities, MenuPartType.Shop);
-            }
-            if (OpenParts.Squad)
-                yield return new(UpgradeSoldiers, MenuPartType.Squad);
-            if (OpenParts.TowersMenu)
-                yield return new(UpgradeTowers, MenuPartType.Towers);
-        }
-    }
+    private static readonly CardsLoseWindow.HintInfo[] hints =
+    [
+        new(GetNewSoldiers, MenuPartType.Shop), new(GetNewAbilities, MenuPartType.Shop),
+        new(UpgradeSoldiers, MenuPartType.Squad), new(UpgradeTowers, MenuPartType.Towers),
+    ];
 
     public static readonly Template<CardsLoseWindow> Window = WindowTemplate.Of<CardsLoseWindow>(WindowType.CardsLoseWindow, static () =>
     {
@@ -72,7 +61,7 @@ public static class LevelLost
         };
         var window = new CardsLoseWindow
         {
-            earningsView = found, encouragement = nothing, hintInfos = [.. Hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
+            earningsView = found, encouragement = nothing, hintInfos = [.. hints], hintItemPrefab = hint, separatedLinePrefab = line, hintsLayout = places.Rect, delayToCreateSeparatedLines = 0.1f,
             hintsBackgroundChanges = new(frame.Rect, HintHeight, 0),
         };
         earnings.GiveTo(window);
