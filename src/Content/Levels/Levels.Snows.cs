@@ -58,11 +58,11 @@ public static partial class Levels
     public static readonly LevelPlan Snow04 = new(Lands.Snow04)
     {
         Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, FlameThrower, PillBox],
-        Gates = [new(AfterWave: 2, 11, 24.8f), new(AfterWave: 4, -10, 33.8f)],
+        Gates = [new(AfterWave: 2, 11, 24.8f), new(AfterWave: 4, -11.8f, 33.8f)],
         Chests =
         [
             new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f),
-            new(Chests.Hoard, 11, 30), new(Chests.Hoard, -10, 39),
+            new(Chests.Hoard, 11, 30), new(Chests.Hoard, -11.8f, 39),
         ],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
         TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 8.5f, 16), new(Seconds: 300, -5, 12.5f)],
