@@ -9,8 +9,8 @@ internal sealed class Towers : IBenchmark
 
     public IEnumerable<(string, double)> Measure()
     {
-        Run(TowerKinds.All); // compiles what is to be measured
-        var (with, bytes) = Run([.. TowerKinds.All.Where(static kind => kind != TowerKinds.SoldierBarrack), TowerKinds.MachineGun]);
+        Run([.. TowerKinds.All.Select(static kind => kind.Unit)]); // compiles what is to be measured
+        var (with, bytes) = Run([.. from kind in TowerKinds.All where kind != TowerKinds.SoldierBarrack select kind.Unit, TowerKinds.MachineGun.Unit]);
         var (without, _) = Run([]);
         yield return ("step_us", with - without);
         yield return ("step_bytes", bytes);

@@ -10,8 +10,8 @@ internal sealed class TitleCast : Component
         Children =
         {
             Standing(BaseFigure.Figure.Model, 0, 0, 0),
-            Standing(TowerFigures.LaserGun.Model, -5, 0.4f, 15),
-            Standing(TowerFigures.WatcherTower.Model, 5, -0.6f, -15),
+            Standing(TowerKinds.LaserGun.Figure.Model, -5, 0.4f, 15),
+            Standing(TowerKinds.WatcherTower.Figure.Model, 5, -0.6f, -15),
             Standing(Trees.Oak, -4.3f, -3, 0),
             Standing(Trees.Pine, 3.4f, -3.2f, 40),
             Standing(Trees.LightOak, -6.8f, -1.6f, 80),

@@ -68,10 +68,10 @@ internal sealed class LevelBuilder(LevelPlan plan)
 
     private UpgradedTowerController BuildSpot(TowerUnitType tower, int number)
     {
-        var at = map.Spots[number];
-        var spot = Put(Assets.Get<ITemplate<UpgradedTowerController>>($"Spots/{tower}").Build(), at).Need<UpgradedTowerController>();
+        var (kind, at) = (TowerKinds.Of(tower), map.Spots[number]);
+        var spot = Put(kind.Spot.Build(), at).Need<UpgradedTowerController>();
         spot.Node.Name = $"Spot {number}";
-        spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, isUpTheLane: tower == TowerUnitType.HowitzerCannon);
+        spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, kind.LooksUpTheLane);
         return spot;
     }
 

@@ -58,7 +58,7 @@ public sealed class Diorama
         {
             if (towers.ContainsKey(kind) || !land.Holds(spot, Verge))
                 continue;
-            var view = new ModelView { Model = TowerFigures.Of(kind).Skins[0] };
+            var view = new ModelView { Model = TowerKinds.Of(kind).Figure.Skins[0] };
             towers[kind] = new TowerPreviewVisual { renderers = [view] };
             world.Children.Add(Put(new Node($"{kind}") { Components = { view, towers[kind] } }, spot, level.Land.Map.YawTowardsLane(spot)));
         }

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What soldiers fire, throw and swing. Towers have <see cref="TowerShots"/>.</summary>
+/// <summary>What soldiers fire, throw and swing. What a tower fires stands with its kind.</summary>
 public static class SquadShots
 {
     private const int Ours = Layer.SquadShot;

@@ -1,5 +1,3 @@
-using static Game.TowerUnitType;
-
 namespace Content;
 
 /// <summary>All that soldiers and towers can learn. Saves know a skill by its name: never rename one.</summary>
@@ -69,18 +67,12 @@ public static class Skills
     {
         towersAbilitiesInfos =
         [
-            .. All.Select(static skill => new TowersSkillsInfo(skill) { availableUnits = [.. NewTower.All.Keys.Where(tower => CanLearn(tower, skill))] }),
+            .. All.Select(static skill => new TowersSkillsInfo(skill)
+            {
+                availableUnits = [.. from kind in TowerKinds.All where !kind.VainSkills.Contains(skill.commonDataAbilityType) select kind.Type],
+            }),
         ],
     };
 
     public static BaseSkillSettings[] Of(SkillType type) => Array.FindAll(All, skill => skill.commonDataAbilityType == type);
-
-    private static bool CanLearn(TowerUnitType tower, BaseSkillSettings skill) => skill switch
-    {
-        ThroughBulletSkillSettings or BulletTimeGainSkillSettings => tower is MachineGun or WatcherTower or PillBox or TeslaGun or SoldierBarrack,
-        DamagedZoneSkillSettings => tower is not SoldierBarrack,
-        ManyShotsSkillSettings or UpFireRateByUnitsCountSkillSettings => tower is not FlameThrower, // its flame burns on anyway
-        ManyShotsInUnitsSkillSettings => tower is not (FlameThrower or LaserGun or KnockBackTower),
-        _ => true,
-    };
 }

@@ -1,19 +1,10 @@
 namespace Content;
 
 /// <summary>Towers as they are seen before they stand, and in the menu.</summary>
-public static class TowerGhosts
+internal static class TowerGhosts
 {
     /// <summary>What ghosts are made of.</summary>
-    internal static readonly Look Light = new() { Cut = Cut.Hologram, Tint = 0x8FD4FF };
-
-    public static readonly Template<VisualObject>[] All =
-    [
-        .. from tower in Enum.GetValues<TowerUnitType>()
-           where tower != TowerUnitType.None
-           select new Template<VisualObject>($"Ghosts/{tower}", () => Build(TowerFigures.Of(tower))),
-    ];
-
-    public static Template<VisualObject> Of(TowerUnitType tower) => All[(int)tower - 1];
+    public static readonly Look Light = new() { Cut = Cut.Hologram, Tint = 0x8FD4FF };
 
     /// <summary>One look for each star.</summary>
     public static UpgradedSkinComponent Skins(Figure figure, ModelView view)
@@ -26,7 +17,7 @@ public static class TowerGhosts
         SkinsList SkinOf(int star) => new() { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[star] } } };
     }
 
-    private static Node Build(Figure figure)
+    public static Node Build(Figure figure)
     {
         var view = new ModelView { Model = figure.Model };
         var skins = Skins(figure, view);

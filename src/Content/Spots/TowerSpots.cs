@@ -1,30 +1,21 @@
 namespace Content;
 
-/// <summary>One build spot for each kind of tower.</summary>
-public static class TowerSpots
+/// <summary>Puts a build spot together: each kind of tower has its own.</summary>
+internal static class TowerSpots
 {
     /// <summary>The last star also makes a tower faster.</summary>
     private const float FireRateOfLastStar = 1.25f;
 
-    public static readonly Template<UpgradedTowerController>[] All =
-    [
-        .. from tower in Enum.GetValues<TowerUnitType>()
-           where tower != TowerUnitType.None
-           select new Template<UpgradedTowerController>($"Spots/{tower}", () => Build(tower)),
-    ];
-
-    public static Template<UpgradedTowerController> Of(TowerUnitType tower) => All[(int)tower - 1];
-
-    private static Node Build(TowerUnitType tower)
+    public static Node Build(TowerKind kind)
     {
-        var (height, clear) = (TowerFigures.Of(tower).Model.Bounds.High.Y, TowerFigures.ClearAbove(tower));
+        var (height, clear) = (kind.Figure.Model.Bounds.High.Y, kind.ClearAbove);
         var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
         var (stars, gains) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f));
-        var hologram = new HologramController { visualObjectPrefab = TowerGhosts.Of(tower), hologramMaterial = TowerGhosts.Light, endYPoint = height };
+        var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
-        var (upgrades, price) = (UpgradesOf(tower, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
-        var spot = tower == TowerUnitType.SoldierBarrack ? new SoldierBarrackTowerController() : new UpgradedTowerController();
-        (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (tower, upgrades, Assets.Get<ITemplate<BaseUnit>>($"Towers/{tower}"));
+        var (upgrades, price) = (Sell(kind, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
+        var spot = kind.Builder();
+        (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (kind.Type, upgrades, kind.Unit);
         (spot.hologramController, spot.showUnitAnimationInfo) = (hologram, new(0.25f, 0) { curve = Springs.Overshoot });
         (spot.zoneCircle, spot.upgradedUnitStarsComponent, spot.isCanBeRevivedAfterKill) = (circle, stars, true);
         spot.spawnEffectGenerateInfo = DustEffects.Built.Once(circle, delay: Payment.FlightSeconds);
@@ -55,25 +46,9 @@ public static class TowerSpots
         Glimpse.Of(TowerEffects.NewStar, place);
     }
 
-    private static DefenceUnitUpgrades UpgradesOf(TowerUnitType tower, UpgradeUnitPopup gains, Node crown)
-    {
-        return tower switch
+    private static DefenceUnitUpgrades Sell(TowerKind kind, UpgradeUnitPopup gains, Node crown) => kind.Stars.Sell(
+        [.. kind.Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 10 })], gains, new FinishUpgradeInfo
         {
-            TowerUnitType.TeslaGun => Fill(new TeslaGunUpgrades()),
-            TowerUnitType.SoldierBarrack => Fill(new SoldierBarrackUpgrades()),
-            TowerUnitType.GrenadeLauncher => Fill(new GrenadeLauncherUpgrades()),
-            _ => Fill(new DefenceUnitDefaultUpgrades()),
-        };
-
-        DefenceUnitUpgradesWithInfo<T> Fill<T>(DefenceUnitUpgradesWithInfo<T> upgrades) where T : RemoteUpgradeInfo
-        {
-            upgrades.upgradeInfos = [.. NewTower.All[tower].Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 10 })];
-            (upgrades.upgradeUnitPopup, upgrades.isExclusiveFinishUpgrade) = (gains, true);
-            upgrades.finishUpgradeInfo = new()
-            {
-                fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = crown },
-            };
-            return upgrades;
-        }
-    }
+            fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = crown },
+        });
 }

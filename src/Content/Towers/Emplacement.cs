@@ -19,23 +19,21 @@ internal sealed class Emplacement : Chassis
         };
 
     private readonly Figure figure;
-    private readonly NewTower numbers;
+    private readonly FirstStar numbers;
 
-    public Emplacement(TowerUnitType type) : this(TowerFigures.Of(type), NewTower.All[type])
+    public Emplacement(TowerKind kind) : base(kind.Figure, kind.Figure.Model.Bounds.High.Y, Width, HealthBars.Squad)
     {
-        var clear = TowerFigures.ClearAbove(type);
-        (Data.healthbarPositionTransform!.LocalPosition, Data.damageNotificationTransform!.LocalPosition) =
-            (new Vector3(0, clear + 0.4f, 0), new Vector3(0, clear + 0.6f, 0));
+        figure = kind.Figure;
+        numbers = kind.FirstStar;
+        Data.healthbarPositionTransform!.LocalPosition = new Vector3(0, kind.ClearAbove + 0.4f, 0);
+        Data.damageNotificationTransform!.LocalPosition = new Vector3(0, kind.ClearAbove + 0.6f, 0);
     }
 
-    private Emplacement(Figure figure, NewTower numbers) : base(figure, figure.Model.Bounds.High.Y, Width, HealthBars.Squad) =>
-        (this.figure, this.numbers) = (figure, numbers);
-
     /// <summary>What turns the top, with its −x along the gun. What goes with it hangs on the node below.</summary>
-    public Node SideTurret() => SideTurret(TowerFigures.Top, figure.Skeleton.Bones[TowerFigures.Top].Pivot);
+    public Node SideTurret() => SideTurret(TowerLook.Top, figure.Skeleton.Bones[TowerLook.Top].Pivot);
 
     /// <summary>What turns the top, with its +z along the gun.</summary>
-    public Node Turret() => Turret(TowerFigures.Top, figure.Skeleton.Bones[TowerFigures.Top].Pivot);
+    public Node Turret() => Turret(TowerLook.Top, figure.Skeleton.Bones[TowerLook.Top].Pivot);
 
     /// <summary>Goes round with what is above it, and takes a bone along.</summary>
     public Node Part(Node above, int bone)
@@ -84,12 +82,21 @@ internal sealed class Emplacement : Chassis
     /// <param name="gun">what pitches, with its +z along the barrel; null for one that only turns</param>
     public Node Stand(AngledTower tower, Node turret, Node muzzle, Node? gun = null)
     {
-        (tower.rotationTransform, tower.bulletController, tower.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
-        (tower.aimTransform, tower.aimRotateAxis, tower.isNeedRotateByXAxis, tower.checkYPositionForRange) =
-            (gun, Vector3.UnitX, gun is not null, gun is not null);
-        (tower.bodyRotationSpeed, tower.fireVariation, tower.criticalChance, tower.criticalDamageCoefficient) = (9, 0.1f, 0.05f, 2);
-        (tower.bulletDamage, tower.fireRate, tower.bulletRange) = (numbers.Damage, numbers.ShotsPerSecond, numbers.Radius * RangeOfWidestStar + 3);
-        (tower.deactivateGunAngle, tower.minRadius) = (numbers.HalfAngle, numbers.BlindRadius);
+        tower.rotationTransform = turret;
+        tower.bulletController = muzzle.Get<BaseBulletController>();
+        tower.weapon = muzzle.Get<Gun>();
+        tower.aimTransform = gun;
+        tower.aimRotateAxis = Vector3.UnitX;
+        tower.isNeedRotateByXAxis = tower.checkYPositionForRange = gun is not null;
+        tower.bodyRotationSpeed = 9;
+        tower.fireVariation = 0.1f;
+        tower.criticalChance = 0.05f;
+        tower.criticalDamageCoefficient = 2;
+        tower.bulletDamage = numbers.Damage;
+        tower.fireRate = numbers.ShotsPerSecond;
+        tower.bulletRange = numbers.Radius * RangeOfWidestStar + 3;
+        tower.deactivateGunAngle = numbers.HalfAngle;
+        tower.minRadius = numbers.BlindRadius;
         tower.activator = new TowerActivator { dontChangeEnemyBeforeKill = true };
         return Found(tower, new CharacterSkillsComponent(), FieldOfFire(tower), new Node("Targeting")
         {

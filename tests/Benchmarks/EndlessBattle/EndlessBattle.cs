@@ -22,7 +22,9 @@ internal static class EndlessBattle
     private static readonly Vector2[] spots = [.. land.Map.Spots, new(-5, 7), new(5.5f, 9.5f), new(-6.5f, 17.5f), new(1.5f, 34), new(-4.5f, 31)];
 
     private static readonly Template<BaseUnit>[] towers =
-        [.. TowerKinds.All.Where(static kind => kind != TowerKinds.SoldierBarrack), TowerKinds.MachineGun, TowerKinds.PillBox];
+    [
+        .. from kind in TowerKinds.All where kind != TowerKinds.SoldierBarrack select kind.Unit, TowerKinds.MachineGun.Unit, TowerKinds.PillBox.Unit,
+    ];
 
     private static readonly PlayerUnitType[] soldiers =
     [

@@ -63,7 +63,7 @@ public class BuildingTests : FlowTest
     public void EveryTowerCanBeHadWithAllItsStars()
     {
         StartLevel(store);
-        foreach (var template in TowerSpots.All)
+        foreach (var template in TowerKinds.All.Select(static kind => kind.Spot))
         {
             var spot = template.Create(new Vector3(8, 0, 20), Quaternion.Identity);
             spot.Initialize();

@@ -23,7 +23,7 @@ public class TowerKindTests
     public void EveryStarBringsABarrackMoreSoldiers()
     {
         SquadField.NewGame();
-        var spot = TowerSpots.Of(TowerUnitType.SoldierBarrack).Create();
+        var spot = TowerKinds.SoldierBarrack.Spot.Create();
         spot.Initialize();
         spot.SpawnUnit(true);
         for (; !spot.IsFullUpgraded; spot.UpgradeUnit(true))
@@ -55,12 +55,12 @@ public class TowerKindTests
         SquadField.NewGame();
         SquadField.Place(Layer.Ground, new BoxCollider(200, 2, 200) { Centre = new Vector3(0, -1, 0) }, new BatchRaycastManager());
         SquadField.Place(Layer.Default, new PlayerController { canReceiveDamage = true });
-        var spot = TowerSpots.Of(type).Create();
+        var spot = TowerKinds.Of(type).Spot.Create();
         spot.Initialize();
         spot.SpawnUnit(true);
         while (spot.UpgradeLevel < stars)
             spot.UpgradeUnit(true);
-        var (tower, reach) = (spot.SpawnedUnit!, NewTower.All[type]);
+        var (tower, reach) = (spot.SpawnedUnit!, TowerKinds.Of(type).FirstStar);
         if (skill is not null)
             tower.GetUnitComponent<CharacterSkillsComponent>()!.ApplySkill(skill);
         tower.SetCharacterParameter(CharacterParameterType.CriticalChance, 0); // luck would hide what a skill adds

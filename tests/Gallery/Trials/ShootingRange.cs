@@ -12,11 +12,11 @@ internal static class ShootingRange
             .Select(static kind => Of(kind.ShortName, Nearest, kind.Build)),
         Of("Tesla chain", Nearest, MuzzleEffects.Tesla, 0.9f, static _ => new TeslaBulletController
         {
-            bulletPrefab = TowerShots.Tesla, chainsCount = 4, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
+            bulletPrefab = TowerKinds.TeslaBolt, chainsCount = 4, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
         }),
-        Of("Missiles", Nearest, MuzzleEffects.Missile, 0.5f, static _ => Mortar(TowerShots.Missile, new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2))),
-        Of("Howitzer shell", Nearest, MuzzleEffects.Howitzer, 0.4f, static _ => Mortar(TowerShots.Howitzer, Vector3.Zero)),
-        Of("Laser beam", Nearest, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerShots.Laser }),
+        Of("Missiles", Nearest, MuzzleEffects.Missile, 0.5f, static _ => Mortar(TowerKinds.Missile, new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2))),
+        Of("Howitzer shell", Nearest, MuzzleEffects.Howitzer, 0.4f, static _ => Mortar(TowerKinds.HowitzerShell, Vector3.Zero)),
+        Of("Laser beam", Nearest, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerKinds.LaserBeam }),
         Of("Flame", Near, FireEffects.FlameJet, 1, static muzzle => new FlameController
         {
             connectedGun = muzzle.Get<Gun>(), flameOffset = new(0, 0, 2.5f), flameSize = new(1.6f, 1.5f, 4.5f), flameMask = LayerMask.Foes,

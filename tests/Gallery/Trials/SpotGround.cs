@@ -33,14 +33,14 @@ internal static class SpotGround
         RankStars.Canvas(), new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
     ]) { BestMoment = 4 };
 
-    private static void OpenSpot() => TowerSpots.Of(TowerUnitType.MachineGun).Create(place, Quaternion.Identity).Initialize();
+    private static void OpenSpot() => TowerKinds.MachineGun.Spot.Create(place, Quaternion.Identity).Initialize();
 
     /// <summary>In rows of four.</summary>
     private static void OpenAll(int stars)
     {
-        for (var i = 0; i < TowerSpots.All.Length; i++)
+        for (var i = 0; i < TowerKinds.All.Length; i++)
         {
-            var spot = TowerSpots.All[i].Create(new Vector3((i % 4 - 1.5f) * 3.4f, 0, 5 + i / 4 * 5.5f), Quaternion.Identity);
+            var spot = TowerKinds.All[i].Spot.Create(new Vector3((i % 4 - 1.5f) * 3.4f, 0, 5 + i / 4 * 5.5f), Quaternion.Identity);
             spot.Initialize();
             spot.ShowHologram();
             for (var star = 0; star < stars; star++)

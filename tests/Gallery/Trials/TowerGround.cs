@@ -37,7 +37,7 @@ internal static class TowerGround
     {
         protected override void Start()
         {
-            var spot = TowerSpots.Of(type).Create();
+            var spot = TowerKinds.Of(type).Spot.Create();
             spot.Initialize();
             spot.SpawnUnit(true);
             for (var star = 2; star <= stars; star++)

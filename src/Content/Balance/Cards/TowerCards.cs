@@ -26,71 +26,37 @@ internal static class TowerCards
         (3.6f, 1.45f, 2.5f, null, 0.15f),
     ];
 
-    /// <summary>Where the grenades of a volley fall, beside their target.</summary>
-    private static readonly List<Vector3>[] volleys =
-    [
-        [default],
-        [new(-0.9f, 0, 0), new(0.9f, 0, 0)],
-        [new(-0.9f, 0, 0), new(0.9f, 0, 0), new(0, 0, 1.2f)],
-        [new(-0.9f, 0, -0.9f), new(0.9f, 0, -0.9f), new(-0.9f, 0, 0.9f), new(0.9f, 0, 0.9f)],
-    ];
-
-    private static readonly int[] soldiers = [2, 3, 4, 5], jumps = [2, 3, 4, 5];
-    private static readonly Colour[] sparks = [0x6CD4FF, 0x8FA8FF, 0xC08BFF, 0xFFD25A];
-
     public static TowersRemoteInfo Upgrades => new()
     {
-        towerUpgradesList = [.. NewTower.All.Select(static tower => UpgradesOf(tower.Key, tower.Value))],
+        towerUpgradesList = [.. TowerKinds.All.Select(UpgradesOf)],
         cardLevelsInfo = levels.ToLevels(),
         cpFactorBySkillsCount = [0.1f, 0.1f],
     };
 
-    private static TowerUpgrades UpgradesOf(TowerUnitType kind, NewTower tower)
+    private static TowerUpgrades UpgradesOf(TowerKind kind)
     {
         var upgrades = new TowerUpgrades
         {
-            towerUnitType = kind, levelNumberForSecondAbility = LevelOfSecondSkill,
+            towerUnitType = kind.Type, levelNumberForSecondAbility = LevelOfSecondSkill,
             upgradeMultipliers = [.. multipliers.Select(static multiplier => new UpgradedMultiplier { multiplier = multiplier })],
         };
-        for (var i = 0; i < stars.Length; i++)
-        {
-            switch (kind)
-            {
-                case TowerUnitType.GrenadeLauncher:
-                    Add(upgrades.grenadeLauncherUpgradeInfos, new() { landGrenadeOffsets = volleys[i] });
-                    break;
-                case TowerUnitType.SoldierBarrack:
-                    Add(upgrades.soldierBarrackUpgradeInfos, new() { soldiersCount = soldiers[i] });
-                    break;
-                case TowerUnitType.TeslaGun:
-                    Add(upgrades.teslaGunUpgradeInfos, new() { chainsCount = jumps[i], idleParticlesColor = sparks[i] });
-                    break;
-                default:
-                    Add(upgrades.towerUpgradeInfos, new());
-                    break;
-            }
-        }
+        for (var star = 1; star <= stars.Length; star++)
+            Fill(kind.Stars.Add(star, upgrades), star, kind);
         return upgrades;
-
-        void Add<T>(TowerUpgradeList<T> list, T star) where T : RemoteUpgradeInfo
-        {
-            Fill(star, list.upgrades.Count, tower);
-            list.upgrades.Add(star);
-        }
     }
 
-    private static void Fill(RemoteUpgradeInfo star, int index, NewTower tower)
+    private static void Fill(RemoteUpgradeInfo upgrade, int star, TowerKind kind)
     {
-        var (damage, damageOfMany, health, rate, criticalChance) = stars[index];
-        star.parametersInfo =
+        var (first, (damage, damageOfMany, health, rate, criticalChance)) = (kind.FirstStar, stars[star - 1]);
+        upgrade.parametersInfo =
         [
-            new(CharacterParameterType.Damage, MathF.Round(tower.Damage * (tower.GainsShots ? damageOfMany : damage))),
-            new(CharacterParameterType.Health, MathF.Round(tower.Health * health)),
+            new(CharacterParameterType.Damage, MathF.Round(first.Damage * (kind.Stars.AddShots ? damageOfMany : damage))),
+            new(CharacterParameterType.Health, MathF.Round(first.Health * health)),
             new(CharacterParameterType.CriticalChance, criticalChance),
         ];
         if (rate is { } share)
-            star.parametersInfo.Add(new(CharacterParameterType.FireRate, tower.ShotsPerSecond * share));
-        if (index + 1 == StarOfWiderSight)
-            (star.isNeedUpgradeZone, star.zoneUpgradeInfo) = (true, new ZoneUpgradeInfo { newScale = 1.2f });
+            upgrade.parametersInfo.Add(new(CharacterParameterType.FireRate, first.ShotsPerSecond * share));
+        if (star == StarOfWiderSight)
+            (upgrade.isNeedUpgradeZone, upgrade.zoneUpgradeInfo) = (true, new ZoneUpgradeInfo { newScale = 1.2f });
     }
 }

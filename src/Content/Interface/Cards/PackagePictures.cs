@@ -42,7 +42,7 @@ public static class PackagePictures
         Stand(Portraits.Posed(SoldierKinds.Of(kind).Figures), new Vector3(x, 0, 0.42f), 0.42f);
 
     private static Func<Node> TowerAt(TowerUnitType kind, float x) => () =>
-        Stand(new Node { Components = { new ModelView { Model = TowerFigures.Of(kind).Skins[1] } } }, new Vector3(x, 0, 0.5f), 0.25f);
+        Stand(new Node { Components = { new ModelView { Model = TowerKinds.Of(kind).Figure.Skins[1] } } }, new Vector3(x, 0, 0.5f), 0.25f);
 
     private static Node Stand(Node node, Vector3 at, float scale)
     {

@@ -11,8 +11,7 @@ public static class Portraits
         return new Portrait($"Portraits/{kind.Type}", () => Posed(figure), new Shot(Side, Side) { Yaw = 26, Pitch = 6, Zoom = 1.45f, Aim = 0.62f });
     });
 
-    private static readonly Dictionary<TowerUnitType, Portrait> towers = Enum.GetValues<TowerUnitType>()
-        .Where(static tower => tower != TowerUnitType.None).ToDictionary(static tower => tower, static tower => Of(TowerFigures.Of(tower)));
+    private static readonly Dictionary<TowerUnitType, Portrait> towers = TowerKinds.All.ToDictionary(static kind => kind.Type, Of);
 
     /// <summary>He goes home: nobody sees his face.</summary>
     public static readonly Portrait Beaten = new("Portraits/Beaten", static () => Posed(SoldierKinds.Of(PlayerUnitType.Soldier).Figures.Default), new Shot(Side, Side)
@@ -42,13 +41,13 @@ public static class Portraits
     private static Portrait Closed(Figure chest) => new($"Portraits/{chest.Name}", chest.Model, new Shot(Side, Side) { Yaw = 28, Pitch = 20 });
 
     /// <summary>With three stars, as a player hopes to see it. Somebody keeps watch.</summary>
-    private static Portrait Of(Figure tower) => new($"Portraits/{tower.Name}", () =>
+    private static Portrait Of(TowerKind tower) => new($"Portraits/{tower.Figure.Name}", () =>
     {
-        var node = new Node(tower.Name) { Components = { new ModelView { Model = tower.Skins[2] } } };
-        if (tower == TowerFigures.WatcherTower)
+        var node = new Node(tower.Figure.Name) { Components = { new ModelView { Model = tower.Figure.Skins[2] } } };
+        if (tower.Watchman is { } watchman)
         {
-            var guard = Posed(SoldierKinds.Sniper.Figures);
-            guard.LocalPosition = HighTowers.WatcherAt;
+            var guard = Posed(watchman);
+            guard.LocalPosition = tower.CrewAt!.Value;
             node.Children.Add(guard);
         }
         return node;

@@ -5,7 +5,7 @@ namespace Content;
 public static partial class Kinds
 {
     private static OrderedDictionary<TowerUnitType, CommonUpgradedUnitData> Towers =>
-        new(Enum.GetValues<TowerUnitType>()[1..].Select(static kind => KeyValuePair.Create(kind, Tower(kind))));
+        new(TowerKinds.All.Select(static kind => KeyValuePair.Create(kind.Type, Tower(kind))));
 
     private static OrderedDictionary<UpgradeUnitParameterType, CommonUpgradeUnitParameterData> TowerParameters => new()
     {
@@ -13,39 +13,32 @@ public static partial class Kinds
         [Damage] = Parameter(Damage, Icons.Damage),
         [RadiusScale] = Parameter(RadiusScale, Icons.Range),
         [RadiusAngle] = Parameter(RadiusAngle, Icons.Angle),
-        [BulletCount] = Parameter(BulletCount, Icons.Burst, (TowerUnitType.TeslaGun, Icons.Bolt), (TowerUnitType.GrenadeLauncher, Icons.Blast)),
+        [BulletCount] = Parameter(BulletCount, Icons.Burst, TowerKinds.All),
         [SoldiersCount] = Parameter(SoldiersCount, Icons.Soldier),
         [SoldiersLevel] = Parameter(SoldiersLevel, Icons.Star),
         [FireRate] = Parameter(FireRate, Icons.Rate),
         [CriticalChance] = Parameter(CriticalChance, Icons.Skull),
     };
 
-    private static CommonUpgradedUnitData Tower(TowerUnitType kind)
+    private static CommonUpgradedUnitData Tower(TowerKind kind)
     {
-        var (portrait, card) = (Portraits.Of(kind), Portraits.CardFor(kind));
+        var (portrait, card) = (Portraits.Of(kind.Type), Portraits.CardFor(kind.Type));
         return new CommonUpgradedUnitData
         {
-            unitKey = Key("tower", kind), upgradedTowerController = TowerSpots.Of(kind),
+            unitKey = Key("tower", kind.Type), upgradedTowerController = kind.Spot,
             towerPreviewData = new()
             {
-                visualObject = TowerGhosts.Of(kind), localEulerAnglesInMenu = new Vector3(0, 215, 0), localScale = new Vector3(ScaleInMenu(kind)),
+                visualObject = kind.Ghost, localEulerAnglesInMenu = new Vector3(0, 215, 0), localScale = new Vector3(kind.ScaleInMenu),
             },
             unitSprite = portrait, upgradeCardWithOutline = card, upgradeCardSmall = card,
         };
     }
 
-    /// <summary>The highest ones must stand back, or they would not fit under their names.</summary>
-    private static float ScaleInMenu(TowerUnitType kind) => kind switch
-    {
-        TowerUnitType.WatcherTower => 0.59f,
-        TowerUnitType.TeslaGun or TowerUnitType.SoldierBarrack or TowerUnitType.DroneGun => 0.86f,
-        _ => 1,
-    };
-
-    /// <param name="special">towers that count something else</param>
-    private static CommonUpgradeUnitParameterData Parameter(UpgradeUnitParameterType type, Icon icon, params (TowerUnitType Tower, Icon Icon)[] special)
+    /// <param name="counting">those that name what they count have an icon and words of their own</param>
+    private static CommonUpgradeUnitParameterData Parameter(UpgradeUnitParameterType type, Icon icon, params TowerKind[] counting)
     {
         var key = Key("tower_parameter", type);
+        var special = Array.FindAll(counting, static kind => kind.Stars.CountedAs is not null);
         return new CommonUpgradeUnitParameterData
         {
             postfix = key, mainSprite = icon, isDifferentInfoByUnitType = special.Length > 0,
@@ -53,7 +46,7 @@ public static partial class Kinds
             {
                 infos = [.. special.Select(own => new UpgradeParameterInfoByUpgradedUnitType
                 {
-                    upgradedUnitType = own.Tower, sprite = own.Icon, postfix = Key(key, own.Tower),
+                    upgradedUnitType = own.Type, sprite = own.Stars.CountedAs, postfix = Key(key, own.Type),
                 })],
             },
         };

@@ -10,14 +10,16 @@ public sealed class FieldReports : IAdvertisement
         About(SoldierKinds.Soldier.Figures, "build"),
         About(SoldierKinds.Shotgun.Figures, "merge"),
         About(SoldierFigures.Medic, "heal"),
-        About(TowerFigures.WatcherTower, "watchtower", TowerUnitType.WatcherTower),
-        About(TowerFigures.TeslaGun, "tesla", TowerUnitType.TeslaGun),
-        About(TowerFigures.HowitzerCannon, "howitzer", TowerUnitType.HowitzerCannon),
+        About(TowerKinds.WatcherTower, "watchtower"),
+        About(TowerKinds.TeslaGun, "tesla"),
+        About(TowerKinds.HowitzerCannon, "howitzer"),
     ];
 
     public string Name => "Windows/FieldReports";
 
     public IGuest Show(Action<bool> onClosed) => new FieldReportScreen(Dice.Looks.Pick(reports.Where(static report => report.IsOfUse).ToArray()), onClosed);
+
+    private static FieldReport About(TowerKind tower, string what) => About(tower.Figure, what, tower.Type);
 
     private static FieldReport About(Figure figure, string what, TowerUnitType tower = TowerUnitType.None)
     {

@@ -1,16 +1,56 @@
 using static Content.Paints;
-using static Content.TowerFigures;
+using static Content.TowerLook;
 
 namespace Content;
 
-/// <summary>Towers that do not shoot, and one that flies.</summary>
-internal static class HouseTowers
+public static partial class TowerKinds
 {
-    public static readonly Vector3 KnockBackAt = new(0, 1.60f, 0), KnockBackHead = new(0, 2.05f, 0), DroneAt = new(0, 2.45f, 0.16f);
-    public static readonly Vector3[] Propellers = [new(-0.62f, 2.62f, 0.54f), new(0.62f, 2.62f, 0.54f), new(-0.62f, 2.62f, -0.54f), new(0.62f, 2.62f, -0.54f)];
+    /// <summary>In the order in which they come: the last star's man leads.</summary>
+    private static readonly Vector3[] guardsAt = [new(-0.75f, 0, 3), new(0.75f, 0, 3), new(-2.25f, 0, 3), new(2.25f, 0, 3), new(0, 0, 4)];
+
+    /// <summary>Sends out soldiers who hold the road before it.</summary>
+    public static readonly TowerKind SoldierBarrack = new(TowerUnitType.SoldierBarrack)
+    {
+        Look = new(ShapeSoldierBarrack),
+        ScaleInMenu = 0.86f,
+        Steel = [180, 230, 370],
+        FirstStar = new(Damage: 14, ShotsPerSecond: 2, Health: 600),
+        Stars = new Stars<SoldierBarrackUpgrades, SoldierBarrackRemoteUpgradeInfo>(
+            static balance => balance.soldierBarrackUpgradeInfos, static star => new() { soldiersCount = 1 + star }),
+        VainSkills = [SkillType.DamagedZone],
+        Builder = static () => new SoldierBarrackTowerController(),
+        Recipe = static kind =>
+        {
+            var post = new Emplacement(kind);
+            var bar = new UnitBar { Width = 0.7f, Colour = 0xFFC02E };
+            var grow = new ScaleAnimation
+            {
+                setInBegin = true, showUiAnimationInfo = new(0.25f, 0) { ease = Ease.OutBack }, hideUiAnimationInfo = new(0.15f, 0),
+            };
+            var barrack = new SoldierBarrackUnit
+            {
+                soldiersCount = 2, delayForSpawn = 5, delayBetweenCharacterSpawn = 0.5f, rotatePlayerAnimationInfo = new(0.3f, 0),
+                soldierBarrackReloadingBar = new SoldierBarrackReloadingBar { reloadingImage = bar, showHideAnimation = grow },
+            };
+            barrack.OnSoldiersOut += () => TowerSounds.SoldiersOut.PlayAt(barrack.Node.Position);
+            var reloading = new Node("Reloading")
+            {
+                LocalPosition = new Vector3(0, post.Data.healthbarPositionTransform!.LocalPosition.Y + 1.1f, 0),
+                Components = { bar, grow, barrack.soldierBarrackReloadingBar },
+            };
+            var node = post.Found(barrack, new SoldierBarrackSkillsComponent(), reloading);
+            foreach (var at in guardsAt)
+            {
+                var place = new Node("Place") { LocalPosition = at };
+                node.Children.Add(place);
+                barrack.soldierInfos.Add(new SoldierInfo { soldierPoint = place, player = SoldierKinds.Guard });
+            }
+            return node;
+        },
+    };
 
     /// <summary>A tent that grows into a fort. Soldiers come out in front.</summary>
-    public static void SoldierBarrack(MeshBuilder m, int star)
+    private static void ShapeSoldierBarrack(MeshBuilder m, int star)
     {
         if (star == 1)
         {
@@ -38,53 +78,6 @@ internal static class HouseTowers
         m.Use(trim).Box(new(0, 2.03f, -0.10f), new(0.20f, 0.14f, 2.36f), 0.05f, smooth: 2).Slab(new(0, 1.58f, 0.96f), MeshBuilder.Star(0.24f), 0.09f, 0.02f)
             .Use(ConcreteDark).Box(new(0.66f, 2.06f, -0.72f), new(0.30f, 0.66f, 0.30f), 0.05f);
         Flag(m, star);
-    }
-
-    /// <summary>A ram that rises as it loads and strikes the ground.</summary>
-    public static void KnockBack(MeshBuilder m, int star)
-    {
-        Pedestal.Build(m, star);
-        var trim = Pedestal.Trim(star);
-        m.Use(BlueDark).Drum(new(0, 1.25f, 0), 0.66f, 0.18f, sides: 18);
-        for (var i = 0; i < 4; i++)
-        {
-            using (m.Place(Vector3.Zero, i * 90 + 45))
-                m.Use(Iron).Rod(new(0, 1.36f, 0.50f), new(0, 2.45f, 0.50f), 0.065f).Use(trim).Ball(new(0, 2.48f, 0.50f), 0.10f, 2);
-        }
-        m.On(Extra)
-            .Use(Blue.Shiny(0.45f))
-            .Lathe(new(0, 1.50f, 0), [(0, 0), (0.74f, 0), (0.82f, 0.12f), (0.80f, 0.34f), (0.56f, 0.52f), (0.40f, 0.86f), (0, 0.90f)], 20, 0.05f)
-            .Use(trim).Lathe(new(0, 1.60f, 0), [(0.78f, 0), (0.87f, 0.03f), (0.87f, 0.14f), (0.78f, 0.17f)], 20, 0.02f)
-            .Slab(new(0, 2.43f, 0), MeshBuilder.Star(0.26f), 0.09f, 0.02f, new(-90, 0, 0))
-            .Use(star == 4 ? Spark : Orange.Lit(0.5f)).Lathe(new(0, 1.98f, 0), [(0.54f, 0), (0.60f, 0.02f), (0.57f, 0.09f), (0.50f, 0.10f)], 20, 0.01f);
-    }
-
-    /// <summary>A landing pad with a drone above it, which carries two guns.</summary>
-    public static void Drone(MeshBuilder m, int star)
-    {
-        Pedestal.Build(m, star);
-        var trim = Pedestal.Trim(star);
-        m.Use(BlueDark).Drum(new(0, 1.25f, 0), 0.90f, 0.10f, sides: 20)
-            .Use(White.Lit(0.15f)).Lathe(new(0, 1.35f, 0), [(0.60f, 0), (0.70f, 0.01f), (0.60f, 0.012f)], 20, 0)
-            .Box(new(0, 1.36f, 0), new(0.12f, 0.03f, 0.56f), 0.01f).Box(new(0, 1.36f, 0), new(0.56f, 0.03f, 0.12f), 0.01f);
-        m.On(Top).Use(Blue.Shiny(0.5f)).Ball(new(0, 2.48f, 0), new Vector3(0.44f, 0.28f, 0.52f), 4)
-            .Use(BlueDark).Box(new(0, 2.72f, -0.08f), new(0.34f, 0.12f, 0.54f), 0.06f, smooth: 2)
-            .Use(IronDark).Ball(new(0, 2.52f, 0.38f), new Vector3(0.26f, 0.18f, 0.18f)).Use(Spark).Ball(new(0, 2.52f, 0.52f), new Vector3(0.14f, 0.11f, 0.07f));
-        for (var i = 0; i < 4; i++)
-        {
-            var at = Propellers[i];
-            m.On(Top).Use(trim).Rod(new(at.X * 0.4f, 2.52f, at.Z * 0.4f), at with { Y = 2.54f }, 0.065f)
-                .Use(Iron).Drum(at with { Y = 2.46f }, 0.09f, 0.16f, sides: 10)
-                .Use(star > 2 ? Gold : Blue).Lathe(at with { Y = 2.57f }, [(0.37f, 0), (0.42f, 0.01f), (0.42f, 0.09f), (0.37f, 0.10f)], 20, 0.01f);
-            m.On(Extra + i).Use(White).Box(at + new Vector3(0, 0.01f, 0), new(0.70f, 0.03f, 0.10f), 0.01f, turn: new(0, i * 40, 0))
-                .Use(Gold).Drum(at, 0.05f, 0.06f, sides: 8);
-        }
-        foreach (var side in Both.Sides)
-        {
-            m.On(Slide).Use(Iron).Box(new(side * 0.22f, 2.26f, 0.16f), new(0.17f, 0.17f, 0.42f), 0.05f)
-                .Use(IronDark).Rod(new(side * 0.22f, 2.26f, 0.34f), new(side * 0.22f, 2.26f, 0.88f), 0.055f)
-                .Use(trim).Rod(new(side * 0.22f, 2.26f, 0.78f), new(side * 0.22f, 2.26f, 0.92f), 0.08f);
-        }
     }
 
     private static void Tent(MeshBuilder m)
