@@ -7,7 +7,7 @@ public sealed record Quality(string Name)
     [
         new("Low")
         {
-            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false, MostPixels = 900_000,
+            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false, MostPixels = 930_000,
         },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, CrowdSize = 4 },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 8, Resolution = 1.5f },

@@ -16,7 +16,7 @@ public sealed class WorldPanel : Piece
 
     static WorldPanel() => App.AtReset(all.Clear);
 
-    /// <summary>Of its picture.</summary>
+    /// <summary>Of its picture, in a window as large as the <see cref="View.Column"/>.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 
     /// <summary>Metres by which it is pulled towards the viewer, so that what stands there does not hide it.</summary>
@@ -70,16 +70,17 @@ public sealed class WorldPanel : Piece
 
     private void Repaint(Branch branch)
     {
+        var pixelsPerUnit = PixelsPerUnit * Atlas.Sharpness;
         if (generation != Atlas.Generation || size != Rect.Size)
         {
             size = Rect.Size;
-            cell = Atlas.Take((int)MathF.Ceiling(size.X * PixelsPerUnit), (int)MathF.Ceiling(size.Y * PixelsPerUnit));
+            cell = Atlas.Take((int)MathF.Ceiling(size.X * pixelsPerUnit), (int)MathF.Ceiling(size.Y * pixelsPerUnit));
             generation = Atlas.Generation;
         }
         shownLook = branch.Look;
         var canvas = Atlas.Paint(cell);
         var box = Rect.Box;
-        canvas.Scale(PixelsPerUnit);
+        canvas.Scale(pixelsPerUnit);
         canvas.Translate(-box.Left, -box.Top);
         Prints.IsTaking = true; // this is one
         branch.PaintAt(canvas, canvas.TotalMatrix.ToNumerics());

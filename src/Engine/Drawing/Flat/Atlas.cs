@@ -11,6 +11,7 @@ internal static class Atlas
     public const int Size = 2048;
 
     private const int Gap = 2; // pixels between cells, or they would bleed into each other
+    private const float LeastSharpness = 0.5f, MostSharpness = 1.25f, SharpnessStep = 0.125f;
 
     private static readonly List<SKRectI> cells = [];
     private static readonly List<int> changes = [];
@@ -21,6 +22,12 @@ internal static class Atlas
 
     public static int Generation { get; private set; }
 
+    /// <summary>
+    /// Pixels to paint for each that a window as large as the <see cref="View.Column"/> would need. Pictures much larger than they are shown
+    /// lose their thin lines.
+    /// </summary>
+    public static float Sharpness { get; private set; } = 1;
+
     /// <summary>By their numbers.</summary>
     public static IReadOnlyList<SKRectI> Cells => cells;
 
@@ -30,6 +37,17 @@ internal static class Atlas
     public static SKPixmap Pixels => Surface.PeekPixels();
 
     private static SKSurface Surface => surface ??= SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    /// <summary>Starts anew if the window has become much larger or smaller.</summary>
+    public static void FitWindow()
+    {
+        var pixelsPerUnit = View.Size.Y / View.CanvasSize.Y;
+        var wanted = Math.Clamp(MathF.Ceiling(pixelsPerUnit / SharpnessStep) * SharpnessStep, LeastSharpness, MostSharpness);
+        if (wanted == Sharpness)
+            return;
+        Sharpness = wanted;
+        Clear();
+    }
 
     /// <summary>A free cell, in the present row or in a new one below.</summary>
     public static int Take(int width, int height)

@@ -39,7 +39,7 @@ public sealed class WorldPicture(IPicture picture) : FlatThing
 
     private int Cell()
     {
-        var pixels = Size * PixelsPerMetre;
+        var pixels = Size * (PixelsPerMetre * Atlas.Sharpness);
         pixels *= MathF.Min(1, LargestSide / MathF.Max(pixels.X, pixels.Y));
         var (width, height) = (Math.Max((int)pixels.X, SmallestSide), Math.Max((int)pixels.Y, SmallestSide));
         if (known.Has((Picture, width, height), out var cell))

@@ -11,6 +11,7 @@ internal sealed class PuffDrawer(GL gl) : IDisposable
 
     public void Gather(in Sight sight, uint layers)
     {
+        Atlas.FitWindow();
         puffs.Begin(sight);
         ParticleField.AddTo(puffs, layers);
         FlatThing.AddTo(puffs, layers);
