@@ -50,6 +50,8 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
         (enemy.deathEffectPrefab, enemy.flyCurve) = (BlastEffects.ExplosionLarge, Curve.Through((0, 0), (0.5f, 0.25f), (1, 1)));
         enemy.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject; // all of it, before it vanishes
         enemy.canShowDamageNotifications = true;
+        if (enemy is EnemyVehicle vehicle)
+            vehicle.trails = Trails;
         return enemy;
     }
 }

@@ -130,6 +130,15 @@ internal static class Recruit
         return node;
     }
 
+    /// <summary>It lies in the squad's way until it sinks.</summary>
+    public static Node Wrecked(this Node node, float width, float length)
+    {
+        var hull = new BoxCollider(width, 1, length) { Centre = new Vector3(0, 0.5f, 0) };
+        node.Need<EnemyVehicle>().deathCollider = hull;
+        node.Children.Add(new Node("Wreck") { Layer = Layer.Wreck, Components = { hull } });
+        return node;
+    }
+
     /// <summary>Lets him be heard whenever his moves call so.</summary>
     public static Node Heard(this Node node, string call, Sound sound)
     {

@@ -44,11 +44,10 @@ public static class Patrols
         var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = SquadShots.HeavyBullet },
             MuzzleEffects.MachineGun);
         var crew = new List<ObjectRagdoll> { coach.Rider(CarFigures.Driver, HumanMoves.Driving) };
-        foreach (var side in Both.Sides)
-            coach.Track(side * 0.64f, -0.84f, 0.24f);
+        coach.Tracks(0.64f, -0.84f, 0.24f);
         var car = new PatrolVehicle
         {
-            wayPoints = way, minDistanceToChangeWayPoint = 2 * Reach, allRagdoll = crew, trails = coach.Tracks,
+            wayPoints = way, minDistanceToChangeWayPoint = 2 * Reach, allRagdoll = crew, trails = coach.Trails,
             rotateTransform = coach.Wheel(CarFigures.FrontLeft, new Vector3(-0.64f, 0.37f, 0.86f)), maxWheelAngle = 32,
             healthSettings = new HealthSettings { healthPoints = 600, healDelay = 4, healingTime = 20, respawnTime = 30 },
             fireRate = 4, bulletDamage = 20, bulletRange = 13, speed = 160, rotationSpeed = 3, bodyRotationSpeed = 10,

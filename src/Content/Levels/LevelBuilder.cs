@@ -32,6 +32,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
                 static traps => traps.Key, traps => new OpenedByWaveUnits { baseResourceCollectorControllers = [.. traps.Select(Build)] }),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
+        level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, root);
         foreach (var met in plan.Encounters)
             Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
         root.Components.Add(new Land(plan.Ground));
@@ -41,6 +42,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new RoadArrows(level.waveController));
         if (plan.IsFirst)
             root.Components.Add(Lessons.ForFirstLevel(level));
+        if (level.spawnUnitInRandomPlaceController is { } raid)
+            root.Components.Add(raid);
         if (level.waveGatesController is { } gates)
             root.Components.Add(gates);
         if (plan.ChestDrops.Length > 0)

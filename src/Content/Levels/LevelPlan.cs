@@ -14,6 +14,9 @@ public sealed record LevelPlan(LandPlan Land)
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }
 
+    /// <summary>Who comes from the sides.</summary>
+    public Raid? Raid { get; init; }
+
     /// <summary>From this wave on, a plane may come and drop fire on the squad; 0 for none.</summary>
     public int FirePlanesFrom { get; init; }
 

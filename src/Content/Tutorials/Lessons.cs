@@ -6,6 +6,7 @@ internal static class Lessons
     public static FirstLevelTutorialController ForFirstLevel(SaveBaseLevel level) => new()
     {
         waveController = level.WaveController,
+        spawnUnitInRandomPlaceController = level.spawnUnitInRandomPlaceController,
         resourceBuilding = level.ResourcesBuildings[0],
         upgradedInGameUnit = level.StartUnitForBuild!,
         openChestStateInfo = Chest,

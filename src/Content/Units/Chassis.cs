@@ -29,6 +29,7 @@ internal class Chassis
     /// <summary>Carries the figure.</summary>
     public Node Body { get; }
     public UnitDataBehaviour Data { get; }
+    public List<Trail> Trails { get; } = [];
     protected GlowComponent Glow { get; }
 
     /// <summary>Where its shots leave it.</summary>
@@ -59,6 +60,21 @@ internal class Chassis
             turret.Components.Add(new Joint { Bone = turned, Mode = JointMode.TurnsBone });
         Hang(new Node("TurretFrame") { LocalPosition = at, LocalAngles = new Vector3(0, 90, 0), Children = { turret } });
         return turret;
+    }
+
+    /// <summary>What one of its wheels, treads or runners leaves on the ground.</summary>
+    public void Track(float x, float z, float width)
+    {
+        var track = new Track { Width = width / 2 };
+        Model.Children.Add(new Node("Track") { LocalPosition = new Vector3(x, 0, z), Components = { track.Trail, track } });
+        Trails.Add(track.Trail);
+    }
+
+    /// <summary>The same on both sides.</summary>
+    public void Tracks(float aside, float z, float width)
+    {
+        foreach (var side in Both.Sides)
+            Track(side * aside, z, width);
     }
 
     /// <summary>Somebody who is thrown out when it is over.</summary>

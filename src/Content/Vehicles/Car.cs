@@ -29,8 +29,7 @@ public static partial class Vehicles
         };
         ride.Rider(CarFigures.Mate, HumanMoves.Sitting(SoldierKinds.Soldier.Figures.In(LevelManager.Weather)));
         ride.Rider(CarFigures.Gunner - new Vector3(0, 1.5f, -0.45f), HumanMoves.Steering, turret);
-        foreach (var side in Both.Sides)
-            ride.Track(side * 0.64f, -0.84f, 0.24f);
+        ride.Tracks(0.64f, -0.84f, 0.24f);
         var place = new CarVehicleActivator
         {
             leftDoors = { Door(ride, -1) }, rightDoors = { Door(ride, 1) },

@@ -15,8 +15,7 @@ public static partial class Vehicles
             rotationSpeed = 4, bodyRotationSpeed = 10, isNeedLimitGunAngle = true, deactivateGunAngle = 60, isNeedRotateWheels = false,
         };
         ride.Rider(new Vector3(0, -0.8f, -0.75f), SoldierKinds.Soldier.Figures.In(LevelManager.Weather).Moves, turret);
-        foreach (var side in Both.Sides)
-            ride.Track(side * 0.84f, -1.15f, 0.3f);
+        ride.Tracks(0.84f, -1.15f, 0.3f);
         var place = new WithSoldierVehicleActivator
         {
             vehicleSoldiers = ride.Seats,

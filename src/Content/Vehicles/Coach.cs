@@ -6,11 +6,8 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
     /// <summary>So much harder to push than a soldier.</summary>
     private const float Mass = 12;
 
-
     /// <summary>Those who came in with the squad, the driver first. They take its looks.</summary>
     public List<ArmedPerson> Riders { get; } = [];
-
-    public List<Trail> Tracks { get; } = [];
 
     public List<Node> Seats => Riders.ConvertAll(static rider => rider.Model);
 
@@ -28,19 +25,11 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
     /// <summary>A place on the vehicle, seen from its middle.</summary>
     public Node Place(Vector3 at) => Hang(new Node("Place") { LocalPosition = at });
 
-    /// <summary>What one of its wheels, treads or runners leaves on the ground.</summary>
-    public void Track(float x, float z, float width)
-    {
-        var track = new Track { Width = width / 2 };
-        Model.Children.Add(new Node("Track") { LocalPosition = new Vector3(x, 0, z), Components = { track.Trail, track } });
-        Tracks.Add(track.Trail);
-    }
-
     /// <summary>For the squad to ride.</summary>
     public Node Build(VehicleUnit vehicle, Node turret, Node muzzle, Sound engine, Collider hull, float sight, float fuelSeconds)
     {
         vehicle.meshRenderer = Data.MainMesh;
-        vehicle.trails = Tracks;
+        vehicle.trails = Trails;
         vehicle.fuel = FuelGauge.Hang(Model, Data.healthbarPositionTransform!.LocalPosition.Y + 1, fuelSeconds);
         (vehicle.speed, vehicle.distanceToMove, vehicle.isNeedTeleportViaRespawn) = (700, 0.3f, false);
         vehicle.parachutePrefab = Parachutes.Cargo;

@@ -20,8 +20,7 @@ public static partial class Vehicles
             maxWheelAngle = 28, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 10,
         };
         ride.Track(0, -0.7f, 0.44f);
-        foreach (var side in Both.Sides)
-            ride.Track(side * 0.5f, 0.3f, 0.14f);
+        ride.Tracks(0.5f, 0.3f, 0.14f);
         var place = new MotorcycleVehicleActivator
         {
             soldiersTransforms = ride.Seats, scaleSoldiersAnimationInfo = new TweenAnimationInfo(0.35f, 0) { curve = Springs.Overshoot },

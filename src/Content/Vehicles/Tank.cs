@@ -25,8 +25,7 @@ public static partial class Vehicles
         (tank.healthSettings, tank.bulletRange, tank.criticalDamageCoefficient) = (HealthOf(1000), 15, 2);
         (tank.rotationSpeed, tank.bodyRotationSpeed) = (3.5f, 7);
         ride.Rider(TankFigures.Hatch - TankFigures.TurretAt - new Vector3(0, 0.75f, 0), SoldierKinds.Soldier.Figures.In(LevelManager.Weather).Moves, turret);
-        foreach (var side in Both.Sides)
-            ride.Track(side * 0.88f, -1.2f, 0.5f);
+        ride.Tracks(0.88f, -1.2f, 0.5f);
         var place = new WithSoldierVehicleActivator
         {
             vehicleSoldiers = ride.Seats,

@@ -14,4 +14,7 @@ public static class Layer
 
     /// <summary>Stops whoever walks, and falls when anybody drives into it.</summary>
     public const int Fence = 28;
+
+    /// <summary>Stops the squad and its vehicles. Everybody shoots over it, and no enemy minds it.</summary>
+    public const int Wreck = 29;
 }

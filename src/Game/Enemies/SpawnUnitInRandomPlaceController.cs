@@ -18,6 +18,9 @@ public sealed class SpawnUnitInRandomPlaceController : Component, IFrameStep
     /// <summary>Where those go who have no route.</summary>
     public Node? baseTransform;
 
+    /// <summary>With it, they only come while a wave is running: nobody grows rich by waiting for them.</summary>
+    public WaveController? waveController;
+
     /// <summary>The next batch: its place, and the seconds until it comes.</summary>
     private SpawnPlaceInfo? nextPlace;
     private float wait;
@@ -47,7 +50,7 @@ public sealed class SpawnUnitInRandomPlaceController : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!IsNeedSpawn || baseTransform is null || nextPlace is not { } place)
+        if (!IsNeedSpawn || baseTransform is null || nextPlace is not { } place || waveController is { IsWaveRunning: false })
             return;
         wait -= Clock.FrameSeconds;
         if (wait > 0)

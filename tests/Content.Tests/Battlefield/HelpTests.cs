@@ -2,7 +2,7 @@ namespace Content.Tests;
 
 public class HelpTests
 {
-    /// <summary>Two at a time, to the base, as soon as there is one.</summary>
+    /// <summary>Two at a time, to the base, as soon as there is one. Where there are waves, they come with them.</summary>
     [Fact]
     public void StragglersBelongToNoWave()
     {
@@ -22,6 +22,9 @@ public class HelpTests
         var sent = Scenes.FindAll<Enemy>().ToList();
         Assert.Equal(4, sent.Count);
         Assert.True(Road.Wait(20, () => sent.TrueForAll(static enemy => enemy.IsInFight)));
+        (spawner.IsNeedSpawn, spawner.waveController) = (true, new WaveController());
+        SquadField.Run(5);
+        Assert.Equal(4, Scenes.FindAll<Enemy>().Count());
     }
 
     /// <summary>Five places, four metres and half a second apart: four bombs, and each kills whoever stands there.</summary>

@@ -49,22 +49,17 @@ public static partial class Foes
                 machine.Body,
                 new(new(2.34f, 0.85f, 1.1f), 0, 0.85f, 1.7f), new(new(-2.34f, 0.85f, -1.1f), 180, 0.65f, 1.7f),
                 new(new(2.34f, 0.85f, -1.1f), 0, 0.4f, 1.7f), new(new(-2.34f, 0.85f, 1.1f), 180, 0.2f, 1.7f)));
-            node.Components.Add(Cracks(machine));
+            node.Components.Add(Cracks(machine, figure));
             return Recruit.Boss(Recruit.Showering(node, kind.Strength), 13);
         },
     };
 
-    /// <summary>Its armour bursts with a bang, and fire shows below.</summary>
-    private static ChangeSkinByHealthFactorUnitComponent Cracks(Machine machine)
+    /// <summary>It bursts with a bang, and fire shows below.</summary>
+    private static ChangeSkinByHealthFactorUnitComponent Cracks(Machine machine, Figure figure)
     {
         var skins = new UpgradedSkinComponent();
-        for (var stage = 0; stage < BossTankFigure.Figure.Skins.Count; stage++)
-        {
-            skins.skinsByUpgradeInfo[stage] = new SkinsList
-            {
-                skins = { new SkinInfo { renderer = machine.Data.MainMesh, skinMesh = BossTankFigure.Figure.Skins[stage] } },
-            };
-        }
+        for (var stage = 0; stage < figure.Skins.Count; stage++)
+            skins.skinsByUpgradeInfo[stage] = new SkinsList { skins = { new SkinInfo { renderer = machine.Data.MainMesh, skinMesh = figure.Skins[stage] } } };
         machine.Body.Components.Add(skins);
         return new ChangeSkinByHealthFactorUnitComponent
         {

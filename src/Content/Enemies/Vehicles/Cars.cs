@@ -10,6 +10,7 @@ public static partial class Foes
         Recipe = static kind =>
         {
             var machine = new Machine(CarFigures.Enemy, 1.8f, 1.2f);
+            machine.Tracks(0.64f, -0.84f, 0.24f);
             var turret = machine.SideTurret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
             var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0.09f, 1.02f),
                 new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
@@ -25,7 +26,7 @@ public static partial class Foes
                 maxWheelAngle = 25, bodyAngleToMaxWheelRotation = 30, wheelRotationSpeed = 6,
             }, turret, muzzle);
             return Recruit.Enlist(car, kind.Strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.1f, 2.2f),
-                new LoopOfLife { loop = EnemyEffects.Engine }, new BurntWreck());
+                new LoopOfLife { loop = EnemyEffects.Engine }, new BurntWreck()).Wrecked(1.4f, 2.6f);
         },
     };
 }

@@ -10,6 +10,7 @@ public static partial class Foes
         Recipe = static kind =>
         {
             var machine = new Machine(BikeFigures.Motorcycle, 1.6f, 0.6f);
+            machine.Track(0, -0.6f, 0.16f);
             var (driver, gunner) = (new ArmedPerson(Riflemen.Figure), new ArmedPerson(Riflemen.Figure));
             var muzzle = Chassis.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
             var bike = machine.Lead(new EnemyMotorcycle

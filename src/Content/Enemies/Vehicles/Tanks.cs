@@ -15,6 +15,7 @@ public static partial class Foes
     private static Node RollingTank(EnemyTank tank, Figure figure, Strength strength, BaseBulletController weapon, ITemplate<EffectHandler> flash)
     {
         var machine = new Machine(figure, 1.9f, 1.4f);
+        machine.Tracks(0.88f, -1.2f, 0.5f);
         var turret = machine.Turret(TankFigures.Turret, TankFigures.TurretAt);
         var gun = new Node("Gun")
         {
@@ -27,7 +28,7 @@ public static partial class Foes
         tank.towerCenterTransform = turret;
         tank.gunRotationSpeed = 5;
         var node = Recruit.Enlist(tank, strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
-            new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+            new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()).Wrecked(2, 2.8f);
         node.Components.Add(Plate.Hang(machine.Body, new(new(1.22f, 0.62f, 0.1f), 0, 0.6f, 1.5f), new(new(-1.22f, 0.62f, 0.1f), 180, 0.3f, 1.5f)));
         return node;
     }

@@ -19,7 +19,7 @@ public static class DragonFigure
         wing = new(0.26f, 0.92f, 0.16f), tip = new(1.05f, 1.20f, 0.10f), tail = new(0, 0.66f, -0.56f), tail2 = new(0, 0.56f, -1.02f),
             tail3 = new(0, 0.46f, -1.46f);
 
-    public static readonly Figure Figure = new("Enemies/Dragon", Bones(), new Model("Enemies/Dragon", Build) { Bones = More + 7 })
+    public static readonly Figure Figure = new("Enemies/Dragon", Bones(), Skin("Enemies/Dragon", 0), Skin("Enemies/Dragon 2", 1), Skin("Enemies/Dragon 3", 2), Skin("Enemies/Dragon 4", 3))
     {
         Moves = new Moves
         {
@@ -34,6 +34,9 @@ public static class DragonFigure
             ],
         },
     };
+
+    /// <param name="cracks">from 0 to 3</param>
+    private static Model Skin(string name, int cracks) => new(name, m => Build(m, cracks)) { Bones = More + 7 };
 
     private static Skeleton Bones()
     {
@@ -125,14 +128,16 @@ public static class DragonFigure
             pose[Tail + i].Turn = Lean(up, yaw);
     }
 
-    private static void Build(MeshBuilder m)
+    private static void Build(MeshBuilder m, int cracks)
     {
-        Paint scales = Red.Shiny(0.35f), belly = 0xF2B65A, horn = White;
+        Paint scales = Red.Mix(Black, 0.13f * cracks).Shiny(0.35f), belly = 0xF2B65A, horn = White;
         using (m.Place(Vector3.Zero, scale: Size))
         {
             m.On(Trunk).Use(scales).Ball(new(0, 0.66f, 0), new Vector3(0.35f, 0.33f, 0.60f), 4)
                 .Use(belly).Ball(new(0, 0.58f, 0.08f), new Vector3(0.30f, 0.28f, 0.54f), 3);
-            for (var i = 0; i < 5; i++)
+            for (var i = 0; i < 3 * cracks; i++)
+                Crack(m, i % 2 == 0 ? 1 : -1, 0.36f - i * 0.1f);
+            for (var i = cracks; i < 5; i++)
                 m.Use(Gold).Lathe(new(0, 0.94f - 0.02f * i * i, 0.36f - i * 0.20f), [(0.06f, 0), (0.045f, 0.06f), (0, 0.17f)], 6, 0.01f, new(-18, 0, 0));
             m.On(Neck).Use(scales).Capsule(new(0, 0.72f, 0.42f), head, 0.24f, 0.165f, 14)
                 .Use(belly).Capsule(new(0, 0.64f, 0.50f), head + new Vector3(0, -0.07f, 0.05f), 0.19f, 0.125f, 12);
@@ -151,6 +156,23 @@ public static class DragonFigure
                 .Slab(tail3 + new Vector3(0, -0.04f, -0.46f), [new(0, 0.22f), new(0.17f, 0), new(0, -0.16f), new(-0.17f, 0)], 0.06f, 0.02f, new(-90, 0, 0));
             m.Shade(onGround: false, strength: 0.7f);
         }
+    }
+
+    /// <summary>From its back down one side.</summary>
+    private static void Crack(MeshBuilder m, int side, float z)
+    {
+        Span<Vector3> way = stackalloc Vector3[5];
+        for (var i = 0; i < way.Length; i++)
+        {
+            var along = z + (i % 2 == 0 ? -0.045f : 0.045f);
+            var (sine, cosine) = MathF.SinCos(0.25f + i * 0.34f);
+            var girth = MathF.Sqrt(1 - along * along / 0.36f);
+            way[i] = new Vector3(side * sine * 0.355f * girth, 0.66f + cosine * 0.335f * girth, along);
+        }
+        m.Use(Black).Tube(way, 0.036f, 6, 0.4f);
+        for (var i = 0; i < way.Length; i++)
+            way[i] += new Vector3(side * 0.012f, 0.012f, 0);
+        m.Use(Fire.Lit(1.4f)).Tube(way, 0.026f, 6, 0.3f);
     }
 
     private static void BuildHead(MeshBuilder m, Paint scales, Paint horn, Paint belly)

@@ -25,6 +25,7 @@ public sealed class DebugUnitWindow : BaseWindow, IClicked
     private readonly Collider[] hitAfterExplodeColliders = new Collider[EXPLODE_HIT_COLLIDERS_COUNT];
     private Node virtualCamera = null!;
     private WaveController? waveController;
+    private SpawnUnitInRandomPlaceController? randomSpawner;
 
     public enum ScreenOptions
     {
@@ -39,12 +40,14 @@ public sealed class DebugUnitWindow : BaseWindow, IClicked
     {
         base.Show(screenInfo);
         waveController?.IsNeedSpawn = false;
+        randomSpawner?.IsNeedSpawn = false;
     }
 
     public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
     {
         base.Hide(onComplete, isNeedDestroy);
         waveController?.IsNeedSpawn = true;
+        randomSpawner?.IsNeedSpawn = true;
         virtualCamera.Destroy();
         if (Scenes.Find<InGameBase>() is not { } home)
             return;
@@ -77,6 +80,7 @@ public sealed class DebugUnitWindow : BaseWindow, IClicked
     protected override void Wake()
     {
         waveController = Scenes.Find<WaveController>();
+        randomSpawner = Scenes.Find<SpawnUnitInRandomPlaceController>();
         closeButton.Clicked += _ => Hide();
         alienateCameraButton.Clicked += _ => virtualCamera.Position += Vector3.UnitY * Zoom;
         increaseCameraButton.Clicked += _ => virtualCamera.Position -= Vector3.UnitY * Zoom;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Leaves tracks and a wreck, breaks what stands in its way, and drives through web traps.</summary>
 public class EnemyVehicle : Enemy, ICollided
 {
-    /// <summary>Of the wreck.</summary>
+    /// <summary>Of the wreck, round which the squad has to go.</summary>
     public Collider? deathCollider;
     public List<Trail> trails = [];
     public bool canBreakObjectsOnCollision;
@@ -16,20 +16,21 @@ public class EnemyVehicle : Enemy, ICollided
     {
         base.Initialize();
         EnabledTrails(false);
-        deathCollider?.IsOn = false;
+        LieInTheWay(false);
     }
 
+    /// <summary>Whoever drives is not stopped by what he has destroyed.</summary>
     public override void Kill(BaseUnit? killer)
     {
         base.Kill(killer);
-        deathCollider?.IsOn = true;
+        LieInTheWay(killer is not VehicleUnit);
         EnabledTrails(false);
     }
 
     public override void Respawn(bool isInstance)
     {
         base.Respawn(isInstance);
-        deathCollider?.IsOn = false;
+        LieInTheWay(false);
     }
 
     /// <summary>Out of a fight the turret turns back to where the vehicle drives.</summary>
@@ -63,12 +64,21 @@ public class EnemyVehicle : Enemy, ICollided
     protected override void ModelStartHiding()
     {
         base.ModelStartHiding();
-        deathCollider?.IsOn = false;
+        LieInTheWay(false);
     }
 
     protected override void OnParachuteLand()
     {
         base.OnParachuteLand();
         EnabledTrails(true);
+    }
+
+    /// <summary>Nobody pushes it aside.</summary>
+    private void LieInTheWay(bool isLying)
+    {
+        if (deathCollider is null)
+            return;
+        deathCollider.IsOn = isLying;
+        rigidbody?.IsKinematic = isLying;
     }
 }

@@ -19,6 +19,7 @@ public partial class SaveBaseLevel
         FpsDropCounter.Instance.StopCounting();
         IsLevelEnded = true;
         waveController.IsNeedSpawn = false;
+        spawnUnitInRandomPlaceController?.IsNeedSpawn = false;
     }
 
     private static void ShowJoystick(bool isShown)

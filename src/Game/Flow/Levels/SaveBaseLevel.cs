@@ -16,6 +16,9 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
     public WaveController waveController = null!;
     public WaveGatesController? waveGatesController;
 
+    /// <summary>Sends enemies from the sides.</summary>
+    public SpawnUnitInRandomPlaceController? spawnUnitInRandomPlaceController;
+
     public float distanceFromBaseToShowAlerts = 20;
 
     /// <summary>Leads the squad home.</summary>
@@ -63,6 +66,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         LevelRemoteInfo = levelRemoteInfo as LevelRemoteInfo;
         waveController.Initialize(mainBase.Node, out var waveIndex);
         waveGatesController?.Initialize(waveIndex + 1);
+        spawnUnitInRandomPlaceController?.Initialize(mainBase.Node);
         PlayerController.Instance.CanReceiveDamage = true;
         Resource.ForceMovePlayer = null;
         SetDifficulty(levelRemoteInfo);

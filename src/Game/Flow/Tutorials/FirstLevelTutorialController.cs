@@ -7,6 +7,7 @@ namespace Game;
 public sealed class FirstLevelTutorialController : LessonsController
 {
     public required WaveController waveController;
+    public SpawnUnitInRandomPlaceController? spawnUnitInRandomPlaceController;
 
     /// <summary>The starting chest, and the place for the first tower.</summary>
     public required BaseChest resourceBuilding;
@@ -56,6 +57,7 @@ public sealed class FirstLevelTutorialController : LessonsController
     protected override void AllStatesCompleted()
     {
         waveController.IsNeedSpawn = true;
+        spawnUnitInRandomPlaceController?.IsNeedSpawn = true;
         IsTutorialCompleted = true;
         RewardTicketUser.Instance.CanSendEvents = true;
         LevelManager.Instance.CurrentLevel!.OpenNextSpot();
@@ -66,6 +68,7 @@ public sealed class FirstLevelTutorialController : LessonsController
     {
         RewardTicketUser.Instance.CanSendEvents = false;
         waveController.IsNeedSpawn = false;
+        spawnUnitInRandomPlaceController?.IsNeedSpawn = false;
         Begin(
             new OpenChestState(resourceBuilding, openChestStateInfo),
             new BuildUnitState(upgradedInGameUnit, buildUnitStateInfo),

@@ -10,6 +10,6 @@ internal sealed class Track : Component
     protected override void Start()
     {
         if (Scenes.Find<Land>() is { } land)
-            Trail.Colour = land.Plan.Biome.Colours.RoadEdge.Fade(0.5f);
+            Trail.Colour = land.Plan.Biome.Colours.RoadEdge.Fade(0.7f);
     }
 }

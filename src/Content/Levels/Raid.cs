@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>
+/// Enemies who come down beside the road now and then while a wave is running, and belong to none. The larger a party, the more often its kind comes:
+/// <c>new(Seconds: new(15, 25), Count: new(2, 4), [3 * Riflemen, 1 * Shotgunners], (-8, 20), (9, 16))</c>
+/// </summary>
+/// <param name="Seconds">between two raids</param>
+/// <param name="Count">of one raid, without the upper end</param>
+public sealed record Raid(MinMaxValue Seconds, MinMaxInt Count, Party[] Who, params (float X, float Z)[] Places)
+{
+    /// <summary>Metres: half of the ground on which they come down.</summary>
+    private static readonly Vector3 spread = new(1.4f, 0, 1.4f);
+
+    internal SpawnUnitInRandomPlaceController Build(WaveController waves, Node level) => new()
+    {
+        waveController = waves, minMaxDelayBetweenSpawn = Seconds, minMaxEnemyCount = Count,
+        enemyByWeights = [.. Who.Select(static party => new SpawnUnitInRandomPlaceController.EnemyByWeight { unit = party.Foe.Unit, weight = party.Count })],
+        spawnInfos = [.. Places.Select(place => new SpawnUnitInRandomPlaceController.SpawnPlaceInfo { spawnPlace = Mark(place, level), spawnBorders = spread })],
+    };
+
+    private static Node Mark((float X, float Z) place, Node level)
+    {
+        var node = new Node("Raid") { LocalPosition = new Vector3(place.X, 0, place.Z) };
+        level.Children.Add(node);
+        return node;
+    }
+}
