@@ -2,18 +2,18 @@ namespace Content;
 
 /// <summary>
 /// Enemies who come down beside the road now and then while a wave is running, and belong to none. The larger a party, the more often its kind comes:
-/// <c>new(Seconds: new(15, 25), Count: new(2, 4), [3 * Riflemen, 1 * Shotgunners], (-8, 20), (9, 16))</c>
+/// <c>new(Seconds: (15, 25), Count: (2, 3), [3 * Riflemen, 1 * Shotgunners], (-8, 20), (9, 16))</c>
 /// </summary>
 /// <param name="Seconds">between two raids</param>
-/// <param name="Count">of one raid, without the upper end</param>
-public sealed record Raid(MinMaxValue Seconds, MinMaxInt Count, Party[] Who, params (float X, float Z)[] Places)
+/// <param name="Count">of one raid</param>
+public sealed record Raid((float Least, float Most) Seconds, (int Least, int Most) Count, Party[] Who, params (float X, float Z)[] Places)
 {
     /// <summary>Metres: half of the ground on which they come down.</summary>
     private static readonly Vector3 spread = new(1.4f, 0, 1.4f);
 
     internal SpawnUnitInRandomPlaceController Build(WaveController waves, Node level) => new()
     {
-        waveController = waves, minMaxDelayBetweenSpawn = Seconds, minMaxEnemyCount = Count,
+        waveController = waves, minMaxDelayBetweenSpawn = new(Seconds.Least, Seconds.Most), minMaxEnemyCount = new(Count.Least, Count.Most + 1),
         enemyByWeights = [.. Who.Select(static party => new SpawnUnitInRandomPlaceController.EnemyByWeight { unit = party.Foe.Unit, weight = party.Count })],
         spawnInfos = [.. Places.Select(place => new SpawnUnitInRandomPlaceController.SpawnPlaceInfo { spawnPlace = Mark(place, level), spawnBorders = spread })],
     };
