@@ -2,8 +2,8 @@ using static Content.Paints;
 
 namespace Content;
 
-/// <summary>What hides a hoard of steel: a barricade that can be blown up, and rocks that roll away by themselves.</summary>
-public static class Blockades
+/// <summary>What hides a hoard of steel, a barricade that can be blown up or rocks that roll away by themselves, and a bridge that can be taken from the enemy.</summary>
+public static partial class Blockades
 {
     /// <summary>Seconds: the wick, and until the ruins sink.</summary>
     private const float Fuse = 2, Ruin = 3;
@@ -43,15 +43,23 @@ public static class Blockades
         {
             Layer = Layer.Obstacle, Components = { new ModelView { Model = wall }, new BoxCollider(3.8f, 1.2f, 0.4f) { Centre = new Vector3(0, 0.6f, 0) } },
         };
+        return Mined(whole, wick, rope, Hoard(new Vector3(0, 0, 2.2f)));
+    });
+
+    /// <summary>What goes up when somebody presses the plunger beside it, for an advertisement or a ticket.</summary>
+    /// <param name="wick">from the detonator</param>
+    /// <param name="hidden">is seen once the wick has burnt down</param>
+    private static Node Mined(Node whole, Vector3[] wick, Model rope, Node hidden)
+    {
         var ruin = Ruins.Under(whole);
         var breaking = ruin.Need<BreakableUnitComponent>();
         breaking.breakEffectGenerationInfo = BlastEffects.ExplosionLarge.Once(ruin, follows: false);
-        var (handle, fuse, hoard) = (new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) }, new Node("Spark") { IsOn = false },
-            Hoard(new Vector3(0, 0, 2.2f)));
+        var (handle, fuse) = (new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) }, new Node("Spark") { IsOn = false });
         var press = new TweenPlayer { Make = static node => node.MoveLocalYTo(0.08f, 0.15f).SetEase(Ease.InQuad) };
         handle.Components.Add(new ModelView { Model = plunger });
         handle.Components.Add(press);
         fuse.Children.Add(FireEffects.Torch.Alive());
+        hidden.IsOn = false;
         var (sign, checker) = (new PriceSign(new Vector3(0, 1.5f, 0)), new TriggerCollisionChecker());
         return new Node
         {
@@ -61,12 +69,12 @@ public static class Blockades
                 {
                     showObjectsDelay = Fuse, triggerAnimationDelay = 0.1f, explosionDelay = Fuse, moveDownDelay = Ruin, wickFollower = fuse,
                     wick = new Path().Smooth(wick), wickVfxHandler = HazardEffects.WickLit.Once(), triggerAnimation = press, currencyPopup = sign.Popup,
-                    triggerCollisionChecker = checker, breakableUnitComponent = breaking, objectsToShowAfterReward = { hoard },
+                    triggerCollisionChecker = checker, breakableUnitComponent = breaking, objectsToShowAfterReward = { hidden },
                 },
             },
             Children =
             {
-                whole, ruin, hoard, fuse, new Node("Wick") { Components = { new ModelView { Model = rope } } },
+                whole, ruin, hidden, fuse, new Node("Wick") { Components = { new ModelView { Model = rope } } },
                 new Node("Detonator")
                 {
                     Layer = Layer.LeadZone, LocalPosition = wick[0] with { Y = 0 } - new Vector3(0.3f, 0, 0),
@@ -75,7 +83,7 @@ public static class Blockades
                 },
             },
         };
-    });
+    }
 
     /// <summary>Before the fifth wave.</summary>
     public static readonly Template<ActivationZone> Rockfall = new("Hazards/Rockfall", static () =>

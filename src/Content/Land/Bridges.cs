@@ -20,7 +20,8 @@ internal static class Bridges
                     start ??= last ?? place;
                 else if (start is { } from)
                 {
-                    yield return Lay(from, place, road.Width, plan.Biome);
+                    if (!plan.OwnBridges.Any(own => Vector2.Distance(new Vector2(own.X, own.Z), (from + place) / 2) < own.Radius))
+                        yield return Lay(from, place, road.Width, plan.Biome);
                     start = null;
                 }
                 last = place;
@@ -51,7 +52,8 @@ internal static class Bridges
         };
     }
 
-    private static void Build(MeshBuilder m, float length, float width, Biome biome)
+    /// <summary>Along z, with its planks at the height of the road.</summary>
+    public static void Build(MeshBuilder m, float length, float width, Biome biome)
     {
         var planks = (int)(length / 0.42f);
         for (var i = 0; i < planks; i++)

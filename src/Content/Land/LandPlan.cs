@@ -21,6 +21,9 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
     /// <summary>Flat places without trees, beside those that the map needs.</summary>
     public Circle[] Clearings { get; init; } = [];
 
+    /// <summary>Where a road crosses water on a bridge of its own, and no planks come by themselves.</summary>
+    public Circle[] OwnBridges { get; init; } = [];
+
     /// <summary>Full of flowers, or whatever grows there instead.</summary>
     public Circle[] Meadows { get; init; } = [];
 

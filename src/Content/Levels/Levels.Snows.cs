@@ -78,11 +78,15 @@ public static partial class Levels
         ],
     };
 
+    /// <summary>On the middle road. Those who can't cross it any more go round by the western one.</summary>
+    private static readonly Template<BlockageZone> minedBridge =
+        Blockades.Bridge("MinedBridge", (-5, 4.4f), (-11, 2.6f), (-11, -6), (-4, -20), (-1, -35.2f), (0, -38.2f));
+
     public static readonly LevelPlan Snow05 = new(Lands.Snow05)
     {
         Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27), new(Chests.Offered, 1.5f, 24.5f)],
-        Encounters = [AirSupport.BeforeBase],
+        Encounters = [AirSupport.BeforeBase, new(minedBridge, 0, 38.2f)],
         Traps = [new(TrapSpots.Tripwire, -2.4f, 10, 11)],
         ChestDrops = [(8.5f, 3.5f), (-8.5f, 3.5f), (1, 20)],
         Waves =

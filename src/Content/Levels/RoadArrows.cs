@@ -5,6 +5,9 @@ public sealed class RoadArrows(WaveController waves) : Component
 {
     private const float Between = 2.4f, BesidesEnds = 5;
 
+    /// <summary>Metres from its middle.</summary>
+    private const float OnRoad = 2;
+
     private static readonly Model arrow = new("Signs/RoadArrow", static m =>
     {
         foreach (var side in Both.Sides)
@@ -46,7 +49,23 @@ public sealed class RoadArrows(WaveController waves) : Component
     private void Show(int wave)
     {
         if (waves.NextWaveIndex < waves.WavesCount)
-            signal.EnableRoadNotification([.. waves.NextWave.miniWaves.Select(static column => column.pointsForEnemyMove).Distinct().SelectMany(ArrowsOn)]);
+            signal.EnableRoadNotification([.. waves.NextWave.miniWaves.Select(static column => column.pointsForEnemyMove).Distinct().SelectMany(lane => ArrowsOn(TurnedOn(lane)))]);
+    }
+
+    /// <summary>As they will walk it: somebody may have closed the road for them.</summary>
+    private static List<Node> TurnedOn(List<Node> lane)
+    {
+        foreach (var turn in Scenes.FindAll<WavePathReplacer>())
+        {
+            for (var i = 1; i < lane.Count; i++)
+            {
+                var (from, way) = (lane[i - 1].Position, lane[i].Position - lane[i - 1].Position);
+                var along = Math.Clamp(Vector3.Dot(turn.Node.Position - from, way) / way.LengthSquared(), 0, 1);
+                if (Vector3.Distance(from + way * along, turn.Node.Position) < OnRoad)
+                    return turn.alteredPoints;
+            }
+        }
+        return lane;
     }
 
     private List<ModelView> ArrowsOn(List<Node> lane)

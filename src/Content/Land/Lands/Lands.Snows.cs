@@ -93,6 +93,9 @@ public static partial class Lands
     {
         Seed = 38,
         Rivers = [new(2.4f, new(26, 40), new(12, 37.5f), new(4, 39), new(-6, 37), new(-16, 38.5f), new(-30, 36))],
+        OwnBridges = [new(0, 38.2f, 2)],
+        Paths = [new(2.4f, new(1, 43.2f), new(-5, 42.6f), new(-11, 42))],
+        Clearings = [new(-5.5f, 42.4f, 2.6f)],
         Rises = [new(9.4f, 9, 3.1f)],
         Weather = WeatherEffects.Snowfall,
         Things =

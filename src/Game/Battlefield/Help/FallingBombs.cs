@@ -1,6 +1,6 @@
 namespace Game;
 
-internal static class FallingBombs
+public static class FallingBombs
 {
     /// <summary>A bomb that nobody has fired falls straight down. Use its template for nothing else: it keeps falling without an owner.</summary>
     public static Bullet Drop(this ITemplate<Bullet> template, Vector3 from, float damage, Node? parent = null, bool isNeedHaptic = false)

@@ -24,6 +24,8 @@ public sealed class BlockageZone : Component
 
     private bool isPersonInZone, isExploded;
 
+    public event Action<BlockageZone>? OnExploded;
+
     public void Initialize()
     {
         currencyPopup.Initialize([], [], isReinitialize: false, isNeedShow: true);
@@ -79,5 +81,9 @@ public sealed class BlockageZone : Component
         triggerAnimation?.Restart();
     }
 
-    private void Explode() => breakableUnitComponent.Break(breakableUnitUpgradeLevel, breakForceDirection);
+    private void Explode()
+    {
+        breakableUnitComponent.Break(breakableUnitUpgradeLevel, breakForceDirection);
+        OnExploded?.Invoke(this);
+    }
 }
