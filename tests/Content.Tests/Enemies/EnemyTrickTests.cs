@@ -191,6 +191,19 @@ public class EnemyTrickTests
         static int Lying(CurrencyType type) => Scenes.FindAll<Resource>().Where(drop => drop.CurrencyType == type).Sum(static drop => drop.Amount);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheSmallTurretOfABossHitsWhomItAimsAt(bool isStraight)
+    {
+        Open();
+        var boss = (BossTank)Road.Send(Foes.BossTanks.Template);
+        boss.attackWeights = [new() { bossAttackType = BossTank.BossAttackType.SpecialAttack, weight = 1 }];
+        boss.canUseForwardAttack = isStraight;
+        Assert.True(Road.Wait(25, static () => Road.Home.CurrentHealthFactor < 1));
+        Assert.True(boss.Position.Z > boss.meleeAttackRange);
+    }
+
     private static void Open()
     {
         AllContent.Register();

@@ -4,7 +4,7 @@ namespace Content;
 
 public static partial class Foes
 {
-    /// <summary>Marks where its shells will fall: watch the ground.</summary>
+    /// <summary>Marks where its shells will fall: watch the ground. Its small turret barks straight at the squad, and throws bombs in the snow.</summary>
     public static readonly EnemyKind BossTanks = new("BossTank", EnemyUnitType.BossTank)
     {
         Strength = new(Health: 6000, Speed: 0.018f, Sight: 12, Damage: 80, Rate: 0, Steel: 250, Coins: 150, Gold: 10),
@@ -26,6 +26,12 @@ public static partial class Foes
             });
             var flash = Recruit.Attached(MuzzleEffects.EnemyVolley);
             mortars.Children.Add(flash.Node);
+            var cupola = machine.Turret(BossTankFigure.Cupola, BossTankFigure.CupolaAt);
+            var (gun, aiming, bark) = (new BulletController { bulletPrefab = EnemyShots.Shell },
+                Recruit.Attached(EnemyEffects.Charge), Recruit.Attached(MuzzleEffects.EnemyCannon));
+            var barrel = new Node("Barrel") { LocalPosition = BossTankFigure.CupolaMuzzle, Components = { gun }, Children = { aiming.Node, bark.Node } };
+            cupola.Children.Add(barrel);
+            gun.OnBulletFired += _ => bark.PlayEffectWithoutDestroy();
             var boss = machine.Lead(new BossTank
             {
                 minMaxAngleForBodyRotation = new MinMaxValue(-180, 180),
@@ -36,10 +42,14 @@ public static partial class Foes
                 verticalAttacksCount = 5, horizontalAttacksCount = 5, rectangleAttacksCount = 6,
                 randomAttackBorders = new MinMaxVector3(new Vector3(-5, 0, 4), new Vector3(5, 0, 12)),
                 meleeAttackRange = 4, meleeAttackPoints = [.. Circle(6, 3.5f)], attackPoints = [.. Circle(4, 7), .. Circle(4, 9, 45)],
+                canUseForwardAttack = LevelManager.Weather != WeatherType.Winter, canUseBombAttack = true,
+                specialTurret = cupola, specialBulletController = gun, specialAttackEffect = aiming, tankBulletRange = 16,
+                bombPrefab = EnemyShots.BossShell, bombStartPosition = barrel, specialDamage = 100,
                 attackWeights =
                 {
                     new() { bossAttackType = VerticalAttack, weight = 2 }, new() { bossAttackType = HorizontalAttack, weight = 2 },
                     new() { bossAttackType = RectangleAttack, weight = 2 }, new() { bossAttackType = AttackByPoints, weight = 1 },
+                    new() { bossAttackType = SpecialAttack, weight = 2 },
                 },
             });
             boss.deathEffectPrefab = BlastEffects.ExplosionBoss;

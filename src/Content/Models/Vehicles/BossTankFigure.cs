@@ -5,16 +5,19 @@ namespace Content;
 /// <summary>The boss of the meadows: a fortress on treads that fires whole volleys into the sky.</summary>
 public static class BossTankFigure
 {
-    public const int Hull = 0, Turret = 1, Mortars = 2, Jaw = 3;
+    public const int Hull = 0, Turret = 1, Mortars = 2, Jaw = 3, Cupola = 4;
 
-    /// <summary>The axis of the turret, and where the mortars are hinged.</summary>
-    public static readonly Vector3 TurretAt = new(0, 2.05f, -0.10f), MortarsAt = new(0, 2.95f, -0.75f);
+    /// <summary>The axis of the turret, where the mortars are hinged, and the axis of the small turret before them.</summary>
+    public static readonly Vector3 TurretAt = new(0, 2.05f, -0.10f), MortarsAt = new(0, 2.95f, -0.75f), CupolaAt = new(0, 1.72f, 1.62f);
+
+    /// <summary>Where the small turret's shots leave it, seen from its axis.</summary>
+    public static readonly Vector3 CupolaMuzzle = new(0, 0.22f, 1.16f);
 
     private const float Plate = 0.40f;
 
     private static readonly Vector3 jaw = new(0, 1.35f, 2.10f);
 
-    public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw) with { Size = 1 },
+    public static readonly Figure Figure = new("Enemies/BossTank", Rig.Of(TurretAt, MortarsAt, jaw, CupolaAt) with { Size = 1 },
         Skin("Enemies/BossTank", 0), Skin("Enemies/BossTank 2", 1), Skin("Enemies/BossTank 3", 2), Skin("Enemies/BossTank 4", 3))
     {
         Tread = Plate, Muzzle = new Vector3(0, 3.55f, -0.95f),
@@ -24,14 +27,15 @@ public static class BossTankFigure
             Body =
             [
                 new Move(new Clip("Death", 1.6f, Die)) { On = "Death", Stays = true },
-                new Move(new Clip("Volley", 0.35f, Volley)) { On = "TurretAttack", Blend = 0.04f },
+                new Move(new Clip("Volley", 0.35f, Volley)) { On = "Attack", Blend = 0.04f },
+                new Move(new Clip("Bark", 0.4f, Bark)) { On = "TurretAttack", Blend = 0.04f },
                 new Move(new Clip("Growl", 2.4f, Growl) { Loops = true }),
             ],
         },
     };
 
     /// <param name="cracks">from 0 to 3</param>
-    private static Model Skin(string name, int cracks) => new(name, m => Build(m, cracks)) { Bones = 4 };
+    private static Model Skin(string name, int cracks) => new(name, m => Build(m, cracks)) { Bones = 5 };
 
     private static void Growl(float phase, ref Pose pose)
     {
@@ -45,6 +49,13 @@ public static class BossTankFigure
         pose[Mortars].At = new Vector3(0, -0.5f * kick, -0.1f * kick);
         pose[Hull].At = new Vector3(0, -0.08f * kick, 0);
         pose[Jaw].Turn = Beat.Lean(26 * kick);
+    }
+
+    private static void Bark(float phase, ref Pose pose)
+    {
+        var kick = Beat.Arc(phase, 0, 1) * (1 - phase);
+        pose[Hull].Turn = Beat.Lean(-5 * kick);
+        pose[Jaw].Turn = Beat.Lean(40 * kick);
     }
 
     private static void Die(float phase, ref Pose pose)
@@ -85,6 +96,10 @@ public static class BossTankFigure
         m.On(Jaw).Use(RedDark.Mix(Red, 0.4f)).Box(new(0, 0.80f, 2.32f), new(2.10f, 0.34f, 0.56f), 0.12f, smooth: 2);
         for (var i = 0; i < 6; i++)
             m.Use(bone).Lathe(new(-0.65f + i * 0.26f, 0.94f, 2.46f), [(0.11f, 0), (0, 0.25f)], 8);
+        m.On(Cupola).Use(red).Lathe(CupolaAt, [(0, 0), (0.46f, 0.02f), (0.48f, 0.14f), (0.36f, 0.36f), (0, 0.46f)], 18, 0.04f)
+            .Use(Iron).Rod(CupolaAt + new Vector3(0, 0.22f, 0.30f), CupolaAt + CupolaMuzzle, 0.12f, sides: 12)
+            .Use(Gold).Rod(CupolaAt + new Vector3(0, 0.22f, 0.92f), CupolaAt + CupolaMuzzle, 0.18f, sides: 12, bevel: 0.04f)
+            .Use(Black).Ball(CupolaAt + CupolaMuzzle, new Vector3(0.12f, 0.12f, 0.02f), 1);
         TurretShape(m, red, bone);
         for (var i = 0; i < 2 * cracks; i++)
             Crack(m, 0.6f + i * 2.2f);

@@ -36,6 +36,7 @@ public sealed partial class BossTank : Enemy
     {
         base.Initialize();
         nextShootRotation = startTurretRotation = Node.Forward;
+        specialBulletController?.Initialize(this);
     }
 
     public override void Activate(BaseUnit characterToAttack)
