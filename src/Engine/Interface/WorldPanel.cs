@@ -22,6 +22,9 @@ public sealed class WorldPanel : Piece
     /// <summary>Metres by which it is pulled towards the viewer, so that what stands there does not hide it.</summary>
     public float Pull { get; init; } = 0.1f;
 
+    /// <summary>Through which it is pressed. The main one, unless set.</summary>
+    public Camera? Camera { get; set; }
+
     protected override void Enable() => all.Add(this);
 
     protected override void Disable() => all.Remove(this);
@@ -40,12 +43,12 @@ public sealed class WorldPanel : Piece
     /// <summary>What lies under a point of the screen on the nearest panel.</summary>
     internal static Node? Find(Vector2 point)
     {
-        if (all.Count == 0 || Cameras.Main is not { } camera)
-            return null;
-        var ray = camera.RayThrough(point / View.CanvasSize);
         var (nearest, distance) = ((Node?)null, float.MaxValue);
         foreach (var panel in all)
         {
+            if ((panel.Camera ?? Cameras.Main) is not { } camera)
+                continue;
+            var ray = camera.RayThrough(point / View.CanvasSize);
             var facing = panel.Node.Forward;
             var away = Vector3.Dot(panel.Node.Position - ray.From, facing) / Vector3.Dot(ray.Along, facing);
             if (away > 0 && away < distance && HitTest.Find(panel.Node, ray.From + ray.Along * away) is { } found)

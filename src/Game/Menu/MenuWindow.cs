@@ -1,10 +1,11 @@
 namespace Game;
 
 /// <summary>A window of the menu that makes room while the player looks through the levels.</summary>
-public abstract class MenuWindow : BaseWindow
+public abstract class MenuWindow : BaseMenuWindow
 {
     protected override void Wake()
     {
+        base.Wake();
         LevelPreviewScrollModeService.OnScrollModeStart += LevelPreviewScrollModeService_OnScrollModeStart;
         LevelPreviewScrollModeService.OnScrollModeEnd += LevelPreviewScrollModeService_OnScrollModeEnd;
     }

@@ -34,11 +34,14 @@ public class TumblingTests
     }
 
     [Fact]
-    public void AThingThatLiesThereHasStruckOnce()
+    public void AThingHasStruckOnceUntilItIsThrownUp()
     {
-        yard.AddThing(new BoxCollider(1, 1, 1), new Vector3(0, 0.6f, 0), "Crate");
+        var crate = yard.AddThing(new BoxCollider(1, 1, 1), new Vector3(0, 0.6f, 0), "Crate");
         Yard.Run(3);
         Assert.Equal("Ground struck Crate, Crate struck Ground", yard.Heard);
+        crate.Velocity = 5 * Vector3.UnitY;
+        Yard.Run(0.2f);
+        Assert.Equal("Ground parted from Crate, Crate parted from Ground", yard.Heard);
     }
 
     [Fact]

@@ -90,5 +90,6 @@ internal sealed class Yard
         public void Entered(Collider own, Collider other) => heard.Add($"{own.Node.Name} entered {other.Node.Name}");
         public void Left(Collider own, Collider other) => heard.Add($"{own.Node.Name} left {other.Node.Name}");
         public void Struck(in Collision collision) => heard.Add($"{collision.Own.Node.Name} struck {collision.Other.Node.Name}");
+        public void Parted(in Collision collision) => heard.Add($"{collision.Own.Node.Name} parted from {collision.Other.Node.Name}");
     }
 }

@@ -19,7 +19,7 @@ internal static class Stops
         Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.previewModeButton)) with { Settles = 2.5f },
         Window("next-level", WindowType.LevelsPreviewWindow,
             To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
-        Window("menu-settings", WindowType.MenuSettingsWindow, To.Button<MainMenuUniversalWindow>(static frame => frame.settingsButton)),
+        Window("menu-settings", WindowType.MenuSettingsWindow, To.Gear),
         Part("squad", MenuPartType.Squad) with { Settles = 2 },
         new Stop("soldier", static () => Scenes.Find<CardInfoPopup>() is { Node.IsActive: true },
             To.Button<UnitCard>(static card => card.MainButton), To.Button<UnitCard>(static card => card.UpgradeButton)),

@@ -9,6 +9,9 @@ internal static class To
     /// <summary>To the rest that a battle allows.</summary>
     public static Vector2? Pause() => Find(Icons.Pause);
 
+    /// <summary>To the settings.</summary>
+    public static Vector2? Gear() => Find(Icons.Gear);
+
     /// <summary>To the next one of what lies in a row.</summary>
     public static Vector2? Arrow() => Find(Icons.Arrow);
 

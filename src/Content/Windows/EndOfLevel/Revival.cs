@@ -12,7 +12,8 @@ public static class Revival
         var payKey = new TextButton("", size: 54) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { pay } };
         payKey.Caption.Rect = new Rect(Length.Full - 170, Length.Full - 20) { X = -44 };
         payKey.Children.Add(new Image(Icons.Gold) { Rect = new Rect(100, 100) { At = Spot.Right, X = -30 } });
-        var waves = new Label("", Lettering.Body.At(38)) { Rect = new Rect(Length.Full - 60, Length.Full) };
+        var waves = new Label("", Lettering.Body.At(38)) { Rect = new Rect(Length.Full - 60, 56) { At = Spot.Top, Y = -10 } };
+        var progress = new Bar(BarFill.Orange, value: 0) { Rect = new Rect(Length.Full - 70, 36) { At = Spot.Bottom, Y = 16 } };
         var blocker = new Node("Blocker") { Rect = new Rect(), Components = { new Button() } };
         var frame = new WindowFrame("Base destroyed!", 1230, ribbon: Panels.Red, canClose: false)
         {
@@ -24,7 +25,7 @@ public static class Revival
                     Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },
                     Children = { new Flames(new(0.36f, 0.5f, 96), new(0.66f, 0.46f, 116), new(0.5f, 0.72f, 84), new(0.8f, 0.64f, 64)) { Rect = new Rect() } },
                 },
-                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 100) { At = Spot.Bottom, Y = 322 }, Children = { waves } },
+                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 120) { At = Spot.Bottom, Y = 312 }, Children = { waves, progress } },
                 new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
                 {
                     Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { watch },
@@ -36,7 +37,7 @@ public static class Revival
         var window = new ReviveWindow
         {
             reviveAdButton = watch, reviveForGoldButton = pay, reviveForGoldText = payKey.Caption, closeButton = refuse,
-            wavesCompletedText = waves, delayToShowNoThanks = 3, touchBlocker = blocker,
+            wavesCompletedText = waves, progressImage = progress.Image, delayToShowNoThanks = 3, touchBlocker = blocker,
         };
         return new PopUp(window, frame) { Behind = { Children = { new Embers() } }, Children = { blocker } };
     });

@@ -53,7 +53,8 @@ public sealed class MenuBar : Piece
         Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)));
         Children.Add(new Panel(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
         {
-            CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { Y = -24 },
+            CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { At = Spot.Top, Y = -14 },
+            Components = { new MainMenuSeparatorPanel() },
         });
         for (var place = 0; place < Places; place++)
         {

@@ -8,28 +8,23 @@ public static class MenuFrame
         var (bar, rank) = (new MenuBar(), new RankPlate());
         var moveUp = Appearing.Slide(new Vector2(0, 112));
         (moveUp.setInBegin, moveUp.isEndOffset) = (false, true);
-        var (settings, fade) = (new CustomButton(), Appearing.Fade());
+        var fade = Appearing.Fade();
+        var settings = new IconButton(Icons.Gear)
+        {
+            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { moveUp },
+        };
         return new MainMenuUniversalWindow
         {
             buttons = [.. bar.Tabs], buttonInfos = MenuBar.Looks, lockedSprite = Icons.Lock,
-            rankView = rank.View, settingsButton = settings, moveUpSettingsButton = moveUp,
+            rankView = rank.View, settingsButton = settings.Button, moveUpSettingsButton = moveUp,
             animations = { bar.Slide, fade },
             Rect = Rect.OverScreen(), Components = { new Group(), fade, new HideUiViaFade() },
             Children =
             {
                 new Node("Corners")
                 {
-                    Rect = new Rect(), Components = { new SafeArea() },
-                    Children =
-                    {
-                        rank,
-                        new IconButton(Icons.Gear)
-                        {
-                            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { settings, moveUp },
-                        },
-                    },
+                    Rect = new Rect(), Components = { new SafeArea() }, Children = { rank, settings, bar },
                 },
-                bar,
             },
         };
     });

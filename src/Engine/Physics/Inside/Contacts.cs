@@ -11,10 +11,10 @@ internal static class Contacts
             if (!world.IsStillTrue(news))
                 continue;
             var (a, b) = (world.Handles[news.A], world.Handles[news.B]);
-            if (news.Kind == NewsKind.Struck)
+            if (news.Kind is NewsKind.Struck or NewsKind.Parted)
             {
-                Strike(new Collision(a, b, news.Point, -news.Normal, news.Speed));
-                Strike(new Collision(b, a, news.Point, news.Normal, -news.Speed));
+                Collide(new Collision(a, b, news.Point, -news.Normal, news.Speed), news.Kind);
+                Collide(new Collision(b, a, news.Point, news.Normal, -news.Speed), news.Kind);
             }
             else
             {
@@ -24,18 +24,22 @@ internal static class Contacts
         }
     }
 
-    private static void Strike(in Collision collision)
+    private static void Collide(in Collision collision, NewsKind kind)
     {
         foreach (var listener in collision.Own.Node.AllOf<ICollided>())
         {
             try
             {
-                if (collision.Own.IsEnabled && listener.Exists())
+                if (!collision.Own.IsEnabled || !listener.Exists())
+                    continue;
+                if (kind == NewsKind.Struck)
                     listener.Struck(collision);
+                else
+                    listener.Parted(collision);
             }
             catch (Exception error)
             {
-                Log.Error($"{listener} failed as {collision.Own} struck {collision.Other}.", error);
+                Log.Error($"{listener} failed as {collision.Own} met or left {collision.Other}.", error);
             }
         }
     }

@@ -5,6 +5,8 @@ internal enum NewsKind
 {
     /// <summary>Two solid colliders have met.</summary>
     Struck,
+    /// <summary>Two solid colliders no longer touch.</summary>
+    Parted,
     /// <summary>A collider is no longer inside a trigger.</summary>
     Left,
     /// <summary>A collider is now inside a trigger.</summary>

@@ -97,7 +97,7 @@ internal sealed partial class World
             if (!a.Room.Meets(b.Room))
             {
                 if (pair.IsTouching)
-                    WakeBoth(pair);
+                    Part(pair);
                 pairs.RemoveAt(next--);
             }
             else if (Bodies[a.Body].CanTurn || Bodies[b.Body].CanTurn)
@@ -160,7 +160,7 @@ internal sealed partial class World
         if (isTouching)
             Stir(a, b);
         else if (pair.IsTouching)
-            WakeBoth(pair); // what lay on the other falls now
+            Part(pair);
         pair.IsTouching = isTouching;
     }
 
@@ -179,6 +179,13 @@ internal sealed partial class World
         {
             one.Unrest = other.Unrest = MathF.Max(one.Unrest, other.Unrest);
         }
+    }
+
+    /// <summary>What lay on the other falls now.</summary>
+    private void Part(in Pair pair)
+    {
+        WakeBoth(pair);
+        Tell(new News(NewsKind.Parted, pair.A, pair.B));
     }
 
     private void WakeBoth(in Pair pair)

@@ -1,14 +1,13 @@
 namespace Game;
 
 /// <summary>Shows what is left, first in one colour and then in others.</summary>
-public sealed class FuelView : Component
+public sealed class FuelView : BaseProgressBar
 {
     public required Image foreground;
     public Colour fullFuelLevelColor = Colour.White, middleFuelLevelColor = Colour.White, lowFuelLevelColor = Colour.White;
 
     /// <summary>Shares of a full tank at which it has the middle and the low colour.</summary>
     public float factorToChangeTargetColor, factorToLowLevelColor;
-    public BaseAnimation? showHideAnimation;
 
     /// <summary>Smaller changes are not worth painting it anew.</summary>
     private const float LeastChange = 0.01f;
@@ -23,19 +22,10 @@ public sealed class FuelView : Component
             : Blend(middleFuelLevelColor, fullFuelLevelColor, factorToChangeTargetColor, 1, fuelFactor);
     }
 
-    public void Show()
+    public override void Show()
     {
         UpdateView(1);
-        Node.IsOn = true;
-        showHideAnimation?.Show();
-    }
-
-    public void Hide()
-    {
-        if (showHideAnimation is null)
-            Node.IsOn = false;
-        else
-            showHideAnimation.Hide(callback: () => Node.IsOn = false);
+        base.Show();
     }
 
     private static Colour Blend(Colour low, Colour high, float from, float to, float factor) =>

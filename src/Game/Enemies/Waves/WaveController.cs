@@ -61,6 +61,9 @@ public sealed partial class WaveController : Component, IFrameStep
     /// <summary>Somebody of it lives or is still to come.</summary>
     public bool IsWaveRunning => currentCharactersInWaveCount > 0;
 
+    /// <summary>The share of the whole level that is beaten.</summary>
+    public float Progress => WavesCount == 0 ? 1 : (nextWaveIndex - (float)currentCharactersInWaveCount / Math.Max(1, allCharactersInWaveCount)) / WavesCount;
+
     public List<WaveInfo> WaveInfos => waveInfos;
     public int WavesCount => waveInfos.Count;
 

@@ -86,7 +86,7 @@ public partial class LevelManager
             PlexaController.ShowInterstitial(PlexaApp.InterstitialLevelLose);
         WindowManager.Instance.Hide(WindowType.Game);
         TimeManager.Instance.ChangeTimeScaleToNormal();
-        if (WindowManager.Instance.ShowWindow(WindowType.Revive) is null)
+        if (WindowManager.Instance.ShowWindow(WindowType.Revive, new ReviveWindowInfo { percent = currentLevel!.WaveController.Progress }) is null)
             ReviveWindow_OnReviveRejected();
     }
 

@@ -1,9 +1,8 @@
 namespace Game;
 
 /// <summary>Lies over the battlefield. It needs the level, so it opens when that stands.</summary>
-public sealed partial class GameWindow : BaseWindow
+public sealed partial class GameWindow : BaseMenuWindow
 {
-    public required Button settingsButton;
     public required BaseAnimation settingsButtonAnimation;
 
     private SaveBaseLevel saveBaseLevel = null!;
@@ -13,14 +12,16 @@ public sealed partial class GameWindow : BaseWindow
 
     protected override void Wake()
     {
+        base.Wake();
         saveBaseLevel = LevelManager.Instance.CurrentLevel!;
         waveController = saveBaseLevel.WaveController;
-        settingsButton.Clicked += static _ => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow);
         RateUsWindow.OnRateUsShown += RateUsWindow_OnRateUsShown;
         LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         PrepareStartWaveButton();
         PrepareRushButton();
     }
+
+    protected override void SettingsButton_OnClick() => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow);
 
     protected override void Destroyed()
     {

@@ -1,12 +1,11 @@
 namespace Game;
 
 /// <summary>Tells in how many seconds the next wave comes, until it is there.</summary>
-public sealed class WaveTimer : Component
+public sealed class WaveTimer : BaseProgressBar
 {
     private const string TIMER_TEXT_KEY = "gamewindow_wavewillstart";
 
     public required Label timerText;
-    public required BaseAnimation showHideAnimation;
 
     private bool isStartedToShow;
 
@@ -14,19 +13,17 @@ public sealed class WaveTimer : Component
     {
         if (!isStartedToShow)
         {
-            isStartedToShow = Node.IsOn = true;
-            showHideAnimation.Show();
+            isStartedToShow = true;
+            Show();
         }
         timerText.Text = PlexaController.GetLocalizedString(TIMER_TEXT_KEY, (int)MathF.Round(lostTime));
     }
 
     public void HideOnWaveSpawned()
     {
-        Hide(false);
+        Hide();
         isStartedToShow = false;
     }
-
-    public void Hide(bool isImmediately) => showHideAnimation.Hide(isImmediately, () => Node.IsOn = false);
 
     protected override void Wake()
     {

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>How far the level is: a bar for each wave, side by side.</summary>
-public sealed class WavesProgressBar : Component
+public sealed class WavesProgressBar : BaseProgressBar
 {
-    public required BaseAnimation showHideAnimation;
-
     /// <summary>Lays the strips out. Each bar lies on its strip.</summary>
     public required Node parentTransform;
     public required ITemplate<NoMiniWaveProgressBar> leftBarBackground, middleBarBackground, rightBarBackground;
@@ -50,7 +48,7 @@ public sealed class WavesProgressBar : Component
             waveBarInfos[i].miniWaveProgressBar.ChangeProgress(progress, isImmediate: true);
         }
         if (FirstLevelTutorialController.IsTutorialCompleted)
-            showHideAnimation.Show();
+            Show();
         else
             FollowTutorial();
     }
@@ -88,7 +86,7 @@ public sealed class WavesProgressBar : Component
 
     private void WaveController_OnWaveCompleted(int nextWaveIndex) => waveBarInfos[currentWaveBarIndex++].miniWaveProgressBar.HidePercents();
 
-    private void LevelManager_OnLevelPrepareEnd(bool isWin) => showHideAnimation.Hide();
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => Hide();
 
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
@@ -99,7 +97,7 @@ public sealed class WavesProgressBar : Component
     private void ShowAfterTutorial()
     {
         ForgetTutorial();
-        showHideAnimation.Show();
+        Show();
     }
 
     private readonly record struct WaveBarInfo(NoMiniWaveProgressBar noMiniWaveProgressBar, MiniWaveProgressBar miniWaveProgressBar);

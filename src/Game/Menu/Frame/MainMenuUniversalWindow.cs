@@ -12,7 +12,6 @@ public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
     public required IPicture lockedSprite;
     public Dictionary<MenuPartType, ButtonInfo> buttonInfos = [];
     public required RankView rankView;
-    public required CustomButton settingsButton;
 
     /// <summary>Takes the settings button to the place of the rank while that is hidden.</summary>
     public required BaseAnimation moveUpSettingsButton;
@@ -65,9 +64,10 @@ public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
     protected override void Wake()
     {
         base.Wake();
-        settingsButton.Button.Clicked += static _ => WindowManager.Instance.ShowWindow(WindowType.MenuSettingsWindow);
         RankManager.OnRankPointsChanged += RankManager_OnRankPointsChanged;
     }
+
+    protected override void SettingsButton_OnClick() => WindowManager.Instance.ShowWindow(WindowType.MenuSettingsWindow);
 
     protected override void Destroyed()
     {

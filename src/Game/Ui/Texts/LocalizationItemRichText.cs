@@ -4,12 +4,12 @@ namespace Game;
 /// Translates the label on its node when it wakes. Its key is made of the template's name and the authored text: "Sound on" in a
 /// template called SettingsWindow is settingswindow_soundon. A text without a translation stays as it was authored.
 /// </summary>
-public sealed class LocalizationItemRichText : Component, ITranslated
+public class LocalizationItemRichText : Component, ITranslated
 {
     /// <summary>Made of the template's name and the text, unless set.</summary>
     public string? key;
 
-    public void Translate()
+    public virtual void Translate()
     {
         var label = Node.Need<Label>();
         key ??= KeyOf(label);

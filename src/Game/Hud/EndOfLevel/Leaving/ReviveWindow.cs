@@ -14,6 +14,9 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     public required CustomButton closeButton;
     public required Label wavesCompletedText;
 
+    /// <summary>Fills as far as the level was won.</summary>
+    public required Image progressImage;
+
     /// <summary>Real seconds.</summary>
     public float delayToShowNoThanks = -1;
 
@@ -42,6 +45,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
             reviveAdButton.OnClick += ReviveAdButton_OnClick;
         closeButton.OnClick += CloseButton_OnClick;
         touchBlocker.IsOn = false;
+        progressImage.Fill = (currentWindowInfo as ReviveWindowInfo)?.percent ?? 0;
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
         Tweens.Delay(delayToShowNoThanks, closeButton, static button => button.Show()).SetClock(TweenClock.Real).LinkTo(Node);
         if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { } level)

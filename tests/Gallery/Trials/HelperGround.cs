@@ -1,0 +1,104 @@
+namespace Gallery;
+
+/// <summary>
+/// Small helpers that no level needs: a flag in ever other colours, a coin that spins and an arrow that stays over it,
+/// a plate that shines while a ball lies on it, and a sign with a camera of its own, which nothing hides.
+/// </summary>
+internal static class HelperGround
+{
+    public static readonly Exhibit Exhibit = new("trial", "Small helpers", Build) { BestMoment = 2.2f };
+
+    private static IEnumerable<Node> Build()
+    {
+        var world = new Camera { Background = 0xE9DFC9, Sees = ~Layers.Mask(Layer.Sign) };
+        var signs = new Camera { Order = 1, Sees = Layers.Mask(Layer.Sign), Clears = Clearing.Depth };
+        var coin = new Node("Coin")
+        {
+            LocalPosition = new Vector3(0, 0.8f, 1),
+            Components = { new ModelView { Model = PickupModels.Coin }, new LoopRotation { rotateSpeed = new Vector3(0, 180, 0) } },
+        };
+        coin.MoveLocalYTo(1.6f, 0.8f).SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth);
+        return
+        [
+            new("Floor")
+            {
+                Layer = Layer.Ground, Components = { new ModelView { Model = WorldStand.Floor }, new BoxCollider(24, 2, 24) { Centre = new Vector3(0, -1, 0) } },
+            },
+            new("Camera")
+            {
+                LocalPosition = new Vector3(0, 19, -15), LocalAngles = new Vector3(50, 0, 0),
+                Components = { world, signs, new CameraController { mainCamera = world, worldUiCamera = signs } },
+            },
+            new("Input") { Components = { new Pointers(), new TouchManager() } },
+            Flag(), coin, Plate(), Ball(), Sign(),
+            new("Arrow")
+            {
+                Components = { new ModelView { Model = MarkerModels.YellowDown }, new ObjectFollower { targetTransform = coin, offset = new Vector3(0, 1, 0) } },
+            },
+        ];
+    }
+
+    private static Node Flag()
+    {
+        var (cloth, painter) = (new ModelView { Model = FlagModels.Cloth }, new MaterialColorChanger());
+        return new Node("Flag")
+        {
+            LocalPosition = new Vector3(-2.4f, 0, 0), Components = { new ModelView { Model = FlagModels.Pole }, painter, new Repainting(painter, cloth) },
+            Children = { new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } } },
+        };
+    }
+
+    private static Node Plate()
+    {
+        var (plate, contact) = (new ModelView { Model = FieldModels.JetpackPad }, new CollisionEventsTracker());
+        contact.OnEnter += (_, _) => plate.Look.Flash = 0.6f;
+        contact.OnExit += (_, _) => plate.Look.Flash = 0;
+        return new Node("Plate")
+        {
+            Layer = Layer.Obstacle, LocalPosition = new Vector3(2.4f, 0, 0), Components = { plate, new BoxCollider(2.4f, 0.3f, 2.4f), contact },
+        };
+    }
+
+    private static Node Ball() => new("Ball")
+    {
+        Layer = Layer.Debris, LocalPosition = new Vector3(2.4f, 2, 0),
+        Components = { new Body { HasGravity = true, Turns = Axes.All }, new SphereCollider(0.24f), new ModelView { Model = PickupModels.Coin }, new Jumping() },
+    };
+
+    private static Node Sign()
+    {
+        var (text, presses) = (new TextButton("Press me", Panels.Green) { Rect = new Rect(360, 130) }, 0);
+        text.Button.Clicked += _ => text.Caption.Text = $"{++presses}";
+        var panel = new WorldPanel { Rect = new Rect(380, 160) };
+        (panel.Node.Layer, panel.Node.LocalScale) = (Layer.Sign, new Vector3(0.008f));
+        panel.Components.Add(new WorldCameraUiConnector());
+        panel.Children.Add(text);
+        return new Node("Sign") { LocalPosition = new Vector3(0, 0.6f, -2.4f), Components = { new LookAtCamera() }, Children = { panel } };
+    }
+
+    private sealed class Repainting(MaterialColorChanger painter, ModelView cloth) : Component
+    {
+        private static readonly string[] colours = ["E8433A", "FFC02E", "4BB64A", "2E8BE8"];
+        private int next;
+
+        protected override void Start() => Repaint();
+
+        private void Repaint()
+        {
+            painter.ChangeColor(colours[next++ % colours.Length], cloth);
+            Tweens.Delay(0.7f, this, static flag => flag.Repaint()).LinkTo(Node);
+        }
+    }
+
+    /// <summary>Up again every few moments.</summary>
+    private sealed class Jumping : Component
+    {
+        protected override void Start() => Jump();
+
+        private void Jump()
+        {
+            Node.Need<Body>().Velocity = new Vector3(0, 6, 0);
+            Tweens.Delay(2.5f, this, static ball => ball.Jump()).LinkTo(Node);
+        }
+    }
+}
