@@ -6,10 +6,13 @@ namespace Player;
 /// </summary>
 internal static class MeasuringRange
 {
-    private const float Seconds = 30, WarmUp = 2, Endless = 1e6f, MostApart = 0.1f;
+    /// <summary>So many that luck with critical hits hardly counts.</summary>
+    private const int Shots = 150;
+
+    private const float WarmUp = 2, Endless = 1e7f, MostApart = 0.1f;
 
     /// <summary>Metres to the target: the one that suits a weapon best counts.</summary>
-    private static readonly float[] distances = [2.5f, 5, 8, 11];
+    private static readonly float[] distances = [1.3f, 2.5f, 5, 8, 11];
 
     private static readonly int[] cardLevels = [1, 5, 10], towerStars = [1, 2, 3];
 
@@ -86,9 +89,10 @@ internal static class MeasuringRange
         target.Rigidbody!.IsKinematic = true; // he has no way to go, on which he would get back on his feet after a blast
         Run(WarmUp);
         var before = target.CurrentHealth;
-        Run(Seconds);
+        var seconds = Shots / shooter.FireRate;
+        Run(seconds);
         var critical = 1 + shooter.CriticalChance * (shooter.criticalDamageCoefficient - 1);
-        return ((before - target.CurrentHealth) / Seconds, shooter.Damage * (shooter.BulletController?.BulletsCount ?? 1) * shooter.FireRate * critical);
+        return ((before - target.CurrentHealth) / seconds, shooter.Damage * (shooter.BulletController?.BulletsCount ?? 1) * shooter.FireRate * critical);
     }
 
     private static void Run(float seconds)

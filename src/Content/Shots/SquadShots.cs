@@ -40,19 +40,20 @@ public static class SquadShots
         },
         Ours, 1.8f, ShotModels.Grenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
 
-    /// <summary>Better ones come with the thrower's level: they hit harder only because he does, but fly farther.</summary>
+    /// <summary>Better ones come with the thrower's level: they hit harder only because he does, but fly farther, and faster as he throws more often.</summary>
     public static readonly Template<Boomerang>
-        Boomerang = Returning("Boomerang", ShotModels.Boomerang, 0.8f),
-        SteelBoomerang = Returning("SteelBoomerang", ShotModels.SteelBoomerang, 0.9f),
-        GoldBoomerang = Returning("GoldBoomerang", ShotModels.GoldBoomerang, 1);
+        Boomerang = Returning("Boomerang", ShotModels.Boomerang, 0.8f, 1),
+        SteelBoomerang = Returning("SteelBoomerang", ShotModels.SteelBoomerang, 0.9f, 1.15f),
+        GoldBoomerang = Returning("GoldBoomerang", ShotModels.GoldBoomerang, 1, 1.35f);
 
-    private static Template<Boomerang> Returning(string name, Model model, float secondsOut) => new($"Shots/{name}", () =>
+    /// <param name="secondsOut">at the pace of 1</param>
+    private static Template<Boomerang> Returning(string name, Model model, float secondsOut, float pace) => new($"Shots/{name}", () =>
     {
         var ribbon = new Trail { Seconds = 0.25f, Width = 0.12f, Colour = Colour.White.Fade(0.6f) };
         var trail = new EffectHandler { trailsRenderer = { ribbon } };
         var boomerang = new Boomerang
         {
-            startSpeed = 14, acceleration = 12, minMaxSpeed = new(3, 18), flyTime = secondsOut, rotateSpeed = 20,
+            startSpeed = 14 * pace, acceleration = 12 * pace * pace, minMaxSpeed = new(3 * pace, 18 * pace), flyTime = secondsOut / pace, rotateSpeed = 20,
             hitEffectPrefab = ShotEffects.Hit, trailEffect = trail,
         };
         boomerang.OnFlownBack += () => GunSounds.BoomerangCaught.PlayAt(boomerang.Node.Position);

@@ -10,7 +10,7 @@ public static partial class TowerKinds
     {
         Look = new(ShapeFlameThrower) { Hinge = new(0, 1.68f, 0.20f), Muzzle = new(0, 1.68f, 1.42f), Kick = 0.03f },
         Steel = [150, 200, 320],
-        FirstStar = new(Damage: 11, ShotsPerSecond: 1, Health: 450, Radius: 4.5f, HalfAngle: 70),
+        FirstStar = new(Damage: 11, ShotsPerSecond: 2, Health: 450, Radius: 4.5f, HalfAngle: 70),
         VainSkills = [.. NeedBullets, SkillType.DoubleShoot, SkillType.UpFireRateByUnitsCount, SkillType.ManyShootsInUnits], // the flame burns on anyway
         Recipe = static kind =>
         {
@@ -20,7 +20,7 @@ public static partial class TowerKinds
             var flame = new FlameController
             {
                 flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f),
-                maxActiveTime = 1.4f, delayForDamage = 0.5f,
+                maxActiveTime = 0.9f, delayForDamage = 0.7f, // each shot keeps it burning, and strikes once
                 poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
             };
             var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);

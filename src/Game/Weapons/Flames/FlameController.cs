@@ -24,6 +24,9 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
 
     public bool IsInAttack { get; set; }
 
+    /// <summary>Hits of one order: the flame's first one, and those of the burn that it sets.</summary>
+    public override int BulletsCount => 1 + poisonsCount;
+
     public override void Initialize(BaseCharacter character)
     {
         connectedCharacter?.OnIsInFight -= Character_OnIsInFight;
