@@ -2,7 +2,7 @@ namespace Player;
 
 /// <summary>
 /// Measures what every soldier and tower does to one target in reach, beside what its numbers promise: damage, shots in a volley, rate and
-/// critical hits. Where the two differ by more than a tenth, shots miss, burn on, or come later than promised, as a fast gun loses part of a step each time.
+/// critical hits. Where the two differ by more than a tenth, shots miss, burn on, or come later than promised.
 /// </summary>
 internal static class MeasuringRange
 {
@@ -21,27 +21,29 @@ internal static class MeasuringRange
 
     public static int Measure()
     {
+        var areTrue = true;
         Console.WriteLine($"{"",-26}{"measured",10}{"promised",10}");
         foreach (var soldier in SquadTemplate.Characters.GetCharactersByWeather(WeatherType.Default)!)
         {
             var type = soldier.Authored.characterType;
             foreach (var level in cardLevels)
-                Report($"{type} {level}", distance => ShootAsSoldier(type, level, distance));
+                areTrue &= Report($"{type} {level}", distance => ShootAsSoldier(type, level, distance));
         }
         foreach (var type in Enum.GetValues<TowerUnitType>().Where(static type => type is not (TowerUnitType.None or TowerUnitType.SoldierBarrack)))
         {
             var spot = CommonObjectsData.GetUpgradedUnitData(type).UpgradedTowerController;
             foreach (var stars in towerStars)
-                Report($"{type} {stars}", distance => ShootAsTower(spot, stars, distance));
+                areTrue &= Report($"{type} {stars}", distance => ShootAsTower(spot, stars, distance));
         }
-        return 0;
+        return areTrue ? 0 : 1;
     }
 
-    private static void Report(string name, Func<float, (float Measured, float Promised)> shoot)
+    private static bool Report(string name, Func<float, (float Measured, float Promised)> shoot)
     {
         var (measured, promised) = distances.Select(shoot).MaxBy(static result => result.Measured);
-        var mark = MathF.Abs(measured - promised) > promised * MostApart ? "  <" : "";
-        Console.WriteLine($"{name,-26}{measured,10:0.0}{promised,10:0.0}{mark}");
+        var isTrue = MathF.Abs(measured - promised) <= promised * MostApart;
+        Console.WriteLine($"{name,-26}{measured,10:0.0}{promised,10:0.0}{(isTrue ? "" : "  <")}");
+        return isTrue;
     }
 
     private static (float, float) ShootAsSoldier(PlayerUnitType type, int level, float distance)

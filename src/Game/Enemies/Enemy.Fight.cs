@@ -48,11 +48,7 @@ public partial class Enemy
             SetRotation((target.Position - Position).ToDirection() with { Y = 0 }, false);
         if (canRotateBody)
             TryAimVerticalTo(aim);
-        if (currentFireDelay <= randomizedFireDelay)
-            return;
-        Attack(target);
-        currentFireDelay = 0;
-        randomizedFireDelay = RandomizedFireDelay;
+        AttackInRhythm(target, Clock.FrameSeconds);
     }
 
     /// <summary>Asked of what carries the chest: that does not turn in each picture, and so knows where it is.</summary>

@@ -55,6 +55,21 @@ public class LandTests
         }
     }
 
+    /// <summary>Else somebody would shoot for ever at a target behind it.</summary>
+    [Fact]
+    public void WhateverStopsShotsHidesWhoIsBehindItOrBreaks()
+    {
+        const uint SeenOver = 1u << Layer.Scenery | 1u << Layer.Fence;
+        const float LowestShot = 1.1f;
+        AllContent.Register();
+        var stubborn =
+            from thing in Assets.All<LandPlan>().SelectMany(static plan => plan.Things).Select(static thing => thing.What).Distinct()
+            from box in thing.Sample.GetAllBelow<BoxCollider>()
+            where box.Node.IsInLayerMask(SeenOver) && box.Centre.Y + box.Size.Y / 2 > LowestShot && box.Get<BreakingByBulletObstacleController>() is null
+            select $"{thing.Name}, {box.Size.Y} m";
+        Assert.Equal("", string.Join("; ", stubborn));
+    }
+
     /// <summary>A land may bend the roads of its map and move spots with them, but not so far that the fight becomes another one.</summary>
     [Theory, MemberData(nameof(Plans), DisableDiscoveryEnumeration = true)]
     public void RoadsAndSpotsKeepToTheirMap(LandPlan plan)

@@ -62,6 +62,17 @@ public class ShootingTests
         Assert.Equal(float.MaxValue, soldier.RandomizedFireDelay);
     }
 
+    /// <summary>Between two steps, too: what one shot comes late, the next one comes earlier.</summary>
+    [Fact]
+    public void AFastGunKeepsItsRate()
+    {
+        Field.Open();
+        var soldier = Field.Soldier(author: static unit => (unit.fireRate, unit.bulletDamage) = (7, 0));
+        soldier.SetEnemy(Field.Enemy(new Vector3(0, 0, 6)));
+        Field.Run(10);
+        Assert.InRange(((Weapon)soldier.BulletController!).Shots.Count, 69, 71);
+    }
+
     private static (BasePlayer Soldier, Weapon Weapon) Armed(out Enemy enemy, float distance)
     {
         var soldier = Field.Soldier();

@@ -26,10 +26,11 @@ public static class CampLife
     });
 
     public static readonly Template<Node>
-        Tent = Prop.Of("Tent", new(2, 1.5f, 2.2f), static m => Canopy(m, Blue, White)),
-        RedTent = Prop.Of("RedTent", new(2, 1.5f, 2.2f), static m => Canopy(m, Red, Cream)),
+        Tent = Prop.Of("Tent", new(2, 1.5f, 2.2f), static m => Canopy(m, Blue, White), Layer.Obstacle),
+        RedTent = Prop.Of("RedTent", new(2, 1.5f, 2.2f), static m => Canopy(m, Red, Cream), Layer.Obstacle),
 
-        Signpost = Prop.Of("Signpost", new(0.3f, 1.7f, 0.3f), static m =>
+        // Posts are too thin to stop a shot.
+        Signpost = Prop.Of("Signpost", new(0.3f, 0.9f, 0.3f), static m =>
         {
             m.Use(WoodDark).Box(new Vector3(0, 0.85f, 0), new Vector3(0.15f, 1.7f, 0.15f), 0.04f);
             foreach (var (height, turn, paint) in (ReadOnlySpan<(float, float, uint)>)[(1.45f, 10, 0xE2B27A), (1.12f, 196, 0xC58446)])
@@ -43,7 +44,7 @@ public static class CampLife
             m.Shade();
         }).Falling(),
 
-        Lamp = Prop.Of("Lamp", new(0.3f, 2.2f, 0.3f), static m =>
+        Lamp = Prop.Of("Lamp", new(0.3f, 0.9f, 0.3f), static m =>
         {
             m.Use(Iron).Drum(Vector3.Zero, 0.16f, 0.18f, 0.12f).Rod(new Vector3(0, 0.1f, 0), new Vector3(0, 2.0f, 0), 0.06f, 0.045f)
                 .Rod(new Vector3(0, 1.98f, 0), new Vector3(0.42f, 2.05f, 0), 0.04f)
@@ -52,7 +53,7 @@ public static class CampLife
                 .Drum(new Vector3(0.42f, 1.62f, 0), 0.13f, 0.05f, sides: 8).Shade();
         }).Falling(),
 
-        Well = Prop.Of("Well", new(1.5f, 1.2f, 1.5f), static m =>
+        Well = Prop.Of("Well", new(1.5f, 0.9f, 1.5f), static m =>
         {
             m.Use(0xB9B0A6).Lathe(Vector3.Zero, [(0.72f, 0), (0.70f, 0.62f), (0.50f, 0.62f), (0.50f, 0.3f)], 14, 0.06f)
                 .Use(0x2F7FA8).Drum(new Vector3(0, 0.28f, 0), 0.50f, 0.04f, sides: 14);

@@ -99,7 +99,7 @@ public static class SeasonalProps
         {
             Fluted(m, 1.9f);
             m.Shade(fine: 0.4f);
-        }),
+        }, Layer.Obstacle),
         FallenPillar = Prop.Of("FallenPillar", new(2.6f, 0.8f, 0.8f), static m =>
         {
             using (m.Place(new Vector3(-1.25f, 0.36f, 0), roll: -88, yaw: 6))

@@ -94,6 +94,18 @@ public abstract partial class BaseCharacter
         CharacterShooted(characterToAttack);
     }
 
+    /// <summary>Once it has loaded. By how much a shot comes late counts for the next one, or fast guns would be slower than they say.</summary>
+    /// <param name="step">seconds between two calls</param>
+    protected void AttackInRhythm(BaseUnit target, float step)
+    {
+        if (currentFireDelay < randomizedFireDelay)
+            return;
+        var late = MathF.Min(currentFireDelay - randomizedFireDelay, step);
+        Attack(target);
+        currentFireDelay = late;
+        randomizedFireDelay = RandomizedFireDelay;
+    }
+
     public float GetDamage(out bool isCritical)
     {
         isCritical = Dice.Game.Hits(CriticalChance);

@@ -59,13 +59,8 @@ public abstract class BaseDefender : BaseCharacter, IPlayerActivatable, IPhysics
             AimAt(enemy);
         else if (isNeedReturnBodyAfterFight)
             SetBodyRotation(Node.Forward * new Vector3(-1, 1, -1), false);
-        if (enemy is not null && currentFireDelay >= randomizedFireDelay)
-        {
-            var late = MathF.Min(currentFireDelay - randomizedFireDelay, Clock.PhysicsStep); // counts for the next shot, or fast guns would be slower than they say
-            Attack(enemy);
-            currentFireDelay = late;
-            randomizedFireDelay = RandomizedFireDelay;
-        }
+        if (enemy is not null)
+            AttackInRhythm(enemy, Clock.PhysicsStep);
         currentFireDelay += Clock.PhysicsStep;
     }
 
