@@ -101,7 +101,7 @@ public class ChestTests : FlowTest
         Level.WaveController.ForceStartWave();
         foreach (var soldier in PlayerController.Instance.AllCharacters)
             (soldier.MaxHealthPoints, soldier.Damage) = (1e6f, 100);
-        Until(static () => Steel == 60, 60);
+        Until(static () => Steel >= 60, 60); // and more, if somebody fell nearby
         Assert.Equal(0, chest.spawnChance);
     }
 
