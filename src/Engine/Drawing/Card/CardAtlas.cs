@@ -25,7 +25,7 @@ internal sealed unsafe class CardAtlas : IDisposable
     }
 
     /// <summary>Adds the shapes of puffs in this light. Leaves another picture bound.</summary>
-    public void AddShapes(Light light) => (shapes ??= new ShapeSheet(gl, id)).Fit(light);
+    public void AddShapes(Light light, in Sight sight) => (shapes ??= new ShapeSheet(gl, id)).Fit(light, sight);
 
     /// <summary>Brings it up to date.</summary>
     public void Bind()

@@ -44,7 +44,7 @@ internal sealed class Shaders(GL gl, Shading shading, params string[] switches) 
 
     private ShaderProgram NewPuff() => shading == Shading.Simple
         ? new ShaderProgram(gl, ["grade", "puff", "puff.vert"], ["puff", "simplepuff.frag"], [.. switches, .. ShapeSheet.Sizes, "SIMPLE"])
-        : new ShaderProgram(gl, ["puff", "puff.vert"], ["grade", "puff", "shapes", "puff.frag"], switches);
+        : new ShaderProgram(gl, ["puff", "puff.vert"], ["grade", "puff", "puff.frag"], [.. switches, .. ShapeSheet.Sizes]);
 
     private ShaderProgram Lit(string vertex, string fragment) =>
         new(gl, ["grade", "light", vertex], ["grade", "light", fragment], shading == Shading.Simple ? [.. switches, "SIMPLE"] : switches);

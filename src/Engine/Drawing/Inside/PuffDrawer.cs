@@ -18,11 +18,11 @@ internal sealed class PuffDrawer(GL gl) : IDisposable
         WorldPanel.AddTo(puffs, layers);
     }
 
-    /// <summary>For shaders that look shapes up instead of working them out. Leaves another picture bound.</summary>
-    public void Prepare(Light light)
+    /// <summary>Leaves another picture bound.</summary>
+    public void Prepare(Light light, in Sight sight)
     {
         if (puffs.Count > 0)
-            atlas.AddShapes(light);
+            atlas.AddShapes(light, sight);
     }
 
     /// <summary>How many calls it took.</summary>

@@ -57,8 +57,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
         }
         Bind(Unit.Copies, muster.Texels.Texture, TextureTarget.TextureBuffer);
         Bind(Unit.ShadowMap, 0);
-        if (quality.Shading == Shading.Simple)
-            puffs.Prepare(light);
+        puffs.Prepare(light, sight);
         BeginSolid();
         (models.DrawCalls, otherCalls) = (0, 0);
         sun.Draw(muster, models);

@@ -1,7 +1,7 @@
-// Draws every kind of Puff.cs. The colour comes out multiplied with its alpha.
+// Draws every kind of Puff.cs from its shape in the atlas. The colour comes out multiplied with its alpha.
 in vec2 corner;
 in vec2 ink;
-flat in vec2 form; // kind, seed
+flat in float full; // how far a bar is filled
 flat in vec4 first; // w: alpha
 flat in vec4 second; // w: how much it hides of what is behind
 uniform sampler2D atlas;
@@ -9,17 +9,9 @@ out vec4 result;
 
 void main()
 {
-  int kind = int(form.x + 0.5);
-  vec4 seen;
-  if (kind == SHEET)
-  {
-    seen = texture(atlas, ink);
-    seen.rgb /= max(seen.a, 0.001);
-    seen.rgb *= seen.rgb;
-  }
-  else
-    seen = shape(kind, corner, form.y);
-  vec3 colour = mix(first.rgb, second.rgb, seen.rgb);
+  vec4 seen = texture(atlas, ink);
+  seen.rgb /= max(seen.a, 0.001);
+  vec3 colour = mix(first.rgb, second.rgb, seen.rgb * seen.rgb * (corner.x < full ? 1.0 : EMPTY));
 #ifdef DIRECT
   colour = grade(colour);
 #endif

@@ -6,7 +6,7 @@ layout(location = 3) in vec4 light; // w: alpha
 uniform samplerBuffer cells;
 out vec2 corner; // from -1 to 1
 out vec2 ink; // place in the atlas
-flat out vec2 form; // kind, seed
+flat out float full; // how far a bar is filled
 flat out vec4 first; // w: alpha
 flat out vec4 second; // w: how much it hides of what is behind
 
@@ -49,7 +49,7 @@ void main()
 {
   int kind = int(across.w + 0.5);
   corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
-  form = vec2(across.w, along.w);
+  full = kind == BAR ? along.w * 2.0 - 1.0 : 2.0;
   paint(kind, light.rgb);
   if (kind == SHEET)
   {
@@ -58,16 +58,15 @@ void main()
     corner.y = min(corner.y, 1.0 - 2.0 * (along.w - float(cell)) / 0.99); // what is empty ends above
     ink = mix(room.xy, room.zw, vec2(corner.x, -corner.y) * 0.5 + 0.5);
   }
-#ifdef SIMPLE
   else
   {
-    int number = kind * 4 + int(fract(along.w) * 3.99), row = ATLAS / SHAPE;
-    vec2 pixel = vec2(number % row, number / row + row) * float(SHAPE) + 0.5 + (corner * 0.5 + 0.5) * float(SHAPE - 1);
-    ink = pixel / vec2(ATLAS, ATLAS + SHAPES);
+    vec2 cell = kind == 0 || kind == 4 || kind == 7 ? vec2(floor(fract(along.w) * 15.99), kind / 3) : vec2(kind % 16, 3.0);
+    vec2 pixel = cell * float(SHAPE) + 0.5 + (corner * 0.5 + 0.5) * float(SHAPE - 1);
+    ink = (pixel + vec2(0.0, ATLAS)) / vec2(ATLAS, ATLAS + SHAPES);
   }
+#ifdef SIMPLE
   first.rgb = grade(first.rgb);
   second.rgb = grade(second.rgb);
-  form.y = kind == BAR ? along.w * 2.0 - 1.0 : 2.0; // how far it is full
 #endif
   vec3 place = middle.xyz + across.xyz * corner.x + along.xyz * corner.y;
   gl_Position = viewProjection * vec4(place, 1.0);

@@ -1,7 +1,7 @@
-// As puff.frag.glsl, but all shapes stand ready in the atlas, and paints come as seen.
+// As puff.frag.glsl, but paints come as seen.
 in vec2 corner;
 in vec2 ink;
-flat in vec2 form; // kind, seed
+flat in float full; // how far a bar is filled
 flat in vec4 first; // w: alpha
 flat in vec4 second; // w: how much it hides of what is behind
 uniform sampler2D atlas;
@@ -10,6 +10,6 @@ out vec4 result;
 void main()
 {
   vec4 seen = texture(atlas, ink);
-  seen.rgb *= corner.x < form.y ? 1.0 : sqrt(EMPTY);
+  seen.rgb *= corner.x < full ? 1.0 : sqrt(EMPTY);
   result = vec4(first.rgb * (seen.a - seen.rgb) + second.rgb * seen.rgb, seen.a * second.a) * first.a;
 }
