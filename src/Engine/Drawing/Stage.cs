@@ -86,7 +86,7 @@ public sealed class Stage : IDisposable
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         World.DrawSolid(photo);
-        World.DrawSeeThrough(photo);
+        World.DrawSeeThrough(photo, isPhoto: true);
         for (var row = 0; row < height; row++)
             gl.ReadPixels(0, height - 1 - row, (uint)width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels.GetAddress(0, row));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, before);

@@ -77,8 +77,11 @@ internal sealed unsafe class WorldDrawer : IDisposable
         otherCalls += grounds.DrawLand(shaders.Ground);
     }
 
-    /// <summary>Water, ghosts, smoke and marks, over the solid things. The picture of their depths may be missing.</summary>
-    public void DrawSeeThrough(Shaders shaders, Target? depths = null)
+    /// <summary>
+    /// Water, ghosts, smoke and marks, over the solid things. The picture of their depths may be missing.
+    /// The alpha of a photo says what is in it; that of other pictures, which edges are smooth already.
+    /// </summary>
+    public void DrawSeeThrough(Shaders shaders, Target? depths = null, bool isPhoto = false)
     {
         if (depths is not null)
             Bind(Unit.Depth, depths.Depth);
@@ -98,6 +101,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
             sectorQuads.Draw(shaders.Sector, CollectionsMarshal.AsSpan(sectors));
             otherCalls++;
         }
+        if (!isPhoto)
+            gl.BlendFuncSeparate(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha);
         otherCalls += puffs.Draw(shaders.Puff);
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);

@@ -7,7 +7,8 @@ out vec4 result;
 
 void main()
 {
-  vec3 colour = grade(texture(picture, uv).rgb + texture(glow, uv).rgb * 0.32 + texture(wideGlow, uv).rgb * 0.26);
+  vec4 drawn = texture(picture, uv);
+  vec3 colour = grade(drawn.rgb + texture(glow, uv).rgb * 0.32 + texture(wideGlow, uv).rgb * 0.26);
   vec2 aside = uv - 0.5;
-  result = vec4(colour * (1.0 - dot(aside, aside) * 0.30), 1.0);
+  result = vec4(colour * (1.0 - dot(aside, aside) * 0.30), drawn.a);
 }

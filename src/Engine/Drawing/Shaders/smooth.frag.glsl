@@ -1,4 +1,5 @@
 // Softens stair-steps along edges, found by comparing the brightness of neighbours.
+// Letters, signs and smoke have left an alpha below 1. They are smooth, and small letters would lose their form.
 in vec2 uv;
 uniform sampler2D picture;
 out vec4 result;
@@ -8,7 +9,9 @@ float brightness(vec2 at) { return dot(texture(picture, at).rgb, vec3(0.299, 0.5
 void main()
 {
   vec2 px = 1.0 / vec2(textureSize(picture, 0));
-  vec3 m = texture(picture, uv).rgb;
+  vec4 drawn = texture(picture, uv);
+  vec3 m = drawn.rgb;
+  if (drawn.a < 0.8) { result = vec4(m, 1.0); return; }
   float here = dot(m, vec3(0.299, 0.587, 0.114));
   float nw = brightness(uv + px * vec2(-1, -1)), ne = brightness(uv + px * vec2(1, -1));
   float sw = brightness(uv + px * vec2(-1, 1)), se = brightness(uv + px * vec2(1, 1));
