@@ -35,7 +35,7 @@ internal sealed class DioramaLand : IAsset
     public DioramaLand(LevelPlan level)
     {
         (Name, plan) = (level.Name, level.Land);
-        Ground = new Model($"Menu/Worlds/{level.Name}", Shape) { CastsShadow = false, IsPainting = true };
+        Ground = new Model($"Menu/Worlds/{level.Name}", Shape) { CastsShadow = false, IsNeverCoarse = true };
         var aside = plan.Things[0].At - usualMiddle;
         middle = usualMiddle + aside * MathF.Max(0, 1 - LandmarkReach / aside.Length());
         var corner = new Vector2(MathF.Floor(middle.X - Reach) - 1, MathF.Floor(middle.Y - Reach) - 1);

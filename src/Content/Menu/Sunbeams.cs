@@ -35,7 +35,7 @@ internal sealed class Sunbeams
     private Sunbeams(string name, Paint centre, Paint middle, Paint edge)
     {
         (this.centre, Middle, this.edge) = (centre, middle, edge);
-        beams = new Model($"Menu/Beams/{name}", Shape) { CastsShadow = false, IsPainting = true };
+        beams = new Model($"Menu/Beams/{name}", Shape) { CastsShadow = false, IsNeverCoarse = true };
     }
 
     /// <summary>The colour that it has on the whole.</summary>

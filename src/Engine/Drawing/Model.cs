@@ -45,8 +45,8 @@ public sealed class Model : IAsset
     /// <summary>False for what is shaped for one place and shares its name with others: by that, the <see cref="Workshop"/> knows its meshes.</summary>
     public bool IsKept { get; init; } = true;
 
-    /// <summary>Painted over even faces, corner by corner: a coarser mesh would lose the painting.</summary>
-    public bool IsPainting { get; init; }
+    /// <summary>For signs that are known by their outline, and for faces that are painted corner by corner.</summary>
+    public bool IsNeverCoarse { get; init; }
 
     internal List<ModelView> Views { get; } = [];
 
@@ -90,7 +90,7 @@ public sealed class Model : IAsset
     private MeshData Simplify(Detail detail)
     {
         var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
-        if (!isForShadow && IsPainting)
+        if (!isForShadow && IsNeverCoarse)
             return finer;
         if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail == Detail.Good ? SmallLeaves : SmallMesh))
             return finer;

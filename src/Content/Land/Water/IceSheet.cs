@@ -84,7 +84,7 @@ internal static class IceSheet
                 from = to;
             }
         }
-    }) { IsPainting = true, CastsShadow = false };
+    }) { IsNeverCoarse = true, CastsShadow = false };
 
     private static Vector2[] Hexagon(float size) =>
         [.. Enumerable.Range(0, 6).Select(corner => new Vector2(MathF.Cos(corner * MathF.Tau / 6), MathF.Sin(corner * MathF.Tau / 6)) * size)];

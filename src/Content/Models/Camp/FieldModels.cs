@@ -15,11 +15,11 @@ public static class FieldModels
         m.Use(Gold.Lit(0.25f)).Box(new(0, 0.13f, 0), new(0.95f, 0.10f, 0.30f), 0.04f, smooth: 2)
             .Box(new(0, 0.13f, 0), new(0.30f, 0.10f, 0.95f), 0.04f, smooth: 2);
         m.Shade(fine: 0.4f);
-    });
+    }) { IsNeverCoarse = true };
 
     /// <summary>Who stands in it can pay.</summary>
     public static readonly Model PayRing = new("Field/PayRing", static m =>
-        m.Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f)) { CastsShadow = false };
+        m.Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f)) { CastsShadow = false, IsNeverCoarse = true };
 
     /// <summary>Stand on it and take off.</summary>
     public static readonly Model JetpackPad = new("Field/JetpackPad", static m =>
@@ -34,5 +34,5 @@ public static class FieldModels
                     new(90, 0, 0));
         }
         m.Shade(fine: 0.4f);
-    });
+    }) { IsNeverCoarse = true };
 }

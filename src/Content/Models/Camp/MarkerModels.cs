@@ -21,14 +21,14 @@ public static class MarkerModels
         var (middle, near) = (new Vector3(0, cosine, sine) * 0.75f, new Vector3(0, sine, -cosine) * 0.07f);
         m.Use(White.Lit(Light)).Slab(middle, Arrow(0.08f), 0.08f, 0.02f, new(Facing, 0, 180))
             .Use(paint.Lit(Light)).Slab(middle + near, Arrow(0), 0.10f, 0.03f, new(Facing, 0, 180));
-    }) { CastsShadow = false };
+    }) { CastsShadow = false, IsNeverCoarse = true };
 
     /// <summary>Lies flat, with its tip ahead.</summary>
     private static Model Ahead(string colour, Paint paint) => new($"Markers/{colour}Ahead", m =>
     {
         m.Use(White.Lit(Light)).Slab(Vector3.Zero, Arrow(0.08f), 0.08f, 0.02f, new(90, 0, 0))
             .Use(paint.Lit(Light)).Slab(new(0, 0.07f, 0), Arrow(0), 0.10f, 0.03f, new(90, 0, 0));
-    }) { CastsShadow = false };
+    }) { CastsShadow = false, IsNeverCoarse = true };
 
     private static Vector2[] Arrow(float edge) =>
     [
