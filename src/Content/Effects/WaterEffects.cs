@@ -43,6 +43,21 @@ public static class WaterEffects
     public static readonly Template<EffectHandler>
         Splash = Effect.Of("Splash", ring, ring with { Delay = 0.25f, Size = 0.8f }, foam, drops, column).With(WaterSounds.Splash).Often(12),
 
+        /// <summary>Behind a boat that moves.</summary>
+        Wake = Effect.Of("Wake",
+            foam with
+            {
+                Loops = true, Burst = 0, RatePerMetre = 5, Most = 60, Radius = 0.7f, Offset = new Vector3(0, 0.1f, -1.6f), Life = (0.9f, 1.5f), Size = (0.3f, 0.5f),
+            },
+            drops with
+            {
+                Loops = true, Burst = 0, RatePerMetre = 9, Most = 60, Radius = 0.8f, Offset = new Vector3(0, 0.1f, 1.6f), Speed = (1.2f, 2.8f), Angle = 50,
+            }),
+
+        /// <summary>A boat breaks.</summary>
+        Shipwreck = Effect.Of("Shipwreck", 1.9f, ring, ring with { Delay = 0.25f, Size = 0.8f }, foam with { Burst = 9 }, drops with { Burst = 34 }, column,
+            floes with { Burst = 22, Slimness = 0.4f, Size = (0.08f, 0.2f), Kinds = [0x3A7BE0, 0xC58446, 0xFFFFFF], Brightness = 1 }).With(BreakSounds.Wood),
+
         /// <summary>Of small things.</summary>
         Drop = Effect.Of("Drop", 0.55f, ring, drops with { Burst = 9 }).With(HitSounds.Water).Often(12),
         IceBreaks = Effect.Of("IceBreaks", ring with { Size = 1.5f }, foam, drops, floes).With(TrapSounds.IceBreaks).Often(8),

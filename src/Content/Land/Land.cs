@@ -37,6 +37,8 @@ public sealed class Land(LandPlan plan) : Component
                 Node.Children.Add(IceSheet.Build(lake));
         }
         Node.Children.Add(Rails.Build(Plan));
+        if (Plan.IsSailed)
+            Node.Children.Add(Shores.Build(Plan));
         if (App.IsDrawn)
             Show(Country.Of(Plan));
     }

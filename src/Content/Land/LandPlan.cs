@@ -16,6 +16,9 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
 
     public Way[] Rivers { get; init; } = [];
     public Lake[] Lakes { get; init; } = [];
+
+    /// <summary>The squad may come by boat.</summary>
+    public bool IsSailed { get; init; }
     public Rise[] Rises { get; init; } = [];
 
     /// <summary>Flat places without trees, beside those that the map needs.</summary>

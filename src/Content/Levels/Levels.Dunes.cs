@@ -44,9 +44,9 @@ public static partial class Levels
     public static readonly LevelPlan Dunes03 = new(Lands.Dunes03)
     {
         Towers = [MachineGun, TeslaGun, LaserGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
-        ChestDrops = [(6.5f, 4), (-7.5f, 5), (5, 19.5f)],
-        Encounters = [AirSupport.BeforeBase],
+        Chests = [new(Chests.Starting, 4.6f, 4.6f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
+        ChestDrops = [(0, 6), (-7.5f, 5), (5, 19.5f)],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
         Waves =
         [
             new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
@@ -60,7 +60,7 @@ public static partial class Levels
     /// <summary>Over the lake at the oasis.</summary>
     private static Party Flight(int gliders) => new Flight(gliders, (13, 50), (15, 30), (10.4f, 14), (5, 5));
 
-    private static Party Landing => new Boat(From: (15.8f, 30), To: (6.9f, 10.4f));
+    private static Party Landing => new Boat(From: (16.8f, 30), To: (7.2f, 13));
 
     public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)
     {

@@ -63,18 +63,18 @@ internal class Chassis
     }
 
     /// <summary>What one of its wheels, treads or runners leaves on the ground.</summary>
-    public void Track(float x, float z, float width)
+    public void Track(float x, float z, float width, bool isFoam = false)
     {
-        var track = new Track { Width = width / 2 };
+        var track = new Track { Width = width / 2, IsFoam = isFoam };
         Model.Children.Add(new Node("Track") { LocalPosition = new Vector3(x, 0, z), Components = { track.Trail, track } });
         Trails.Add(track.Trail);
     }
 
     /// <summary>The same on both sides.</summary>
-    public void Tracks(float aside, float z, float width)
+    public void Tracks(float aside, float z, float width, bool isFoam = false)
     {
         foreach (var side in Both.Sides)
-            Track(side * aside, z, width);
+            Track(side * aside, z, width, isFoam);
     }
 
     /// <summary>Somebody who is thrown out when it is over.</summary>

@@ -7,9 +7,14 @@ internal sealed class Track : Component
 
     public required float Width { init => Trail.Width = value; }
 
+    /// <summary>On water.</summary>
+    public bool IsFoam { get; init; }
+
     protected override void Start()
     {
-        if (Scenes.Find<Land>() is { } land)
+        if (IsFoam)
+            Trail.Colour = Colour.White.Fade(0.5f);
+        else if (Scenes.Find<Land>() is { } land)
             Trail.Colour = land.Plan.Biome.Colours.RoadEdge.Fade(0.7f);
     }
 }

@@ -1,10 +1,14 @@
 namespace Content;
 
 /// <summary>All that hangs below a vehicle of the squad: its figure, its gun, its wheels, and who sits in it.</summary>
-internal sealed class Coach(Figure figure, float height, float size) : Chassis(figure, height, size, HealthBars.Squad)
+/// <param name="hover">metres over the ground, or over the bottom of a lake</param>
+internal sealed class Coach(Figure figure, float height, float size, float hover = 0) : Chassis(figure, height, size, HealthBars.Squad, hover)
 {
     /// <summary>So much harder to push than a soldier.</summary>
     private const float Mass = 12;
+
+    /// <summary>What it raises.</summary>
+    public Template<EffectHandler> Dust { get; init; } = DustEffects.Wheels;
 
     /// <summary>Those who came in with the squad, the driver first. They take its looks.</summary>
     public List<ArmedPerson> Riders { get; } = [];
@@ -36,7 +40,8 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
         vehicle.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject;
         (vehicle.deadBodyHideTime, vehicle.deadBodyFallTime) = (1.2f, 1);
         var node = Build(vehicle, turret, muzzle, engine, hull, sight);
-        Body.Components.Add(new TossedWreck(vehicle));
+        if (vehicle is not BoatUnit) // which sinks
+            Body.Components.Add(new TossedWreck(vehicle));
         node.Name = vehicle.vehicleKey;
         return node;
     }
@@ -56,7 +61,7 @@ internal sealed class Coach(Figure figure, float height, float size) : Chassis(f
         return new Node
         {
             Layer = Layer.Vehicle,
-            Components = { new Body { Drag = 20, Mass = Mass, IsBlended = true }, hull, unit, new Suspension(unit, Body), new Motor(unit, engine) },
+            Components = { new Body { Drag = 20, Mass = Mass, IsBlended = true }, hull, unit, new Suspension(unit, Body), new Motor(unit, engine, Dust) },
             Children =
             {
                 Model,

@@ -1,7 +1,7 @@
 namespace Content;
 
-/// <summary>One hears it climb through its gears, and sees the dust that it raises.</summary>
-internal sealed class Motor(BaseCharacter vehicle, Sound sound) : Component, IFrameStep
+/// <summary>One hears it climb through its gears, and sees the dust or spray that it raises.</summary>
+internal sealed class Motor(BaseCharacter vehicle, Sound sound, Template<EffectHandler> raised) : Component, IFrameStep
 {
     private const float TopSpeed = 9, Gears = 3;
 
@@ -39,7 +39,7 @@ internal sealed class Motor(BaseCharacter vehicle, Sound sound) : Component, IFr
             speaker.Play();
         else
             speaker.Stop();
-        dust ??= DustEffects.Wheels.Create(vehicle.Model);
+        dust ??= raised.Create(vehicle.Model);
         if (isRunning)
             dust.PlayLoopingEffect(true);
         else

@@ -5,10 +5,12 @@ internal static class Parking
 {
     private const float Zone = 2.4f;
 
-    public static Node Of(VehicleActivator place, VehicleType type, Coach coach, Node vehicle, float halfWidth, float halfLength)
+    /// <param name="beside">where the squad waits, if it can't come nearer</param>
+    public static Node Of(VehicleActivator place, VehicleType type, Coach coach, Node vehicle, float halfWidth, float halfLength, Vector3 beside = default)
     {
         var zone = new TriggerCollisionChecker();
         var ring = BoardingRing.Of(Zone, signHeight: 3);
+        ring.Node.LocalPosition = beside;
         var closeUp = new Node("CloseUp")
         {
             IsOn = false, LocalAngles = new Vector3(34, 0, 0),
@@ -29,8 +31,8 @@ internal static class Parking
             Components = { place },
             Children =
             {
-                new Node("Zone") { Layer = Layer.LeadZone, Components = { new SphereCollider(Zone) { IsTrigger = true }, zone } }, ring.Node, vehicle, place.waitingHull,
-                closeUp,
+                new Node("Zone") { Layer = Layer.LeadZone, LocalPosition = beside, Components = { new SphereCollider(Zone) { IsTrigger = true }, zone } },
+                ring.Node, vehicle, place.waitingHull, closeUp,
             },
         };
     }

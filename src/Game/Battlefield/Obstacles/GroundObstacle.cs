@@ -1,4 +1,10 @@
 namespace Game;
 
 /// <summary>Ground on which boats run aground and break.</summary>
-public sealed class GroundObstacle : Component;
+public sealed class GroundObstacle : Component
+{
+    /// <summary>From its middle to where the crew stands then.</summary>
+    public Vector3 ashore;
+
+    public Vector3 Landing => Node.Position + ashore;
+}

@@ -1,0 +1,48 @@
+namespace Content;
+
+/// <summary>Keeps boats on the water. Where soldiers can walk, a boat runs aground and they get out; elsewhere it only rubs along the bank.</summary>
+internal static class Shores
+{
+    private const float Cell = 0.8f, Height = 1.2f, Thickness = 0.3f, Tolerance = 0.2f;
+
+    /// <summary>Metres from the water's edge at which they stand who get out, and for which the ground must be open there.</summary>
+    private const float Inland = 2.6f, Room = 0.6f;
+
+    /// <summary>Metres before the place where the enemy appears.</summary>
+    private const float End = 12;
+
+    /// <summary>Jetties are shores, too.</summary>
+    private const float Jetty = 0.3f;
+
+    public static Node Build(LandPlan plan)
+    {
+        var (water, road, open) = (Distances.ToWater(plan), Distances.ToRoads(plan), Distances.ToOpenGround(plan));
+        var shores = new Node("Shores");
+        foreach (var line in Outline.Find(new Vector2(-24, -14), new Vector2(48, plan.Map.End + 14), Cell, Edge))
+        {
+            foreach (var (from, to) in Outline.Simplify(line, Tolerance))
+                shores.Children.Add(Wall(from, to));
+        }
+        return shores;
+
+        float Edge(float x, float z) => MathF.Max(MathF.Max(water(x, z), Jetty - road(x, z)), z - plan.Map.End + End);
+
+        Node Wall(Vector2 from, Vector2 to)
+        {
+            var (middle, along) = ((from + to) / 2, to - from);
+            var aside = Vector2.Normalize(new Vector2(along.Y, -along.X)) * Inland;
+            if (water(middle.X + aside.X, middle.Y + aside.Y) < water(middle.X - aside.X, middle.Y - aside.Y))
+                aside = -aside;
+            var ashore = middle + aside;
+            var wall = new Node("Shore")
+            {
+                Layer = Layer.Rail, LocalPosition = new Vector3(middle.X, 0, middle.Y),
+                LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(along.X, along.Y))),
+                Components = { new BoxCollider(Thickness, Height, along.Length() + Thickness) { Centre = new Vector3(0, Height / 2 - 0.5f, 0) } },
+            };
+            if (open(ashore.X, ashore.Y) < -Room && water(ashore.X, ashore.Y) > Inland * 0.7f)
+                wall.Components.Add(new GroundObstacle { ashore = new Vector3(aside.X, 0, aside.Y) });
+            return wall;
+        }
+    }
+}
