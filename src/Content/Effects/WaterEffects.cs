@@ -43,15 +43,15 @@ public static class WaterEffects
     public static readonly Template<EffectHandler>
         Splash = Effect.Of("Splash", ring, ring with { Delay = 0.25f, Size = 0.8f }, foam, drops, column).With(WaterSounds.Splash).Often(12),
 
-        /// <summary>Behind a boat that moves.</summary>
+        /// <summary>Round a boat that moves, seen from the bottom of the lake.</summary>
         Wake = Effect.Of("Wake",
             foam with
             {
-                Loops = true, Burst = 0, RatePerMetre = 5, Most = 60, Radius = 0.7f, Offset = new Vector3(0, 0.1f, -1.6f), Life = (0.9f, 1.5f), Size = (0.3f, 0.5f),
+                Loops = true, Burst = 0, RatePerMetre = 5, Most = 60, Radius = 0.7f, Offset = new Vector3(0, 0.3f, -1.6f), Life = (0.9f, 1.5f), Size = (0.3f, 0.5f),
             },
             drops with
             {
-                Loops = true, Burst = 0, RatePerMetre = 9, Most = 60, Radius = 0.8f, Offset = new Vector3(0, 0.1f, 1.6f), Speed = (1.2f, 2.8f), Angle = 50,
+                Loops = true, Burst = 0, RatePerMetre = 9, Most = 60, Radius = 0.8f, Offset = new Vector3(0, 0.35f, 1.6f), Speed = (1.2f, 2.8f), Angle = 50,
             }),
 
         /// <summary>A boat breaks.</summary>

@@ -45,7 +45,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, TeslaGun, LaserGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
         Chests = [new(Chests.Starting, 4.6f, 4.6f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
-        ChestDrops = [(0, 6), (-7.5f, 5), (5, 19.5f)],
+        ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
         Waves =
         [

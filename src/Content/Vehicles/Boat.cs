@@ -32,9 +32,9 @@ public static partial class Vehicles
             transformsToSit = [ride.Place(new Vector3(-2.6f, 0, 0)), ride.Place(new Vector3(-0.4f, 0, 0))],
             soldierDelayToSit = 0.2f, soldierDelayToHide = 0.9f,
         };
-        var node = ride.Build(boat, turret, muzzle, MachineSounds.Boat, new CapsuleCollider(0.95f, 2), sight: 12, fuelSeconds: 50);
+        var node = ride.Build(boat, turret, muzzle, MachineSounds.Boat, new CapsuleCollider(1.1f, 2), sight: 12, fuelSeconds: 50);
         boat.deathEffectPrefab = WaterEffects.Shipwreck;
-        var pier = Parking.Of(place, VehicleType.Boat, ride, node, halfWidth: 0.8f, halfLength: 2.2f, beside: new Vector3(-5.1f, 0, 0));
+        var pier = Parking.Of(place, VehicleType.Boat, ride, node, halfWidth: 0.7f, halfLength: 2.2f, beside: new Vector3(-5.1f, 0, 0));
         pier.Children.Add(new Node("Jetty") { LocalPosition = new Vector3(-3, 0, 0), LocalAngles = new Vector3(0, 90, 0), Components = { new ModelView { Model = jetty } } });
         return pier;
     });

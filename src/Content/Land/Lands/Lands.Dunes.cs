@@ -61,15 +61,15 @@ public static partial class Lands
     {
         Seed = 8,
         Lakes = [new(10.9f, 9, 4.4f, 1.5f)],
-        Rivers = [new(6.4f, new(18, 62), new(17, 38), new(16.6f, 28), new(13.6f, 19), new(11.4f, 12))],
+        Rivers = [new(6.8f, new(18, 62), new(17, 38), new(16.4f, 28), new(12.6f, 20), new(11, 12))],
         IsSailed = true,
         Paths = [new(2.4f, new(-5, 19.6f), new(-2, 19), new(2, 19)), new(1.8f, new(4.4f, 9.2f), new(6.4f, 9), new(8.4f, 9))],
-        Clearings = [new(5.2f, 9, 2.6f)],
+        Clearings = [new(5.2f, 9, 2.6f), new(6, 12.6f, 2.8f), new(6.4f, 17, 3), new(7.4f, 21, 3), new(10, 28.4f, 3)], // boats land there
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
             new(Temple, -7.2f, 21.6f, 140, 0.85f, 3.2f), new(Pillar, -3.4f, 20.8f), new(Pillar, -4, 17.2f), new(FallenPillar, -7.6f, 16.6f, 30),
-            new(Pots, 5.9f, 13.4f, 20), new(RedTent, 7.2f, 17.8f, 210), new(SandWall, 9, 34.6f, 30),
+            new(Pots, 5.9f, 13.4f, 20), new(RedTent, 16.8f, 11.6f, 240), new(SandWall, 9, 34.6f, 30),
         ],
     };
 

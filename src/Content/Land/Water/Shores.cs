@@ -6,7 +6,7 @@ internal static class Shores
     private const float Cell = 0.8f, Height = 1.2f, Thickness = 0.3f, Tolerance = 0.2f;
 
     /// <summary>Metres from the water's edge at which they stand who get out, and for which the ground must be open there.</summary>
-    private const float Inland = 2.6f, Room = 0.6f;
+    private const float Inland = 3, Room = 0.6f;
 
     /// <summary>Metres before the place where the enemy appears.</summary>
     private const float End = 12;
