@@ -6,6 +6,9 @@ public static class Chests
     /// <summary>Metres from its middle where the squad must stand, and seconds.</summary>
     private const float Zone = 2, OpenSeconds = 1.5f, OfferSeconds = 2;
 
+    /// <summary>Metres: above what a chest says of its contents.</summary>
+    private const float ArrowHeight = 3;
+
     private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.With(PickupSounds.ChestBurst, "Effects/ChestOpens");
 
     /// <summary>Near the base, with the steel for the first tower.</summary>
@@ -16,11 +19,15 @@ public static class Chests
     public static readonly Template<ResourcesBuilding> Hoard = new("Chests/Hoard", static () =>
         Free(new ResourcesBuilding { resourcesToDrop = { Holding(Pickups.Steel, 10, 20) } }, ChestFigures.Steel));
 
+    /// <summary>Comes down while the level is played.</summary>
+    public static readonly Template<ResourcesBuilding> Timed = new("Chests/Timed", static () =>
+        Beckon(Free(new ResourcesBuilding { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) } }, ChestFigures.Steel)));
+
     /// <summary>Comes down once, after the first wave.</summary>
     public static readonly Template<SpawnedChest> Later = new("Chests/Later", static () =>
     {
         var chest = new SpawnedChest { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, fall = Falling, spawnChance = 1, delayToSpawnAfterWave = 1.5f };
-        var node = Free(chest, ChestFigures.Steel);
+        var node = Beckon(Free(chest, ChestFigures.Steel));
         (chest.parachutePivot, chest.chestViewPrefab) = (node, null);
         node.Components.Add(new ComesOnce(chest));
         return node;
@@ -28,7 +35,7 @@ public static class Chests
 
     /// <summary>Stays away once it was emptied. The balance says how much is in it.</summary>
     public static readonly Template<ChestLevelGold> Gold = new("Chests/Gold", static () =>
-        Free(new ChestLevelGold { resourcesToDrop = { Holding(Pickups.Gold, 5, 1) } }, ChestFigures.Gold));
+        Beckon(Free(new ChestLevelGold { resourcesToDrop = { Holding(Pickups.Gold, 5, 1) } }, ChestFigures.Gold)));
 
     /// <summary>Open for an advertisement or a ticket: one that stands in a level, and one that comes down.</summary>
     public static readonly Template<RewardedChest>
@@ -65,7 +72,7 @@ public static class Chests
         fall = Falling,
         chestSpawnInfos = chests.ConvertAll(static chest => new TimeChestSpawnController.ChestSpawnInfo
         {
-            seconds = chest.Seconds, chestPrefab = Hoard, resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, randomSpawnPlaces = { chest.Place },
+            seconds = chest.Seconds, chestPrefab = Timed, resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, randomSpawnPlaces = { chest.Place },
         }),
     };
 
@@ -83,6 +90,14 @@ public static class Chests
         chest.chestViewPrefab = ChestSigns.Free;
         node.Components.Add(new Eager(chest));
         node.Children.Add(ring.Node);
+        return node;
+    }
+
+    /// <summary>It can be missed: nobody is led to it, and it is seen from afar.</summary>
+    private static Node Beckon(Node node)
+    {
+        var chest = node.Need<ResourcesBuilding>();
+        node.Children.Add(Beckoning.Over(ArrowHeight, () => chest is { IsOpened: false, collider.IsOn: true }));
         return node;
     }
 

@@ -33,7 +33,8 @@ internal static class Payment
     });
 
     /// <summary>Lets a place take steel. What it needs for that hangs on its node.</summary>
-    public static void Equip(BaseResourceCollectorController place, Node node, PriceSign price)
+    /// <param name="ring">round the place where one pays</param>
+    public static void Equip(BaseResourceCollectorController place, Node node, PriceSign price, Node ring)
     {
         var target = new Node("Target") { LocalPosition = new Vector3(0, 0.7f, 0) };
         (place.transferResourcesZone, place.showResourcesZone) = (new TriggerCollisionChecker(), new TriggerCollisionChecker());
@@ -53,12 +54,16 @@ internal static class Payment
             Glimpse.Of(RewardEffects.Collected, target.Position);
             price.Nod();
         };
+        node.Components.Add(new Readiness(place, price, ring.Need<ModelView>()));
+        node.Children.Add(ring);
         node.Children.Add(target);
         node.Children.Add(dust);
         node.Children.Add(price.Node);
         node.Children.Add(Zone("PayZone", PayRadius, place.transferResourcesZone));
         node.Children.Add(Zone("ShowZone", ShowRadius, place.showResourcesZone));
     }
+
+    public static Node Ring() => new("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
 
     private static Node Zone(string name, float radius, TriggerCollisionChecker checker) =>
         new(name) { Layer = Layer.LeadZone, Components = { new SphereCollider(radius) { IsTrigger = true }, checker } };

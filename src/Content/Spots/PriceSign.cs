@@ -10,10 +10,14 @@ internal sealed class PriceSign
     /// <summary>A new tower or star is admired before the next price comes, and the next place.</summary>
     private const float PauseSeconds = 0.8f;
 
+    /// <summary>A lost tower had so many at most beside its first one.</summary>
+    private const int MostStars = 3;
+
     private static readonly Template<EffectHandler> opening = DustEffects.Landing.With(BuildingSounds.SpotOpens, "Effects/SpotOpens");
 
     private readonly Signboard board;
     private readonly ScaleAnimation grow;
+    private readonly Image[] stars = [.. Enumerable.Range(0, MostStars).Select(static _ => new Image(Icons.Star) { Rect = new Rect(56, 56) })];
 
     public PriceSign(Vector3 place, Node? circle = null)
     {
@@ -27,7 +31,10 @@ internal sealed class PriceSign
         {
             Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };
-        board = new Signboard("Price", place, new Vector2(230, 190), price, offer);
+        var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(200, 56) { At = Spot.Bottom, Y = 4 } };
+        foreach (var star in stars)
+            promise.Children.Add(star);
+        board = new Signboard("Price", place, new Vector2(230, 190), price, offer, promise);
         grow = new ScaleAnimation
         {
             setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic },
@@ -41,10 +48,24 @@ internal sealed class PriceSign
         };
         Node.Components.Add(grow);
         Node.Components.Add(Popup);
+        Stars = 0;
     }
 
     public Node Node => board.Node;
     public InGameResourceCurrencyPopup Popup { get; }
+
+    /// <summary>Changed, it costs no new painting.</summary>
+    public float Alpha { set => board.Alpha = value; }
+
+    /// <summary>So many stars the price buys. A single one goes without saying.</summary>
+    public int Stars
+    {
+        set
+        {
+            for (var i = 0; i < MostStars; i++)
+                stars[i].Node.IsOn = value > 1 && i < value;
+        }
+    }
 
     /// <summary>The price that comes next is shown later.</summary>
     public void HoldBack()

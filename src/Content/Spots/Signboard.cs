@@ -5,10 +5,13 @@ internal sealed class Signboard
 {
     private const float MetresPerUnit = 0.0085f, Pull = 3, Sharpness = 0.8f;
 
+    private readonly Group group = new();
+
     public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
     {
         var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull, PixelsPerUnit = Sharpness };
         panel.Node.Layer = Layer.Sign;
+        panel.Node.Components.Add(group);
         foreach (var piece in content)
             panel.Children.Add(piece);
         Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };
@@ -19,6 +22,9 @@ internal sealed class Signboard
 
     /// <summary>Holds the board. Moved or scaled, it costs no new painting.</summary>
     public Node Hook { get; }
+
+    /// <summary>Changed, it costs no new painting either.</summary>
+    public float Alpha { set => group.Alpha = value; }
 
     /// <summary>Makes the board larger for a moment.</summary>
     public void Nod()

@@ -9,7 +9,7 @@ internal static class TowerSpots
     public static Node Build(TowerKind kind)
     {
         var (height, clear) = (kind.Figure.Model.Bounds.High.Y, kind.ClearAbove);
-        var circle = new Node("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
+        var circle = Payment.Ring();
         var (stars, gains) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
@@ -29,9 +29,9 @@ internal static class TowerSpots
         var node = new Node
         {
             Components = { new ModelView { Model = FieldModels.BuildSpot }, upgrades, spot },
-            Children = { circle, crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
+            Children = { crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
         };
-        Payment.Equip(spot, node, price);
+        Payment.Equip(spot, node, price, circle);
         return node;
     }
 

@@ -47,9 +47,10 @@ public static class TrapSpots
 
     private static Node Sell(OneTimeDefenceUnit spot, Node trap)
     {
-        (spot.pricesInfo, spot.shouldUseShowZone) = (prices, true);
-        var node = new Node { Components = { spot }, Children = { trap } };
-        Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f)));
+        var circle = Payment.Ring();
+        (spot.pricesInfo, spot.shouldUseShowZone, spot.zoneCircle) = (prices, true, circle);
+        var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, () => spot.CanBePaid(out _)) } };
+        Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f), circle), circle);
         return node;
     }
 }

@@ -11,7 +11,7 @@ internal static class SpotGround
         building = [Steer(0.3f, 0, 1), Steer(0.75f, 0, 0)],
         upgrading = [.. building, .. Again(4), .. Again(7), .. Again(10)],
         finishing = [.. building, new(4, static _ => Spot.CreateMaxUnitDebug())],
-        losing = [.. building, new(4, static _ => Spot.SpawnedUnit!.KillInstant()), .. Again(6)];
+        losing = [.. building, new(4, static _ => Spot.SpawnedUnit!.KillInstant()), .. Again(6), .. Again(9)];
 
     private static UpgradedTowerController Spot => Scenes.Find<UpgradedTowerController>()!;
 
@@ -24,7 +24,7 @@ internal static class SpotGround
         Of("Mines for sale", [.. building, .. Again(4)], 14, static () => TrapSpots.MineField.Create(place, Quaternion.Identity)),
     ];
 
-    private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1, 0, 0)];
+    private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1.15f, 0, 0)];
 
     private static Exhibit Of(string name, Moment[] script, float lens, Action? open = null) => new("trial", name, () =>
     [

@@ -22,7 +22,7 @@ public partial class BaseResourceCollectorController
     protected int nextResourceIndex;
 
     private Vector3 transferPosition;
-    private bool isStartedSpawnResources;
+    private bool isStartedSpawnResources, isTransferOver;
 
     /// <summary>A piece has landed: the share of the price that was paid with it, from 0 to 1.</summary>
     public event Action<float>? OnPieceLanded;
@@ -32,6 +32,9 @@ public partial class BaseResourceCollectorController
 
     /// <summary>As <see cref="stackAmount"/>, for the step that is being paid.</summary>
     public int StackAmount { get; set; }
+
+    /// <summary>It asks for more, but takes nothing until the squad has stepped out and come back.</summary>
+    public bool NeedsNewVisit => isTransferOver && isNeedSpawn && !isRewarded;
 
     private void StartTransfer()
     {
@@ -43,11 +46,11 @@ public partial class BaseResourceCollectorController
     /// <summary>Sends one piece of the next currency that can be had and is still missing, and goes on later. When there is none, it ends.</summary>
     private void SpawnResource(int startIndex)
     {
-        if (!canTransfer || !isNeedSpawn)
+        if (!canTransfer || !isNeedSpawn || LevelManager.IsLevelDecided)
             return;
         if (nextResourceIndex > resourcesToTransfer.Count)
         {
-            OnTransferEnded?.Invoke();
+            EndTransfer();
             return;
         }
         for (var i = startIndex; i < resourcesToTransfer.Count; i++)
@@ -72,6 +75,12 @@ public partial class BaseResourceCollectorController
         if (!IsResourcesSpawned())
             return;
         ResourcesSpawned();
+        EndTransfer();
+    }
+
+    private void EndTransfer()
+    {
+        isTransferOver = true;
         OnTransferEnded?.Invoke();
     }
 
@@ -79,7 +88,7 @@ public partial class BaseResourceCollectorController
     {
         if (isStartedSpawnResources)
             OnTransferEnded?.Invoke();
-        isStartedSpawnResources = false;
+        isStartedSpawnResources = isTransferOver = false;
         foreach (var resource in resourcesToTransfer)
             resource.currentStackAmountCoefficientFactor = 0;
     }

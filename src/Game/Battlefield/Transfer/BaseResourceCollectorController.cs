@@ -49,6 +49,22 @@ public partial class BaseResourceCollectorController : Component
             MakeRewarded(false);
     }
 
+    /// <summary>It asks for no more than the player has.</summary>
+    /// <param name="missing">of the last currency that it takes</param>
+    public bool CanBePaid(out int missing)
+    {
+        missing = 0;
+        if (!isNeedSpawn)
+            return false;
+        foreach (var (type, needed) in neededResourceAmount)
+        {
+            missing = needed - currentResourceAmount.GetValueOrDefault(type);
+            if (!CurrencyManager.HasCurrencyValue(type, missing))
+                return false;
+        }
+        return true;
+    }
+
     /// <summary>From now on an advertisement is asked for, and no currency.</summary>
     public void MakeRewarded(bool isFourthStar)
     {

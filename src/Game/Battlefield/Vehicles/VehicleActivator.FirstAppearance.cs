@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The first vehicle of each kind is worth a closer look. Everything else waits.</summary>
 public partial class VehicleActivator
 {
-    private const int CloseUpPriority = 10000;
-
     /// <summary>Seconds.</summary>
     public float firstAppearanceShowDuration = 5, firstAppearanceDelayToShow = 0.1f;
     public VirtualCamera? showFirstAppearanceCamera;
@@ -19,24 +17,8 @@ public partial class VehicleActivator
     private void LookCloser(Action callback)
     {
         if (showFirstAppearanceCamera is not { } camera || LevelManager.IsLevelDecided)
-        {
             callback();
-            return;
-        }
-        camera.Priority = CloseUpPriority;
-        camera.Node.IsOn = true;
-        Joystick.Instance.OnPointerUp();
-        TouchManager.DisableInput(this);
-        TimeManager.Instance.StopGame();
-        var ignoredTimeScale = CameraController.Instance.IsNeedIgnoreTimeScale;
-        CameraController.Instance.SetIgnoreTimeScale(true);
-        Tweens.Delay(firstAppearanceShowDuration, () =>
-        {
-            camera.Node.IsOn = false;
-            CameraController.Instance.SetIgnoreTimeScale(ignoredTimeScale);
-            TouchManager.EnableInput(this);
-            TimeManager.Instance.ResumeGame();
-            callback();
-        }).SetClock(TweenClock.Real).LinkTo(Node);
+        else
+            CloseUp.Show(camera, firstAppearanceShowDuration, callback);
     }
 }

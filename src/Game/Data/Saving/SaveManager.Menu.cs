@@ -60,6 +60,13 @@ public static partial class SaveManager
         set => CustomPrefs.SetInt("MetaTutorialStateIndex", value);
     }
 
+    /// <summary>The player has been shown where traps are for sale.</summary>
+    public static bool WasTrapShown
+    {
+        get => CustomPrefs.GetBool("WasTrapShown");
+        set => CustomPrefs.SetBool("WasTrapShown", value);
+    }
+
     public static bool WasRateUsShown
     {
         get => CustomPrefs.GetBool("WasRateUsShown");

@@ -94,19 +94,12 @@ public sealed class TowerUpgradeHelper : Component
     private static void ShowArrowsToTower(UpgradedTowerController upgradedTowerController, bool showDirectionMarker, bool showStaticMarker) =>
         MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, upgradedTowerController.Node, showDirectionMarker, showStaticMarker);
 
-    /// <param name="missing">of the last currency that it takes</param>
     private static bool CanBePaid(UpgradedTowerController spot, out int missing)
     {
         missing = 0;
         if (!spot.Exists() || !spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || !spot.IsUpgradeAvailable
             || !PlayerController.IsInstanceExist || !PlayerController.Instance.CanShot || PlayerController.Instance.AliveFriendlyCharacters.Count == 0)
             return false;
-        foreach (var (type, needed) in spot.neededResourceAmount)
-        {
-            missing = needed - spot.currentResourceAmount.GetValueOrDefault(type);
-            if (!CurrencyManager.HasCurrencyValue(type, missing))
-                return false;
-        }
-        return true;
+        return spot.CanBePaid(out missing);
     }
 }

@@ -14,6 +14,9 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
     public PricesAndStackAmounts[] pricesInfo = [];
     public List<BaseVisualController> hologramControllers = [];
 
+    /// <summary>On the ground, where one stands to pay.</summary>
+    public Node? zoneCircle;
+
     private int priceIndex;
     private bool isInitialized;
 
@@ -38,9 +41,7 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
         if (saved.left > 0)
         {
             isNeedSpawn = false;
-            gateCurrencyPopup?.Hide();
-            hologramControllers.ForEach(static hologram => hologram.Hide());
-            Lay(saved.left);
+            CloseAndLay(saved.left);
         }
         else if (saved.paid > 0)
         {
@@ -72,12 +73,10 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
 
     protected override void ResourcesSpawned()
     {
-        gateCurrencyPopup?.Hide();
         PlexaController.TrackEvent("defence_obstacle_built", 0, 0, Node.Name.ToSnakeCase(), "");
         if (LevelManager.CurrentLevelSavedInfo is { } save)
             save.defenceObstacleBuildCount++;
-        hologramControllers.ForEach(static hologram => hologram.Hide());
-        Lay(1);
+        CloseAndLay(1);
         LevelManager.SaveCurrentLevelInfo();
     }
 
@@ -106,6 +105,7 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
     protected void PrepareForNewUnit()
     {
         isNeedSpawn = true;
+        zoneCircle?.IsOn = true;
         priceIndex = Math.Min(priceIndex + 1, pricesInfo.Length - 1);
         ChangePriceInfo(priceIndex);
         currentResourceAmount[resourceType] = 0;
@@ -115,6 +115,14 @@ public abstract class OneTimeDefenceUnit : BaseResourceCollectorController
             hologram.ChangeFactor(0);
             hologram.Show();
         }
+    }
+
+    private void CloseAndLay(float left)
+    {
+        gateCurrencyPopup?.Hide();
+        zoneCircle?.IsOn = false;
+        hologramControllers.ForEach(static hologram => hologram.Hide());
+        Lay(left);
     }
 
     private void ChangePriceInfo(int index)

@@ -1,0 +1,39 @@
+namespace Content;
+
+/// <summary>
+/// An arrow over something that waits for the squad. It is seen between the waves, and not before the lessons are over, which have arrows of their own.
+/// </summary>
+internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
+{
+    private const float GrowsPerSecond = 5;
+
+    private float size;
+
+    private static bool IsTimeForVisits =>
+        FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
+        && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.IsWaveRunning: false };
+
+    /// <param name="height">of its tip, in metres</param>
+    public static Node Over(float height, Func<bool> isWorthAVisit) => new("Beckoning")
+    {
+        Layer = Layer.Sign, LocalPosition = new Vector3(0, height, 0), LocalScale = Vector3.Zero,
+        Components = { new ModelView { Model = MarkerModels.GreenDown }, new Bobbing(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
+    };
+
+    void ILateStep.LateStep()
+    {
+        var wanted = IsTimeForVisits && isWorthAVisit() ? 1 : 0;
+        if (size == wanted)
+            return;
+        var step = GrowsPerSecond * Clock.FrameSeconds;
+        size = Math.Clamp(wanted, size - step, size + step);
+        Node.LocalScale = new Vector3(size);
+    }
+
+    /// <summary>However the place is turned, the arrow faces the player.</summary>
+    protected override void Start()
+    {
+        IsOn = App.IsDrawn;
+        Node.Rotation = Quaternion.Identity;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Shows the player something new. Everything else waits.</summary>
+public static class CloseUp
+{
+    private const int Priority = 10000;
+
+    /// <param name="camera">its node is off before and afterwards</param>
+    /// <param name="seconds">real ones</param>
+    public static void Show(VirtualCamera camera, float seconds, Action? ended = null)
+    {
+        camera.Priority = Priority;
+        camera.Node.IsOn = true;
+        Joystick.Instance.OnPointerUp();
+        TouchManager.DisableInput(camera);
+        TimeManager.Instance.StopGame();
+        var ignoredTimeScale = CameraController.Instance.IsNeedIgnoreTimeScale;
+        CameraController.Instance.SetIgnoreTimeScale(true);
+        Tweens.Delay(seconds, () =>
+        {
+            camera.Node.IsOn = false;
+            CameraController.Instance.SetIgnoreTimeScale(ignoredTimeScale);
+            TouchManager.EnableInput(camera);
+            TimeManager.Instance.ResumeGame();
+            ended?.Invoke();
+        }).SetClock(TweenClock.Real).LinkTo(camera.Node.Parent!);
+    }
+}
