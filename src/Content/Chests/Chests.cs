@@ -13,7 +13,7 @@ public static class Chests
 
     /// <summary>Near the base, with the steel for the first tower.</summary>
     public static readonly Template<StartingChest> Starting = new("Chests/Starting", static () =>
-        Free(new StartingChest { resourcesToDrop = { Holding(Pickups.Steel, 10, 12) } }, ChestFigures.Steel));
+        Beckon(Free(new StartingChest { resourcesToDrop = { Holding(Pickups.Steel, 10, 12) } }, ChestFigures.Steel)));
 
     /// <summary>Behind something that must first be opened.</summary>
     public static readonly Template<ResourcesBuilding> Hoard = new("Chests/Hoard", static () =>
@@ -28,7 +28,7 @@ public static class Chests
     {
         var chest = new SpawnedChest { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) }, fall = Falling, spawnChance = 1, delayToSpawnAfterWave = 1.5f };
         var node = Beckon(Free(chest, ChestFigures.Steel));
-        (chest.parachutePivot, chest.chestViewPrefab) = (node, null);
+        chest.parachutePivot = node;
         node.Components.Add(new ComesOnce(chest));
         return node;
     });
@@ -93,11 +93,11 @@ public static class Chests
         return node;
     }
 
-    /// <summary>It can be missed: nobody is led to it, and it is seen from afar.</summary>
+    /// <summary>It can be missed otherwise.</summary>
     private static Node Beckon(Node node)
     {
         var chest = node.Need<ResourcesBuilding>();
-        node.Children.Add(Beckoning.Over(ArrowHeight, () => chest is { IsOpened: false, collider.IsOn: true }));
+        node.Children.Add(Beckoning.Over(ArrowHeight, MarkerModels.YellowDown, () => chest is { IsOpened: false, collider.IsOn: true }));
         return node;
     }
 

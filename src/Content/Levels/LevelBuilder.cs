@@ -4,7 +4,7 @@ namespace Content;
 internal sealed class LevelBuilder(LevelPlan plan)
 {
     /// <summary>Beside the start point, out of the squad's way.</summary>
-    private static readonly Vector3 landing = new(-4.2f, 0, -1.5f);
+    public static readonly Vector3 Landing = new(-4.2f, 0, -1.5f);
 
     private readonly BattleMap map = plan.Land.Map;
     private readonly Node root = new();
@@ -18,7 +18,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
             levelModeType = plan.Mode,
             weatherType = plan.Land.Biome.Weather,
             startPoint = Put(new Node("StartPoint") { Components = { new CheckPoint() } }, BattleMap.Start).Need<CheckPoint>(),
-            levelStartHelicopter = Put(SquadHelicopter.Template.Build(), BattleMap.Start, landing).Need<Helicopter>(),
+            levelStartHelicopter = Put(SquadHelicopter.Template.Build(), BattleMap.Start, Landing).Need<Helicopter>(),
             mainBase = Put(HomeBase.Template.Build(), BattleMap.Base).Need<InGameBase>(),
             baseHitArrowPrefab = BaseHitArrow.Template,
             enemiesRoot = Put(new Node("Enemies"), default),

@@ -22,7 +22,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, GrenadeLauncher, PillBox],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 9)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f)],
         Waves =
         [
             new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 2 * Shotgunners]),
@@ -35,7 +35,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, TeslaGun, WatcherTower],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f)],
         Waves =
         [
             new([20 * Riflemen, 2 * ShieldedSoldiers]),

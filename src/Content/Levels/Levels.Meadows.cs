@@ -36,8 +36,8 @@ public static partial class Levels
     public static readonly LevelPlan Meadow03 = new(Lands.Meadow03)
     {
         Towers = [MachineGun, GrenadeLauncher, WatcherTower, MachineGun],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -3, 25)],
-        ChestDrops = [(-6, 4), (6.5f, 13), (-2.5f, 19)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -3, 25)],
+        ChestDrops = [(-6.3f, 3.1f), (6.5f, 13), (-2.5f, 19)],
         Traps = [new(TrapSpots.MineField, 1, 18)],
         Waves =
         [
@@ -65,7 +65,7 @@ public static partial class Levels
     public static readonly LevelPlan Meadow05 = new(Lands.Meadow05)
     {
         Towers = [MachineGun, SoldierBarrack, WatcherTower, FlameThrower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, -4, 5.5f), new(Chests.Later, -7, 17.3f), new(Chests.Gold, -4.5f, 25)],
+        Chests = [new(Chests.Starting, 0.7f, 6.4f), new(Chests.Later, -7, 17.3f), new(Chests.Gold, -4.5f, 25)],
         ChestDrops = [(-0.5f, 16), (0, 18.5f), (-0.7f, 21.3f)],
         Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
         Encounters = [new(Patrols.OnFoot, -4.5f, 25)],

@@ -26,7 +26,7 @@ public static partial class Levels
     public static readonly LevelPlan Snow02 = new(Lands.Snow02)
     {
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 6.5f), new(Chests.Gold, -6, 26.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -6, 26.5f)],
         ChestDrops = [(6.5f, 4.2f), (7, 14.6f), (-2, 19.4f)],
         Raid = new(Seconds: (26, 38), Count: (2, 3), [4 * Riflemen, 1 * Shotgunners], (-6.5f, 20.5f), (8, 14.5f), (-7.5f, 12), (9, 20)),
         Waves =

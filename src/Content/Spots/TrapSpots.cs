@@ -49,7 +49,7 @@ public static class TrapSpots
     {
         var circle = Payment.Ring();
         (spot.pricesInfo, spot.shouldUseShowZone, spot.zoneCircle) = (prices, true, circle);
-        var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, () => spot.CanBePaid(out _)) } };
+        var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, MarkerModels.GreenDown, () => spot.CanBePaid(out _)) } };
         Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f), circle), circle);
         return node;
     }

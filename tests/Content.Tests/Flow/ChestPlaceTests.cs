@@ -3,7 +3,7 @@ namespace Content.Tests;
 /// <summary>A chest must lie beside the roads, with room to stand at it, and in nothing that the land shows.</summary>
 public class ChestPlaceTests
 {
-    private const float Room = 1.3f, FromLane = 2.2f, FromSpot = 3.4f, FromStart = 2.4f, FromChest = 3;
+    private const float Room = 1.3f, FromLane = 2.2f, FromSpot = 3.4f, FromStart = 2.4f, FromHelicopter = 4, FromChest = 3;
 
     public static TheoryData<string> Names => [.. Campaign.Infos.levelInfos.Keys];
 
@@ -22,6 +22,8 @@ public class ChestPlaceTests
             Check("lane", FromLane, map.Lanes.SelectMany(static lane => lane.Zip(lane.Skip(1))).Min(part => ToLine(at, part.First, part.Second)));
             Check("spot", FromSpot, map.Spots.Take(level.Towers.Length).Min(spot => Vector2.Distance(spot, at)));
             Check("start", FromStart, Vector2.Distance(BattleMap.Start, at));
+            if (i < level.Chests.Length && level.Chests[i].What == Chests.Starting)
+                Check("helicopter", FromHelicopter, Vector2.Distance(BattleMap.Start + new Vector2(LevelBuilder.Landing.X, LevelBuilder.Landing.Z), at));
             foreach (var thing in level.Land.Things)
                 Check(thing.What.ShortName, thing.Radius + Room, Vector2.Distance(thing.At, at));
             foreach (var lake in level.Land.Lakes)

@@ -121,6 +121,22 @@ public class LevelInProgressTests : FlowTest
         Assert.DoesNotContain(((OwnSdk)PlexaApp.Sdk).Reports, static report => report.Name == "level_failed");
     }
 
+    /// <summary>The old battlefield goes on until the new one is there. What lies on it is remembered already.</summary>
+    [Fact]
+    public void NothingIsCollectedTwiceWhileABaseIsRaisedAgain()
+    {
+        StartLevel(store);
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 70, AddingType.Prefs);
+        var lost = Level!;
+        var lead = PlayerController.Instance.MainPointToFollow!.Node;
+        Pool.Take(Pickups.Money, lead.Position + new Vector3(20, 0, 0)).Initialize(10, isFromEnemy: false);
+        lost.MainBase.KillInstant();
+        Until(static () => Press("Revive"), 10);
+        ResourcesStorage.Instance.GetFirst()!.CollectResource((IResourceCollector)PlayerController.Instance.AliveFriendlyCharacters[0], lead);
+        Until(() => Level is not null && Level != lost, 5);
+        Assert.Equal(10, SaveManager.GetCurrency(CurrencyType.Money) + ResourcesStorage.Instance.Resources.Sum(static pickup => pickup.Amount));
+    }
+
     [Fact]
     public void ARevivedSquadStandsInTheSameWaveWithAWholeBase()
     {

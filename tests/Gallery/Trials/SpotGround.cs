@@ -17,7 +17,8 @@ internal static class SpotGround
 
     public static IEnumerable<Exhibit> Exhibits =>
     [
-        Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14), Of("Build spot, lost tower", losing, 14),
+        Of("Build spot", building, 30), Of("Build spot, near", building, 11), Of("Build spot, stars", upgrading, 14) with { BestMoment = 12.5f },
+        Of("Build spot, lost tower", losing, 14) with { BestMoment = 9.7f },
         Of("Build spot, last star", finishing, 14),
         Of("Build spots of all kinds", [], 30, static () => OpenAll(0)), Of("Towers of all kinds", [], 30, static () => OpenAll(1)),
         Of("Towers with all stars", [], 30, static () => OpenAll(4)),
@@ -30,7 +31,8 @@ internal static class SpotGround
     [
         .. SquadGround.Build(1, script, lens),
         new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } },
-        RankStars.Canvas(), new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
+        new("Managers") { Components = { new RewardTicketUser(), new TimeManager() } }, RankStars.Canvas(),
+        new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
     ]) { BestMoment = 4 };
 
     private static void OpenSpot() => TowerKinds.MachineGun.Spot.Create(place, Quaternion.Identity).Initialize();

@@ -45,6 +45,24 @@ public class TransferTests : SiteTest
         Assert.Equal((80, 1), (Steel, spot.UpgradeLevel));
     }
 
+    /// <summary>Whether it has sold something or the purse ran dry: full again, it changes nothing.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(5)]
+    public void APlaceTellsThatTheSquadMustStepOutFirst(int steel)
+    {
+        var spot = OpenSpot();
+        Steel = steel;
+        Enter();
+        Assert.False(spot.NeedsNewVisit);
+        Frame(50);
+        Steel = 100;
+        Frame(50);
+        Assert.Equal((true, 100), (spot.NeedsNewVisit, Steel));
+        Leave();
+        Assert.False(spot.NeedsNewVisit);
+    }
+
     [Fact]
     public void ALockedPlaceDoesNotNoticeWhoComes()
     {

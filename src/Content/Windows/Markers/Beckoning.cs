@@ -14,10 +14,10 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.IsWaveRunning: false };
 
     /// <param name="height">of its tip, in metres</param>
-    public static Node Over(float height, Func<bool> isWorthAVisit) => new("Beckoning")
+    public static Node Over(float height, Model arrow, Func<bool> isWorthAVisit) => new("Beckoning")
     {
         Layer = Layer.Sign, LocalPosition = new Vector3(0, height, 0), LocalScale = Vector3.Zero,
-        Components = { new ModelView { Model = MarkerModels.GreenDown }, new Bobbing(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
+        Components = { new ModelView { Model = arrow }, new Bobbing(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
     };
 
     void ILateStep.LateStep()

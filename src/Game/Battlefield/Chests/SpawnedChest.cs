@@ -34,6 +34,7 @@ public class SpawnedChest : ResourcesBuilding
     {
         dropRotation = FindDropRotation();
         (IsOpened, collider.IsOn, Node.LocalScale) = (true, false, Vector3.Zero);
+        TryToRemoveLinkedUiElement();
     }
 
     protected override void Wake()
@@ -48,6 +49,7 @@ public class SpawnedChest : ResourcesBuilding
     {
         (collider.IsOn, IsOpened) = (true, false);
         ShowUi(uiStartScale);
+        TryToAddLinkedUiElement();
         openAnimator?.ResetTrigger(close);
     }
 

@@ -68,7 +68,7 @@ public sealed class Resource : Component, IFrameStep
     /// <param name="collectTransform">where the effect plays</param>
     public void CollectResource(IResourceCollector? collector, Node collectTransform)
     {
-        if (collector is null || isCollected)
+        if (collector is null || isCollected || resourcesStorage.IsClosed)
             return;
         isCollected = true;
         Amount = collector.MultiplyResourceAmount(Amount);

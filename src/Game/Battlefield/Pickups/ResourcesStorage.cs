@@ -14,6 +14,9 @@ public sealed class ResourcesStorage : Singleton<ResourcesStorage>
     /// <summary>For steel that enemies drop.</summary>
     public float LevelSteelMultiplier { get; set; }
 
+    /// <summary>Nobody collects any more: what lies about has been written down for the next battlefield.</summary>
+    public bool IsClosed { get; set; }
+
     public void AddResource(Resource resource) => resources.Add(resource);
 
     public void RemoveResource(Resource resource) => resources.Remove(resource);

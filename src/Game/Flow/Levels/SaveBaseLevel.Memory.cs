@@ -19,6 +19,7 @@ public partial class SaveBaseLevel
         Enemy.DropNow();
         WaveDrops.AddTo(lost);
         WriteDown(lost);
+        ResourcesStorage.Instance.IsClosed = true;
         lost.baseHealthPoint = 0;
     }
 

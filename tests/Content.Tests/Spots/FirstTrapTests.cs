@@ -1,0 +1,25 @@
+namespace Content.Tests;
+
+public class FirstTrapTests : FlowTest
+{
+    [Fact]
+    public void ThePlayerIsShownWhereTrapsAreSoldAndGoesOn()
+    {
+        StartLevel(SecondLevel());
+        BuildFirstTower();
+        ClearWave();
+        Until(static () => Clock.TimeScale == 0, 3);
+        Assert.Equal((true, false), (SaveManager.WasTrapShown, Pointers.Work));
+        Until(static () => IsSquadFree && Clock.TimeScale == 1, 4);
+        ClearWave();
+        Frames(150);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    private static void ClearWave()
+    {
+        Level!.WaveController.ForceStartWave();
+        Frames(5);
+        Level.WaveController.ForceSkipCurrentWave();
+    }
+}
