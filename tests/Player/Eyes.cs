@@ -6,9 +6,12 @@ internal static class Eyes
     /// <summary>A key that is still growing is not there yet.</summary>
     private const float FullSize = 0.9f;
 
+    private static readonly Dictionary<QanLanguage, HashSet<(string English, string Text)>> captions = [];
+
     public static bool See(Vector3 place) => Cameras.Main?.ToView(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
 
     /// <summary>Where to press the first of these keys that can be pressed now.</summary>
+    /// <param name="captions">in English, whatever the game's language is</param>
     public static Vector2? FindKey(params ReadOnlySpan<string> captions)
     {
         if (!Pointers.Work)
@@ -18,7 +21,7 @@ internal static class Eyes
         {
             foreach (var label in labels)
             {
-                if (label.Text == caption && label.Node.WorldScale.X >= FullSize && label.Node.GetAbove<Button>() is { } key && FindMiddle(key) is { } point)
+                if (Says(label, caption) && label.Node.WorldScale.X >= FullSize && label.Node.GetAbove<Button>() is { } key && FindMiddle(key) is { } point)
                     return point;
             }
         }
@@ -38,5 +41,17 @@ internal static class Eyes
                 return point;
         }
         return null;
+    }
+
+    private static bool Says(Label label, string caption)
+    {
+        if (label.Text == caption || QanApp.ApplicationLanguage == QanLanguage.English)
+            return label.Text == caption;
+        if (!captions.TryGetValue(QanApp.ApplicationLanguage, out var known))
+        {
+            var texts = Texts.Table.editorLanguages.Values;
+            captions[QanApp.ApplicationLanguage] = known = [.. texts.Select(static text => (text[QanLanguage.English], text[QanApp.ApplicationLanguage]))];
+        }
+        return known.Contains((caption, label.Text));
     }
 }

@@ -3,21 +3,24 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
             plays the first levels, and tells how it went
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
-        tour [--pictures DIR] [--from SCREEN]
-            visits every screen with one finger in a window, or all from this part of the menu on, and tells what is wrong there
+        tour [--pictures DIR] [--from SCREEN] [--language de] [--size 1920x1080] [--fine]
+            visits every screen with one finger in a window, or all from this part of the menu on, and tells what is wrong there;
+            with the best pictures, also where they take long
         range
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else
         newcomer [--seed N | --seeds N] [--kill-at SECONDS] [--window] [--size 1920x1080] [--pictures DIR]
             plays from an empty store to the second level, knowing nothing but what the tutorials show
         career [--levels N] [--seed N | --seeds N] [--kind modest|careless|keen|idle] [--window] [--size 1920x1080] [--pictures DIR]
             plays from an empty store, two visits a day, with nothing but what is earned, and tells how each level went
+        film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N] [--seed N] [--size 1920x1080]
+            plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
         """;
 
     public string Task { get; init; } = Campaign;
@@ -44,15 +47,24 @@ internal sealed record PlayOptions
     /// <summary>Of the player of a career.</summary>
     public Temper Temper { get; init; } = Temper.Modest;
 
+    /// <summary>Game time of a film's first picture and between two of them, in seconds.</summary>
+    public float At { get; init; } = 20;
+    public float Every { get; init; } = 0.2f;
+    public int Count { get; init; } = 20;
+
     /// <summary>The screen with which the tour begins.</summary>
     public string? From { get; init; }
+
+    /// <summary>Two letters; null for the system's own.</summary>
+    public string? Language { get; init; }
+    public bool IsFine { get; init; }
 
     /// <summary>Game time, in seconds.</summary>
     public float? KillAt { get; init; }
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;
@@ -65,10 +77,15 @@ internal sealed record PlayOptions
                 "--seed" => options with { Seed = Number() },
                 "--seeds" => options with { Seeds = Number() },
                 "--kill-at" => options with { KillAt = Number() },
+                "--count" => options with { Count = Number() },
+                "--at" => options with { At = Seconds() },
+                "--every" => options with { Every = Seconds() },
                 "--store" => options with { Store = Path.GetFullPath(Next()) },
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
                 "--kind" => options with { Temper = Temper.ByName.GetValueOrDefault(Next()) ?? throw new FormatException($"There is no {words[i]} player.") },
                 "--from" => options with { From = Next() },
+                "--language" => options with { Language = Next() },
+                "--fine" => options with { IsFine = true },
                 "--window" => options with { IsInWindow = true },
                 "--size" => options with { Size = WindowSize.Read(Next()) },
                 _ => throw new FormatException($"\"{words[i]}\" was not understood.\n{Usage}"),
@@ -79,6 +96,8 @@ internal sealed record PlayOptions
         return options;
 
         string Next() => ++i < words.Length ? words[i] : throw new FormatException($"Something is missing behind {words[^1]}.");
+
+        float Seconds() => float.TryParse(Next(), out var seconds) && seconds > 0 ? seconds : throw new FormatException($"\"{words[i]}\" is no time above 0.");
 
         int Number() => int.TryParse(Next(), out var number) && number > 0 ? number : throw new FormatException($"\"{words[i]}\" is no number above 0.");
     }

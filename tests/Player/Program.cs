@@ -12,6 +12,7 @@ try
         PlayOptions.Tour => new Tour(options).Visit(),
         PlayOptions.Range => MeasuringRange.Measure(),
         PlayOptions.Career => new Careers(options).Play(),
+        PlayOptions.Film => new Reel(options).Take(),
         PlayOptions.Newcomer => new Newcomers(options).Play(),
         _ => new Campaigns(options).Play(),
     };

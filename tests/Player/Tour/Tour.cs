@@ -20,7 +20,8 @@ internal sealed class Tour(PlayOptions options)
     /// <summary>The program's exit code.</summary>
     public int Visit()
     {
-        using var window = screen = new WindowedGame("Tin Brigade");
+        using var window = screen = new WindowedGame("Tin Brigade", options.Place);
+        Device.Language = options.Language ?? Device.Language;
         if (options.Pictures is { } folder)
             Directory.CreateDirectory(folder);
         var stops = Stops.All.SkipWhile(stop => options.From is { } first && stop.Name != first).ToList();
@@ -80,6 +81,8 @@ internal sealed class Tour(PlayOptions options)
             App.Quit();
         App.Reset(new AppOptions { Seed = 1, Store = store, Draw = Draw });
         QanApp.Begin(static () => new OwnSdk());
+        if (options.IsFine)
+            SaveManager.QualitySettingLevelType = QualityLevelType.High;
         before?.Invoke();
         Scenes.Load(0);
         Preparation.Begin();

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Player;
+
+/// <summary>Plays one level with the squad that suits it, and takes pictures in quick succession, for whoever judges how things look and move.</summary>
+internal sealed class Reel(PlayOptions options)
+{
+    /// <summary>Seconds after which nobody waits any longer for the battle.</summary>
+    private const double Arrival = 90;
+
+    private bool isSeen;
+
+    /// <summary>The program's exit code.</summary>
+    public int Take()
+    {
+        if (options.Pictures is not { } folder)
+            throw new FormatException("Say with --pictures DIR where to put them.");
+        using var screen = new WindowedGame("Tin Brigade", options.Place);
+        App.Reset(new AppOptions
+        {
+            Seed = options.Seed,
+            Draw = () =>
+            {
+                if (isSeen)
+                    screen.Draw();
+            },
+        });
+        QanApp.Begin(static () => new OwnSdk());
+        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = options.Level - 1;
+        SaveManager.QualitySettingLevelType = QualityLevelType.High;
+        Yardstick.Give(options.Level);
+        Scenes.Load(0);
+        Preparation.Begin();
+        Directory.CreateDirectory(folder);
+        var player = new ModestPlayer(options.Seed);
+        Play(static () => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true }, Arrival);
+        var begin = Clock.Seconds;
+        for (var picture = 0; picture < options.Count; picture++)
+        {
+            var at = options.At + picture * options.Every;
+            Play(() => Clock.Seconds - begin >= at, options.At + Arrival);
+            isSeen = true;
+            using var taken = screen.TakePicture();
+            isSeen = false;
+            taken.Save(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{Clock.Seconds - begin:000.00}.png")));
+        }
+        return Log.ErrorCount > 0 ? 1 : 0;
+
+        void Play(Func<bool> isEnough, double longest)
+        {
+            for (var end = Clock.RealSeconds + longest; !isEnough() && Clock.RealSeconds < end && !screen.IsClosed; screen.Step(Clock.PhysicsStep))
+                player.Step();
+        }
+    }
+}
