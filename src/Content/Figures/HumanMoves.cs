@@ -59,6 +59,16 @@ public static class HumanMoves
         ],
     };
 
+    /// <summary>The same figure with its head raised in all that it does, for whoever looks down at it and would see nothing but a hat.</summary>
+    public static Figure LookingUp(Figure figure, float degrees) => figure.Moving(figure.Moves.With(clip => clip with
+    {
+        Shape = (float phase, ref Pose pose) =>
+        {
+            clip.Shape(phase, ref pose);
+            pose[Human.Head].Turn = Beat.Lean(-degrees) * pose[Human.Head].Turn;
+        },
+    }));
+
     /// <summary>Changes the legs under a figure's own way to aim.</summary>
     private static Clip Over(Figure figure, string name, float seconds, Shaping legs)
     {

@@ -7,7 +7,7 @@ public sealed class Diorama
     private const float Verge = 1.6f;
 
     /// <summary>The squad stands in front, where nothing hides it.</summary>
-    private const float SquadZ = -1.75f, SquadScale = 0.6f;
+    private const float SquadZ = -1.6f, SquadScale = 0.72f;
 
     /// <summary>What is still closed keeps its shape only.</summary>
     internal static readonly Look Closed = new() { Grey = 1, Tint = 0x8E9BC4 };

@@ -10,7 +10,7 @@ internal sealed class SquadAtRest(WeatherType weather) : Component
     private const float ShortestRest = 2.5f, LongestRest = 6, CheerSeconds = 2.2f;
 
     /// <summary>They look at the player, each from his place. Whoever stands in front holds his gun aside, or it would hide his face.</summary>
-    private const float DegreesPerMetre = 7, FrontTurn = 18;
+    private const float DegreesPerMetre = 7, FrontTurn = 18, Raised = 24;
 
     private static readonly Vector2[] places =
     [
@@ -61,7 +61,7 @@ internal sealed class SquadAtRest(WeatherType weather) : Component
 
     private Node Stand(CardSavedInfo card, Vector2 place)
     {
-        var figure = SoldierKinds.Of(card.characterType).Figures.In(weather);
+        var figure = HumanMoves.LookingUp(SoldierKinds.Of(card.characterType).Figures.In(weather), Raised);
         var animator = new Animator { Figure = figure };
         animator.SetInt("WeatherType", (int)weather);
         var turn = soldiers.Count == 0 ? FrontTurn : place.X * DegreesPerMetre;

@@ -8,6 +8,9 @@ internal sealed class Sunbeams
     private const int Beams = 14, Rings = 9;
     private const float Radius = 16, BeamLight = 0.17f, StarAlpha = 0.07f, BetweenStars = 1.15f;
 
+    /// <summary>By which the last ring lies farther out: the corners of the widest windows still show sky.</summary>
+    private const float Beyond = 1.7f;
+
     /// <summary>As bright as it is painted.</summary>
     private const float Glow = 0.25f;
 
@@ -48,12 +51,15 @@ internal sealed class Sunbeams
         _ => morning,
     };
 
+    /// <summary>Without a colour that any light could fall on, or shadow.</summary>
+    private static Look Shining => new() { Tint = new(0, 0, 0), Lamps = 1.2f };
+
     /// <summary>Seen along its forward direction.</summary>
     public Node Build() => new("Sunbeams")
     {
         Children =
         {
-            new Node("Beams") { Components = { new ModelView { Model = beams }, new Moving { Turns = new Vector3(0, 0, 2.5f) } } },
+            new Node("Beams") { Components = { new ModelView { Model = beams, Look = Shining }, new Moving { Turns = new Vector3(0, 0, 2.5f) } } },
             new Node("Stars") { Components = { new ModelView { Model = stars, Look = new Look { Alpha = StarAlpha } } } },
         },
     };
@@ -66,11 +72,11 @@ internal sealed class Sunbeams
             m.Cloth(2, Rings, (across, along) =>
             {
                 var (sine, cosine) = MathF.SinCos((i + across) * MathF.PI / Beams);
-                return new Vector3(cosine, sine, 0) * (along * Radius);
+                return new Vector3(cosine, sine, 0) * (along < 1 ? along * Radius : Beyond * Radius);
             });
             foreach (ref var corner in CollectionsMarshal.AsSpan(m.Corners)[first..])
             {
-                var away = corner.Position.Length() / Radius;
+                var away = MathF.Min(1, corner.Position.Length() / Radius);
                 corner.Paint = ColourAt(away).Light(light * MathF.Max(0, 1 - away * 1.3f));
             }
         }

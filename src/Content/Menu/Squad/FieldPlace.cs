@@ -73,9 +73,9 @@ internal static class FieldPlace
         public Group Group { get; } = new();
         public Panel Shade { get; } = new(shade);
         public Image Lock { get; } = new(Icons.Lock) { Rect = new Rect(76, 76) { Y = 16 } };
-        public Image Badge { get; } = new() { Rect = new Rect(112, 112) { Y = 4 } };
-        public Label Rank { get; } = Word("squadfield_rank", Spot.Top);
-        public Label Needed { get; } = Word("squadfield_needed", Spot.Bottom);
+        public Image Badge { get; } = new() { Rect = new Rect(76, 76) { Y = -22 } };
+        public Label Rank { get; } = Word("squadfield_rank", 0);
+        public Label Needed { get; } = Word("squadfield_needed", 1);
         public CustomButton Buy { get; } = new();
         public BaseAnimation BuyAppears { get; } = Appearing.Grow(seconds: 0.3f);
         public Image Currency { get; } = new() { Rect = new Rect(70, 70) };
@@ -83,9 +83,10 @@ internal static class FieldPlace
         public Panel Frame { get; }
         public BaseAnimation FrameAppears { get; } = Appearing.Fade(seconds: 0.2f);
 
-        private static Label Word(string key, Vector2 at) => new("", Lettering.Number.At(36))
+        /// <summary>Far up: a soldier on the place before it hides the lower half.</summary>
+        private static Label Word(string key, int line) => new("", Lettering.Number.At(28))
         {
-            Rect = new Rect(Length.Full - 6, 40) { At = at }, Components = { new LocalizationItemRichText { key = key } },
+            Rect = new Rect(Length.Full - 16, 34) { At = Spot.Top, Y = -4 - 28 * line }, Components = { new LocalizationItemRichText { key = key } },
         };
     }
 }

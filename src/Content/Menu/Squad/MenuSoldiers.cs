@@ -5,6 +5,9 @@ public static class MenuSoldiers
 {
     private const float Tall = 1.6f, Wide = 0.5f;
 
+    /// <summary>Degrees by which they raise their heads to the player.</summary>
+    private const float Raised = 38;
+
     private static readonly Dictionary<PlayerUnitType, Template<CardVisualUnit>> soldiers =
         SoldierKinds.All.ToDictionary(static kind => kind.Type, static kind => new Template<CardVisualUnit>($"Menu/Soldiers/{kind.Type}", () => Build(kind)));
 
@@ -16,7 +19,7 @@ public static class MenuSoldiers
     private static Node Build(SoldierKind kind)
     {
         var weather = Campaign.NextBiome.Weather;
-        var figure = kind.Figures.In(weather);
+        var figure = HumanMoves.LookingUp(kind.Figures.In(weather), Raised);
         var (view, animator, hop) = (new ModelView { Model = figure.Model }, new Animator { Figure = figure }, new Hopping());
         hop.showUiAnimationInfo = new(0.4f, 0);
         var grow = new ScaleAnimation { showUiAnimationInfo = new(0.3f, 0) { ease = Ease.OutBack }, hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InBack } };
