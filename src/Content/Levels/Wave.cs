@@ -8,11 +8,14 @@ public sealed class Wave(params Party[][] columns)
 {
     private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
 
+    /// <summary>Way points that they have behind them when they appear.</summary>
+    public int Begins { get; init; }
+
     /// <param name="lanes">way points from the enemy's end to the base</param>
     /// <param name="level">where boats wait</param>
     public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level) => new()
     {
-        miniWaves = [.. columns.Select((column, number) => Build(column, column[0].Flight?.Lay(level) ?? lanes[number % lanes.Count], level))],
+        miniWaves = [.. columns.Select((column, number) => Build(column, column[0].Flight?.Lay(level) ?? lanes[number % lanes.Count][Begins..], level))],
     };
 
     private static MiniWave Build(Party[] column, List<Node> lane, Node level)

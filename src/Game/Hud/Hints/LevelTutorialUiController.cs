@@ -36,7 +36,7 @@ public sealed class LevelTutorialUiController : Component, ITranslated
         lesson = state;
         hintText.Text = state.TutorialText;
         if (!isBannerShown)
-            showHideTextAnimation.Show();
+            Show();
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
@@ -56,7 +56,21 @@ public sealed class LevelTutorialUiController : Component, ITranslated
         isBannerShown = false;
         ForgetBanner();
         if (lesson is not null)
-            showHideTextAnimation.Show();
+            Show();
+    }
+
+    private void Show()
+    {
+        showHideTextAnimation.Show();
+        if (lesson?.SecondsToRead is { } seconds)
+            Run(HideLater(lesson, seconds));
+    }
+
+    private IEnumerator<Wait> HideLater(BaseState shown, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (lesson == shown)
+            showHideTextAnimation.Hide();
     }
 
     private void ForgetBanner()
