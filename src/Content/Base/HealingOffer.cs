@@ -8,7 +8,10 @@ public static class HealingOffer
         var film = new AdvertisementIcon(PlexaApp.RewardedHealBase, 70);
         film.Rect.At = Spot.Left;
         film.Rect.X = 26;
-        var caption = new Label("Repair", Lettering.Key.At(44)) { Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 } };
+        var caption = new Label("", Lettering.Key.At(44))
+        {
+            Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 }, Components = { new LocalizationItemRichText { key = "healbase_repair" } },
+        };
         var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { film, caption } };
         var board = new Signboard("HealBase", Vector3.Zero, new Vector2(340, 150), button);
         var show = new ScaleAnimation

@@ -8,8 +8,7 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>
     /// <summary>How long pictures are counted after each change of parts.</summary>
     private const int SECONDS_COUNT_FOR_FPS_BETWEEN_PARTS = 3;
 
-    /// <summary>The last one is still to come.</summary>
-    private static readonly MenuPartType[] bar = [MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game, MenuPartType.Towers, MenuPartType.None];
+    private static readonly MenuPartType[] bar = [MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game, MenuPartType.Towers];
 
     /// <summary>A part has been entered.</summary>
     public event Action<MenuPartType>? OnMenuPartChanged;

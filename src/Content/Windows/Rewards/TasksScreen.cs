@@ -148,10 +148,12 @@ public static class TasksScreen
         return preview;
     }
 
-    private static TextButton Key(string caption, PanelStyle style, CustomButton button) => new(caption, style, size: 46)
+    private static TextButton Key(string caption, PanelStyle style, CustomButton button)
     {
-        Rect = new Rect(KeyWidth, 116) { At = Spot.Right, X = -18, Y = 2 }, Components = { button },
-    };
+        var key = new TextButton(caption, style, size: 46) { Rect = new Rect(KeyWidth, 116) { At = Spot.Right, X = -18, Y = 2 }, Components = { button } };
+        key.Caption.Components.Add(new LocalizationItemRichText { key = LocalizationItemRichText.KeyOf("TasksWindow", caption) });
+        return key;
+    }
 
     private static Button Pressed(Sound sound)
     {

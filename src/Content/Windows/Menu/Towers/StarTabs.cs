@@ -4,7 +4,7 @@ namespace Content;
 internal sealed class StarTabs : Piece
 {
     private const int Most = 4;
-    private const float Width = 212, Gap = 14, LineHeight = 8;
+    private const float Width = 212, Gap = 14, LineHeight = 5;
 
     private static readonly PanelPicture
         lit = new("StarTabs/Chosen", Panels.Yellow with { Radius = 28, Depth = 0, Shadow = 0 }),

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>All towers, and what can be known and done about the chosen one, which stands on its stage above.</summary>
 public static class TowersPart
 {
-    private const float SheetTop = 1130, SheetBottom = 216, Inner = 980, ListHeight = 424, Gap = 20;
+    private const float SheetTop = 1130, SheetBottom = 216, Inner = 980, Sheet = 1026, ListHeight = 424, Gap = 20;
 
     /// <summary>Beside the tower, where nothing lies over whatever covers the screen.</summary>
     private const float StageY = 1500;
@@ -20,7 +20,7 @@ public static class TowersPart
         var levelText = new UiCardLevelText();
         level.Components.Add(levelText);
         var (power, powerSign) = Power(level);
-        var (tabs, first, second, upgrade) = (new StarTabs(Inner), new SkillPlace(), new SkillPlace(), new CustomButton());
+        var (tabs, first, second, upgrade) = (new StarTabs(Sheet), new SkillPlace(), new SkillPlace(), new CustomButton());
         var (cards, money) = (new PriceTag(null), new PriceTag(Icons.Money, CurrencyType.Money));
         var (cover, panel) = Parameters();
         var list = new Grid(4) { Gap = Gap, CellWidth = TowerCard.Width, CellHeight = TowerCard.Height, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };

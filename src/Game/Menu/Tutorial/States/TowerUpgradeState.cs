@@ -1,12 +1,13 @@
 namespace Game.MetaTutorial;
 
-/// <summary>Makes a tower better.</summary>
+/// <summary>Makes a tower better, and leads back to where it will be used.</summary>
 public sealed class TowerUpgradeState : BaseState
 {
     private bool isPressed;
 
-    public override bool IsGoalReached => isPressed;
-    public override HighlightArea? Target => HighlightArea.Of(Towers?.TowersMenuWindow?.UpgradeButton);
+    public override bool IsGoalReached => isPressed && Menu.CurrentMenuPartType == MenuPartType.Game;
+
+    public override HighlightArea? Target => HighlightArea.Of(isPressed ? Menu.GetMenuPartButtonTransform(MenuPartType.Game) : Towers?.TowersMenuWindow?.UpgradeButton);
 
     private TowersMenuController? Towers => Menu.GetMenuPartController<TowersMenuController>();
 

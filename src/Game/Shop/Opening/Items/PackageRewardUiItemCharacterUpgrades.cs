@@ -19,7 +19,7 @@ public sealed class PackageRewardUiItemCharacterUpgrades : PackageRewardUiItem
         commonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
         SetMainIconSprite(commonUnitCardData?.UpgradeCardSpriteForRewardItem);
         upgradeCardsMiniIcon.Picture = commonUnitCardData?.InfoUpgradeCardSprite;
-        nameText.Text = commonUnitCardData?.UnitName ?? "";
+        nameText.Text = commonUnitCardData?.UnitName.ToUpperInvariant() ?? "";
         SetRewardAmountString(amount);
     }
 

@@ -14,7 +14,7 @@ public sealed class PackageRewardUiItemCurrency : PackageRewardUiItem
         var currency = CommonObjectsData.GetCurrencyData(CurrencyType);
         SetMainIconSprite(currency.iconForRewardItem);
         currencyMiniIcon.Picture = currency.mainIcon;
-        nameText.Text = currency.ResourceName;
+        nameText.Text = currency.ResourceName.ToUpperInvariant();
         SetRewardAmountString(amount);
     }
 

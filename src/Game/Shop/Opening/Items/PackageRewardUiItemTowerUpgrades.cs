@@ -19,7 +19,7 @@ public sealed class PackageRewardUiItemTowerUpgrades : PackageRewardUiItem
         towerUnitData = CommonObjectsData.GetUpgradedUnitData(TowerUnitType);
         SetMainIconSprite(towerUnitData.UnitSprite);
         upgradeCardsMiniIcon.Picture = towerUnitData.UpgradeCardWithOutline;
-        nameText.Text = towerUnitData.UnitName;
+        nameText.Text = towerUnitData.UnitName.ToUpperInvariant();
         SetRewardAmountString(amount);
     }
 
