@@ -1,8 +1,8 @@
 namespace Player;
 
 /// <summary>
-/// Measures what every soldier and tower does to one target in reach, beside what its numbers promise: damage, shots in a volley, rate and
-/// critical hits. Where the two differ by more than a tenth, shots miss, burn on, or come later than promised.
+/// Measures what every soldier and tower does to one target in reach, beside what the menu promises: damage of all its shots, rate and critical hits.
+/// Where the two differ by more than a tenth, shots miss, burn on, or come later than promised.
 /// </summary>
 internal static class MeasuringRange
 {
@@ -14,7 +14,7 @@ internal static class MeasuringRange
     /// <summary>Metres to the target: the one that suits a weapon best counts.</summary>
     private static readonly float[] distances = [1.3f, 2.5f, 5, 8, 11];
 
-    private static readonly int[] cardLevels = [1, 5, 10], towerStars = [1, 2, 3];
+    private static readonly int[] cardLevels = [1, 5, 10], towerStars = [1, 2, 3, 4];
 
     /// <summary>Beside the map, where nothing stands in the way.</summary>
     private static readonly Vector3 besideMap = new(300, 0, 0);
@@ -49,8 +49,9 @@ internal static class MeasuringRange
     private static (float, float) ShootAsSoldier(PlayerUnitType type, int level, float distance)
     {
         Open(type, level);
-        var squad = PlayerController.Instance;
-        return Shoot(squad.AllCharacters[0], squad.Position + Vector3.UnitZ * distance);
+        var (squad, soldier) = (PlayerController.Instance, PlayerController.Instance.AllCharacters[0]);
+        return (Shoot(soldier, squad.Position + Vector3.UnitZ * distance),
+            Promise(soldier.Damage * soldier.BulletController!.BulletsCount, soldier.FireRate, soldier.CriticalChance));
     }
 
     private static (float, float) ShootAsTower(ITemplate<UpgradedTowerController> template, int stars, float distance)
@@ -65,7 +66,9 @@ internal static class MeasuringRange
         spot.SpawnUnit(isByInitialize: true);
         while (spot.UpgradeLevel < stars && !spot.IsFullUpgraded)
             spot.UpgradeUnit(true);
-        return spot.SpawnedUnit is BaseCharacter tower ? Shoot(tower, besideMap + Vector3.UnitZ * distance) : default;
+        var shown = spot.defenceUnitUpgrades.GetAllParameters(stars, 1, spot, out _);
+        return (Shoot((BaseCharacter)spot.SpawnedUnit!, besideMap + Vector3.UnitZ * distance),
+            Promise(shown[CharacterParameterType.Damage], shown[CharacterParameterType.FireRate], shown[CharacterParameterType.CriticalChance]));
     }
 
     private static void Open(PlayerUnitType type, int level)
@@ -81,7 +84,10 @@ internal static class MeasuringRange
         while (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true });
     }
 
-    private static (float, float) Shoot(BaseCharacter shooter, Vector3 place)
+    /// <summary>Critical hits count twice.</summary>
+    private static float Promise(float damage, float shotsPerSecond, float criticalChance) => damage * shotsPerSecond * (1 + criticalChance);
+
+    private static float Shoot(BaseCharacter shooter, Vector3 place)
     {
         var kind = Assets.All<ITemplate<Enemy>>().First(static enemy => enemy.Authored.characterType == EnemyUnitType.Soldier);
         var target = kind.Create(place, Quaternion.Identity);
@@ -93,8 +99,7 @@ internal static class MeasuringRange
         var before = target.CurrentHealth;
         var seconds = Shots / shooter.FireRate;
         Run(seconds);
-        var critical = 1 + shooter.CriticalChance * (shooter.criticalDamageCoefficient - 1);
-        return ((before - target.CurrentHealth) / seconds, shooter.Damage * (shooter.BulletController?.BulletsCount ?? 1) * shooter.FireRate * critical);
+        return (before - target.CurrentHealth) / seconds;
     }
 
     private static void Run(float seconds)

@@ -13,7 +13,7 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         base.UnitSpawned(unit);
         (unit as AngledTower)?.SetFireAreaStencil(useFireAreaStencil);
         if (unit is BaseCharacter character)
-            finishAddedFireRate = character.FireRate * (finishUpgradeInfo.fireRateMultiplayer - 1);
+            finishAddedFireRate = FinishFireRate(character.FireRate);
         unit.OnKill += EndFinishEffect;
         if (shouldOverrideStartParameters)
             ChangeUnitParameters(overridenStartParameters!);
@@ -86,6 +86,8 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         else
             tower.ChangeRadiusScale(zone.newScale, zone.newMinRadius, false);
     }
+
+    private float FinishFireRate(float rateOfNewTower) => rateOfNewTower * (finishUpgradeInfo.fireRateMultiplayer - 1);
 
     private void EndFinishEffect() => exclusiveUnitEffect.Value?.StopEffect();
 }

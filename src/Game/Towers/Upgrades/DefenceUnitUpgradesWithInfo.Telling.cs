@@ -33,7 +33,10 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
             foreach (var parameter in star.parametersInfo)
                 parameters[parameter.characterParameterType] = parameter.GetResultValue();
         }
-        AddDamage(parameters, multiplier * parameters[CharacterParameterType.Damage], upgradedTowerController.unitPrefab!.Authored, starsCount);
+        var tower = upgradedTowerController.unitPrefab!.Authored;
+        if (isExclusiveFinishUpgrade && starsCount == UpgradesCount && tower is BaseCharacter gun)
+            parameters[CharacterParameterType.FireRate] += FinishFireRate(gun.BaseFireRate);
+        AddDamage(parameters, multiplier * parameters[CharacterParameterType.Damage], tower, starsCount);
         return parameters;
     }
 
