@@ -1,0 +1,18 @@
+namespace Content;
+
+public static partial class Enemies
+{
+    /// <summary>Lies in the ground until the squad comes near.</summary>
+    public static readonly Template<Enemy> AmbushSoldier = new("Enemies/AmbushSoldier", static () =>
+    {
+        var node = Recruit.Rifleman(Foes.Riflemen);
+        var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
+        (soldier.isAmbush, soldier.ambushChecker) = (true, alarm);
+        soldier.parachutePrefab = null;
+        soldier.respawnOffset = -2;
+        soldier.respawnFlyDuration = 0.6f;
+        soldier.respawnRotationStrength = 0;
+        node.Children.Add(new Node("Alarm") { Layer = Layer.LeadZone, Components = { new SphereCollider(6) { IsTrigger = true }, alarm } });
+        return node;
+    });
+}
