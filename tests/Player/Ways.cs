@@ -11,7 +11,6 @@ internal static class Ways
     private const int MostPaces = 20000;
     private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
-    private static readonly Collider[] found = [null!];
     private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.5f, 0.8f, 1.5f), squeezed = new(2 * Shoulders, 0.8f, 2 * Shoulders);
     private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
@@ -44,6 +43,7 @@ internal static class Ways
         came = new() { [default] = default };
         var (open, lengths) = (new PriorityQueue<(int X, int Z), float>(), new Dictionary<(int X, int Z), float> { [default] = 0 });
         var walls = new Dictionary<(int X, int Z), bool>();
+        Collider[] found = [null!];
         open.Enqueue(default, 0);
         while (open.TryDequeue(out var at, out _) && came.Count < MostPaces)
         {

@@ -73,6 +73,9 @@ public abstract class Component
     /// <summary>Once, at the frame's end, and only for what has woken. Remove your static event handlers here.</summary>
     protected virtual void Destroyed() { }
 
+    /// <summary>After everything else. For singletons that give up their slot.</summary>
+    protected virtual void Detach() { }
+
     public override string ToString() => $"{Node}:{GetType().Name}";
 
     internal void Join(Node node)
@@ -126,7 +129,9 @@ public abstract class Component
         Steps.Remove(this);
         if (isAwake)
             Guard(static component => component.Destroyed());
-        isAwake = false;
+        if (isAttached)
+            Guard(static component => component.Detach());
+        isAwake = isAttached = false;
     }
 
     internal void RefreshSwitch()

@@ -37,6 +37,7 @@ public sealed partial class Node
         MarkGone();
         Siblings?.Take(this);
         Parent?.ChildrenChanged();
+        Parent?.UnsettleChildren(); // a parent that never moves would know it for ever
         Graveyard.Add(this);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class Node
             settledFor = leader is null ? Always : bodySteps;
             (worldPosition, worldRotation, worldScale) = (localPosition, localRotation, localScale);
         }
-        if (isListed || Parent is null)
+        if (isListed || IsGone || Parent is null)
             return;
         isListed = true;
         (nextSettled, Parent.firstSettled) = (Parent.firstSettled, this);

@@ -51,6 +51,7 @@ public sealed partial class ShopMenuController : MenuPartController
             return;
         shopMenuWindow!.OnBuyPackageClicked -= ShopMenuWindow_OnBuyPackageClicked;
         WindowManager.Instance.Hide(WindowType.ShopMenu);
+        shopMenuWindow = null;
     }
 
     /// <summary>Null while the shop does not show the package.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests;
 
 public class LifeCycleTests : EngineTest
@@ -196,6 +198,31 @@ public class LifeCycleTests : EngineTest
                 steps++;
                 yield return Wait.Frame;
             }
+        }
+    }
+
+    /// <summary>Neither a parent that never moves nor the simulation may keep what it knew about it.</summary>
+    [Fact]
+    public void NobodyKeepsWhatWasDestroyed()
+    {
+        var parent = new Node();
+        Scenes.Active.Add(parent);
+        var remains = LiveAndDie(parent);
+        Frame(2);
+        GC.Collect();
+        Assert.False(remains.IsAlive);
+        GC.KeepAlive(parent);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference LiveAndDie(Node parent)
+        {
+            var child = new Node { Components = { new Body(), new SphereCollider(1) } };
+            child.SetParent(parent);
+            Frame();
+            Near(default, child.Position);
+            child.Destroy();
+            Near(default, child.Position);
+            return new WeakReference(child);
         }
     }
 }

@@ -51,6 +51,7 @@ internal sealed partial class World
     public void Dismiss(Body body)
     {
         Leave(body.Number);
+        Carriers[body.Number] = null!;
         freeBodies.Push(body.Number);
     }
 

@@ -33,6 +33,7 @@ internal sealed partial class World
     public void Dismiss(Collider collider)
     {
         Hide(collider.Number);
+        Handles[collider.Number] = null!;
         freeColliders.Push(collider.Number);
     }
 

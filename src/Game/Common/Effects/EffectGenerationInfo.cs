@@ -43,6 +43,15 @@ public sealed class EffectGenerationInfo
         ? CreateAndPlayLoopingEffect(loopAll, position, rotation, parentOverride)
         : CreateAndPlayEffectNonLooping(position, rotation, parentOverride);
 
+    /// <summary>For settings that many share: they do not keep the last one's place.</summary>
+    public EffectHandler? CreateAndPlayEffectAt(Node place)
+    {
+        parent = place;
+        var created = CreateAndPlayEffect();
+        parent = null;
+        return created;
+    }
+
     public EffectHandler? CreateAndPlayLoopingEffect(
         bool isAllLoop, Vector3? position = null, Quaternion? rotation = null, Node? parentOverride = null)
     {

@@ -24,6 +24,12 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
             instance = (T)this;
     }
 
+    protected override void Detach()
+    {
+        if (instance == this)
+            instance = null; // or all that it knows would stay in memory, a whole level
+    }
+
     internal static void TryCreateInstance()
     {
         instance = Scenes.Find<T>();

@@ -78,7 +78,9 @@ public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        var isWanted = IsNeedForceShowTicketBar || currentRewardTicketsAmount > 0 && IsAnyOfferForTickets();
+        allRewardSenders.RemoveAll(static sender => !sender.Exists());
+        delayedTrackRewardOffers.RemoveAll(static sender => !sender.Exists());
+        var isWanted = IsNeedForceShowTicketBar || currentRewardTicketsAmount > 0 && allRewardSenders.Exists(static sender => sender.IsNeedShowTicketsValueBar);
         if (isWanted && !(lastShowState && IsInBar))
             ShowRewardTicketBar();
         else if (!isWanted && lastShowState)
@@ -93,18 +95,6 @@ public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
         if (CurrencyItemsController.IsInstanceExist && CurrencyItemsController.Instance.IsValueShowed(CurrencyType.RewardTicket))
             CurrencyItemsController.Instance.HideValueBar(CurrencyType.RewardTicket, this, isNeedDestroy: true, isForceHide: false);
         lastShowState = false;
-    }
-
-    private bool IsAnyOfferForTickets()
-    {
-        for (var i = allRewardSenders.Count - 1; i >= 0; i--)
-        {
-            if (!allRewardSenders[i].Exists())
-                allRewardSenders.RemoveAt(i);
-            else if (allRewardSenders[i].IsNeedShowTicketsValueBar)
-                return true;
-        }
-        return false;
     }
 
     private void TicketsChanged(CurrencyType type, int amount)
@@ -124,7 +114,6 @@ public sealed class RewardTicketUser : Singleton<RewardTicketUser>, IFrameStep
                 sender.FailToSendRewardOffer();
         }
         delayedTrackRewardOffers.Clear();
-        allRewardSenders.RemoveAll(static sender => !sender.Exists());
     }
 
     private void Report(IRewardOfferSender sender)

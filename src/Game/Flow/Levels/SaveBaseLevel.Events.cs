@@ -24,6 +24,7 @@ public partial class SaveBaseLevel
     protected override void Destroyed()
     {
         baseWinConditionHandler?.Dispose();
+        Resource.ForceMovePlayer = null;
         WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
         WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
         BossEnemyComponent.OnPrepareToDie -= BossEnemyComponent_OnPrepareToDie;

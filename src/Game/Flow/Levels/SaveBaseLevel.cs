@@ -68,7 +68,6 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         waveGatesController?.Initialize(waveIndex + 1);
         spawnUnitInRandomPlaceController?.Initialize(mainBase.Node);
         PlayerController.Instance.CanReceiveDamage = true;
-        Resource.ForceMovePlayer = null;
         SetDifficulty(levelRemoteInfo);
         TryOpenUnitsByWaveNumber();
         InitializeDefenceUnits(upgradedUnits, freeUpgradeUnits);

@@ -77,6 +77,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         UpdateMainCamera();
         if (mainCamera.Exists())
             mainCamera.Node.IsOn = false;
+        mainCamera = null;
         Run(LoadSceneRoutine(Scenes.Load(nextScene), OnSceneLoaded));
     }
 

@@ -30,7 +30,11 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
     public AlertElement CreateAlert(NotificationPriority priority, int order, Node parent, Node place)
     {
         if (!queuedAlerts.TryGetValue(parent, out var queue))
+        {
+            foreach (var gone in queuedAlerts.Keys.Where(static parent => !parent.Exists()))
+                queuedAlerts.Remove(gone);
             queuedAlerts[parent] = queue = [];
+        }
         queue.RemoveAll(static waiting => !waiting.Alert.Exists());
         var alert = sharedNotificationInfo!.alertPrefab.Create(place);
         alert.Node.IsOn = false;

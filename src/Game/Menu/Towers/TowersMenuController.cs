@@ -50,6 +50,7 @@ public sealed partial class TowersMenuController : MenuPartController
         if (ChooseSkillWindow is not null)
             WindowManager.Instance.Hide(WindowType.ChooseAbility);
         TowersMenuWindow?.Hide();
+        towersMenuWindow = null;
         currentSelectedUnitType = TowerUnitType.None;
     }
 

@@ -32,9 +32,8 @@ public sealed class BulletTimeGainSkill : BulletSkill
     {
         if (IndexOf(bullet) >= 0)
             return;
-        var info = bulletTimeGainSkillSettings.BulletEffectGenerationInfo;
-        info.parent = bullet.Node;
-        bulletModels.Add(new BulletGainModel(bullet, bullet.Damage, info.CreateAndPlayEffect()));
+        var effect = bulletTimeGainSkillSettings.BulletEffectGenerationInfo.CreateAndPlayEffectAt(bullet.Node);
+        bulletModels.Add(new BulletGainModel(bullet, bullet.Damage, effect));
         bullet.OnDestroy += onDestroy;
     }
 

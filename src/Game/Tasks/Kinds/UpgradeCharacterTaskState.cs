@@ -16,6 +16,7 @@ public sealed class UpgradeCharacterTaskState : MenuTaskState
     {
         mainMenuManager?.OnMenuPartChanged -= MainMenuManager_OnMenuPartChanged;
         panel?.OnUnitCardUpgraded -= CardsPanel_OnUnitCardUpgraded;
+        panel = null;
     }
 
     private void MainMenuManager_OnMenuPartChanged(MenuPartType part) => WatchPanel();

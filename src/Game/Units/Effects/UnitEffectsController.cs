@@ -34,8 +34,7 @@ public sealed class UnitEffectsController
         ref var setting = ref effectHandlers[(int)type];
         if (setting is not null)
             return;
-        effectGenerateInfo.parent = GetParentForEffect(type);
-        setting = new EffectSetting(effectGenerateInfo.CreateAndPlayEffect(), shouldDestroyOnKill);
+        setting = new EffectSetting(effectGenerateInfo.CreateAndPlayEffectAt(GetParentForEffect(type)), shouldDestroyOnKill);
     }
 
     /// <summary>Lets go. On the dead it changes nothing: death has cleared them.</summary>

@@ -8,8 +8,6 @@ internal static class Barriers
     /// <summary>Lower things do not stop anybody.</summary>
     private static readonly Vector3 knees = new(0, 0.5f, 0);
 
-    private static readonly Collider[] inTheWay = new Collider[1];
-
     public static bool IsWayFree(Vector3 from, Vector3 to) => Physics.IsFree(from + knees, to + knees, LayerMask.Barriers);
 
     /// <summary>As far from one place towards another as his shoulders let him.</summary>
@@ -23,6 +21,7 @@ internal static class Barriers
     public static Vector3 FindRoom(Vector3 place)
     {
         const float Step = 0.5f, Farthest = 5, Turn = 30;
+        Collider[] inTheWay = [null!];
         for (var away = 0f; away <= Farthest; away += Step)
         {
             for (var yaw = 0f; yaw < 360; yaw += Turn)

@@ -28,9 +28,10 @@ internal sealed class Burns
             if (!burn.IsCompleted)
                 continue;
             poisonFlames.RemoveAt(i);
-            spares.Push(burn);
             if (burn.AffectedUnit is { } unit && !IsBurning(unit))
                 unit.UnitEffectsController.RemoveEffect(UnitEffectType.Fire, true, this);
+            burn.Forget();
+            spares.Push(burn);
         }
     }
 

@@ -35,6 +35,9 @@ public sealed class PoisonFlame
         timer.Start(durationBetweenPoisons, timeCompleted);
     }
 
+    /// <summary>Whom it concerned may go, and his level with him.</summary>
+    public void Forget() => (affectedUnit, owner) = (default, null);
+
     public void TimeCompleted()
     {
         count--;

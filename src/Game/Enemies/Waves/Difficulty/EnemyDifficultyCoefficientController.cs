@@ -13,7 +13,6 @@ public static partial class EnemyDifficultyCoefficientController
 
     /// <summary>The results.</summary>
     private static EnemyStatsCoefficient currentLevelEnemyStatsCoefficient = new(), currentLevelBossEnemyStatsCoefficient = new();
-    private static WaveController? waveController;
 
     static EnemyDifficultyCoefficientController() => App.AtReset(static () =>
     {
@@ -24,7 +23,6 @@ public static partial class EnemyDifficultyCoefficientController
         (currentLevelEnemyStatsCoefficient, currentLevelBossEnemyStatsCoefficient) = (new(), new());
         enemyStatsCoefficientsByWatchedChests = null;
         enemyStatsCoefficientsByWaves = null;
-        waveController = null;
         (dynamicEnemyStatsCoefficient, dynamicBossStatsCoefficient) = (null, null);
     });
 
@@ -34,7 +32,6 @@ public static partial class EnemyDifficultyCoefficientController
     public static void SetupCoefficients(BaseLevelRemoteInfo? levelRemoteInfo)
     {
         Listen();
-        waveController = LevelManager.Instance.CurrentLevel?.WaveController;
         enemyStatsCoefficient = levelRemoteInfo?.regularEnemyStatsCoefficient ?? new();
         bossEnemyStatsCoefficient = levelRemoteInfo?.bossEnemyStatsCoefficient ?? new();
         enemyStatsCoefficientsByWatchedChests =
@@ -123,7 +120,7 @@ public static partial class EnemyDifficultyCoefficientController
 
     private static EnemyStatsCoefficient GetStatsCoefficientByWave()
     {
-        var next = waveController?.NextWaveIndex ?? 0;
+        var next = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel?.WaveController.NextWaveIndex ?? 0 : 0;
         return enemyStatsCoefficientsByWaves is { } entries && next < entries.Count ? entries[next] : new();
     }
 

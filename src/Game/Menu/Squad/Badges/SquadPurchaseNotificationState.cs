@@ -23,7 +23,10 @@ public sealed class SquadPurchaseNotificationState : NotificationState
 
     protected override void UpdateAlerts()
     {
-        if (markedCard.Exists() || newCards.Count == 0 || FindPart<SquadMenuController>()?.SquadMenuWindow is not { CardsPanel: var panel })
+        if (markedCard.Exists())
+            return;
+        markedCard = null;
+        if (newCards.Count == 0 || FindPart<SquadMenuController>()?.SquadMenuWindow is not { CardsPanel: var panel })
             return;
         markedCard = panel.AllCards.Find(card => newCards.Contains(card.SavedCardKey));
         if (markedCard is null)
