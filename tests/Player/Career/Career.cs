@@ -13,6 +13,7 @@ internal sealed class Career(PlayOptions options, int seed)
 
     /// <summary>Whatever a game needs is there by then: from here on it must not grow.</summary>
     private const int IsSettledIn = 5;
+    private const double MostGrowth = 1.05;
 
     private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
 
@@ -21,7 +22,7 @@ internal sealed class Career(PlayOptions options, int seed)
     private DateTime date = new(2030, 1, 7, 8, 0, 0);
     private int tries, triesToday, money, earned;
     private bool hasWonToday;
-    private double began;
+    private double began, settled;
     private Chapter start;
 
     public List<Chapter> Chapters { get; } = [];
@@ -65,10 +66,20 @@ internal sealed class Career(PlayOptions options, int seed)
                 Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber}";
         }
         if (hasWonToday && (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels))
-            Console.WriteLine($"seed={seed} memory_megabytes={GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
+            MeasureMemory();
         if (Log.ErrorCount > 0)
             Fault ??= "has seen an error";
         App.Quit();
+    }
+
+    private void MeasureMemory()
+    {
+        var megabytes = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+        Console.WriteLine($"seed={seed} memory_megabytes={megabytes:0.0}");
+        if (Chapters.Count == IsSettledIn)
+            settled = megabytes;
+        else if (Chapters.Count > IsSettledIn && megabytes > settled * MostGrowth)
+            Fault = "holds more and more memory";
     }
 
     private void Enter()

@@ -8,6 +8,7 @@ internal sealed class Careers(PlayOptions options)
     /// <summary>The program's exit code.</summary>
     public int Play()
     {
+        MakeSamples();
         var careers = new List<Career>();
         var (first, last) = options.Seeds > 0 ? (1, options.Seeds) : (options.Seed, options.Seed);
         for (var seed = first; seed <= last; seed++)
@@ -23,6 +24,16 @@ internal sealed class Careers(PlayOptions options)
         var failed = (options.Temper.IsIdle ? careers.Count : options.Levels) - passed + faults;
         Console.WriteLine($"{passed} passed, {failed} failed");
         return failed == 0 && passed > 0 ? 0 : 1;
+    }
+
+    /// <summary>Each template that is used makes one sleeping copy for good. Here all come first, so that only what a career keeps can add to the memory.</summary>
+    private static void MakeSamples()
+    {
+        foreach (var template in Assets.All<ITemplate>())
+        {
+            if (template is not ITemplate<Level>)
+                _ = template.Sample;
+        }
     }
 
     private static bool MeetsWall(Career career) => career.Chapters is [.., { IsWon: false, Level: < WallBefore }];
