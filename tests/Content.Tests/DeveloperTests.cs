@@ -68,6 +68,35 @@ public class DeveloperTests : FlowTest
         Assert.Equal(3, PlayerController.Instance.AllCharacters.Count);
     }
 
+    /// <summary>Rounds that are no number start nothing. Each noted round begins with targets in full health, and a tower adds only to what they lose.</summary>
+    [Fact]
+    public void ATestOfDamageNotesEachRound()
+    {
+        var window = Open();
+        window.testLevel.Chosen = window.testLevel.Options.Count - 1;
+        window.ReloadGameScene();
+        Until(static () => Level is { LevelKey: "damage_test" } && IsSquadFree, 15);
+        var screen = Scenes.Find<DamageTestUIController>()!;
+        screen.iterationsInput.Text = "many";
+        screen.autoTestButton.Click();
+        Assert.Equal("", screen.loopStatusText.Text);
+        screen.iterationsInput.Text = "2";
+        screen.autoTestButton.Click();
+        Until(() => screen.loopStatusText.Text == "ITERATION 2", 40);
+        Until(() => screen.loopStatusText.Text == "COMPLETED", 40);
+        var rounds = Scenes.FindAll<DamageInfoView>().Where(view => view.Node.Parent == screen.resultDamageContent).ToArray();
+        Assert.Equal(["InitialHealth: 10000", "InitialHealth: 10000"], rounds.Select(static round => round.initialHealthText.Text));
+        Assert.DoesNotContain(rounds, static round => round.receivedDamageText.Text == "ReceivedDamage: 0");
+
+        PlayerController.Instance.AllCharacters[0].Damage = 0;
+        screen.resetButton.Click();
+        screen.towersTextButton.Click();
+        Level!.CreateAllUnitsDebug();
+        Frames(500);
+        Assert.Equal("TotalDamage: 0", screen.totalDamageText.Text);
+        Assert.DoesNotContain(Scenes.FindAll<DamageInfoView>(), static view => view.receivedDamageText.Text == "ReceivedDamage: 0");
+    }
+
     [Fact]
     public void AWrongValueIsRefusedWithASentenceAndARightOneIsPlayedWith()
     {

@@ -13,6 +13,19 @@ internal static class Options
     /// <param name="place">over which it opens</param>
     public static Button Console(Node place) => Key("Log", () => ConsoleSheet.Template.Create(place));
 
+    /// <summary>A key for each currency.</summary>
+    public static Row Riches()
+    {
+        return Sheet.Line(Gift(CurrencyType.Money, 1000), Gift(CurrencyType.Gold, 100), Gift(CurrencyType.Steel, 100), Gift(CurrencyType.RewardTicket, 1));
+
+        static Button Gift(CurrencyType currency, int amount)
+        {
+            var key = Sheet.Key($"+{amount} {currency}");
+            key.Components.Add(new AddCurrencyDebugButton { currencyType = currency, amount = amount });
+            return key;
+        }
+    }
+
     public static Button NewPlayer() => Key("Delete the save and restart", BaseDebugWindow.ResetPrefs);
 
     public static Button Key(string caption, Action action)

@@ -87,7 +87,7 @@ public static class SceneSheets
             foreach (var line in (Node[])
             [
                 Sheet.Line(Levels, GoToLevel), Sheet.Line(LevelNumber, GoToNumber), Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
-                Sheet.Line(Options.NoWindows(), Plexa), Sheet.Line(Options.Console(sheet), Reload), Options.NewPlayer(),
+                Options.Riches(), Sheet.Line(Options.NoWindows(), Plexa), Sheet.Line(Options.Console(sheet), Reload), Options.NewPlayer(),
             ])
                 sheet.Children.Add(line);
         }

@@ -11,6 +11,7 @@ internal sealed class Sheet : Piece
     {
         Rect = new Rect(1020, height) { Y = -50 }; // below the balances
         Components.Add(new Panel(Plain.Field) { CatchesPresses = true });
+        Components.Add(new Raised()); // over windows that open later
         Close = Key("Close");
         Close.Rect = new Rect(200, HeaderHeight - 16) { At = Spot.TopRight, X = -16, Y = -16 };
         Node.Children.Add(new Label(title, Plain.Text.At(38))

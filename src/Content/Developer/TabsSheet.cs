@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>The developers' window of the whole game.</summary>
 public static class TabsSheet
 {
+    private const int MostOfEach = 9;
+
     private static readonly Template<DebugTab>
         main = Page("MAIN", static page =>
         {
@@ -34,6 +36,13 @@ public static class TabsSheet
                 addRow = (name, editor) => page.Children.Add(Sheet.Line(Sheet.Caption(name), editor)),
             });
             Add(page, Sheet.Line(save, reset), answer);
+        }),
+        plan = Page("PLAN", static page =>
+        {
+            TextField power = new("combat power"), soldiers = new("soldiers"), towers = new("towers");
+            var answer = new Label("", Plain.Text) { Align = Spot.TopLeft, Rect = new Rect(Length.Full, Length.Fit) };
+            Add(page, Sheet.Caption("The cheapest upgrades that lead to"), Sheet.Line(power, soldiers, towers),
+                Options.Key("Plan them", () => answer.Text = Plan(power.Text.ToInt(), soldiers.Text.ToInt(), towers.Text.ToInt())), answer);
         });
 
     private static readonly Template<DebugTabUiView> key = new("Developer/TabKey", static () =>
@@ -49,10 +58,22 @@ public static class TabsSheet
         Add(sheet, keys, page);
         sheet.Components.Add(new TabsDebugWindow
         {
-            tabs = { main, clock, values }, closeButton = sheet.Close, uiDebugTabPrefab = key, uiTabParent = keys, tabContentParent = page,
+            tabs = { main, clock, values, plan }, closeButton = sheet.Close, uiDebugTabPrefab = key, uiTabParent = keys, tabContentParent = page,
         });
         return sheet;
     });
+
+    /// <summary>For plain soldiers and machine guns, as the balance has them now.</summary>
+    private static string Plan(int power, int soldiers, int towers)
+    {
+        var levels = Enumerable.Range(1, UnitCardsInfoManager.GetMaxUpgradeLevel(PlayerUnitType.Soldier));
+        return new CalculateCp
+        {
+            wantedCp = power, soldiersCount = Math.Clamp(soldiers, 0, MostOfEach), towersCount = Math.Clamp(towers, 0, MostOfEach),
+            unitCp = [.. levels.Select(static level => UnitCardsInfoManager.GetCombatPower(PlayerUnitType.Soldier, level, RarityType.Common))],
+            towerCp = [.. levels.Select(static level => TowersInfoManager.GetCardLevelInfo(TowerUnitType.MachineGun, level)?.combatPower ?? 0)],
+        }.CalculateUnits();
+    }
 
     private static Template<DebugTab> Page(string name, Action<Column> fill) => new($"Developer/{name}", () =>
     {

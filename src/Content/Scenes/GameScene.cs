@@ -26,7 +26,7 @@ public static class GameScene
                     new ResourcesStorage(), new RewardTicketUser(), Lessons.ForFirstTower(), music, new BattleSounds(music),
                     new BattleTension(), new PicturesAhead(), new GlobalPlayerPositionShaderSetter(),
                     new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
-                    new LevelTaskManager { taskSharedInfo = new TaskLevelSharedInfo() }, new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = Campaign.Paths },
+                    new LevelTaskManager { taskSharedInfo = new TaskLevelSharedInfo() }, new StartledBirds(), new Vanguard(), new DebugLevelController { testLevels = [.. Campaign.Paths, DamageTest.Path] },
                 },
             },
             AirSupport.Dispatcher(),
