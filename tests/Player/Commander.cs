@@ -24,6 +24,9 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
     private readonly Walk walk = new(finger);
     private readonly Dictionary<Component, double> givenUp = [];
     private readonly List<BaseUnit> enemies = [];
+
+    /// <summary>Whoever comes from the sides belongs to no wave.</summary>
+    private readonly Collider[] raiders = new Collider[24];
     private double nextLook, chosen, arrived, alarmEnds;
     private float baseHealth;
     private bool isFleeing;
@@ -70,6 +73,11 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
         {
             if (unit.Exists() && unit.IsAlive && Eyes.See(unit.Position))
                 enemies.Add(unit);
+        }
+        foreach (var raider in raiders.AsSpan(0, Physics.Overlap(squad, Danger, LayerMask.Foes, raiders)))
+        {
+            if (raider.Get<Enemy>() is { IsAlive: true } enemy && !enemies.Contains(enemy))
+                enemies.Add(enemy);
         }
         if (level.WaveController.SpawnedInWaveUnits.Count == 0)
             waveBegan = Clock.Seconds;

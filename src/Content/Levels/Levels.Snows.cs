@@ -28,13 +28,13 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -6, 26.5f)],
         ChestDrops = [(6.5f, 4.2f), (7, 14.6f), (-2, 19.4f)],
-        Raid = new(Seconds: (26, 38), Count: (2, 3), [4 * Riflemen, 1 * Shotgunners], (-6.5f, 20.5f), (8, 14.5f), (-7.5f, 12), (9, 20)),
+        Raid = new(Seconds: (38, 52), Count: (2, 2), [1 * Riflemen], (-6.5f, 20.5f), (-1, 24.5f), (8.5f, 16)),
         Waves =
         [
-            new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [11 * Riflemen]),
+            new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [8 * Riflemen]),
             new([14 * Riflemen, 8 * Drones, 3 * Cars], [14 * Riflemen, 4 * Motorcycles, 3 * Cars]),
-            new([14 * Riflemen, 8 * Sappers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [12 * Riflemen]),
-            new([14 * Riflemen, 5 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [14 * Riflemen]),
+            new([14 * Riflemen, 8 * Sappers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [9 * Riflemen]),
+            new([14 * Riflemen, 5 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [11 * Riflemen]),
         ],
     };
 

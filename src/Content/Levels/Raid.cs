@@ -13,7 +13,8 @@ public sealed record Raid((float Least, float Most) Seconds, (int Least, int Mos
 
     internal SpawnUnitInRandomPlaceController Build(WaveController waves, Node level) => new()
     {
-        waveController = waves, minMaxDelayBetweenSpawn = new(Seconds.Least, Seconds.Most), minMaxEnemyCount = new(Count.Least, Count.Most + 1),
+        waveController = waves, isNeedSpecialDelayBeforeFirstEnemy = true, delayBeforeFirstEnemy = 2 * Seconds.Least, // the squad must find its feet
+        minMaxDelayBetweenSpawn = new(Seconds.Least, Seconds.Most), minMaxEnemyCount = new(Count.Least, Count.Most + 1),
         enemyByWeights = [.. Who.Select(static party => new SpawnUnitInRandomPlaceController.EnemyByWeight { unit = party.Foe.Unit, weight = party.Count })],
         spawnInfos = [.. Places.Select(place => new SpawnUnitInRandomPlaceController.SpawnPlaceInfo { spawnPlace = Mark(place, level), spawnBorders = spread })],
     };
