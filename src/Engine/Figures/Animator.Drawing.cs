@@ -53,6 +53,7 @@ public sealed partial class Animator
             if (read.Length == 0)
                 read = new Matrix4x4[Figure.Skeleton.Bones.Length];
             ((IPoser)this).Pose(read);
+            Animators.Rouse(this);
         }
         return read[bone];
     }

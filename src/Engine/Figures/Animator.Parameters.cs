@@ -18,7 +18,7 @@ public sealed partial class Animator
     public void SetTrigger(Parameter parameter)
     {
         Set(parameter, 1);
-        mustChoose = true;
+        Reconsider();
     }
 
     public void ResetTrigger(Parameter parameter) => Set(parameter, 0);
@@ -30,7 +30,7 @@ public sealed partial class Animator
         if (values[parameter.Number] == value)
             return;
         values[parameter.Number] = value;
-        mustChoose = true;
+        Reconsider();
     }
 
     private bool IsSet(Parameter parameter) => GetFloat(parameter) != 0;

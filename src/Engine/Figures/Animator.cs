@@ -30,7 +30,7 @@ public sealed partial class Animator : Component, IPoser
             moves = value;
             Continue(body, Moves!.Body);
             Continue(upper, Moves.Upper);
-            mustChoose = true;
+            Reconsider();
         }
     }
 
@@ -59,6 +59,7 @@ public sealed partial class Animator : Component, IPoser
             body.Forget();
             body.Play(move);
             (mustChoose, isIdle) = (!move.IsCalled, false);
+            Animators.Rouse(this);
             return true;
         }
         return false;
@@ -89,7 +90,10 @@ public sealed partial class Animator : Component, IPoser
     {
         if (isIdle && !mustChoose && !App.IsDrawn)
         {
-            Unsettle();
+            if (readAt == Steps)
+                Unsettle();
+            else
+                Animators.Doze(this); // until it has to choose, or somebody reads a bone
             return;
         }
         var seconds = (IsOnRealTime ? Clock.RealFrameSeconds : Clock.FrameSeconds) * Speed;
@@ -119,6 +123,12 @@ public sealed partial class Animator : Component, IPoser
     {
         if (Calls.TryGetValue(moment.Name, out var call))
             call(moment.Number);
+    }
+
+    private void Reconsider()
+    {
+        mustChoose = true;
+        Animators.Rouse(this);
     }
 
     private void Choose()

@@ -21,6 +21,15 @@ internal static class Animators
             all.Switch(animator.Slot, false);
     }
 
+    /// <summary>Nothing changes until somebody rouses it.</summary>
+    public static void Doze(Animator animator) => all.Switch(animator.Slot, false);
+
+    public static void Rouse(Animator animator)
+    {
+        if (animator is { Slot: >= 0, IsEnabled: true })
+            all.Switch(animator.Slot, true);
+    }
+
     public static void Remove(Animator animator)
     {
         if (animator.Slot >= 0)
