@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.InteropServices;
 
 namespace Game;
@@ -16,7 +17,7 @@ public partial class Enemy
     /// <summary>In the order in which they came into sight.</summary>
     private readonly List<BaseUnit> charactersToAttack = [];
 
-    /// <summary>For this picture only.</summary>
+    /// <summary>Chosen anew after each look around, and as soon as it is lost.</summary>
     private BaseUnit? closestUnit;
 
     /// <summary>Of the widest angles at which it sees.</summary>
@@ -50,12 +51,13 @@ public partial class Enemy
     /// <summary>The world's origin when there is none.</summary>
     public Vector3 ClosestUnitPosition => ClosestUnit?.Position ?? Vector3.Zero;
 
-    /// <summary>In each picture in which the unit is seen.</summary>
+    /// <summary>At each look in which the unit is seen.</summary>
     public override void Activate(BaseUnit characterToAttack)
     {
         if (!isAlive)
             return;
         base.Activate(characterToAttack);
+        closestUnit = null;
         if (!charactersToAttack.Holds(characterToAttack))
         {
             charactersToAttack.Add(characterToAttack);
@@ -75,6 +77,7 @@ public partial class Enemy
         if (!charactersToAttack.Holds(characterToAttack))
             return;
         charactersToAttack.Remove(characterToAttack);
+        closestUnit = null;
         if (isNeedStopWhenAttackBase && characterToAttack is InGameBase)
         {
             baseToAttack = null;
@@ -106,7 +109,7 @@ public partial class Enemy
         var (position, forward) = (Position, Node.Forward);
         foreach (var unit in CollectionsMarshal.AsSpan(charactersToAttack))
         {
-            if (!unit.Exists())
+            if (!IsTarget(unit))
                 continue;
             var way = unit.Position - position;
             var distance = way.LengthSquared();
@@ -116,12 +119,15 @@ public partial class Enemy
         return closest;
     }
 
+    /// <summary>Whoever falls or hides between two looks is let go at once.</summary>
+    private static bool IsTarget([NotNullWhen(true)] BaseUnit? unit) => unit.Exists() && unit is { IsAlive: true, CanShoot: true };
+
     private bool IsAnybodyInView()
     {
         var (position, forward) = (Position, Node.Forward);
         foreach (var unit in charactersToAttack)
         {
-            if (unit.Exists() && IsInView(unit.Position - position, forward))
+            if (IsTarget(unit) && IsInView(unit.Position - position, forward))
                 return true;
         }
         return false;

@@ -80,7 +80,8 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
 
     public override void FrameStep()
     {
-        closestUnit = null;
+        if (!IsShooting || !IsTarget(closestUnit))
+            closestUnit = null;
         if (!IsEnemyEnabled)
             return;
         base.FrameStep();

@@ -15,7 +15,7 @@ public abstract class EnemyComponent : Component
 
     public virtual void OnParachuteLand() { }
 
-    /// <summary>In each picture in which the enemy sees the unit.</summary>
+    /// <summary>At each look in which the enemy sees the unit.</summary>
     public virtual void Activate(BaseUnit characterToAttack) { }
 
     public virtual void Kill() { }

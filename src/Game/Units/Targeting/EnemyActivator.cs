@@ -3,8 +3,12 @@ namespace Game;
 /// <summary>Tells an enemy whom it may attack: all in reach to whom it has a clear view.</summary>
 public sealed class EnemyActivator : CharacterActivator, IFrameStep
 {
+    /// <summary>Game seconds between two looks. Whoever comes near is looked at right away.</summary>
+    private const float LookInterval = 0.05f;
+
     private readonly List<BaseUnit> activeEnemies = [];
 
+    private float untilLook;
     private bool isAlive = true;
     private Enemy? connectedEnemy;
 
@@ -35,6 +39,10 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
     {
         if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
+        untilLook -= Clock.FrameSeconds;
+        if (untilLook > 0)
+            return;
+        untilLook = LookInterval;
         var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), StartRadius);
         var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
@@ -67,6 +75,7 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
     public void RespawnPlayer()
     {
         isAlive = true;
+        untilLook = 0;
         foreach (var unit in activeEnemies)
             connectedEnemy?.Activate(unit);
     }
@@ -76,8 +85,10 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
 
     public override void Entered(Collider own, Collider other)
     {
-        if (other.Get<BaseUnit>() is { IsDamageable: true, IsEnabled: true } unit && !activeEnemies.Holds(unit))
-            activeEnemies.Add(unit);
+        if (other.Get<BaseUnit>() is not { IsDamageable: true, IsEnabled: true } unit || activeEnemies.Holds(unit))
+            return;
+        activeEnemies.Add(unit);
+        untilLook = 0;
     }
 
     public override void Left(Collider own, Collider other)
