@@ -9,10 +9,10 @@ internal sealed class SmokeTrail(Template<EffectHandler> smoke) : Component, ILa
 
     void ILateStep.LateStep() => trail.Value?.Node.SetPose(Node.Position, Node.Rotation);
 
+    protected override void Wake() => IsOn = App.IsDrawn;
+
     protected override void Enable()
     {
-        if (!App.IsDrawn)
-            return;
         var fresh = Pool.Take(smoke, Node.Position, Node.Rotation);
         fresh.PlayEffectWithoutDestroy();
         trail = fresh;

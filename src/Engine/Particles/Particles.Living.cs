@@ -24,8 +24,6 @@ public sealed partial class Particles
         if (births <= 0)
             return;
         quietAt = MathF.Max(quietAt, elapsed + Recipe.Life.High);
-        if (!App.IsDrawn)
-            return;
         if (count + births > living.Length && living.Length < Most)
             Array.Resize(ref living, Math.Min(Most, Math.Max(count + births, living.Length * 2)));
         scale = Node.WorldScale.X;

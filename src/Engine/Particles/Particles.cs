@@ -2,7 +2,6 @@ namespace Engine;
 
 /// <summary>
 /// One system of particles at its node. An effect is a node with as many of them as it needs.
-/// Without a window only its time runs.
 /// </summary>
 public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrameStep
 {
@@ -33,13 +32,13 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     private bool IsOneBurst => !Loops && Rate == 0 && RatePerMetre == 0;
 
     /// <summary>Until the last particle of a stopped or short one has died.</summary>
-    public bool IsPlaying => IsEmitting || elapsed < quietAt;
+    public bool IsPlaying => App.IsDrawn ? IsEmitting || elapsed < quietAt : Now < playsUntil;
 
     /// <summary>With all others on its node and below. Harmless while it plays.</summary>
     public void Play() => ForAll(Node, static particles => particles.Begin());
 
     /// <summary>Lets them run out, with all others on its node and below.</summary>
-    public void Stop() => ForAll(Node, static particles => particles.IsEmitting = false);
+    public void Stop() => ForAll(Node, static particles => particles.RunOut());
 
     /// <summary>Takes away what is alive, with all others on its node and below. Whoever emits goes on.</summary>
     public void Clear() => ForAll(Node, static particles => particles.Vanish());
@@ -47,6 +46,11 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     /// <summary>So many at once, of this one alone.</summary>
     public void Emit(int count)
     {
+        if (!App.IsDrawn)
+        {
+            EmitUnseen();
+            return;
+        }
         if (!IsPlaying)
             Rewind();
         Bear(count, 0);
@@ -65,12 +69,13 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     {
         ParticleField.Remove(this);
         IsEmitting = false;
+        playsUntil = 0;
         Vanish();
     }
 
     void IFrameStep.FrameStep()
     {
-        if (!IsPlaying)
+        if (!App.IsDrawn || !IsPlaying)
         {
             Steps.Doze(this);
             return;
@@ -84,6 +89,11 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     private void Begin()
     {
+        if (!App.IsDrawn)
+        {
+            BeginUnseen();
+            return;
+        }
         if (IsEmitting)
             return;
         if (!IsPlaying)
@@ -93,6 +103,12 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
         startsAt = roundEndsAt = elapsed + Recipe.Delay;
         owed = Rate > 0 ? 1 : 0; // the first one comes at once
         lastPosition = Node.Position;
+    }
+
+    private void RunOut()
+    {
+        IsEmitting = false;
+        StopUnseen();
     }
 
     /// <summary>Its clock starts anew whenever nothing is alive, so that it stays exact however old the system is.</summary>
@@ -119,7 +135,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
         if (Rate == 0 && RatePerMetre == 0)
             return;
         var until = MathF.Min(elapsed, roundEndsAt);
-        var position = App.IsDrawn || RatePerMetre > 0 ? Node.Position : lastPosition;
+        var position = Node.Position;
         if (until > from)
         {
             owed += Rate * (until - from);
