@@ -104,7 +104,7 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
-        Traps = [new(TrapSpots.BombTrigger, 3.4f, 13.2f)],
+        Traps = [new(Traps.BombTriggerSpot, 3.4f, 13.2f)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
         Waves =
         [

@@ -24,7 +24,7 @@ public static partial class Levels
         Towers = [MachineGun, WatcherTower, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -7, 7.5f)],
         ChestDrops = [(-3.5f, 5.5f), (6.5f, 4.5f), (3.5f, 22.5f)],
-        Traps = [new(TrapSpots.Wire, 0, 18.5f)],
+        Traps = [new(Traps.WireSpot, 0, 18.5f)],
         Waves =
         [
             new([10 * Riflemen, 1 * Shotgunners], [10 * Riflemen, 1 * Shotgunners]),
@@ -38,7 +38,7 @@ public static partial class Levels
         Towers = [MachineGun, GrenadeLauncher, WatcherTower, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -3, 25)],
         ChestDrops = [(-6.3f, 3.1f), (6.5f, 13), (-2.5f, 19)],
-        Traps = [new(TrapSpots.MineField, 1, 18)],
+        Traps = [new(Traps.MineFieldSpot, 1, 18)],
         Waves =
         [
             new([14 * Riflemen, 2 * Shotgunners], [13 * Riflemen, 2 * Shotgunners]),
@@ -67,7 +67,7 @@ public static partial class Levels
         Towers = [MachineGun, SoldierBarrack, WatcherTower, FlameThrower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 0.7f, 6.4f), new(Chests.Later, -7, 17.3f), new(Chests.Gold, -4.5f, 25)],
         ChestDrops = [(-0.5f, 16), (0, 18.5f), (-0.7f, 21.3f)],
-        Traps = [new(TrapSpots.Swamp, -2.5f, 11)],
+        Traps = [new(Traps.SwampSpot, -2.5f, 11)],
         Encounters = [new(Patrols.OnFoot, -4.5f, 25)],
         Waves =
         [

@@ -43,7 +43,7 @@ public static partial class Levels
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
         ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
-        Traps = [new(TrapSpots.Web, 5.2f, 12)],
+        Traps = [new(Traps.WebSpot, 5.2f, 12)],
         FirePlanesFrom = 4,
         Encounters = [new(Vehicles.Tank, -1.5f, 18.4f, Room: 3)],
         Waves =
@@ -67,7 +67,7 @@ public static partial class Levels
         ],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
         TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 8.5f, 16), new(Seconds: 300, -5, 12.5f)],
-        Traps = [new(TrapSpots.MineField, 4.2f, 17, AfterWave: 2), new(TrapSpots.Wire, -2.2f, 34, 29, AfterWave: 4)],
+        Traps = [new(Traps.MineFieldSpot, 4.2f, 17, AfterWave: 2), new(Traps.WireSpot, -2.2f, 34, 29, AfterWave: 4)],
         Waves =
         [
             new([12 * Riflemen, 4 * ShieldedSoldiers], [11 * Riflemen, 3 * Medics], [12 * Riflemen, 4 * ShieldedSoldiers]),
@@ -87,7 +87,7 @@ public static partial class Levels
         Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27), new(Chests.Offered, 1.5f, 24.5f)],
         Encounters = [AirSupport.BeforeBase, new(minedBridge, 0, 38.2f)],
-        Traps = [new(TrapSpots.Tripwire, -2.4f, 10, 11)],
+        Traps = [new(Traps.TripwireSpot, -2.4f, 10, 11)],
         ChestDrops = [(8.5f, 3.5f), (-8.5f, 3.5f), (1, 20)],
         Waves =
         [

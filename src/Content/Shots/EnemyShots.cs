@@ -103,9 +103,9 @@ public static class EnemyShots
     });
 
     /// <summary>A sapper's. Sooner or later it blows up by itself.</summary>
-    public static readonly Template<Mine> Mine = new("Shots/EnemyMine", static () => Mines.Lay(
+    public static readonly Template<Mine> Mine = new("Shots/EnemyMine", static () => Traps.Lay(
         new Mine { damage = 50, explosionRadius = 2, explosionLayerMask = LayerMask.FriendsAndScenery, shouldDestroyAfterTime = true },
-        Layer.SquadZone, TrapFigures.EnemyMine));
+        Layer.SquadZone, Traps.EnemyMineLook));
 
     public static readonly Template<FireZone> BurningGround = new("Shots/BurningGround", static () => new Node
     {

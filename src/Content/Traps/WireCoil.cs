@@ -8,5 +8,5 @@ internal sealed class WireCoil : Component, IPoser
     /// <summary>From 0 to 1.</summary>
     public float Rise { get; set; }
 
-    void IPoser.Pose(Span<Matrix4x4> bones) => bones[TrapFigures.Coil] = Matrix4x4.CreateScale(1, float.Lerp(Low, High, Rise), float.Lerp(1, High, Rise));
+    void IPoser.Pose(Span<Matrix4x4> bones) => bones[Traps.Coil] = Matrix4x4.CreateScale(1, float.Lerp(Low, High, Rise), float.Lerp(1, High, Rise));
 }

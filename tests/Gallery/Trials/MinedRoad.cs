@@ -13,7 +13,7 @@ internal static class MinedRoad
 
     private static Node Sow()
     {
-        var field = Mines.Field.Build();
+        var field = Traps.MineField.Build();
         field.Components.Add(new Sower(field.Need<MineField>()));
         return field;
     }

@@ -22,7 +22,7 @@ internal static class SpotGround
         Of("Build spot, last star", finishing, 14),
         Of("Build spots of all kinds", [], 30, static () => OpenAll(0)), Of("Towers of all kinds", [], 30, static () => OpenAll(1)),
         Of("Towers with all stars", [], 30, static () => OpenAll(4)),
-        Of("Mines for sale", [.. building, .. Again(4)], 14, static () => TrapSpots.MineField.Create(place, Quaternion.Identity)),
+        Of("Mines for sale", [.. building, .. Again(4)], 14, static () => Traps.MineFieldSpot.Create(place, Quaternion.Identity)),
     ];
 
     private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1.15f, 0, 0)];

@@ -1,0 +1,54 @@
+using static Content.Paints;
+
+namespace Content;
+
+public static partial class Traps
+{
+    /// <summary>Three grenades on a wire between two pegs, across the road.</summary>
+    public static readonly Model TripwireLook = new("Traps/Tripwire", static m =>
+    {
+        m.Use(Steel).Rod(new(-1.2f, 0.34f, 0), new(1.2f, 0.34f, 0), 0.022f, sides: 5);
+        foreach (var side in Both.Sides)
+        {
+            m.Use(Wood).Drum(new(side * 1.2f, 0, 0), 0.075f, 0.5f, sides: 8)
+                .Use(Blue).Drum(new(side * 1.2f, 0.4f, 0), 0.09f, 0.1f, sides: 8);
+        }
+        for (var i = -1; i <= 1; i++)
+        {
+            m.Use(Olive).Ball(new(i * 0.8f, 0.2f, 0), new Vector3(0.13f, 0.16f, 0.13f))
+                .Use(Gold).Drum(new(i * 0.8f, 0.33f, 0), 0.06f, 0.07f, sides: 8);
+        }
+        m.Shade();
+    });
+
+    private static readonly Template<EffectHandler> snap = ShotEffects.Spark.With(TrapSounds.Tripwire, "Effects/WireSnaps");
+
+    public static readonly Template<GrenadeStretchingObstacle> Tripwire = new("Traps/Tripwire", static () =>
+    {
+        var touch = new TriggerCollisionChecker();
+        var zone = new Node("Wire")
+        {
+            Layer = Layer.EnemyZone,
+            Components = { new BoxCollider(HalfRoad * 2, 1, 0.3f) { IsTrigger = true, Centre = new Vector3(0, 0.5f, 0) }, touch },
+        };
+        var trap = new GrenadeStretchingObstacle { triggerCollisionChecker = touch };
+        var node = new Node { Components = { trap }, Children = { zone } };
+        var wire = new Node("Model") { Components = { new ModelView { Model = TripwireLook } } };
+        trap.disabledObjectsAfterExplode.Add(wire);
+        node.Children.Add(wire);
+        for (var i = -1; i <= 1; i++)
+        {
+            var grenade = new Mine
+            {
+                damage = 120, explosionRadius = 2.5f, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery, damageCurve = Curve.Line(1, 0.3f),
+                explodeDelay = 0.25f + 0.12f * (i + 1), shouldDeSpawnOnEnd = false, shouldShakeCamera = true,
+                preExplodeEffect = snap.Once(), explodeEffect = BlastEffects.ExplosionSmall.Once(),
+            };
+            trap.explodedMines.Add(grenade);
+            node.Children.Add(new Node("Grenade") { LocalPosition = new Vector3(i * 0.8f, 0.3f, 0), Components = { grenade } });
+        }
+        return node;
+    });
+
+    public static readonly Template<OneTimeDefenceUnit> TripwireSpot = Sell("Tripwire", Tripwire, TripwireLook);
+}

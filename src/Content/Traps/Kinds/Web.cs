@@ -1,0 +1,108 @@
+using static Content.Paints;
+
+namespace Content;
+
+public static partial class Traps
+{
+    /// <summary>The bones of the net with its rope, and of its palm.</summary>
+    private const int Net = 1, Palm = 2;
+
+    private const float WebRadius = 1.2f;
+
+    /// <summary>A net on the ground, tied to a bent palm that springs up with whoever steps in.</summary>
+    public static readonly Figure WebLook = new("Traps/Web", Rig.Of(Vector3.Zero, new Vector3(1.75f, 0, 0)), new Model("Traps/Web", BuildWeb) { Bones = 3 })
+    {
+        Moves = new Moves
+        {
+            Body =
+            [
+                new Move(new Clip("Close", 0.5f, Tighten)) { On = "ActivateWeb", Stays = true },
+                new Move(new Clip("CarryOff", 1.1f, Swing)) { On = "ActivateTrap", Stays = true, Blend = 0.2f },
+                new Move(new Clip("PalmIdle", 3, Lie) { Loops = true }) { On = "PalmIdle", Stays = true, Blend = 0.4f },
+                new Move(new Clip("Lie", 3, Lie) { Loops = true }),
+            ],
+        },
+    };
+
+    public static readonly Template<WebTrapObstacle> Web = new("Traps/Web", static () =>
+    {
+        var figure = WebLook;
+        var (animator, area) = (new Animator { Figure = figure }, new TriggerCollisionChecker());
+        var bed = new BoxCollider(WebRadius * 2, 0.2f, WebRadius * 2) { IsOn = false };
+        var net = new Node("Net")
+        {
+            Components = { new Joint { Bone = Net } }, Children = { new Node("Bed") { Layer = Layer.Obstacle, Components = { bed } } },
+        };
+        var trap = new WebTrapObstacle
+        {
+            trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, webCollider = bed, triggerCollisionChecker = area,
+            webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.3f,
+            delayForActivateTrapAfterCollision = 1.8f, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
+        };
+        trap.Caught += static trap => TrapSounds.Web.PlayAt(trap.Node.Position);
+        return new Node
+        {
+            Components = { trap },
+            Children =
+            {
+                new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator }, Children = { net } },
+                new Node("Area") { Layer = Layer.EnemyZone, Components = { new SphereCollider(WebRadius) { IsTrigger = true }, area } },
+            },
+        };
+    });
+
+    public static readonly Template<OneTimeDefenceUnit> WebSpot = Sell("Web", Web, WebLook.Model);
+
+    private static void Lie(float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose);
+
+    private static void Tighten(float phase, ref Pose pose) => Spring(0.2f * Beat.Ramp(phase, 0, 1), 0, ref pose);
+
+    private static void Swing(float phase, ref Pose pose) => Spring(1, 0.18f * Beat.Wave(phase * 2) * (1 - phase), ref pose);
+
+    /// <summary>The palm is authored upright; at rest the rope holds it down over the net.</summary>
+    private static void Spring(float up, float sway, ref Pose pose)
+    {
+        pose[Palm].Turn = Beat.Lean(0, 0, 52 * (1 - up) + 60 * sway);
+        pose[Net].At = new Vector3(0.9f * up, 2.6f * up * up, 0);
+    }
+
+    private static void BuildWeb(MeshBuilder m)
+    {
+        m.On(Ground)
+            .Use(Wood).Drum(new(-1.2f, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, 1.2f), 0.07f, 0.30f, sides: 8)
+            .Drum(new(0, 0, -1.2f), 0.07f, 0.30f, sides: 8);
+        m.On(Net).Use(Linen);
+        for (var ring = 1; ring <= 3; ring++)
+        {
+            var loop = new Vector3[17];
+            for (var i = 0; i < loop.Length; i++)
+            {
+                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
+                loop[i] = new(sine * ring * 0.38f, 0.07f, cosine * ring * 0.38f);
+            }
+            m.Tube(loop, 0.028f, 5);
+        }
+        for (var i = 0; i < 8; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
+            m.Rod(new(0, 0.07f, 0), new(sine * 1.2f, 0.08f, cosine * 1.2f), 0.025f, sides: 5);
+        }
+        m.On(Palm).Use(WoodDark);
+        Vector3[] trunk = [new(1.75f, 0, 0), new(1.72f, 0.9f, 0), new(1.80f, 1.8f, 0), new(1.95f, 2.7f, 0)];
+        m.Tube(trunk, 0.17f, 8, 0.6f);
+        for (var i = 0; i < 5; i++)
+            m.Use(Wood).Lathe(new(1.74f + i * i * 0.012f, 0.25f + i * 0.5f, 0), [(0.13f, 0), (0.19f - i * 0.012f, 0.08f), (0.12f, 0.11f)], 8, 0.01f);
+        for (var i = 0; i < 7; i++)
+        {
+            using (m.Place(new(1.95f, 2.70f, 0), i * 51))
+            {
+                m.Use(i % 2 == 0 ? Leaf : Leaf.Light(0.15f))
+                    .Cloth(3, 7,
+                        static (u, v) => new((u - 0.5f) * 0.50f * MathF.Sin((v * 0.92f + 0.06f) * MathF.PI),
+                        0.36f * MathF.Sin(v * 2.2f) - 0.62f * v * v - 0.14f * MathF.Abs(u - 0.5f), 0.08f + 1.30f * v));
+            }
+        }
+        m.Use(Copper.Dark(0.4f)).Ball(new(2.05f, 2.58f, 0.16f), 0.13f).Ball(new(1.84f, 2.56f, -0.14f), 0.13f);
+        m.Shade();
+    }
+}
