@@ -41,10 +41,12 @@ internal static class SoldierTemplate
     }
 
     /// <summary>Walks to his post, stays there, and does not come back from the dead.</summary>
-    public static Node BuildGuard(SoldierKind kind, float damage)
+    /// <param name="level">he is dressed like somebody whose card has this one</param>
+    public static Node BuildGuard(SoldierKind kind, float damage, int level = 1)
     {
         var guard = BuildGuard(kind, new BasePlayer(), damage);
         guard.Need<BasePlayer>().healthSettings.canRespawn = false;
+        guard.GetBelow<UnitDataBehaviour>()!.MainMesh!.Model = Fighter.SkinAt(level, kind.Figures.In(LevelManager.Weather));
         return guard;
     }
 

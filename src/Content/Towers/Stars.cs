@@ -26,6 +26,9 @@ public abstract class Stars
 public sealed class Stars<TUpgrades, TStar>(Func<TowerUpgrades, TowerUpgradeList<TStar>> list, Func<int, TStar> make) : Stars
     where TUpgrades : DefenceUnitUpgradesWithInfo<TStar>, new() where TStar : RemoteUpgradeInfo
 {
+    /// <summary>Whatever does not stand in the balance.</summary>
+    public Action<TUpgrades> Trait { get; init; } = static _ => { };
+
     internal override RemoteUpgradeInfo Add(int star, TowerUpgrades balance)
     {
         var added = make(star);
@@ -33,6 +36,10 @@ public sealed class Stars<TUpgrades, TStar>(Func<TowerUpgrades, TowerUpgradeList
         return added;
     }
 
-    internal override DefenceUnitUpgrades Sell(List<UpgradeInfo> prices, UpgradeUnitPopup gains, FinishUpgradeInfo last) =>
-        new TUpgrades { upgradeInfos = prices, upgradeUnitPopup = gains, isExclusiveFinishUpgrade = true, finishUpgradeInfo = last };
+    internal override DefenceUnitUpgrades Sell(List<UpgradeInfo> prices, UpgradeUnitPopup gains, FinishUpgradeInfo last)
+    {
+        var upgrades = new TUpgrades { upgradeInfos = prices, upgradeUnitPopup = gains, isExclusiveFinishUpgrade = true, finishUpgradeInfo = last };
+        Trait(upgrades);
+        return upgrades;
+    }
 }

@@ -18,16 +18,19 @@ public class TowerKindTests
         }
     }
 
-    /// <summary>It has no gun that a star could make better.</summary>
+    /// <summary>It has no gun that a star could make better. From the third one on the soldiers are better, too.</summary>
     [Fact]
-    public void EveryStarBringsABarrackMoreSoldiers()
+    public void EveryStarBringsABarrackMoreSoldiersAndLaterOnesBetter()
     {
         SquadField.NewGame();
         var spot = TowerKinds.SoldierBarrack.Spot.Create();
         spot.Initialize();
         spot.SpawnUnit(true);
         for (; !spot.IsFullUpgraded; spot.UpgradeUnit(true))
-            Assert.Single(((SoldierBarrackUpgrades)spot.defenceUnitUpgrades).GetChangedUnitParameters(spot.UpgradeLevel));
+        {
+            var gains = ((SoldierBarrackUpgrades)spot.defenceUnitUpgrades).GetChangedUnitParameters(spot.UpgradeLevel);
+            Assert.Equal(spot.UpgradeLevel < 2 ? 1 : 2, gains.Count);
+        }
     }
 
     /// <summary>

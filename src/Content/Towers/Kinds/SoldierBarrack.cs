@@ -16,7 +16,11 @@ public static partial class TowerKinds
         Steel = [180, 230, 370],
         FirstStar = new(Damage: 14, ShotsPerSecond: 2, Health: 600),
         Stars = new Stars<SoldierBarrackUpgrades, SoldierBarrackRemoteUpgradeInfo>(
-            static balance => balance.soldierBarrackUpgradeInfos, static star => new() { soldiersCount = 1 + star }),
+            static balance => balance.soldierBarrackUpgradeInfos, static star => new() { soldiersCount = 1 + star })
+        {
+            Trait = static upgrades => upgrades.replacedPrefabs =
+                [[], [], new() { [SoldierKinds.Guard] = SoldierKinds.Veteran }, new() { [SoldierKinds.Guard] = SoldierKinds.Elite }],
+        },
         VainSkills = [SkillType.DamagedZone],
         Builder = static () => new SoldierBarrackTowerController(),
         Recipe = static kind =>

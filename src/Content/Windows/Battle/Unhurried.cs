@@ -6,6 +6,6 @@ internal sealed class Unhurried(TapHand hand) : Component, IFrameStep
     void IFrameStep.FrameStep()
     {
         foreach (var part in hand.Children)
-            part.IsOn = !MarkersManager.Instance.IsPointing;
+            part.IsOn = !MarkersManager.Instance.IsPointing && !Beckoning.IsAnySeen;
     }
 }

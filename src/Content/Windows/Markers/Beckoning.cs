@@ -7,7 +7,14 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
 {
     private const float GrowsPerSecond = 5;
 
+    private static long lastSeen;
+
     private float size;
+
+    static Beckoning() => App.AtReset(static () => lastSeen = 0);
+
+    /// <summary>The player has one before his eyes.</summary>
+    public static bool IsAnySeen => lastSeen > 0 && lastSeen >= Clock.FrameNumber - 1;
 
     private static bool IsTimeForVisits =>
         FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
@@ -23,6 +30,8 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
     void ILateStep.LateStep()
     {
         var wanted = IsTimeForVisits && isWorthAVisit() ? 1 : 0;
+        if (wanted > 0 && Cameras.IsOnScreen(Node.Position))
+            lastSeen = Clock.FrameNumber;
         if (size == wanted)
             return;
         var step = GrowsPerSecond * Clock.FrameSeconds;

@@ -20,6 +20,7 @@ public sealed class ChangeSkinByHealthFactorUnitComponent : UnitComponent
             return;
         currentSkinStage++;
         changeSkinEffect?.CreateAndPlayEffect();
+        HapticsManager.Haptic(HapticType.HeavyImpact);
         CameraController.Instance.ShakeCurrentCamera(crushCameraShakeTime, crushCameraShakeAmplitude);
         Tweens.Delay(delayBeforeChangeSkin, this, static crack => crack.upgradedSkinComponent?.UpgradeApplied(crack.currentSkinStage, true))
             .SetClock(TweenClock.Unpaused).LinkTo(Node);
