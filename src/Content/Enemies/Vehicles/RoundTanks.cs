@@ -2,10 +2,10 @@ namespace Content;
 
 public static partial class Foes
 {
-    /// <summary>Bombs whoever is near, from time to time.</summary>
+    /// <summary>Bombs whoever is near, from time to time. It sees little, so that it drives up to what it attacks: its bombs fall close by.</summary>
     public static readonly EnemyKind RoundTanks = new("TankShootingAround", EnemyUnitType.TankShootingAround)
     {
-        Strength = new(Health: 1800, Speed: 0.028f, Sight: 6, Damage: 30, Rate: 0, Steel: 100, Coins: 42),
+        Strength = new(Health: 1800, Speed: 0.028f, Sight: 3, Damage: 30, Rate: 0, Steel: 100, Coins: 42),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.2f,
         Recipe = static kind =>
         {
