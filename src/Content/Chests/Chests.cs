@@ -97,7 +97,7 @@ public static class Chests
     private static Node Beckon(Node node)
     {
         var chest = node.Need<ResourcesBuilding>();
-        node.Children.Add(Beckoning.Over(ArrowHeight, MarkerModels.YellowDown, () => chest is { IsOpened: false, collider.IsOn: true }));
+        node.Children.Add(Beckoning.Over(ArrowHeight, MarkerModels.BlueDown, () => chest is { IsOpened: false, collider.IsOn: true }));
         return node;
     }
 

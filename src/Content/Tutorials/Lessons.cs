@@ -16,7 +16,7 @@ internal static class Lessons
         collectResourcesStateInfo = new()
         {
             tutorialKey = "firstlevel_collect", delayForStartState = 1, // the last ones fall as the wave ends
-            arrowPrefab = MarkerArrows.PickupDown, underSoldierArrowPrefab = MarkerArrows.TowerAhead,
+            arrowPrefab = MarkerArrows.PickupDown, underSoldierArrowPrefab = MarkerArrows.ChestAhead,
         },
         upgradeUnitStateInfo = Build("upgradetower", isHidden: true),
     };
@@ -26,7 +26,7 @@ internal static class Lessons
     private static StateInfo Chest => new()
     {
         tutorialKey = "firstlevel_openchest", delayForStartState = 0.3f,
-        arrowPrefab = MarkerArrows.ChestDown, underSoldierArrowPrefab = MarkerArrows.TowerAhead,
+        arrowPrefab = MarkerArrows.ChestDown, underSoldierArrowPrefab = MarkerArrows.ChestAhead,
     };
 
     private static BuildUnitStateInfo Build(string step, bool isHidden) => new()

@@ -11,8 +11,8 @@ public static class MarkerModels
     private const float Light = 0.14f;
 
     public static readonly Model
-        YellowDown = Down("Yellow", Gold), GreenDown = Down("Green", 0x63C93A), RedDown = Down("Red", 0xE8483A),
-        YellowAhead = Ahead("Yellow", Gold), GreenAhead = Ahead("Green", 0x63C93A), RedAhead = Ahead("Red", 0xE8483A);
+        YellowDown = Down("Yellow", Gold), GreenDown = Down("Green", 0x63C93A), RedDown = Down("Red", 0xE8483A), BlueDown = Down("Blue", 0x2E9BFF),
+        YellowAhead = Ahead("Yellow", Gold), GreenAhead = Ahead("Green", 0x63C93A), RedAhead = Ahead("Red", 0xE8483A), BlueAhead = Ahead("Blue", 0x2E9BFF);
 
     /// <summary>Stands on its tip and leans back, so that the player sees all of it.</summary>
     private static Model Down(string colour, Paint paint) => new($"Markers/{colour}Down", m =>

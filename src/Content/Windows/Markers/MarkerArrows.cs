@@ -15,16 +15,18 @@ public static class MarkerArrows
     /// <summary>Just over its roof, below the place for its signs.</summary>
     private static readonly Vector3 OverBase = new(0, -3, 0);
 
+    /// <summary>Blue ones lead to what can be taken, green ones to what can be bought.</summary>
     public static readonly Template<Node>
         Down = Hovering("Down", MarkerModels.YellowDown),
         TowerDown = new("Markers/TowerDown", static () => new Node
         {
             Components = { new OverStars() }, Children = { Arrow(MarkerModels.GreenDown, Vector3.Zero, Vector3.UnitY) },
         }),
-        ChestDown = Of("ChestDown", MarkerModels.GreenDown, OverChests, Vector3.UnitY),
-        PickupDown = Of("PickupDown", MarkerModels.GreenDown, OverPickups, Vector3.UnitY),
+        ChestDown = Of("ChestDown", MarkerModels.BlueDown, OverChests, Vector3.UnitY),
+        PickupDown = Of("PickupDown", MarkerModels.BlueDown, OverPickups, Vector3.UnitY),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
-        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead);
+        Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
+        ChestAhead = Leading("ChestAhead", MarkerModels.BlueAhead);
 
     public static readonly Template<MarkersManager> Manager = new("Managers/Markers", static () => new Node
     {
