@@ -23,6 +23,7 @@ public abstract partial class BaseDebugWindow
         PayLevelsBefore(levelNumber);
         CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
         ProgressManager.LastCompletedLevel = levelNumber - 1;
+        WaveRewardGenerator.GoTo(levelNumber);
         SaveManager.SavedLevelIndex = LevelsSequence.TryLimitLevelIndex(levelNumber);
         SaveManager.IsGameTutorialCompleted = levelNumber > 1;
         IsLevelFromDebug = true;

@@ -5,8 +5,8 @@ namespace Content;
 
 public static partial class TowerKinds
 {
-    /// <summary>Its gunner's feet.</summary>
-    private static readonly Vector3 gunnerAt = new(0, 1.28f, -0.62f);
+    /// <summary>Its gunner's feet, and the end of its first barrel.</summary>
+    private static readonly Vector3 gunnerAt = new(0, 1.28f, -0.62f), barrelEnd = new(0, 1.74f, 1.46f);
 
     public static readonly Template<Bullet> MachineGunBullet = new("Shots/TowerBullet", static () =>
         Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.07f, Colour = 0xFFB030 }));
@@ -14,7 +14,7 @@ public static partial class TowerKinds
     /// <summary>The first one: never wrong, never great.</summary>
     public static readonly TowerKind MachineGun = new(TowerUnitType.MachineGun)
     {
-        Look = new(ShapeMachineGun) { Hinge = new(0, 1.72f, 0.15f), Muzzle = new(0, 1.74f, 1.46f), Kick = 0.16f },
+        Look = new(ShapeMachineGun) { Hinge = new(0, 1.72f, 0.15f), Muzzle = barrelEnd, Kick = 0.16f },
         CrewAt = gunnerAt,
         Steel = [100, 150, 250],
         FirstStar = new(Damage: 14, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
@@ -30,9 +30,28 @@ public static partial class TowerKinds
                 transformToPlaceSoldier = post.Place(ahead, gunnerAt), runLegAngle = 70, ragdoll = post.Man(gunner, gunnerAt),
             };
             post.Data.animator = gunner.Animator;
-            return post.Stand(tower, turret, post.Muzzle(gun, Firing(MachineGunBullet), MuzzleEffects.MachineGun), gun);
+            var node = post.Stand(tower, turret, post.Muzzle(gun, Firing(MachineGunBullet), MuzzleEffects.MachineGun), gun);
+            node.Components.Add(new UpgradesOverrideUnitComponent { unitOverridesByUpgradeLevel = { [1] = WithBarrelsOf(2), [3] = WithBarrelsOf(4) } });
+            return node;
+
+            UnitOverridesInfo WithBarrelsOf(int star)
+            {
+                var weapon = new BarrelsInTurn
+                {
+                    bulletPrefab = MachineGunBullet, isNeedHaptic = false,
+                    Barrels = [.. BarrelsOf(star).Select(aside => post.Place(gun, barrelEnd + new Vector3(aside, 0, 0)))],
+                };
+                var instead = new UnitOverridesInfo { baseBulletController = weapon };
+                var place = post.Place(gun, barrelEnd);
+                place.Components.Add(weapon);
+                place.Components.Add(instead);
+                return instead;
+            }
         },
     };
+
+    /// <summary>How far to the side each one lies.</summary>
+    private static float[] BarrelsOf(int star) => star == 1 ? [0] : star < 4 ? [-0.12f, 0.12f] : [-0.20f, 0, 0.20f];
 
     private static void ShapeMachineGun(MeshBuilder m, int star)
     {
@@ -52,7 +71,7 @@ public static partial class TowerKinds
             .Use(Olive).Box(new(-0.32f, 1.62f, 0.05f), new(0.26f, 0.32f, 0.40f), 0.05f)
             .Use(Gold).Tube([new(-0.28f, 1.80f, 0.05f), new(-0.20f, 1.92f, 0.05f), new(-0.08f, 1.86f, 0.05f)], 0.055f, 6);
         m.On(Slide);
-        foreach (var x in star == 1 ? (ReadOnlySpan<float>)[0] : star < 4 ? [-0.12f, 0.12f] : [-0.20f, 0, 0.20f])
+        foreach (var x in BarrelsOf(star))
         {
             m.Use(Iron).Rod(new(x, 1.74f, 0.30f), new(x, 1.74f, 1.28f), 0.085f, sides: 12)
                 .Use(IronDark).Rod(new(x, 1.74f, 1.16f), new(x, 1.74f, 1.44f), 0.12f, sides: 12, bevel: 0.03f)

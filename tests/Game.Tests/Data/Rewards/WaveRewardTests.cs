@@ -42,6 +42,27 @@ public class WaveRewardTests : DataTest
         Assert.Equal(taken, taken.Distinct().OrderBy(static wave => wave.Level).ThenBy(static wave => wave.Index));
     }
 
+    /// <summary>Forwards all levels before it pay, backwards it pays anew.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(2)]
+    [InlineData(1)]
+    public void WhoeverIsPutIntoAnotherLevelEarnsFromThere(int level)
+    {
+        for (var win = 1; win < 4; win++)
+            LevelsSequence.LevelCompleted();
+        Assert.True(WaveRewardGenerator.IsAnyRewardAvailable);
+        ProgressManager.LastCompletedLevel = level - 1;
+        WaveRewardGenerator.GoTo(level);
+        Assert.Equal((new WaveOfLevel(1, 0), level > 1), (WaveRewardGenerator.CurrentWave, WaveRewardGenerator.IsAnyRewardAvailable));
+        while (WaveRewardGenerator.IsAnyRewardAvailable)
+            WaveRewardGenerator.NextReward();
+        Assert.Equal(new WaveOfLevel(level, 0), WaveRewardGenerator.CurrentWave);
+        ProgressManager.LastCompletedLevel = 0;
+        WaveRewardGenerator.GoTo(1);
+        Assert.Equal(new WaveOfLevel(1, 0), WaveRewardGenerator.CurrentWave);
+    }
+
     [Fact]
     public void TheWavesOfARunningLevelPayAsTheyAreCleared()
     {

@@ -54,6 +54,18 @@ public static class WaveRewardGenerator
             Read();
     }
 
+    /// <summary>Somebody was put into another level. Whatever comes after that has not been earned yet, also if it was before.</summary>
+    public static void GoTo(int levelNumber)
+    {
+        var (data, progress) = (SaveManager.CurrentLevelWaveRewardData, SaveLevelsRewardInfo);
+        (progress.maxCompletedLevel, progress.maxCompletedWave) = (levelNumber, 0);
+        for (var levels = data.levels; progress.lastPopulateLevelIndex > levelNumber && levels?.Count > 0; progress.lastPopulateLevelIndex--)
+            levels.RemoveAt(levels.Count - 1);
+        if (data.levels is null or [])
+            (progress.lastPopulateLevelIndex, data.currentWaveRewardIndex) = (Math.Min(progress.lastPopulateLevelIndex, levelNumber - 1), 0);
+        Write(data, progress);
+    }
+
     public static int GetWaveCount(int levelNumber)
     {
         var (data, progress) = Read();
