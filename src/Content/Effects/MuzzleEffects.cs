@@ -19,9 +19,11 @@ public static class MuzzleEffects
 
     public static readonly Template<EffectHandler>
         MachineGun = Of("MachineGun", ShotEffects.Muzzle, TowerSounds.MachineGun),
+        GoldenMachineGun = Of("GoldenMachineGun", ShotEffects.MuzzleLarge, TowerSounds.MachineGun),
         Watcher = Of("Watcher", ShotEffects.MuzzleLarge, TowerSounds.Watcher),
         GrenadeLauncher = Of("GrenadeLauncher", ShotEffects.MuzzleLarge, TowerSounds.GrenadeLauncher),
         PillBox = Of("PillBox", ShotEffects.Muzzle, TowerSounds.PillBox),
+        GoldenPillBox = Of("GoldenPillBox", ShotEffects.MuzzleLarge, TowerSounds.PillBox),
         Howitzer = Of("Howitzer", ShotEffects.MuzzleLarge, TowerSounds.Howitzer),
         Tesla = Of("Tesla", ShotEffects.MuzzleTesla, TowerSounds.Tesla),
         DroneGun = Of("DroneGun", ShotEffects.Muzzle, TowerSounds.DroneGun),

@@ -50,5 +50,6 @@ internal static class TowerSpots
         [.. kind.Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 10 })], gains, new FinishUpgradeInfo
         {
             fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = crown },
+            exclusiveBullet = kind.Golden?.Bullet, gunShotEffect = kind.Golden?.Flash,
         });
 }

@@ -38,6 +38,9 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
 
     public Stars Stars { get; init; } = Stars.Plain;
 
+    /// <summary>What it fires with its last star, and how that flashes. Only for the eye: it does what the plain one does.</summary>
+    public (ITemplate<BaseBullet> Bullet, ITemplate<EffectHandler> Flash)? Golden { get; init; }
+
     /// <summary>They would change nothing about its shots.</summary>
     public SkillType[] VainSkills { get; init; } = [];
 

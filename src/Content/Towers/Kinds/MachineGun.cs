@@ -8,8 +8,11 @@ public static partial class TowerKinds
     /// <summary>Its gunner's feet, and the end of its first barrel.</summary>
     private static readonly Vector3 gunnerAt = new(0, 1.28f, -0.62f), barrelEnd = new(0, 1.74f, 1.46f);
 
-    public static readonly Template<Bullet> MachineGunBullet = new("Shots/TowerBullet", static () =>
-        Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.07f, Colour = 0xFFB030 }));
+    public static readonly Template<Bullet>
+        MachineGunBullet = new("Shots/TowerBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.07f, Colour = 0xFFB030 })),
+        GoldenMachineGunBullet = new("Shots/GoldenTowerBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 2.2f, Width = 0.1f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
     /// <summary>The first one: never wrong, never great.</summary>
     public static readonly TowerKind MachineGun = new(TowerUnitType.MachineGun)
@@ -17,6 +20,7 @@ public static partial class TowerKinds
         Look = new(ShapeMachineGun) { Hinge = new(0, 1.72f, 0.15f), Muzzle = barrelEnd, Kick = 0.16f },
         CrewAt = gunnerAt,
         Steel = [100, 150, 250],
+        Golden = (GoldenMachineGunBullet, MuzzleEffects.GoldenMachineGun),
         FirstStar = new(Damage: 14, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
         Recipe = static kind =>
         {

@@ -5,14 +5,18 @@ namespace Content;
 
 public static partial class TowerKinds
 {
-    public static readonly Template<Bullet> PillBoxBullet = new("Shots/PillBoxBullet", static () =>
-        Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 0.9f, Width = 0.1f, Colour = 0xFF8A20 }));
+    public static readonly Template<Bullet>
+        PillBoxBullet = new("Shots/PillBoxBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 0.9f, Width = 0.1f, Colour = 0xFF8A20 })),
+        GoldenPillBoxBullet = new("Shots/GoldenPillBoxBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
     /// <summary>Three bullets at a time for whoever comes near.</summary>
     public static readonly TowerKind PillBox = new(TowerUnitType.PillBox)
     {
         Look = new(ShapePillBox) { Hinge = new(0, 0.92f, 0.55f), Muzzle = new(0, 0.92f, 1.68f), Kick = 0.14f },
         Steel = [180, 230, 370],
+        Golden = (GoldenPillBoxBullet, MuzzleEffects.GoldenPillBox),
         FirstStar = new(Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),
         Recipe = static kind =>
         {
