@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What all machines have in common: a figure, guns that turn on it, and the places over it.</summary>
-internal class Chassis
+public class Chassis
 {
     /// <param name="size">metres that others keep away from its middle</param>
     /// <param name="hover">metres over the ground</param>

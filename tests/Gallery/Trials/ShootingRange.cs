@@ -5,6 +5,16 @@ internal static class ShootingRange
 {
     private const float Nearest = 5, Near = 3.5f;
 
+    private static readonly Template<Arrow> arrow = new("Gallery/Arrow", static () => new Node
+    {
+        Layer = Layer.SquadShot,
+        Components =
+        {
+            new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.08f), new ModelView { Model = ShotModels.Arrow },
+            new Arrow { speed = 16, hitEffectPrefab = ShotEffects.Hit },
+        },
+    });
+
     public static IEnumerable<Exhibit> Exhibits { get; } =
     [
         .. Assets.All<ITemplate<BaseDefender>>()
@@ -15,6 +25,8 @@ internal static class ShootingRange
             bulletPrefab = TowerKinds.TeslaBolt, chainsCount = 4, percentOfDamageInChain = 0.5f, delayToFire = 0.12f, checkNextUnitRadius = 3.5f,
         }),
         Of("Missiles", Nearest, MuzzleEffects.Missile, 0.5f, static _ => Mortar(TowerKinds.Missile, new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2))),
+        Of("Arrow", Nearest, MuzzleEffects.Boomerang, 1.2f, static _ => new ArrowController { arrowPrefab = arrow, controlPointYOffset = 0.2f }),
+        Of("Flying member", Nearest, FlyingMember.Build),
         Of("Howitzer shell", Nearest, MuzzleEffects.Howitzer, 0.4f, static _ => Mortar(TowerKinds.HowitzerShell, Vector3.Zero)),
         Of("Laser beam", Nearest, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerKinds.LaserBeam }),
         Of("Flame", Near, FireEffects.FlameJet, 1, static muzzle => new FlameController
