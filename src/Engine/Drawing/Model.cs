@@ -5,8 +5,11 @@ namespace Engine;
 /// </summary>
 public sealed class Model : IAsset
 {
-    /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh: in shares of its size, and in metres at most.</summary>
-    private static readonly (float OfSize, float Most)[] tolerances = [default, (0.007f, 0.02f), (0.017f, 0.045f), (0.018f, 0.05f)];
+    /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh, in metres.</summary>
+    private static readonly float[] tolerances = [0, 0.012f, 0.02f, 0.03f, 0.045f, 0.05f];
+
+    /// <summary>Of the mesh's size, so that small things keep their shape.</summary>
+    private const float MostTolerance = 0.03f;
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
@@ -16,6 +19,7 @@ public sealed class Model : IAsset
 
     private readonly Action<MeshBuilder> build;
     private readonly Lazy<MeshData>[] meshes;
+    private readonly bool[] isAsked = new bool[tolerances.Length];
     private readonly Lazy<float[]> brightness;
 
     public Model(string name, Action<MeshBuilder> build)
@@ -57,12 +61,28 @@ public sealed class Model : IAsset
     /// <summary>Of each part, as it was painted.</summary>
     internal ReadOnlySpan<float> Brightness => brightness.Value;
 
-    /// <summary>Makes the meshes that so many copies in the picture need, so that the first picture need not wait. From any thread.</summary>
+    /// <summary>Makes the meshes that so many copies in a battle need, so that the first picture need not wait. From any thread.</summary>
     public void Prepare(int copies = 1)
     {
-        _ = MeshIn(Quality.Current.DetailFor(copies));
+        _ = MeshIn(Quality.Current.UsualDetailFor(copies));
         _ = MeshIn(Detail.Shadow);
     }
+
+    /// <summary>Until a mesh is made, which is begun in the background, a finer one stands in.</summary>
+    internal Detail Ready(Detail wanted)
+    {
+        if (!HasMeshIn(wanted) && !isAsked[(int)wanted])
+        {
+            isAsked[(int)wanted] = true;
+            Task.Run(() => MeshIn(wanted));
+        }
+        var ready = wanted;
+        while (ready > Detail.Fine && !HasMeshIn(ready))
+            ready--;
+        return ready;
+    }
+
+    internal static float ToleranceOf(Detail detail) => tolerances[(int)detail];
 
     /// <summary>Built anew, as a part of something larger.</summary>
     public MeshBuilder Shape()
@@ -89,13 +109,12 @@ public sealed class Model : IAsset
 
     private MeshData Simplify(Detail detail)
     {
-        var (finer, isForShadow) = (MeshIn(detail == Detail.Good ? Detail.Fine : Detail.Good), detail == Detail.Shadow);
+        var (finer, isForShadow) = (MeshIn(detail > Detail.Fair ? Detail.Fair : Detail.Fine), detail == Detail.Shadow);
         if (!isForShadow && IsNeverCoarse)
             return finer;
-        if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail == Detail.Good ? SmallLeaves : SmallMesh))
+        if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail < Detail.Coarse ? SmallLeaves : SmallMesh))
             return finer;
-        var (ofSize, most) = tolerances[(int)detail];
-        var tolerance = MathF.Min(ofSize * (finer.High - finer.Low).Length(), most) * (Sway > 0 ? ToleranceOfLeaves : 1);
+        var tolerance = MathF.Min(tolerances[(int)detail] * (Sway > 0 ? ToleranceOfLeaves : 1), MostTolerance * (finer.High - finer.Low).Length());
         return Simplifier.Simplify(finer, tolerance, isForShadow, keepsNormals: Sway > 0) ?? finer;
     }
 }

@@ -7,14 +7,19 @@ public sealed record Quality(string Name)
     [
         new("Low")
         {
-            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, Finest = Detail.Good, CrowdSize = 6, AllowsDepth = false, MostPixels = 930_000,
+            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, AllowsDepth = false, MostPixels = 930_000,
         },
-        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true, CrowdSize = 4 },
-        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, CrowdSize = 8, Resolution = 1.5f },
+        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true },
+        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, Resolution = 1.5f },
     ];
 
     /// <summary>So many pixels are enough for a smooth picture.</summary>
     private const float ManyPixels = 2_600_000;
+
+    private const int CrowdSize = 8;
+
+    /// <summary>Metres that the height of a picture shows of a battle.</summary>
+    private const float UsualHeight = 28;
 
     private static int index = Levels.Count - 1;
 
@@ -47,18 +52,37 @@ public sealed record Quality(string Name)
     /// <summary>Of the world; a larger view is filled by stretching them. The interface stays as sharp as ever.</summary>
     public float MostPixels { get; init; } = float.MaxValue;
 
-    /// <summary>For models of which few copies are in the picture. <see cref="CrowdSize"/> of them or more are drawn in the next coarser one.</summary>
-    public Detail Finest { get; init; }
-    public int CrowdSize { get; init; }
+    /// <summary>Pixels by which the surface of a model may lie beside the place where its finest mesh has it.</summary>
+    public float Tolerance { get; init; } = 0.9f;
+
+    /// <summary>The same for models with many copies in the picture, none of which anybody looks at for long.</summary>
+    public float CrowdTolerance { get; init; } = 1.9f;
+
+    /// <summary>Coarser ones lose thin lines of paint.</summary>
+    public Detail Coarsest { get; init; } = Detail.Fair;
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
 
     /// <summary>For pictures of few things, seen from near: all of them as fine as they are.</summary>
-    internal Quality CloseUp => field ??= this with { Finest = Detail.Fine, CrowdSize = int.MaxValue };
+    internal Quality CloseUp => field ??= this with { Tolerance = 0, CrowdTolerance = 0 };
 
     internal float ResolutionFor(int width, int height) =>
         MathF.Min(Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution), MathF.Sqrt(MostPixels / width / height));
 
-    internal Detail DetailFor(int copies) => copies < CrowdSize ? Finest : Finest + 1;
+    /// <summary>The coarsest one of which nobody sees that it is.</summary>
+    internal Detail DetailFor(int copies, float pixelsPerMetre)
+    {
+        var metres = (copies < CrowdSize ? Tolerance : CrowdTolerance) / pixelsPerMetre;
+        var detail = Coarsest;
+        while (Model.ToleranceOf(detail) > metres)
+            detail--;
+        return detail;
+    }
+
+    internal Detail UsualDetailFor(int copies)
+    {
+        var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
+        return DetailFor(copies, height * ResolutionFor(width, height) / UsualHeight);
+    }
 }

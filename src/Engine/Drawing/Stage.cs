@@ -42,7 +42,7 @@ public sealed class Stage : IDisposable
         {
             var camera = Cameras.All[i];
             var sight = new Sight(camera.View, camera.Projection);
-            World.Face(sight, camera.Sees, Lighting.Current, camera.Target is null ? quality! : quality!.CloseUp);
+            World.Face(sight, camera.Sees, Lighting.Current, camera.Target is null ? quality! : quality!.CloseUp, camera.Target?.Height ?? picture!.Height);
             if (camera.Target is { } target)
             {
                 DrawDirectly(target.Card ??= new Target(gl, target.Width, target.Height, InternalFormat.Rgba8, hasDepth: true), camera);
@@ -81,7 +81,7 @@ public sealed class Stage : IDisposable
         photo ??= new Shaders(gl, Shading.Full, "SOFT_SHADOWS", "DIRECT");
         var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var target = new Target(gl, width, height, InternalFormat.Rgba8, hasDepth: true);
-        World.Face(sight, layers, under, Quality.Current.CloseUp);
+        World.Face(sight, layers, under, Quality.Current.CloseUp, height);
         target.Begin();
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);

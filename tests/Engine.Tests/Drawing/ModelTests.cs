@@ -9,7 +9,7 @@ public class ModelTests : EngineTest
         .On(1).Use(blue).Ball(new Vector3(0, 1.6f, 0), 0.6f, 4)) { Bones = 2 };
 
     [Theory]
-    [InlineData(Detail.Good, 0.02f)]
+    [InlineData(Detail.Good, 0.012f)]
     [InlineData(Detail.Coarse, 0.045f)]
     [InlineData(Detail.Shadow, 0.03f)]
     public void CoarserMeshesKeepTheSurface(Detail detail, float most)

@@ -14,7 +14,7 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
     public int FirstTexel { get; private set; }
     public int FirstLookTexel { get; private set; }
 
-    /// <summary>The one that suits so many copies.</summary>
+    /// <summary>The one that suits so many copies of this size.</summary>
     public StoredMesh Mesh => MeshIn(detail);
     public StoredMesh ShadowMesh => MeshIn(Detail.Shadow);
 
@@ -25,11 +25,11 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
     public int Start(CopyGroup group) => starts[(int)group];
 
     /// <summary>Takes room for so many copies of each group, and tells the shaders where.</summary>
-    public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, Quality quality)
+    public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, Quality quality, float pixelsPerMetre)
     {
         for (var group = 1; group < starts.Length; group++)
             starts[group] = starts[group - 1] + counts[group - 1];
-        detail = quality.DetailFor(starts[^1] - counts[(int)CopyGroup.OnlyShadow]);
+        detail = Model.Ready(quality.DetailFor(starts[^1] - counts[(int)CopyGroup.OnlyShadow], pixelsPerMetre));
         FirstTexel = texels.Count;
         texels.Take(starts[^1] * TexelsPerCopy);
         FirstLookTexel = texels.Count;

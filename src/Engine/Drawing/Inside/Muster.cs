@@ -14,13 +14,15 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
     private readonly int[] counts = new int[(int)CopyGroup.Unseen + 1], filled = new int[(int)CopyGroup.Unseen + 1];
     private readonly Matrix4x4[] bones = new Matrix4x4[256];
     private CopyGroup[] groups = new CopyGroup[1024];
+    private float largest; // pixels that a metre has where the nearest copy of a model stands
 
     public CopyTexture Texels { get; } = new(gl);
 
     /// <summary>Models with at least one copy in the picture.</summary>
     public List<CardModel> Present => present;
 
-    public void Gather(in Sight sight, in Sight sun, uint layers, Quality quality)
+    /// <param name="height">of the picture, in pixels</param>
+    public void Gather(in Sight sight, in Sight sun, uint layers, Quality quality, int height)
     {
         MakeMeshes();
         present.Clear();
@@ -29,7 +31,7 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         foreach (var model in Crowds.Models)
         {
             if (Sort(model, sight, sun, layers))
-                Write(model, quality);
+                Write(model, quality, largest * height / 2);
         }
         Texels.Send();
     }
@@ -59,6 +61,7 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         if (groups.Length < views.Count)
             Array.Resize(ref groups, Math.Max(groups.Length * 2, views.Count));
         Array.Clear(counts);
+        largest = 0;
         var (low, high) = model.Bounds;
         var middle = (low + high) / 2;
         var reach = (high - middle).Length() * (model.Bones > 1 ? ReachOfPoses : 1);
@@ -70,7 +73,7 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         return counts[(int)CopyGroup.Unseen] < views.Count;
     }
 
-    private static CopyGroup Sort(ModelView view, Vector3 middle, float reach, in Sight sight, in Sight sun, uint layers)
+    private CopyGroup Sort(ModelView view, Vector3 middle, float reach, in Sight sight, in Sight sun, uint layers)
     {
         var node = view.Node;
         if ((layers & 1u << node.Layer) == 0)
@@ -83,6 +86,7 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         var hasShadow = view.Model.CastsShadow && (isPlain || view.Look.Cut == Cut.None && view.Look.Alpha == 1) && sun.Sees(at, radius);
         if (!isSeen)
             return hasShadow ? CopyGroup.OnlyShadow : CopyGroup.Unseen;
+        largest = MathF.Max(largest, radius / reach * sight.Magnify(at));
         if (isPlain)
             return hasShadow ? CopyGroup.PlainWithShadow : CopyGroup.Plain;
         if (LookTexels.IsSeeThrough(view.Look))
@@ -90,11 +94,11 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         return hasShadow ? CopyGroup.SpecialWithShadow : CopyGroup.Special;
     }
 
-    private void Write(Model model, Quality quality)
+    private void Write(Model model, Quality quality, float pixelsPerMetre)
     {
         if (!cards.TryGetValue(model, out var card))
             cards[model] = card = new CardModel(store, model, cards.Count);
-        card.Lay(counts, Texels, quality);
+        card.Lay(counts, Texels, quality, pixelsPerMetre);
         present.Add(card);
         Array.Clear(filled);
         var firstSpecial = card.Start(CopyGroup.SpecialWithShadow);

@@ -54,6 +54,9 @@ internal readonly struct Sight
             && Vector4.Dot(bottom, point) > -radius && Vector4.Dot(top, point) > -radius;
     }
 
+    /// <summary>How large a metre is seen at a point, in halves of the picture's height.</summary>
+    public float Magnify(Vector3 point) => Projection.M22 / MathF.Max(Vector4.Dot(Column(ToPicture, 3), new Vector4(point, 1)), 0.1f);
+
     private static Vector4 Column(in Matrix4x4 of, int column) => new(of[0, column], of[1, column], of[2, column], of[3, column]);
 
     private static Vector4 Plane(Vector4 plane) => plane / new Vector3(plane.X, plane.Y, plane.Z).Length();

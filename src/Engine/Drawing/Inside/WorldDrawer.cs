@@ -38,13 +38,14 @@ internal sealed unsafe class WorldDrawer : IDisposable
     public int DrawCalls => models.DrawCalls + otherCalls;
 
     /// <summary>Finds out what this camera sees, and draws its shadows. Everything that follows is for this camera.</summary>
-    public void Face(in Sight sight, uint layers, Light light, Quality quality)
+    /// <param name="height">of the picture, in pixels</param>
+    public void Face(in Sight sight, uint layers, Light light, Quality quality, int height)
     {
         this.layers = layers;
         if (grounds.HasLost)
             Forget();
         var sunSight = SunMap.Fit(sight, light.Sun);
-        muster.Gather(sight, sunSight, layers, quality);
+        muster.Gather(sight, sunSight, layers, quality, height);
         grounds.Gather(sight, layers);
         puffs.Gather(sight, layers);
         sectors.Clear();

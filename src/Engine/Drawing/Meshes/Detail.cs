@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Which mesh of a model is drawn. The stage chooses; all are made from the fine one.</summary>
+/// <summary>
+/// Which mesh of a model is drawn. All are made from the fine one; the <see cref="Quality"/> chooses the coarsest of which nobody sees that it is.
+/// </summary>
 public enum Detail
 {
     Fine,
-
-    /// <summary>For crowds that are looked at closely.</summary>
     Good,
-
-    /// <summary>For crowds on machines without a graphics card.</summary>
+    Fair,
+    Plain,
     Coarse,
 
     /// <summary>Only for the sun: it has no paint, and no trifles.</summary>

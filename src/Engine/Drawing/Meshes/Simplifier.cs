@@ -12,6 +12,9 @@ internal sealed class Simplifier
     /// <summary>Triangles whose sides are shorter than so many tolerances share their normals: nobody sees that they are flat.</summary>
     private const float FlatFrom = 7;
 
+    /// <summary>How much more it matters when an outline moves, or the border between two paints, than when a surface does.</summary>
+    private const float WeightOfRims = 3;
+
     private readonly MeshData mesh;
     private readonly float tolerance;
     private readonly bool isForShadow, keepsNormals;
@@ -114,7 +117,7 @@ internal sealed class Simplifier
         var across = Vector3.Cross(along, Across(triangles[triangle], triangles[triangle + 1], triangles[triangle + 2]));
         if (across.LengthSquared() < 1e-18f)
             return;
-        across = Vector3.Normalize(across);
+        across = Vector3.Normalize(across) * WeightOfRims;
         quadrics[a].Add(across, points[a], along.LengthSquared());
         quadrics[b].Add(across, points[a], along.LengthSquared());
     }
