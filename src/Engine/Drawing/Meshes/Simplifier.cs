@@ -117,7 +117,7 @@ internal sealed class Simplifier
         var across = Vector3.Cross(along, Across(triangles[triangle], triangles[triangle + 1], triangles[triangle + 2]));
         if (across.LengthSquared() < 1e-18f)
             return;
-        across = Vector3.Normalize(across) * WeightOfRims;
+        across = Vector3.Normalize(across) * (isForShadow ? 1 : WeightOfRims);
         quadrics[a].Add(across, points[a], along.LengthSquared());
         quadrics[b].Add(across, points[a], along.LengthSquared());
     }
