@@ -8,7 +8,8 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>
     /// <summary>How long pictures are counted after each change of parts.</summary>
     private const int SECONDS_COUNT_FOR_FPS_BETWEEN_PARTS = 3;
 
-    private static readonly MenuPartType[] bar = [MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game, MenuPartType.Towers];
+    /// <summary>The last one is still to come.</summary>
+    private static readonly MenuPartType[] bar = [MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game, MenuPartType.Towers, MenuPartType.None];
 
     /// <summary>A part has been entered.</summary>
     public event Action<MenuPartType>? OnMenuPartChanged;

@@ -29,6 +29,7 @@ public class MenuPartTests : FlowTest
     [InlineData("Towers", 4, 5, "Opens at level 5")]
     [InlineData("Towers", 5, 5, null)]
     [InlineData("Towers", 5, -1, "Coming soon")]
+    [InlineData("Soon", 5, 5, "Coming soon")]
     public void APartThatIsNotOpenSaysWhenItWillBe(string part, int level, int towersLevel, string? answer)
     {
         Open(level, towersLevel);

@@ -27,7 +27,7 @@ internal static partial class Trials
             {
                 window = MenuFrame.Window.Create(place);
                 window.Show(
-                    new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers], comingTypes = [MenuPartType.Towers] });
+                    new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers, MenuPartType.None], comingTypes = [MenuPartType.None] });
             }
             window.SelectMenuButton(parts[chosen++ % parts.Length]);
         });

@@ -5,7 +5,7 @@ public sealed class MenuBar : Piece
 {
     public const float Height = 190;
 
-    private const int Places = 4;
+    private const int Places = 5;
     private const float IconSide = 92, ChosenScale = 1.42f, Seconds = 0.24f, NoticeSeconds = 1.3f;
 
     private static readonly PanelStyle
@@ -21,6 +21,7 @@ public sealed class MenuBar : Piece
         [MenuPartType.Squad] = Look(Icons.Squad, "mainmenu_squad"),
         [MenuPartType.Game] = Look(Icons.Battle, "mainmenu_game"),
         [MenuPartType.Towers] = Look(Icons.Towers, "mainmenu_towers"),
+        [MenuPartType.None] = Look(Icons.Lock, "mainmenu_soon"),
     };
 
     private static readonly Template<ComingSoonLabel> notice = new("Widgets/ComingSoon", static () =>
