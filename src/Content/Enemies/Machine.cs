@@ -47,7 +47,8 @@ internal sealed class Machine(Figure figure, float height, float size, float hov
         enemy.respawnOffset = 8;
         enemy.respawnFlyDuration = 1.5f;
         enemy.respawnRotationStrength = 6;
-        (enemy.deathEffectPrefab, enemy.flyCurve) = (BlastEffects.ExplosionLarge, Curve.Through((0, 0), (0.5f, 0.25f), (1, 1)));
+        enemy.deathEffectPrefab = BlastEffects.ExplosionLarge;
+        enemy.flyCurve = Curve.Through((0, 0), (0.5f, 0.25f), (1, 1));
         enemy.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject; // all of it, before it vanishes
         enemy.canShowDamageNotifications = true;
         if (enemy is EnemyVehicle vehicle)

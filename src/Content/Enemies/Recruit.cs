@@ -31,7 +31,8 @@ internal static class Recruit
         enemy.isNeedRotateByXAxis = figure.Muzzle.Y > ShotHeight;
         enemy.checkYPositionForRange = false;
         enemy.forceShootingRange = PointBlank;
-        (enemy.parachutePrefab, enemy.deathEffectPrefab) = (Parachutes.Enemy, EnemyEffects.Fall);
+        enemy.parachutePrefab = Parachutes.Enemy;
+        enemy.deathEffectPrefab = EnemyEffects.Fall;
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;
         var node = Enlist(enemy, kind.Strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
@@ -84,7 +85,8 @@ internal static class Recruit
     {
         var (enemy, blow) = (node.Need<Enemy>(), new AreaMeleeBulletController { attackMask = LayerMask.Friends });
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
-        (enemy.bulletController, enemy.rotationTransform) = (blow, null);
+        enemy.bulletController = blow;
+        enemy.rotationTransform = null;
         enemy.isNeedRotateByXAxis = false;
         enemy.checkYPositionForRange = false;
         enemy.attackAngleVariation = 0.4f;

@@ -9,7 +9,10 @@ internal static class Ammunition
     public static Node Straight(Bullet bullet, int layer, params ReadOnlySpan<Component> looks)
     {
         if (bullet is { hitEffectPrefab: null, shouldExplode: false })
-            (bullet.hitEffectPrefab, bullet.hardHitEffectPrefab) = (ShotEffects.Hit, ShotEffects.Spark);
+        {
+            bullet.hitEffectPrefab = ShotEffects.Hit;
+            bullet.hardHitEffectPrefab = ShotEffects.Spark;
+        }
         var node = new Node { Layer = layer, Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(Thickness), bullet } };
         foreach (var look in looks)
             node.Components.Add(look);
@@ -24,7 +27,8 @@ internal static class Ammunition
     public static Node Exploding(Bullet shell, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
     {
         shell.shouldExplode = true;
-        (shell.explosionRadius, shell.explosionLayerMask) = (radius, WhomBlastsReach(layer)); // hurts all alike, or a hit on a wall would count for little
+        shell.explosionRadius = radius;
+        shell.explosionLayerMask = WhomBlastsReach(layer); // hurts all alike, or a hit on a wall would count for little
         shell.explodeEffectGenerateInfo = explosion.Once();
         return Straight(shell, layer, new ModelView { Model = model }, new SmokeTrail(smoke));
     }
@@ -32,7 +36,8 @@ internal static class Ammunition
     /// <summary>Flies in a bow and bursts where it lands.</summary>
     public static Node Thrown(BaseGrenade grenade, int layer, float radius, Model model, Template<EffectHandler> smoke, Template<EffectHandler> explosion)
     {
-        (grenade.explosionRadius, grenade.explosionLayerMask) = (radius, WhomBlastsReach(layer));
+        grenade.explosionRadius = radius;
+        grenade.explosionLayerMask = WhomBlastsReach(layer);
         grenade.explodeEffectGenerateInfo = explosion.Once();
         grenade.timerEffect = (layer == Layer.SquadShot ? ShotEffects.LandingPlace : ShotEffects.EnemyLandingPlace).Once();
         return new Node

@@ -16,7 +16,8 @@ internal static class SoldierTemplate
         soldier.weatherType = weather;
         soldier.meshRenderer = fighter.Data.MainMesh;
         soldier.parachutePrefab = Parachutes.Squad;
-        (soldier.speed, soldier.distanceToMove) = (600, 0.2f);
+        soldier.speed = 600;
+        soldier.distanceToMove = 0.2f;
         soldier.OnParachuteLanded += () => Glimpse.Of(SoldierEffects.Lands, soldier.Node.Position);
         fighter.Data.Animator!.Calls["Step"] = _ => Glimpse.Of(SoldierEffects.Steps, soldier.Node.Position);
         kind.Trait(soldier);

@@ -15,9 +15,14 @@ internal static class TowerSpots
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
         var (upgrades, price) = (Sell(kind, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
         var spot = kind.Builder();
-        (spot.upgradedUnitType, spot.defenceUnitUpgrades, spot.unitPrefab) = (kind.Type, upgrades, kind.Unit);
-        (spot.hologramController, spot.showUnitAnimationInfo) = (hologram, new(0.25f, 0) { curve = Springs.Overshoot });
-        (spot.zoneCircle, spot.upgradedUnitStarsComponent, spot.isCanBeRevivedAfterKill) = (circle, stars, true);
+        spot.upgradedUnitType = kind.Type;
+        spot.defenceUnitUpgrades = upgrades;
+        spot.unitPrefab = kind.Unit;
+        spot.hologramController = hologram;
+        spot.showUnitAnimationInfo = new(0.25f, 0) { curve = Springs.Overshoot };
+        spot.zoneCircle = circle;
+        spot.upgradedUnitStarsComponent = stars;
+        spot.isCanBeRevivedAfterKill = true;
         spot.spawnEffectGenerateInfo = DustEffects.Built.Once(circle, delay: Payment.FlightSeconds);
         spot.OnSpawned += (_, _) => price.HoldBack();
         spot.OnUpgraded += star =>

@@ -108,7 +108,9 @@ internal sealed class Emplacement : Chassis
     public Node Found(BaseUnit unit, CharacterSkillsComponent skills, params ReadOnlySpan<Node> more)
     {
         Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
-        (unit.unitDataBehaviour, unit.glowComponent, unit.upgradedSkinComponent) = (Data, Glow, TowerGhosts.Skins(figure, Data.MainMesh!));
+        unit.unitDataBehaviour = Data;
+        unit.glowComponent = Glow;
+        unit.upgradedSkinComponent = TowerGhosts.Skins(figure, Data.MainMesh!);
         unit.healthSettings = new HealthSettings
         {
             healthPoints = numbers.Health, healDelay = 6, healingTime = 20, canRespawn = false, shouldAddToPool = false,
@@ -122,7 +124,9 @@ internal sealed class Emplacement : Chassis
             barrack.breakableUnitComponent = ruin.Need<BreakableUnitComponent>();
         if (unit is BaseCharacter character)
         {
-            (character.model, character.breakableUnitComponent, character.deadBodyHideTime) = (Model, ruin.Need<BreakableUnitComponent>(), 3);
+            character.model = Model;
+            character.breakableUnitComponent = ruin.Need<BreakableUnitComponent>();
+            character.deadBodyHideTime = 3;
             character.weatherType = LevelManager.Weather;
         }
         var node = new Node

@@ -26,7 +26,9 @@ public static partial class Traps
     private static Node Sell(OneTimeDefenceUnit spot, Node trap)
     {
         var circle = Payment.Ring();
-        (spot.pricesInfo, spot.shouldUseShowZone, spot.zoneCircle) = (prices, true, circle);
+        spot.pricesInfo = prices;
+        spot.shouldUseShowZone = true;
+        spot.zoneCircle = circle;
         var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, MarkerModels.GreenDown, () => spot.CanBePaid(out _)) } };
         Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f), circle), circle);
         return node;
@@ -45,7 +47,8 @@ public static partial class Traps
     private static Node Wear(WearingObstacle trap, int layer, Collider area, Node model)
     {
         area.IsTrigger = true;
-        (trap.enterZone, trap.unitHealthBar) = (new TriggerCollisionChecker(), HealthBars.Squad);
+        trap.enterZone = new TriggerCollisionChecker();
+        trap.unitHealthBar = HealthBars.Squad;
         trap.healthBarTransform = new Node("Sign") { LocalPosition = new Vector3(0, 1.5f, 0) };
         return new Node
         {

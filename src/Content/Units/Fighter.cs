@@ -82,12 +82,18 @@ public sealed class Fighter
         unit.weapon = gun;
         unit.glowComponent = glow;
         unit.unitDataBehaviour = Data;
-        (unit.rotationTransform, unit.upgradedSkinComponent) = (person.Spine, skins);
+        unit.rotationTransform = person.Spine;
+        unit.upgradedSkinComponent = skins;
         unit.bulletController = Muzzle.Get<BaseBulletController>();
-        (unit.checkYPositionForRange, unit.isNeedRotateByXAxis) = (true, true);
-        (unit.rotationSpeed, unit.bodyRotationSpeed) = (12, 14);
-        (unit.attackAngleVariation, unit.forceShootingRange) = (0.5f, 1.2f); // the gun is beside the chest that turns it
-        (unit.deadBodyHideTime, unit.yAdditionalDeathForce, unit.yAdditionalHideModel) = (3, 60, -0.5f);
+        unit.checkYPositionForRange = true;
+        unit.isNeedRotateByXAxis = true;
+        unit.rotationSpeed = 12;
+        unit.bodyRotationSpeed = 14;
+        unit.attackAngleVariation = 0.5f; // the gun is beside the chest that turns it
+        unit.forceShootingRange = 1.2f;
+        unit.deadBodyHideTime = 3;
+        unit.yAdditionalDeathForce = 60;
+        unit.yAdditionalHideModel = -0.5f;
         unit.flyCurve = Parachutes.Descent;
         unit.canShowDamageNotifications = true;
         return unit;

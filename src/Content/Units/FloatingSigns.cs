@@ -49,9 +49,12 @@ public static class FloatingSigns
 
     private static Node Float(BaseDamageInGameNotificationItem item, FlatThing sign)
     {
-        (item.minMaxSpawnOffset, item.offset) = (new MinMaxVector3(new Vector3(-0.45f, 0, 0), new Vector3(0.45f, 0.4f, 0)), new Vector3(0, 1.2f, 0));
-        (item.duration, item.fadeCurve) = (Seconds, fade);
-        (item.text, item.iconSpriteRenderer) = (sign as WorldText, sign as WorldPicture);
+        item.minMaxSpawnOffset = new MinMaxVector3(new Vector3(-0.45f, 0, 0), new Vector3(0.45f, 0.4f, 0));
+        item.offset = new Vector3(0, 1.2f, 0);
+        item.duration = Seconds;
+        item.fadeCurve = fade;
+        item.text = sign as WorldText;
+        item.iconSpriteRenderer = sign as WorldPicture;
         var scaled = new Node("Sign") { LocalScale = new Vector3(item.useScaleTween ? Smallest : 1), Components = { sign } };
         item.scaleTransform = scaled;
         return new Node { Components = { item }, Children = { scaled } };

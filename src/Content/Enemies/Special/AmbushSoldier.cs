@@ -7,7 +7,8 @@ public static partial class Enemies
     {
         var node = Recruit.Rifleman(Foes.Riflemen);
         var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
-        (soldier.isAmbush, soldier.ambushChecker) = (true, alarm);
+        soldier.isAmbush = true;
+        soldier.ambushChecker = alarm;
         soldier.parachutePrefab = null;
         soldier.respawnOffset = -2;
         soldier.respawnFlyDuration = 0.6f;

@@ -15,7 +15,8 @@ public static partial class Enemies
         var fortress = machine.Lead(new EnemyBase { isNeedMove = false, killVirtualCamera = camera.Need<VirtualCamera>() });
         var node = Recruit.Enlist(fortress, new Strength(5000, 0, 0, 0, 0, 0, 0), machine.Model, Layer.Enemy, new CapsuleCollider(2.6f, 5.2f),
             new DyingMove(), new BurntWreck());
-        (fortress.healthSettings.isNeedDestroy, fortress.deathEffectPrefab) = (false, BlastEffects.ExplosionBoss);
+        fortress.healthSettings.isNeedDestroy = false;
+        fortress.deathEffectPrefab = BlastEffects.ExplosionBoss;
         node.Need<Body>().IsKinematic = true;
         node.Children.Add(camera);
         for (var i = 0; i < 4; i++)

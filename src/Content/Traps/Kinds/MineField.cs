@@ -40,8 +40,12 @@ public static partial class Traps
     internal static Node Lay(Mine mine, int zone, Model model)
     {
         mine.collider = new SphereCollider(0.6f) { IsTrigger = true };
-        (mine.explodeDelay, mine.explosionForce, mine.damageCurve, mine.shouldShakeCamera) = (0.2f, 600, Curve.Line(1, 0.3f), true);
-        (mine.preExplodeEffect, mine.explodeEffect) = (ShotEffects.MineArmed.Once(), BlastEffects.ExplosionSmall.Once());
+        mine.explodeDelay = 0.2f;
+        mine.explosionForce = 600;
+        mine.damageCurve = Curve.Line(1, 0.3f);
+        mine.shouldShakeCamera = true;
+        mine.preExplodeEffect = ShotEffects.MineArmed.Once();
+        mine.explodeEffect = BlastEffects.ExplosionSmall.Once();
         return new Node { Layer = zone, Components = { mine.collider, mine, new ModelView { Model = model } } };
     }
 

@@ -48,7 +48,8 @@ public sealed class HologramController : BaseVisualController
         foreach (var view in real.GetAllBelow<ModelView>())
         {
             var foot = view.Node.Position.Y - Node.Position.Y;
-            (view.Look.Cut, view.Look.CutHeight) = (Cut.Above, currentFactor - foot);
+            view.Look.Cut = Cut.Above;
+            view.Look.CutHeight = currentFactor - foot;
             Tweens.Value(view, currentFactor - foot, endYPoint - foot, seconds, static (view, height) => view.Look.CutHeight = height).LinkTo(view.Node)
                 .OnDone(view, static view => view.Look.Cut = Cut.None);
         }

@@ -47,10 +47,14 @@ public sealed class AttackArea : Component
     /// <summary>The soft edge keeps its share of the radius.</summary>
     public void ChangeRadius(float newRadius, float newMinRadius, bool isImmediate)
     {
-        (endRadius, endMinRadius, endBlurRadius) = (newRadius, newMinRadius, fireAreaRenderer.Blur / fireAreaRenderer.Radius * newRadius);
+        endRadius = newRadius;
+        endMinRadius = newMinRadius;
+        endBlurRadius = fireAreaRenderer.Blur / fireAreaRenderer.Radius * newRadius;
         if (isImmediate)
         {
-            (fireAreaRenderer.Radius, fireAreaRenderer.LeastRadius, fireAreaRenderer.Blur) = (endRadius, endMinRadius, endBlurRadius);
+            fireAreaRenderer.Radius = endRadius;
+            fireAreaRenderer.LeastRadius = endMinRadius;
+            fireAreaRenderer.Blur = endBlurRadius;
             return;
         }
         var ahead = ShowAhead();
@@ -95,7 +99,11 @@ public sealed class AttackArea : Component
     {
         changeZoneTween.Kill();
         var (own, ahead) = (fireAreaRenderer, additionalAnimatedFireAreaRenderer);
-        (ahead.HalfAngle, ahead.LeastHalfAngle, ahead.Radius, ahead.LeastRadius, ahead.Blur) = (own.HalfAngle, 0, own.Radius, own.LeastRadius, own.Blur);
+        ahead.HalfAngle = own.HalfAngle;
+        ahead.LeastHalfAngle = 0;
+        ahead.Radius = own.Radius;
+        ahead.LeastRadius = own.LeastRadius;
+        ahead.Blur = own.Blur;
         ahead.IsOn = true;
         return ahead;
     }

@@ -75,7 +75,9 @@ public class LaserGunUnit : AngledTower
     {
         if (isBladesRotating)
             return;
-        (isBladesRotating, isBladesTwisting, currentBladesSpeed) = (true, false, 0);
+        isBladesRotating = true;
+        isBladesTwisting = false;
+        currentBladesSpeed = 0;
         bladesLocalAngles = bladesTransform.LocalAngles;
         ChangeSpeed(rotateBladesSpeed);
     }
@@ -100,7 +102,11 @@ public class LaserGunUnit : AngledTower
     {
         bladesLocalAngles.Z += currentBladesSpeed * Clock.FrameSeconds;
         if (isBladesTwisting && bladesLocalAngles.Z - 360 * MathF.Truncate(MathF.Truncate(bladesLocalAngles.Z) / 360) <= EPSILON_FOR_ANGLE_EQUAL)
-            (bladesLocalAngles, isBladesTwisting, currentBladesSpeed) = (Vector3.Zero, false, 0);
+        {
+            bladesLocalAngles = Vector3.Zero;
+            isBladesTwisting = false;
+            currentBladesSpeed = 0;
+        }
         bladesTransform.LocalAngles = bladesLocalAngles;
     }
 }

@@ -78,7 +78,8 @@ public sealed class UpgradedUnitStarsComponent : Component
     protected override void Wake()
     {
         startPosition = Node.LocalPosition;
-        (BackgroundStarsAnimations, ForegroundStarsAnimations) = ([.. backgroundStarsAnimations], [.. foregroundStarsAnimations]);
+        BackgroundStarsAnimations = [.. backgroundStarsAnimations];
+        ForegroundStarsAnimations = [.. foregroundStarsAnimations];
         Node.IsOn = false;
     }
 

@@ -16,7 +16,8 @@ public sealed class Parashute : Component
     {
         mainCollider?.IsOn = true;
         Node.IsOn = true;
-        (Node.LocalScale, Node.LocalPosition) = (characterLocalScale, localPosition);
+        Node.LocalScale = characterLocalScale;
+        Node.LocalPosition = localPosition;
     }
 
     /// <param name="callback">when it has folded</param>

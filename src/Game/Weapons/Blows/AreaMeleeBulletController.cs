@@ -29,8 +29,12 @@ public sealed class AreaMeleeBulletController : BaseBulletController
     }
 
     /// <summary>Until the next call.</summary>
-    public void ChangeParameters(float? damageDelay = null, Vector3? offset = null, float? radius = null) =>
-        (DamageDelay, Offset, Radius) = (damageDelay ?? DamageDelay, offset ?? Offset, radius ?? Radius);
+    public void ChangeParameters(float? damageDelay = null, Vector3? offset = null, float? radius = null)
+    {
+        DamageDelay = damageDelay ?? DamageDelay;
+        Offset = offset ?? Offset;
+        Radius = radius ?? Radius;
+    }
 
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {

@@ -44,7 +44,8 @@ public sealed class PlasmaPrechargingBulletController : BulletController, IFrame
     {
         collectTeslaEffect?.Clear();
         collectTeslaEffect?.PlayEffectWithoutDestroy();
-        (timer, isCharged) = (0, false);
+        timer = 0;
+        isCharged = false;
     }
 
     /// <summary>Whoever dies drops those who waited for it, so this is asked for again in each life.</summary>

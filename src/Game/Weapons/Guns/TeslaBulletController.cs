@@ -40,7 +40,8 @@ public sealed class TeslaBulletController : BulletController
     {
         base.BulletFired(bullet);
         var chain = spares.TryPop(out var spare) ? spare : new BulletInfo();
-        (chain.lostCount, chain.percentOfDamage) = (ChainsCount, percentOfDamageInChain);
+        chain.lostCount = ChainsCount;
+        chain.percentOfDamage = percentOfDamageInChain;
         Follow(bullet, chain);
     }
 

@@ -49,7 +49,8 @@ public sealed class Arrow : BaseBullet, IFrameStep, IPhysicsStep, ICollided
     /// <param name="controlPointYOffset">metres of height for each metre of distance</param>
     public void Fire(BaseUnit targetUnit, float damage, float controlPointYOffset, BaseCharacter owner)
     {
-        (this.owner, hitDamage) = (owner, damage);
+        this.owner = owner;
+        hitDamage = damage;
         trailEffect?.PlayEffectWithoutDestroy();
         var (start, aim) = (Node.Position, owner.GetCenterPositionForUnit(targetUnit));
         var top = (aim + start) / 2 + new Vector3(0, Vector3.Distance(start, aim) * controlPointYOffset, 0);

@@ -60,7 +60,8 @@ public abstract class BaseBoomerang : BaseBullet, IFrameStep
     /// <param name="catchTransform">where it is caught</param>
     public virtual void Initialize(bool isCritical, Node? catchTransform)
     {
-        (this.isCritical, this.catchTransform) = (isCritical, catchTransform);
+        this.isCritical = isCritical;
+        this.catchTransform = catchTransform;
         mainCollider.IsOn = true;
     }
 
