@@ -46,7 +46,10 @@ public static class HomeBase
             {
                 building, sign, roof,
                 new Node("HealingArea") { Layer = Layer.LeadZone, Components = { new SphereCollider(HealingArea) { IsTrigger = true }, healingArea } },
-                new Node("KillCamera") { LocalPosition = new Vector3(8.5f, 15, -17), LocalAngles = new Vector3(38, -27, 0), Components = { killCamera, new VirtualCameraScale() } },
+                new Node("KillCamera")
+                {
+                    LocalPosition = new Vector3(8.5f, 15, -17), LocalAngles = new Vector3(38, -27, 0), Components = { killCamera, new VirtualCameraScale() },
+                },
             },
         };
     });

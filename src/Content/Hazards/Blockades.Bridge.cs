@@ -10,7 +10,8 @@ public static partial class Blockades
     private const float Damage = 600;
 
     /// <summary>From the detonator under the planks.</summary>
-    private static readonly Vector3[] fuseToBridge = [new(3.4f, 0.06f, -4.4f), new(2.6f, 0.06f, -4.1f), new(2.9f, 0.06f, -3.2f), new(1.7f, 0.06f, -2.9f), new(1.2f, 0.2f, -1.8f)];
+    private static readonly Vector3[] fuseToBridge =
+        [new(3.4f, 0.06f, -4.4f), new(2.6f, 0.06f, -4.1f), new(2.9f, 0.06f, -3.2f), new(1.7f, 0.06f, -2.9f), new(1.2f, 0.2f, -1.8f)];
 
     private static readonly Model
         bridge = new("Hazards/Bridge", static m =>
@@ -44,7 +45,10 @@ public static partial class Blockades
             Layer = Layer.EnemyZone, LocalPosition = new Vector3(0, 0, (Length + FarBank) / 2),
             Components = { new BoxCollider(Width + 4, 2, FarBank) { IsTrigger = true }, checker, turn },
         });
-        gap.Children.Add(new Node("Rail") { Layer = Layer.Rail, Components = { new BoxCollider(Width + 1.4f, 1.2f, Length - 2) { Centre = new Vector3(0, 0.6f, 0) } } });
+        gap.Children.Add(new Node("Rail")
+        {
+            Layer = Layer.Rail, Components = { new BoxCollider(Width + 1.4f, 1.2f, Length - 2) { Centre = new Vector3(0, 0.6f, 0) } },
+        });
         var node = Mined(new Node("Whole") { Components = { new ModelView { Model = bridge } } }, fuseToBridge, ropeToBridge, gap);
         node.Need<BlockageZone>().OnExploded += static zone => AirSupport.GreatBomb.Drop(zone.Node.Position + Vector3.UnitY, Damage);
         return node;

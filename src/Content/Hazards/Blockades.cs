@@ -2,7 +2,9 @@ using static Content.Paints;
 
 namespace Content;
 
-/// <summary>What hides a hoard of steel, a barricade that can be blown up or rocks that roll away by themselves, and a bridge that can be taken from the enemy.</summary>
+/// <summary>
+/// What hides a hoard of steel, a barricade that can be blown up or rocks that roll away by themselves, and a bridge that can be taken from the enemy.
+/// </summary>
 public static partial class Blockades
 {
     /// <summary>Seconds: the wick, and until the ruins sink.</summary>

@@ -18,7 +18,8 @@ public static class JetpackPad
                 m.Use(i % 2 == 0 ? Gold : Black).Box(new(0, 0.02f, 1.2f), new(0.42f, 0.05f, 0.2f), 0.02f);
         }
         foreach (var side in Both.Sides)
-            m.Use(White).Slab(new(0, 0.21f, side * 0.22f - 0.1f), [new(-0.3f, -0.1f), new(0, 0.16f), new(0.3f, -0.1f), new(0.3f, 0.06f), new(0, 0.32f), new(-0.3f, 0.06f)],
+            m.Use(White).Slab(new(0, 0.21f, side * 0.22f - 0.1f),
+                [new(-0.3f, -0.1f), new(0, 0.16f), new(0.3f, -0.1f), new(0.3f, 0.06f), new(0, 0.32f), new(-0.3f, 0.06f)],
                 0.04f, 0.01f, new(-90, 0, 0));
         m.Shade();
     });
@@ -34,7 +35,10 @@ public static class JetpackPad
         var time = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
         var (offer, wait) = (
             new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),
-                new Panel(Panels.Purple with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) } }),
+                new Panel(Panels.Purple with { Radius = 60 })
+                {
+                    Rect = new Rect(120, 120), Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) },
+                }),
             new Signboard("Countdown", new Vector3(0, 1.3f, 0), new Vector2(190, 80),
                 new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } }));
         var (looks, label, countdown) = (Appearing.Grow(), Appearing.Grow(), Appearing.Grow());

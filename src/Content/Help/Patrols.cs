@@ -10,7 +10,7 @@ public static class Patrols
     public static readonly Template<Node> OnFoot = new("Patrols/OnFoot", static () => Round(2.6f, static (way, number) =>
     {
         var kind = number == 0 ? SoldierKinds.Sniper : SoldierKinds.Soldier;
-        return SoldierTemplate.BuildGuard(kind, 
+        return SoldierTemplate.BuildGuard(kind,
             new PatrolSoldier { wayPoints = way, minDistanceToChangeWayPoint = Reach, isInitializeOnStart = true, parachutePrefab = Parachutes.Squad }, damage: 16);
     }, count: 3));
 

@@ -77,7 +77,10 @@ public static class SquadTemplate
             winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
             cardsMechanicCrowdInfo = Crowd("Field", places.Length),
         };
-        var node = new Node { Components = { controller, new VirtualCameraScale() }, Children = { winCamera, controller.cardsMechanicCrowdInfo.parentTransform! } };
+        var node = new Node
+        {
+            Components = { controller, new VirtualCameraScale() }, Children = { winCamera, controller.cardsMechanicCrowdInfo.parentTransform! },
+        };
         for (var members = 1; members <= places.Length; members++)
         {
             var crowd = Crowd($"Squad of {members}", members);

@@ -21,6 +21,7 @@ public static class GunPosts
     public static readonly Template<UpgradedTowerController> Spot = new("Spots/GunPost", static () =>
     {
         var upgrades = new DefenceUnitDefaultUpgrades();
-        return new Node { Components = { upgrades, new UpgradedTowerController { defenceUnitUpgrades = upgrades, unitPrefab = Post, localYEulerAnglesForUnit = 180 } } };
+        var spot = new UpgradedTowerController { defenceUnitUpgrades = upgrades, unitPrefab = Post, localYEulerAnglesForUnit = 180 };
+        return new Node { Components = { upgrades, spot } };
     });
 }

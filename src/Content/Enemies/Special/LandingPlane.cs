@@ -22,6 +22,7 @@ public static partial class Enemies
             Children = { plane },
         };
 
-        static LandingGenerationInfo Group(float from, float to) => new() { minMaxPathFactor = new(from, to), landingUnits = [Foes.Riflemen.Template], unitsCount = 4 };
+        static LandingGenerationInfo Group(float from, float to) =>
+            new() { minMaxPathFactor = new(from, to), landingUnits = [Foes.Riflemen.Template], unitsCount = 4 };
     });
 }

@@ -14,7 +14,7 @@ public static class Portraits
     private static readonly Dictionary<TowerUnitType, Portrait> towers = TowerKinds.All.ToDictionary(static kind => kind.Type, Of);
 
     /// <summary>He goes home: nobody sees his face.</summary>
-    public static readonly Portrait Beaten = new("Portraits/Beaten", static () => Posed(SoldierKinds.Of(PlayerUnitType.Soldier).Figures.Default), new Shot(Side, Side)
+    public static readonly Portrait Beaten = new("Portraits/Beaten", static () => Posed(SoldierKinds.Soldier.Figures), new Shot(Side, Side)
     {
         Yaw = 200, Pitch = 16, Zoom = 1.45f, Aim = 0.62f,
     });

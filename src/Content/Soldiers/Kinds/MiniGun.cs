@@ -9,8 +9,8 @@ public static partial class SoldierKinds
     {
         Look = new Outfit
         {
-            Weapon = Weapons.Minigun(Blue), Hat = Hats.Headband(0x3A2A2A, Blue, hasComb: true), Pack = Packs.AmmunitionDrum(BlueDark), Gear = Packs.Bandolier(1.2f),
-            Shirt = BlueDark, Trousers = 0x5B4A3E, Skin = SkinDark, Bulk = 1.18f, Size = 1.08f, HasBareArms = true,
+            Weapon = Weapons.Minigun(Blue), Hat = Hats.Headband(0x3A2A2A, Blue, hasComb: true), Pack = Packs.AmmunitionDrum(BlueDark),
+            Gear = Packs.Bandolier(1.2f), Shirt = BlueDark, Trousers = 0x5B4A3E, Skin = SkinDark, Bulk = 1.18f, Size = 1.08f, HasBareArms = true,
         },
         Flash = MuzzleEffects.Minigun,
         Weapon = static _ => new BulletController { bulletPrefab = SquadShots.MinigunBullet },
