@@ -14,6 +14,12 @@ public static class Presets
             Row(nameof(PlexaGameConfig.is_decreasing_wave_after_lose), 1),
             Row(nameof(PlexaGameConfig.revive_for_gold_settings), new ReviveForGoldSettings { isReviveForGold = true, revivePrice = 30 }),
         ]),
+        ("Gentle", static () =>
+        [
+            Row(nameof(PlexaGameConfig.is_special_transport_on_levels), 1), Row(nameof(PlexaGameConfig.is_infinity_reward_on_towers), 1),
+            Row(nameof(PlexaGameConfig.base_taken_damage_multiplayer_by_health_factor),
+                new DamageMultiplayerByHealthFactor { multiplierCurveByHealthFactor = Curve.Line(1, 0.4f) }),
+        ]),
         ("Rich", EverythingForOne),
     ];
 

@@ -114,6 +114,19 @@ internal static class Recruit
         return node;
     }
 
+    /// <summary>Under the second balance he stops to fight, sees farther and strikes harder, is harder to push, and leaves more steel.</summary>
+    public static Node HeavierLater(Node node, Strength strength)
+    {
+        const float More = 1.3f, Mass = 3;
+        node.Components.Add(new EnemyNewLevelsComponent
+        {
+            speedCoefficient = strength.Speed, activatorRadius = strength.Sight * More, bulletDamage = strength.Damage * More, isNeedStopOnFight = true,
+            dropResources = Drops(strength with { Steel = (int)(strength.Steel * More) }),
+        });
+        node.Components.Add(new NewLevelsSettings { rewriters = { new RigidbodyNewLevelsRewriter { rigidbody = node.Need<Body>(), mass = Mass } } });
+        return node;
+    }
+
     /// <summary>He is used once, and his death has a camera.</summary>
     public static Node Boss(Node node, float metres)
     {

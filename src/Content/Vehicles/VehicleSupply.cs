@@ -20,7 +20,7 @@ public static class VehicleSupply
             {
                 new SpawnVehicleController
                 {
-                    vehicleActivators = [Vehicles.Carrier, Vehicles.ModernTank, Vehicles.Tank], delayForSpawn = 30, delayForRespawn = 60,
+                    vehicleActivators = [Vehicles.Carrier, Vehicles.ModernTank, Vehicles.Tank], abVehicleActivators = [Vehicles.Robot], delayForSpawn = 30, delayForRespawn = 60,
                     zoneAnimation = zone, timerAnimation = countdown, timerText = time,
                 },
             },

@@ -204,6 +204,18 @@ public class EnemyTrickTests
         Assert.True(boss.Position.Z > boss.meleeAttackRange);
     }
 
+    [Theory]
+    [InlineData(0, 6)]
+    [InlineData(1, 7.8f)]
+    public void GiantsStrikeHarderUnderTheSecondBalance(int isOn, float damage)
+    {
+        Open();
+        PlexaDefaultConfig.Config.is_new_levels_settings = isOn;
+        var robot = Road.Send(Foes.Robots.Template);
+        SquadField.Run(0.1f);
+        Assert.Equal(damage, robot.Damage, 0.01f);
+    }
+
     private static void Open()
     {
         AllContent.Register();

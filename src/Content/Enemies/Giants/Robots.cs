@@ -22,7 +22,7 @@ public static partial class Foes
             var chest = robot.rotationTransform!;
             var shoulder = new Vector3(0.55f, 1.04f, 0) * size - chest.Parent!.LocalPosition;
             node.Components.Add(Plate.Hang(chest.Children[0], new(shoulder, 0, 0.6f), new(shoulder with { X = -shoulder.X }, 180, 0.3f)));
-            return node.Heard("Step", MachineSounds.IronStep);
+            return Recruit.HeavierLater(node, kind.Strength).Heard("Step", MachineSounds.IronStep);
         },
     };
 
