@@ -17,6 +17,7 @@ internal static class BattleKeys
             Components =
             {
                 pop, new Heard(pop) { Coming = ButtonSounds.Notice }, new CustomButton(), Shortcut.GoOn,
+                new HapticButton { hapticType = HapticType.MediumImpact },
                 new LoopScaleButtonAnimation { beginOnStart = false, animationInfo = new(1.1f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } },
             },
             Children =
