@@ -27,7 +27,11 @@ internal static class HelperGround
             new("Camera")
             {
                 LocalPosition = new Vector3(0, 19, -15), LocalAngles = new Vector3(50, 0, 0),
-                Components = { world, signs, new CameraController { mainCamera = world, worldUiCamera = signs } },
+                Components =
+                {
+                    world, signs, new CameraController { mainCamera = world, worldUiCamera = signs },
+                    new CameraSettingsCopyPaste { initCamera = world, targetCamera = signs },
+                },
             },
             new("Input") { Components = { new Pointers(), new TouchManager() } },
             Flag(), coin, Plate(), Ball(), Sign(),
@@ -41,9 +45,17 @@ internal static class HelperGround
     private static Node Flag()
     {
         var (cloth, painter) = (new ModelView { Model = FlagModels.Cloth }, new MaterialColorChanger());
+        var colours = new EventsInvoker
+        {
+            events =
+            [
+                () => painter.ChangeColor("E8433A", cloth), () => painter.ChangeColor("4BB64A", cloth), () => painter.ChangeColor("2E8BE8", cloth),
+                () => painter.ChangeEmission("FFC02E", cloth),
+            ],
+        };
         return new Node("Flag")
         {
-            LocalPosition = new Vector3(-2.4f, 0, 0), Components = { new ModelView { Model = FlagModels.Pole }, painter, new Repainting(painter, cloth) },
+            LocalPosition = new Vector3(-2.4f, 0, 0), Components = { new ModelView { Model = FlagModels.Pole }, painter, colours, new Repainting(colours) },
             Children = { new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } } },
         };
     }
@@ -73,19 +85,23 @@ internal static class HelperGround
         (panel.Node.Layer, panel.Node.LocalScale) = (Layer.Sign, new Vector3(0.008f));
         panel.Components.Add(new WorldCameraUiConnector());
         panel.Children.Add(text);
-        return new Node("Sign") { LocalPosition = new Vector3(0, 0.6f, -2.4f), Components = { new LookAtCamera() }, Children = { panel } };
+        var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) { ease = Ease.OutBack } };
+        return new Node("Sign")
+        {
+            LocalPosition = new Vector3(0, 0.6f, -2.4f), Components = { new LookAtCamera(), grow, new ShowHideInCameraView { baseAnimations = { grow } } },
+            Children = { panel },
+        };
     }
 
-    private sealed class Repainting(MaterialColorChanger painter, ModelView cloth) : Component
+    private sealed class Repainting(EventsInvoker colours) : Component
     {
-        private static readonly string[] colours = ["E8433A", "FFC02E", "4BB64A", "2E8BE8"];
         private int next;
 
         protected override void Start() => Repaint();
 
         private void Repaint()
         {
-            painter.ChangeColor(colours[next++ % colours.Length], cloth);
+            colours.InvokeEventByIndex(next++ % colours.events.Length);
             Tweens.Delay(0.7f, this, static flag => flag.Repaint()).LinkTo(Node);
         }
     }

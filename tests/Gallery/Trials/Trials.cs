@@ -33,6 +33,7 @@ internal static partial class Trials
         Trial.Of("Loops", Loops),
         DrillGround.Exhibit,
         HelperGround.Exhibit,
+        CanvasMarks.Exhibit,
         DamageTestGround.Exhibit,
         .. ShootingRange.Exhibits,
         .. MinedRoad.Exhibits,
