@@ -5,6 +5,9 @@ public sealed partial class Node
 {
     private readonly record struct Answer(int Question, object? Found);
 
+    /// <summary>Most who are asked at all hear so many questions, some of them late in a battle.</summary>
+    private const int UsualAnswers = 8;
+
     private static int lastQuestion;
 
     /// <summary>Contacts ask thousands of times a second, so answers are kept until the components change.</summary>
@@ -14,6 +17,7 @@ public sealed partial class Node
     private static class Question<T>
     {
         public static readonly int Number = Interlocked.Increment(ref lastQuestion);
+        public static readonly List<T> Found = [];
     }
 
     /// <summary>The first component of a class or interface on this very node.</summary>
@@ -46,7 +50,8 @@ public sealed partial class Node
             if (answers[i].Question == question)
                 return System.Runtime.CompilerServices.Unsafe.As<T[]>(answers[i].Found!);
         }
-        var found = new List<T>();
+        var found = Question<T>.Found;
+        found.Clear();
         GetAll(found);
         return Keep(question, found.Count == 0 ? [] : found.ToArray());
     }
@@ -131,7 +136,7 @@ public sealed partial class Node
     private T Keep<T>(int question, T found)
     {
         if (answerCount == answers.Length)
-            Array.Resize(ref answers, Math.Max(4, answerCount * 2));
+            Array.Resize(ref answers, Math.Max(UsualAnswers, answerCount * 2));
         answers[answerCount++] = new Answer(question, found);
         return found;
     }

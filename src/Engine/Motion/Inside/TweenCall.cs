@@ -13,14 +13,12 @@ internal abstract class TweenCall
 
 internal sealed class TweenCall<T> : TweenCall
 {
-    private static readonly Stack<TweenCall<T>> spares = new();
-
     private T state = default!;
     private Action<T> call = null!;
 
     public static TweenCall<T> Take(TweenMoment moment, T state, Action<T> call)
     {
-        var taken = spares.TryPop(out var spare) ? spare : new TweenCall<T>();
+        var taken = Spares<TweenCall<T>>.Take();
         taken.Moment = moment;
         taken.Change(state, call);
         return taken;
@@ -33,7 +31,7 @@ internal sealed class TweenCall<T> : TweenCall
     public override void Recycle()
     {
         (state, call, Next) = (default!, null!, null);
-        spares.Push(this);
+        Spares<TweenCall<T>>.Give(this);
     }
 
     public override string ToString() => $"{state}";

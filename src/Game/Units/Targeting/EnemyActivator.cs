@@ -37,12 +37,12 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
 
     public void FrameStep()
     {
-        if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
-            return;
         untilLook -= Clock.FrameSeconds;
         if (untilLook > 0)
             return;
         untilLook = LookInterval;
+        if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
+            return;
         var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), StartRadius);
         var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
