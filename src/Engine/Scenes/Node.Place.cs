@@ -63,7 +63,7 @@ public sealed partial class Node
         get
         {
             Settle();
-            return worldPosition;
+            return settled.Position;
         }
         set => LocalPosition = Parent is { } parent ? parent.ToLocalPoint(value) : value;
     }
@@ -74,7 +74,7 @@ public sealed partial class Node
         get
         {
             Settle();
-            return worldRotation;
+            return settled.Rotation;
         }
         set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
     }
@@ -84,7 +84,7 @@ public sealed partial class Node
         get
         {
             Settle();
-            return worldScale;
+            return settled.Scale;
         }
         set => LocalScale = Parent is { } parent ? Turning.Share(value, parent.WorldScale) : value;
     }
@@ -123,7 +123,7 @@ public sealed partial class Node
         get
         {
             Settle();
-            return Matrix4x4.CreateScale(worldScale) * Matrix4x4.CreateFromQuaternion(worldRotation) * Matrix4x4.CreateTranslation(worldPosition);
+            return Matrix4x4.CreateScale(settled.Scale) * Matrix4x4.CreateFromQuaternion(settled.Rotation) * Matrix4x4.CreateTranslation(settled.Position);
         }
     }
 
@@ -136,13 +136,13 @@ public sealed partial class Node
     public Vector3 ToWorldPoint(Vector3 local)
     {
         Settle();
-        return worldPosition + Vector3.Transform(local * worldScale, worldRotation);
+        return settled.Position + Vector3.Transform(local * settled.Scale, settled.Rotation);
     }
 
     public Vector3 ToLocalPoint(Vector3 world)
     {
         Settle();
-        return Turning.Share(Vector3.Transform(world - worldPosition, Quaternion.Conjugate(worldRotation)), worldScale);
+        return Turning.Share(Vector3.Transform(world - settled.Position, Quaternion.Conjugate(settled.Rotation)), settled.Scale);
     }
 
     /// <summary>Turned, not scaled.</summary>

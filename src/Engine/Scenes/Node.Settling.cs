@@ -8,9 +8,6 @@ public sealed partial class Node
     /// <summary>Steps of the physics so far. After each one, whatever hangs on a leading body may lie elsewhere.</summary>
     private static int bodySteps = 1;
 
-    /// <summary>The last of these steps after which the world values hold: 0 for none, <see cref="Always"/> where no body leads.</summary>
-    private int settledFor;
-
     // Whoever decides where a node is stands here together: thousands of nodes are asked in each step, and most of the time goes into fetching them.
 
     public Node? Parent { get; private set; }
@@ -27,17 +24,39 @@ public sealed partial class Node
     /// </summary>
     private Body? leader;
 
-    private Vector3 worldPosition, worldScale;
-    private Quaternion worldRotation;
+    private Whereabouts settled;
 
     /// <summary>The children whose world values are known, and maybe some more: a list through the children themselves.</summary>
     private Node? firstSettled, nextSettled;
     private bool isListed;
 
+    /// <summary>World values, and how long they hold: all that most questions need, side by side in memory.</summary>
+    private struct Whereabouts
+    {
+        /// <summary>
+        /// The topmost node, once this one was asked again after only the leader had moved. From then on its place there tells
+        /// where it is, and nobody in between need be asked.
+        /// </summary>
+        public Node? Carrier;
+
+        /// <summary>The last body step after which they hold: 0 if anything here or above was moved by hand since, <see cref="Always"/> where no body leads.</summary>
+        public int Until;
+
+        public Vector3 Position, Scale;
+        public Quaternion Rotation;
+        public Vector3 PlaceOnCarrier;
+        public Quaternion TurnOnCarrier;
+    }
+
     internal void Settle()
     {
-        if (settledFor >= bodySteps)
+        if (settled.Until >= bodySteps)
             return;
+        if (settled.Until > 0 && settled.Carrier is not null)
+        {
+            GoWith(settled.Carrier);
+            return;
+        }
         Parent?.Settle();
         if (OwnRect is not null)
             localPosition = OwnRect.Place(localPosition);
@@ -45,17 +64,20 @@ public sealed partial class Node
             (localPosition, localRotation) = Follows.Place();
         if (Parent is { } parent)
         {
-            worldPosition = parent.worldPosition + Vector3.Transform(localPosition * parent.worldScale, parent.worldRotation);
-            worldRotation = parent.worldRotation * localRotation;
-            worldScale = parent.worldScale * localScale;
-            settledFor = parent.settledFor;
+            settled.Position = parent.settled.Position + Vector3.Transform(localPosition * parent.settled.Scale, parent.settled.Rotation);
+            settled.Rotation = parent.settled.Rotation * localRotation;
+            settled.Scale = parent.settled.Scale * localScale;
+            settled.Carrier = settled.Until == 0 || Follows is not null ? null : parent.Parent is null ? parent : parent.settled.Carrier;
+            if (settled.Carrier is not null)
+                SitOn(settled.Carrier);
+            settled.Until = parent.settled.Until;
         }
         else
         {
             if (leader is { IsMisplaced: false })
                 (localPosition, localRotation) = leader.NodePose;
-            settledFor = leader is null ? Always : bodySteps;
-            (worldPosition, worldRotation, worldScale) = (localPosition, localRotation, localScale);
+            settled.Until = leader is null ? Always : bodySteps;
+            (settled.Position, settled.Rotation, settled.Scale) = (localPosition, localRotation, localScale);
         }
         if (isListed || IsGone || Parent is null)
             return;
@@ -63,12 +85,27 @@ public sealed partial class Node
         (nextSettled, Parent.firstSettled) = (Parent.firstSettled, this);
     }
 
+    private void SitOn(Node top)
+    {
+        var back = Quaternion.Conjugate(top.settled.Rotation);
+        settled.PlaceOnCarrier = Vector3.Transform(settled.Position - top.settled.Position, back);
+        settled.TurnOnCarrier = back * settled.Rotation;
+    }
+
+    private void GoWith(Node top)
+    {
+        top.Settle();
+        settled.Position = top.settled.Position + Vector3.Transform(settled.PlaceOnCarrier, top.settled.Rotation);
+        settled.Rotation = top.settled.Rotation * settled.TurnOnCarrier;
+        settled.Until = top.settled.Until;
+    }
+
     /// <summary>An unsettled node has only unsettled ones below it, so the walk ends early.</summary>
     internal void Unsettle()
     {
-        if (settledFor < bodySteps)
+        if (settled.Until == 0)
             return;
-        settledFor = 0;
+        settled.Until = 0;
         UnsettleChildren();
     }
 
