@@ -25,11 +25,13 @@ public sealed partial class Node
         Unsettle();
     }
 
-    /// <summary>Before anything here changes.</summary>
+    /// <summary>Before anything here changes, or somebody reads the local place: that of a led node is only kept in the world's values.</summary>
     private void AskLeader()
     {
-        if (leader is not null)
-            Settle();
+        if (leader is null)
+            return;
+        Settle();
+        (localPosition, localRotation) = (settled.Position, settled.Rotation);
     }
 
     internal void CountBody(Body? simulated)

@@ -13,8 +13,9 @@ public sealed partial class Node
     {
         get
         {
-            if (OwnRect is not null || Follows is not null || leader is not null)
+            if (OwnRect is not null || Follows is not null)
                 Settle();
+            AskLeader();
             return localPosition;
         }
         set
@@ -34,8 +35,9 @@ public sealed partial class Node
     {
         get
         {
-            if (Follows is not null || leader is not null)
+            if (Follows is not null)
                 Settle();
+            AskLeader();
             return localRotation;
         }
         set

@@ -74,10 +74,10 @@ public sealed partial class Node
         }
         else
         {
-            if (leader is { IsMisplaced: false })
-                (localPosition, localRotation) = leader.NodePose;
+            if (settled.Until == 0)
+                settled.Scale = localScale;
+            (settled.Position, settled.Rotation) = leader is { IsMisplaced: false } ? leader.NodePose : (localPosition, localRotation);
             settled.Until = leader is null ? Always : bodySteps;
-            (settled.Position, settled.Rotation, settled.Scale) = (localPosition, localRotation, localScale);
         }
         if (isListed || IsGone || Parent is null)
             return;
