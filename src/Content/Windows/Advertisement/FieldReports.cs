@@ -10,6 +10,8 @@ public sealed class FieldReports : IAdvertisement
         About(SoldierKinds.Soldier.Figures, "build"),
         About(SoldierKinds.Shotgun.Figures, "merge"),
         About(SoldierFigures.Medic, "heal"),
+        About(SoldierKinds.Sniper.Figures, "star"),
+        About(TowerKinds.MachineGun, "lost"),
         About(TowerKinds.WatcherTower, "watchtower"),
         About(TowerKinds.TeslaGun, "tesla"),
         About(TowerKinds.HowitzerCannon, "howitzer"),

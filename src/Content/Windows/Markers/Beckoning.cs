@@ -10,6 +10,7 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
     private static long lastSeen;
 
     private float size;
+    private ModelView view = null!;
 
     static Beckoning() => App.AtReset(static () => lastSeen = 0);
 
@@ -37,6 +38,7 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         var step = GrowsPerSecond * Clock.FrameSeconds;
         size = Math.Clamp(wanted, size - step, size + step);
         Node.LocalScale = new Vector3(size);
+        view.IsOn = size > 0;
     }
 
     /// <summary>However the place is turned, the arrow faces the player.</summary>
@@ -44,5 +46,7 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
     {
         IsOn = App.IsDrawn;
         Node.Rotation = Quaternion.Identity;
+        view = Node.Need<ModelView>();
+        view.IsOn = false;
     }
 }
