@@ -58,8 +58,12 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
     /// <summary>As it is seen before it stands, and in the menu.</summary>
     public Template<VisualObject> Ghost => field ??= new($"Ghosts/{type}", () => TowerGhosts.Build(Figure));
 
-    /// <summary>Metres to where signs hide neither its top nor the head of whoever stands on it.</summary>
-    public float ClearAbove => CrewAt is { } feet ? feet.Y + Soldier : Figure.Model.Bounds.High.Y + 0.3f;
+    /// <summary>
+    /// Metres to where signs hide neither its top, nor the head of whoever stands on it, nor the muzzle of a gun that points up the screen:
+    /// seen from above, what is farther away is about as much higher, and the signs hang a little higher still.
+    /// </summary>
+    public float ClearAbove => MathF.Max(
+        CrewAt is { } feet ? feet.Y + Soldier : Figure.Model.Bounds.High.Y + 0.3f, Figure.Muzzle.Y + Figure.Muzzle.Z - 0.1f);
 
     public IEnumerator<IAsset> GetEnumerator() => ((IEnumerable<IAsset>)[Figure, Unit, Spot, Ghost]).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
