@@ -22,6 +22,9 @@ public sealed class BomberPlane : Component
     /// <summary>Metres to the side, from none of that lean to all of it.</summary>
     public MinMaxValue xOffsetForRollAngle = new();
 
+    /// <summary>So much faster it flies before its run.</summary>
+    private const float Haste = 3.5f;
+
     private HelpBomberPlaneSettings settings = new();
     private Vector3[] run = [];
     private int reached;
@@ -44,8 +47,8 @@ public sealed class BomberPlane : Component
     private void StartFly()
     {
         var flight = Tweens.Sequence();
-        if (CameraController.IsInstanceExist && CameraController.Instance.IsInCameraBounds(Node.Position))
-            flight.Append(ComeIn());
+        if (CameraController.IsInstanceExist)
+            flight.Append(CameraController.Instance.IsInCameraBounds(Node.Position) ? ComeIn() : PassOver(PlayerController.Instance.Position));
         var bombing = Node.Follow(new Path().Smooth(run), (settings.bombsCount - 1) * settings.delayBetweenBombs, faces: true, Reached).SetEase(Ease.Linear);
         flight.Append(bombing.OnStep(this, static plane => plane.Lean()));
         var away = run[^1] + BombingRun.Direction(run[^1] - run[^2]) * flyAwayDistance;
@@ -68,6 +71,15 @@ public sealed class BomberPlane : Component
             if (place > 0 && place < places.Count - 1)
                 SpawnBomb();
         }).SetEase(Ease.Linear);
+    }
+
+    /// <summary>Where its run begins out of the picture, whoever has called it sees it go there.</summary>
+    private Tween PassOver(Vector3 caller)
+    {
+        var over = caller with { Y = run[0].Y };
+        Node.Forward = BombingRun.Direction(run[0] - over);
+        Node.Position = over - Node.Forward * startFlyOffsetIfInPlayerView;
+        return Node.Follow(new Path().Straight(Node.Position, run[0]), Vector3.Distance(Node.Position, run[0]) / (Speed * Haste)).SetEase(Ease.Linear);
     }
 
     private void Reached(int place)

@@ -40,7 +40,7 @@ public sealed class WavesProgressBar : BaseProgressBar
     protected override void Start()
     {
         CreateProgressBar(waveController.WavesCount);
-        currentWaveBarIndex = waveController.NextWaveIndex;
+        currentWaveBarIndex = waveController.NextWaveIndex - (waveController.IsWaveRunning ? 1 : 0);
         for (var i = 0; i < waveBarInfos.Count; i++)
         {
             var progress = i < currentWaveBarIndex ? 1 : 0;
