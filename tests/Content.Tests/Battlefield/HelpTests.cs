@@ -41,7 +41,7 @@ public class HelpTests
         List<Node> route = [new("From") { LocalPosition = new Vector3(0, 0, 30) }, new("To") { LocalPosition = new Vector3(0, 0, 2) }];
         var plane = Pool.Take(AirSupport.Bomber, Vector3.Zero);
         plane.Setup(route, route[^1].Position);
-        SquadField.Run(1.5f);
+        SquadField.Run(2.5f); // a second of them to pass over the squad
         Assert.InRange(plane.Node.Position.Z, 13, 15);
         SquadField.Run(2);
         Assert.Equal(victims, killed);
