@@ -28,11 +28,12 @@ internal sealed partial class Commander
         return best is not null && Take(Aim.Collect, best, best.Node.Position);
     }
 
-    private bool TryOpen(SaveBaseLevel level, Vector3 squad)
+    private bool TryOpen()
     {
-        foreach (var chest in level.resourcesBuildings)
+        foreach (var chest in Scenes.FindAll<BaseChest>())
         {
-            if (chest.Exists() && chest is not ResourcesBuilding { IsOpened: true } && chest.Node.IsActive && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
+            var isOpen = chest is ResourcesBuilding { IsOpened: true } || chest is RewardedChest && !temper.TakesOffers;
+            if (!isOpen && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
                 return Take(Aim.Open, chest, chest.Node.Position);
         }
         return false;

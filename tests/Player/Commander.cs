@@ -1,7 +1,7 @@
 namespace Player;
 
 /// <summary>Leads the squad through a battle: fights at a distance, backs off when it hurts, picks up what lies about, and spends it on towers.</summary>
-internal sealed partial class Commander(Finger finger, float reaction, float backsOffAt)
+internal sealed partial class Commander(Finger finger, Temper temper, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
     private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, SafeFromEnemies = 6.5f, RoomOfBase = 4;
@@ -15,6 +15,9 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
     /// <summary>Seconds for which a hit on the base calls the squad home, and the metres around it in which he looks for whoever did it.</summary>
     private const double Alarm = 5;
     private const float HomeGround = 12;
+
+    /// <summary>In frames.</summary>
+    private const int LooksForWindows = 5;
 
     private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
 
@@ -39,9 +42,13 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
     private static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
     private static int Steel => CurrencyManager.GetCurrency(CurrencyType.Steel, AddingType.Ui);
 
+    /// <summary>Nobody looks as often as pictures come whether a window has opened.</summary>
+    private bool CanSteer => Clock.FrameNumber % LooksForWindows == 0 ? canSteer = Finger.CanSteer : canSteer;
+    private bool canSteer;
+
     public void Step()
     {
-        if (Level is not { } level || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead || !Finger.CanSteer)
+        if (Level is not { } level || PlayerController.Instance.MainPointToFollow is not { CanMove: true } lead || !CanSteer)
         {
             finger.Lift();
             return;
@@ -86,12 +93,12 @@ internal sealed partial class Commander(Finger finger, float reaction, float bac
             alarmEnds = Clock.Seconds + Alarm;
         baseHealth = level.MainBase.CurrentHealthFactor;
         var nearest = Nearest(squad);
-        isFleeing = nearest < Danger && Health < (isFleeing ? Well : backsOffAt);
+        isFleeing = nearest < Danger && Health < (isFleeing ? Well : temper.BacksOffAt);
         if (isFleeing)
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
         else if (Clock.Seconds < alarmEnds && Nearest(home) > HomeGround)
             Stand(home);
-        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen(level, squad)))
+        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen()))
             return;
         else if (enemies.Count > 0)
             Fight(level, squad, home);

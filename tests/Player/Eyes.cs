@@ -28,6 +28,19 @@ internal static class Eyes
         return null;
     }
 
+    /// <summary>Where to press the first key that an advertisement pays for.</summary>
+    public static Vector2? FindOffer()
+    {
+        if (!Pointers.Work)
+            return null;
+        foreach (var film in Scenes.FindAll<AdsImage>())
+        {
+            if (film.Node.GetAbove<Button>() is { } key && key.Node.WorldScale.X >= FullSize && FindMiddle(key) is { } point)
+                return point;
+        }
+        return null;
+    }
+
     /// <summary>Null while something lies over it, or it does not work.</summary>
     public static Vector2? FindMiddle(Button key)
     {

@@ -5,6 +5,9 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
 {
     private const float GlanceSeconds = 0.5f, ReadSeconds = 1.5f;
 
+    /// <summary>Of the base's health.</summary>
+    private const float WorriesBelow = 0.7f;
+
     /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
     private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "Play"];
 
@@ -13,9 +16,13 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     private Commander? commander;
     private double nextGlance, found;
 
+    /// <summary>Nobody watches advertisements in the middle of a battle that needs no help.</summary>
+    private static bool IsFightingWell =>
+        LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: false, MainBase.CurrentHealthFactor: > WorriesBelow };
+
     public void Step()
     {
-        commander ??= new Commander(finger, temper.Reaction(seed), temper.BacksOffAt);
+        commander ??= new Commander(finger, temper, temper.Reaction(seed));
         if (Clock.RealSeconds >= nextGlance)
         {
             nextGlance = Clock.RealSeconds + GlanceSeconds;
@@ -31,5 +38,10 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
         commander.Step();
     }
 
-    private static Vector2? FindWayOn() => Scenes.Find<RateUsWindow>() is { } question ? Eyes.FindMiddle(question.closeButton) : Eyes.FindKey(ways);
+    private Vector2? FindWayOn()
+    {
+        if (Scenes.Find<RateUsWindow>() is { } question)
+            return Eyes.FindMiddle(question.closeButton);
+        return (temper.TakesOffers && !IsFightingWell ? Eyes.FindOffer() : null) ?? Eyes.FindKey(ways);
+    }
 }

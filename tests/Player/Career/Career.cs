@@ -32,6 +32,8 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private bool IsOver => Fault is not null || Chapters.Count >= options.Levels || tries >= (temper.IsIdle ? FairTries : MostTries);
 
+    private static bool IsOnFarm => ModesUtility.CurrentMode == ModeType.FarmMode;
+
     public void Play()
     {
         for (; !IsOver; date += betweenVisits)
@@ -44,7 +46,7 @@ internal sealed class Career(PlayOptions options, int seed)
     {
         using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
         App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
-        QanApp.Begin(static () => new OwnSdk());
+        QanApp.Begin(() => new OwnSdk { Watches = _ => temper.TakesOffers });
         (triesToday, hasWonToday, money) = (0, false, SaveManager.GetCurrency(CurrencyType.Money));
         LevelManager.OnLevelCreated += _ => Enter();
         LevelManager.OnLevelPrepareEnd += Decide;
@@ -63,7 +65,7 @@ internal sealed class Career(PlayOptions options, int seed)
                 screen.Step();
             diary?.Look();
             if (Clock.RealSeconds > LongestVisit || screen is { IsClosed: true })
-                Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber}";
+                Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber} at {string.Join(", ", Scenes.FindAll<BaseWindow>().Select(static window => window.WindowType))}";
         }
         if (hasWonToday && (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels))
             MeasureMemory();
@@ -84,6 +86,8 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private void Enter()
     {
+        if (IsOnFarm)
+            return;
         var squad = UnitCardsStorage.UnitsCards.FindAll(static card => card.isEquipped);
         began = Clock.Seconds;
         start = new Chapter { Level = ProgressManager.CurrentLevelNumber, Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel) };
@@ -91,6 +95,8 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private void Decide(bool isWin)
     {
+        if (IsOnFarm)
+            return;
         tries++;
         triesToday++;
         if (!isWin)

@@ -5,6 +5,9 @@ namespace Player;
 /// <summary>Learns from the lessons, fights by himself afterwards, and looks after his squad and towers between two battles.</summary>
 internal sealed class CareerPlayer(int seed, Temper temper)
 {
+    /// <summary>Frames in the menu, where nothing is urgent.</summary>
+    private const int LooksEvery = 5;
+
     private readonly Newcomer learner = new(seed);
     private readonly ModestPlayer fighter = new(seed, temper);
     private Errands? errands;
@@ -17,17 +20,21 @@ internal sealed class CareerPlayer(int seed, Temper temper)
         || LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.NextWaveIndex: 0 } level
         && !level.UpgradedDefenceUnits.Exists(static spot => spot.IsSpawned);
 
-    private static bool IsInMenu => Scenes.Loaded is [{ Name: ScenesNames.MENU_SCENE_NAME }];
+    private static bool IsInMenu => Scenes.Loaded is [.., { Name: ScenesNames.MENU_SCENE_NAME }];
 
     public void Step()
     {
         if (!IsInMenu)
             errands = null;
+        else if (Clock.FrameNumber % LooksEvery != 0)
+            return;
         if (IsInMenu ? !MetaTutorialController.IsFreeTutorialStage || Newcomer.FindHand() is not null : IsTaught)
             learner.Step();
-        else if (IsInMenu && !(errands ??= new Errands(new Purse(temper.Keeps), temper.Spends(ProgressManager.CurrentLevelNumber))).AreDone)
+        else if (IsInMenu && !(errands ??= MakePlans()).AreDone)
             errands.Step();
         else
             fighter.Step();
     }
+
+    private Errands MakePlans() => new(new Purse(temper.Keeps), temper.Spends(ProgressManager.CurrentLevelNumber), temper.TakesOffers);
 }

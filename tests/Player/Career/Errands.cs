@@ -1,7 +1,7 @@
 namespace Player;
 
 /// <summary>What is to be done between two battles: one part of the menu after the other, until a whole round has brought nothing new.</summary>
-internal sealed class Errands(Purse purse, bool isSpending)
+internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
 {
     /// <summary>Seconds between two looks, and for which a part must offer nothing before he leaves it.</summary>
     private const double LooksEvery = 0.25, Settles = 1.2;
@@ -13,12 +13,15 @@ internal sealed class Errands(Purse purse, bool isSpending)
     private const int Patience = 60;
 
     /// <summary>On through whatever opens, without paying for more of it.</summary>
-    private static readonly string[] ways = ["Skip", "Claim", "Great!", "Continue", "No, thanks"];
+    private static readonly string[] ways = ["Skip", "Claim", "Great!", "Continue", "No, thanks", "Double one!"];
 
     /// <summary>The part with the way into the next battle comes last.</summary>
-    private readonly Errand[] round = isSpending
-        ? [new SquadErrand(purse), new TowersErrand(purse), new ShopErrand(purse), new EarningsErrand()]
-        : [new EarningsErrand()];
+    private readonly Errand[] round =
+    [
+        .. isSpending ? (Errand[])[new SquadErrand(purse), new TowersErrand(purse), new ShopErrand(purse)] : [],
+        new EarningsErrand(),
+        .. takesOffers ? (Errand[])[new FarmErrand()] : [],
+    ];
 
     private readonly Finger finger = new();
     private Vector2? found;
@@ -58,6 +61,11 @@ internal sealed class Errands(Purse purse, bool isSpending)
     {
         var errand = round[next];
         isWish = false;
+        if (takesOffers && presses <= Patience && Eyes.FindOffer() is { } offer)
+        {
+            isWish = true;
+            return offer;
+        }
         if (Eyes.FindKey(ways) is { } way)
             return way;
         if (presses > Patience || !errand.IsOpen)
@@ -72,7 +80,7 @@ internal sealed class Errands(Purse purse, bool isSpending)
 
     private void GoOn()
     {
-        presses = 0;
+        (presses, foundAt) = (0, Clock.RealSeconds);
         next = (next + 1) % round.Length;
         if (next > 0)
             return;

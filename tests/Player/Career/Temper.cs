@@ -8,7 +8,7 @@ internal sealed record Temper
 
     public static readonly Temper Modest = new();
     public static readonly Temper Careless = new() { Quickest = 0.4f, Slowest = 5, BacksOffAt = 0.3f, Keeps = 1 / 3f, Needed = 0.75f };
-    public static readonly Temper Keen = new() { Slowest = 0.8f };
+    public static readonly Temper Keen = new() { Slowest = 0.8f, TakesOffers = true };
     public static readonly Temper Idle = new() { IsIdle = true };
 
     public static readonly Dictionary<string, Temper> ByName = new()
@@ -25,6 +25,9 @@ internal sealed record Temper
 
     /// <summary>The share of his money that he lets lie.</summary>
     public float Keeps { get; init; }
+
+    /// <summary>Watches an advertisement for whatever it brings.</summary>
+    public bool TakesOffers { get; init; }
 
     /// <summary>The share of such players who must win each level within three tries.</summary>
     public float Needed { get; init; } = 0.9f;
