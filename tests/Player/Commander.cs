@@ -83,7 +83,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         }
         foreach (var raider in raiders.AsSpan(0, Physics.Overlap(squad, Danger, LayerMask.Foes, raiders)))
         {
-            if (raider.Get<Enemy>() is { IsAlive: true } enemy && !enemies.Contains(enemy))
+            if (raider.Get<Enemy>() is { IsAlive: true } enemy and not EnemyBase && !enemies.Contains(enemy))
                 enemies.Add(enemy);
         }
         if (level.WaveController.SpawnedInWaveUnits.Count == 0)

@@ -19,7 +19,7 @@ internal sealed class Newcomer(int seed)
     private const float Wobbles = 20;
 
     /// <summary>What a window offers to whoever wants nothing but to go on.</summary>
-    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Double one!", "Claim", "Skip", "Play"];
+    private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Claim", "Double one!", "Skip", "Play"];
 
     private readonly Finger finger = new();
     private readonly float reaction = float.Lerp(Quickest, Slowest, new Random(seed).NextSingle());

@@ -15,8 +15,8 @@ internal static class WaveRewards
             Level(Money(60), package),
             Level(Money(60), Cards(4), package),
             Level(Money(60), Cards(4), Gold(5), package),
-            Level(MoneyOf(hours: 1), Cards(5), Gold(5), TowerCards(5), package),
-            Level(MoneyOf(hours: 2), Cards(6), Gold(10), TowerCards(6), Tickets(1), package),
+            Level(MoneyOf(hours: 2), Cards(5), Gold(5), TowerCards(5), package),
+            Level(MoneyOf(hours: 3), Cards(6), Gold(10), TowerCards(6), Tickets(1), package),
         ],
     };
 
