@@ -21,6 +21,10 @@ internal sealed class Newcomer(int seed)
     /// <summary>What a window offers to whoever wants nothing but to go on.</summary>
     private static readonly string[] ways = ["Continue", "Great!", "No, thanks", "Claim", "Double one!", "Skip", "Play"];
 
+    private static readonly Model?[]
+        overGoals = [MarkerModels.BlueDown, MarkerModels.GreenDown, MarkerModels.YellowDown],
+        ahead = [MarkerModels.BlueAhead, MarkerModels.GreenAhead, MarkerModels.YellowAhead, MarkerModels.RedAhead];
+
     private readonly Finger finger = new();
     private readonly float reaction = float.Lerp(Quickest, Slowest, new Random(seed).NextSingle());
     private Walk? walk;
@@ -78,9 +82,8 @@ internal sealed class Newcomer(int seed)
         {
             if (!arrow.Node.IsActive || arrow.Node.WorldScale.X < Grown)
                 continue;
-            var isOverGoal = arrow.Model == MarkerModels.GreenDown || arrow.Model == MarkerModels.YellowDown;
-            var leadsAway = arrow.Model == MarkerModels.GreenAhead || arrow.Model == MarkerModels.YellowAhead || arrow.Model == MarkerModels.RedAhead;
-            if (!isOverGoal && !leadsAway)
+            var isOverGoal = overGoals.Contains(arrow.Model);
+            if (!isOverGoal && !ahead.Contains(arrow.Model))
                 continue;
             var place = isOverGoal ? arrow.Node.Position with { Y = 0 } : squad + arrow.Node.Forward.ToDirection() * Stretch;
             if (Ways.Distance(place, squad) is var distance && distance < least)
