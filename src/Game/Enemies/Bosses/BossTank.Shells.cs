@@ -36,8 +36,7 @@ public partial class BossTank
 
     private void Fire(Vector3 position)
     {
-        if (targetEffect is not null)
-            Pool.Take(targetEffect, position).PlayEffect(isNeedStoreInPool: true);
+        Mark(position);
         shootEffect?.PlayEffectWithoutDestroy();
         SetAttackAnimation();
         Launch(bullet, bulletPosition);
@@ -55,9 +54,19 @@ public partial class BossTank
     private void BombAttack() => AimSmallTurret(static boss =>
     {
         boss.Launch(boss.bombPrefab, boss.bombStartPosition);
-        boss.Later(boss.bulletSpawnDelay, boss,
-            static boss => boss.LetFall(boss.bombPrefab, boss.TargetPosition, boss.GrownDamage(boss.specialDamage)));
+        boss.Later(boss.bulletSpawnDelay, boss, static boss =>
+        {
+            var place = boss.TargetPosition with { Y = MarkHeight };
+            boss.Mark(place);
+            boss.LetFall(boss.bombPrefab, place, boss.GrownDamage(boss.specialDamage));
+        });
     });
+
+    private void Mark(Vector3 place)
+    {
+        if (targetEffect is not null)
+            Pool.Take(targetEffect, place).PlayEffect(isNeedStoreInPool: true);
+    }
 
     private void AimSmallTurret(Action<BossTank> shoot)
     {

@@ -58,6 +58,7 @@ public sealed partial class BossTank : Enemy
         if (!isAlive)
             return;
         isActive = IsInFight = true;
+        nextShootRotation = (TargetPosition - Position).ToDirection();
         forwardTimer.Start(firstAttackDelay, randomAttack);
     }
 
