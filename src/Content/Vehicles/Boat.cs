@@ -17,7 +17,7 @@ public static partial class Vehicles
         {
             vehicleKey = "boat", damageOnCollision = 250, grip = 0.25f, vehicleSpeed = 7000,
             healthSettings = HealthOf(800), fireRate = 5, bulletDamage = 26, bulletRange = 15, criticalChance = 0.05f, criticalDamageCoefficient = 2,
-            rotationSpeed = 3.5f, bodyRotationSpeed = 10,
+            rotationSpeed = 3.5f, bodyRotationSpeed = 10, isNeedRotateByXAxis = true, checkYPositionForRange = true, // gliders
         };
         var figure = SoldierKinds.Soldier.Figures.In(LevelManager.Weather);
         ride.Rider(new Vector3(0, 0.55f, 0.35f), HumanMoves.Steering);

@@ -17,6 +17,11 @@ internal static class HazardGround
 
     private static readonly LandPlan pond = new("Pond", Maps.Road, Biomes.WinterEvening) { Lakes = [new(0, 14.5f, 3, IsFrozen: true)] };
 
+    private static readonly LandPlan brook = new("Brook", Maps.Road with { Lanes = [[new(0, 50), new(0, 3)]] }, Biomes.Winter)
+    {
+        Rivers = [new(2.4f, new(-30, 16), new(30, 16))], OwnBridges = [new(0, 16, 2)],
+    };
+
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Crates under fire", Lands.Meadow01, [Steer(0.3f, 0, 1), Steer(0.9f, 0, 0)],
@@ -51,6 +56,17 @@ internal static class HazardGround
         {
             Blockades.Barricade.Create(ahead + new Vector3(0.6f, 0, 1.4f), Quaternion.Identity);
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
+        }),
+        Of("Mined bridge", brook, [Steer(0.3f, 1, 0.7f), Steer(0.85f, 0, 0)], static () =>
+        {
+            Blockades.Bridge("TrialBridge", (-6, 4), (-12, 4)).Create(new Vector3(0, 0, 16), Quaternion.Identity);
+            CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
+            March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 24), new Vector3(0, 0, 3));
+        }),
+        Of("Boat ride", Lands.Dunes03, [Steer(0.3f, 1, 0), Steer(1, 0, 0), Steer(8, 0, 1), Steer(9.4f, 1, 0), Steer(10.2f, 0, -1), Steer(12, -1, 0)], static () =>
+        {
+            SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()]; // no close-up
+            Vehicles.GunBoat.Create(new Vector3(10.3f, 0, 9), Quaternion.Identity).delayToSpawn = 1;
         }),
         Of("Rockfall", Lands.Dunes02, [], static () =>
         {

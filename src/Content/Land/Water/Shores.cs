@@ -5,8 +5,8 @@ internal static class Shores
 {
     private const float Cell = 0.8f, Height = 1.2f, Thickness = 0.3f, Tolerance = 0.2f;
 
-    /// <summary>Metres from the water's edge at which they stand who get out, and for which the ground must be open there.</summary>
-    private const float Inland = 3, Room = 0.6f;
+    /// <summary>Metres from the edge at which they stand who get out, at least and at most, and for which the ground must be dry and open there.</summary>
+    private const float Inland = 3, Farthest = 6, Dry = 2, Room = 0.6f;
 
     /// <summary>Metres before the place where the enemy appears.</summary>
     private const float End = 12;
@@ -30,18 +30,23 @@ internal static class Shores
         Node Wall(Vector2 from, Vector2 to)
         {
             var (middle, along) = ((from + to) / 2, to - from);
-            var aside = Vector2.Normalize(new Vector2(along.Y, -along.X)) * Inland;
-            if (water(middle.X + aside.X, middle.Y + aside.Y) < water(middle.X - aside.X, middle.Y - aside.Y))
+            var aside = Vector2.Normalize(new Vector2(along.Y, -along.X));
+            if (Edge(middle.X + aside.X, middle.Y + aside.Y) < Edge(middle.X - aside.X, middle.Y - aside.Y))
                 aside = -aside;
-            var ashore = middle + aside;
             var wall = new Node("Shore")
             {
                 Layer = Layer.Rail, LocalPosition = new Vector3(middle.X, 0, middle.Y),
                 LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(along.X, along.Y))),
                 Components = { new BoxCollider(Thickness, Height, along.Length() + Thickness) { Centre = new Vector3(0, Height / 2 - 0.5f, 0) } },
             };
-            if (open(ashore.X, ashore.Y) < -Room && water(ashore.X, ashore.Y) > Inland * 0.7f)
-                wall.Components.Add(new GroundObstacle { ashore = new Vector3(aside.X, 0, aside.Y) });
+            for (var away = Inland; away <= Farthest; away++)
+            {
+                var ashore = middle + aside * away;
+                if (open(ashore.X, ashore.Y) > -Room || water(ashore.X, ashore.Y) < Dry)
+                    continue;
+                wall.Components.Add(new GroundObstacle { ashore = new Vector3(aside.X, 0, aside.Y) * away });
+                break;
+            }
             return wall;
         }
     }

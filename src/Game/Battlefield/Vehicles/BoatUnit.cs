@@ -18,6 +18,9 @@ public sealed class BoatUnit : VehicleUnit
             bank = touched;
     }
 
+    /// <summary>Its bow is where it goes, also away from its target.</summary>
+    public override void SetRotation(Vector3 direction, bool isInstance) => base.SetRotation(isBackward ? -direction : direction, isInstance);
+
     public override void PhysicsStep()
     {
         base.PhysicsStep();
