@@ -5,7 +5,14 @@ namespace Engine;
 /// <summary>Draws runs of copies: those of one model in one call, and models with a single copy together.</summary>
 internal sealed class ModelDrawer(GL gl, MeshStore store)
 {
+    /// <summary>
+    /// Triangles that are handed over at once where the processor draws: its other cores begin with them while more are prepared,
+    /// and it need not look for memory for all of them.
+    /// </summary>
+    private const int Portion = 20_000;
+
     private readonly MeshBatch rigid = new(gl), swaying = new(gl);
+    private int waiting;
 
     /// <summary>Since somebody set it to 0.</summary>
     public int DrawCalls { get; set; }
@@ -21,6 +28,7 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
         if (card.IsSingle && !hasLooks)
         {
             (sways ? swaying : rigid).Add(mesh, asShadow);
+            HandOver(mesh.Count / 3, shaders);
             return;
         }
         var program = shaders[(sways ? Solids.Sways : 0) | (hasLooks ? Solids.Looks : 0)].Use()
@@ -32,6 +40,7 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
         }
         store.Draw(mesh, count, asShadow);
         DrawCalls++;
+        HandOver(count * mesh.Count / 3, shaders);
     }
 
     /// <summary>Draws those that waited for others.</summary>
@@ -41,6 +50,16 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
             Finish(rigid, shaders[Solids.Singles]);
         if (swaying.Count > 0)
             Finish(swaying, shaders[Solids.Singles | Solids.Sways]);
+    }
+
+    private void HandOver(int triangles, Shaders shaders)
+    {
+        waiting += triangles;
+        if (waiting < Portion || !Canvases.PaintsInMemory)
+            return;
+        waiting = 0;
+        Finish(shaders);
+        gl.Flush();
     }
 
     private void Finish(MeshBatch batch, ShaderProgram program)
