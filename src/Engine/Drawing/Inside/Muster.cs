@@ -85,7 +85,7 @@ internal sealed class Muster(GL gl, MeshStore store) : IDisposable
         var isPlain = LookTexels.IsPlain(view);
         var hasShadow = view.Model.CastsShadow && (isPlain || view.Look.Cut == Cut.None && view.Look.Alpha == 1) && sun.Sees(at, radius);
         if (!isSeen)
-            return hasShadow ? CopyGroup.OnlyShadow : CopyGroup.Unseen;
+            return hasShadow && sight.Sees(at, SunMap.ShadowOf(at, sun), radius) ? CopyGroup.OnlyShadow : CopyGroup.Unseen;
         largest = MathF.Max(largest, radius / reach * sight.Magnify(at));
         if (isPlain)
             return hasShadow ? CopyGroup.PlainWithShadow : CopyGroup.Plain;

@@ -47,11 +47,15 @@ internal readonly struct Sight
     }
 
     /// <summary>Whether a part of the ball lies between the picture's four edges.</summary>
-    public bool Sees(Vector3 middle, float radius)
+    public bool Sees(Vector3 middle, float radius) => Sees(middle, middle, radius);
+
+    /// <summary>The same for a ball on its way from one point to another.</summary>
+    public bool Sees(Vector3 from, Vector3 to, float radius)
     {
-        var point = new Vector4(middle, 1);
-        return Vector4.Dot(left, point) > -radius && Vector4.Dot(right, point) > -radius
-            && Vector4.Dot(bottom, point) > -radius && Vector4.Dot(top, point) > -radius;
+        var (first, last) = (new Vector4(from, 1), new Vector4(to, 1));
+        return IsBefore(left) && IsBefore(right) && IsBefore(bottom) && IsBefore(top);
+
+        bool IsBefore(in Vector4 edge) => MathF.Max(Vector4.Dot(edge, first), Vector4.Dot(edge, last)) > -radius;
     }
 
     /// <summary>How large a metre is seen at a point, in halves of the picture's height.</summary>

@@ -54,6 +54,9 @@ internal sealed class SunMap : IDisposable
             -2 * centre.X / size.X, -2 * centre.Y / size.Y, -(Far + Near) / (Far - Near), 1));
     }
 
+    /// <summary>Where the shadow of a point lies, or would lie on the lowest ground.</summary>
+    public static Vector3 ShadowOf(Vector3 point, in Sight sun) => point + sun.Forward * MathF.Max(0, (Lowest - point.Y) / sun.Forward.Y);
+
     public void Draw(Muster muster, ModelDrawer drawer)
     {
         map.Begin();

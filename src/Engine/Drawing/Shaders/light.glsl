@@ -11,9 +11,8 @@ float sunlight(vec3 p, vec3 n)
     return 1.0;
 #ifdef SOFT_SHADOWS
   float s = 1.35 / float(textureSize(shadowMap, 0).x);
-  return 0.2 * (texture(shadowMap, at)
-    + texture(shadowMap, at + vec3(s, 0.45 * s, 0.0)) + texture(shadowMap, at + vec3(-0.45 * s, s, 0.0))
-    + texture(shadowMap, at + vec3(-s, -0.45 * s, 0.0)) + texture(shadowMap, at + vec3(0.45 * s, -s, 0.0)));
+  return (texture(shadowMap, at + vec3(0.97 * s, 0.26 * s, 0.0)) + texture(shadowMap, at + vec3(-0.71 * s, 0.71 * s, 0.0))
+    + texture(shadowMap, at + vec3(-0.26 * s, -0.97 * s, 0.0))) / 3.0;
 #else
   return texture(shadowMap, at);
 #endif
