@@ -27,6 +27,8 @@ internal sealed class InterfacePainter : IDisposable
         context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
         context.SetResourceCacheLimit(PictureBytes);
         Canvases.PaintsInMemory = gl.GetStringS(StringName.Renderer) is { } card && softwareCards.Any(card.Contains);
+        if (Canvases.PaintsInMemory)
+            DriverMemory.Keep();
     }
 
     /// <summary>Into a window of this size in pixels.</summary>

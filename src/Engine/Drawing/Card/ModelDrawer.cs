@@ -5,11 +5,8 @@ namespace Engine;
 /// <summary>Draws runs of copies: those of one model in one call, and models with a single copy together.</summary>
 internal sealed class ModelDrawer(GL gl, MeshStore store)
 {
-    /// <summary>
-    /// Triangles that are handed over at once where the processor draws: its other cores begin with them while more are prepared,
-    /// and it need not look for memory for all of them.
-    /// </summary>
-    private const int Portion = 20_000;
+    /// <summary>Triangles that are handed over at once where the processor draws: its other cores begin with them while more are prepared.</summary>
+    private const int Portion = 40_000;
 
     private readonly MeshBatch rigid = new(gl), swaying = new(gl);
     private int waiting;
@@ -28,7 +25,7 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
         if (card.IsSingle && !hasLooks)
         {
             (sways ? swaying : rigid).Add(mesh, asShadow);
-            HandOver(mesh.Count / 3, shaders);
+            Count(mesh.Count / 3, shaders);
             return;
         }
         var program = shaders[(sways ? Solids.Sways : 0) | (hasLooks ? Solids.Looks : 0)].Use()
@@ -40,7 +37,7 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
         }
         store.Draw(mesh, count, asShadow);
         DrawCalls++;
-        HandOver(count * mesh.Count / 3, shaders);
+        Count(count * mesh.Count / 3, shaders);
     }
 
     /// <summary>Draws those that waited for others.</summary>
@@ -52,14 +49,21 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
             Finish(swaying, shaders[Solids.Singles | Solids.Sways]);
     }
 
-    private void HandOver(int triangles, Shaders shaders)
+    /// <summary>Lets the processor's other cores begin with what was drawn so far. A graphics card knows itself when to begin.</summary>
+    public void HandOver()
+    {
+        waiting = 0;
+        if (Canvases.PaintsInMemory)
+            gl.Flush();
+    }
+
+    private void Count(int triangles, Shaders shaders)
     {
         waiting += triangles;
         if (waiting < Portion || !Canvases.PaintsInMemory)
             return;
-        waiting = 0;
         Finish(shaders);
-        gl.Flush();
+        HandOver();
     }
 
     private void Finish(MeshBatch batch, ShaderProgram program)

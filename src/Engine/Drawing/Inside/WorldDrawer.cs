@@ -76,6 +76,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
         }
         models.Finish(shaders);
         otherCalls += grounds.DrawLand(shaders.Ground);
+        models.HandOver();
     }
 
     /// <summary>
