@@ -5,7 +5,12 @@ public static class ParticleField
 {
     private static readonly List<Particles> all = [];
 
-    static ParticleField() => App.AtReset(all.Clear);
+    static ParticleField() => App.AtReset(static () =>
+    {
+        foreach (var particles in all)
+            particles.FieldPlace = -1;
+        all.Clear();
+    });
 
     /// <summary>Adds what a camera with these layers sees to its view.</summary>
     public static void AddTo(Puffs puffs, uint layers)
@@ -17,15 +22,20 @@ public static class ParticleField
         }
     }
 
-    internal static void Add(Particles particles) => all.Add(particles);
+    internal static void Add(Particles particles)
+    {
+        particles.FieldPlace = all.Count;
+        all.Add(particles);
+    }
 
+    /// <summary>The last one takes the free place.</summary>
     internal static void Remove(Particles particles)
     {
-        var last = all.Count - 1;
-        var place = all.LastIndexOf(particles);
-        if (place < 0)
+        if (particles.FieldPlace < 0)
             return;
-        all[place] = all[last];
-        all.RemoveAt(last);
+        var last = all[^1];
+        (all[particles.FieldPlace], last.FieldPlace) = (last, particles.FieldPlace);
+        all.RemoveAt(all.Count - 1);
+        particles.FieldPlace = -1;
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     public ParticleRecipe Recipe { get; } = recipe;
 
+    /// <summary>In the <see cref="ParticleField"/>; −1 while it is not there.</summary>
+    internal int FieldPlace { get; set; } = -1;
+
     /// <summary>Begins whenever its node is switched on.</summary>
     public bool PlaysByItself { get; set; }
 
@@ -59,7 +62,7 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
 
     protected override void Enable()
     {
-        if (Node.GetAbove<ParticleLayer>() is null)
+        if (App.IsDrawn && Node.GetAbove<ParticleLayer>() is null)
             ParticleField.Add(this);
         if (PlaysByItself)
             Begin();

@@ -5,8 +5,8 @@ public sealed partial class Node
 {
     private readonly record struct Answer(int Question, object? Found);
 
-    /// <summary>Most who are asked at all hear so many questions, some of them late in a battle.</summary>
-    private const int UsualAnswers = 8;
+    /// <summary>An enemy hears so many questions in his life, some of them late in a battle.</summary>
+    private const int UsualAnswers = 12;
 
     private static int lastQuestion;
 

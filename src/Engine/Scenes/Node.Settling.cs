@@ -94,7 +94,8 @@ public sealed partial class Node
 
     private void GoWith(Node top)
     {
-        top.Settle();
+        if (top.settled.Until < bodySteps)
+            top.Settle();
         settled.Position = top.settled.Position + Vector3.Transform(settled.PlaceOnCarrier, top.settled.Rotation);
         settled.Rotation = top.settled.Rotation * settled.TurnOnCarrier;
         settled.Until = top.settled.Until;

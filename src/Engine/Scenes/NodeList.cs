@@ -33,11 +33,13 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
     IEnumerator<Node> IEnumerable<Node>.GetEnumerator() => nodes.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => nodes.GetEnumerator();
 
-    /// <summary>The first one makes room for some more: effects that come and go in a battle find it there.</summary>
+    /// <summary>For effects that will come and go here, so that none of them costs memory in a battle.</summary>
+    public void MakeRoom() => nodes.EnsureCapacity(UsualRoom);
+
     internal void Put(Node node)
     {
         if (nodes.Count == 0)
-            nodes.EnsureCapacity(UsualRoom);
+            MakeRoom();
         nodes.Add(node);
     }
 

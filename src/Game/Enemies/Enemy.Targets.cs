@@ -124,6 +124,8 @@ public partial class Enemy
 
     private bool IsAnybodyInView()
     {
+        if (charactersToAttack.Count == 0)
+            return false;
         var (position, forward) = (Position, Node.Forward);
         foreach (var unit in charactersToAttack)
         {

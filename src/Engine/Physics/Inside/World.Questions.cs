@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>What the game asks between two steps. Triggers are left out unless asked for.</summary>
@@ -22,7 +24,7 @@ internal sealed partial class World
             ref readonly var solid = ref Colliders[number].Solid;
             if (!Piercing.Meets(solid, from, along, radius, out var share, out var normal))
             {
-                if (!ray.MeetsStart || !Meeting.Overlap(new Solid { Centre = from, Radius = radius }, solid))
+                if (!ray.MeetsStart || !Overlaps(from, radius, solid))
                     continue;
                 (share, normal) = (0, along == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(-along));
             }
@@ -40,6 +42,10 @@ internal sealed partial class World
         hit = new Hit(Handles[who], from + along * nearest - side * radius, side, along.Length() * nearest);
         return true;
     }
+
+    /// <summary>Apart, or all rays would make room for a ball that few of them need.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static bool Overlaps(in Vector3 centre, float radius, in Solid solid) => Meeting.Overlap(new Solid { Centre = centre, Radius = radius }, solid);
 
     /// <summary>Nothing solid on the way.</summary>
     public bool IsFree(in Vector3 from, in Vector3 along, uint mask)

@@ -20,7 +20,10 @@ public sealed class UnitEffectsController
         unit = baseUnit;
         unitEffectsComponent = baseUnit.GetUnitComponent<UnitEffectsComponent>();
         for (var i = 0; i < kinds; i++)
+        {
             effectHolders[i] = new List<object>(UsualHolders);
+            GetParentForEffect((UnitEffectType)i).Children.MakeRoom();
+        }
     }
 
     /// <param name="isMultipleHolders">it stays until its last holder lets go</param>
