@@ -11,7 +11,7 @@ public sealed partial class Animator : Component, IPoser
     private ModelView? view;
     private bool mustChoose = true;
 
-    /// <summary>Both tracks are. Kept here, as most figures of a battle are asked for nothing else.</summary>
+    /// <summary>Without a picture its time need not run. Kept here, as most figures of a battle are asked for nothing else.</summary>
     private bool isIdle;
 
     /// <summary>Its place among all animators; −1 until it first wakes.</summary>
@@ -106,7 +106,7 @@ public sealed partial class Animator : Component, IPoser
         upper.Advance(this, seconds, metres);
         FadeUpper(seconds);
         mustChoose |= body.IsDone | upper.IsDone;
-        isIdle = body.IsIdle && upper.IsIdle;
+        isIdle = body.IsIdle && upper.IsMute; // no rule asks how far arms and chest have come
         Unsettle();
     }
 

@@ -19,6 +19,9 @@ internal sealed class Track
     /// <summary>It goes round and round, and nobody waits for an event of it: without a picture its time need not run.</summary>
     public bool IsIdle { get; private set; } = true;
 
+    /// <summary>Nobody waits for an event of it.</summary>
+    public bool IsMute => Clip is null or { Events.Length: 0 };
+
     public void Play(Move? move, float phase = 0)
     {
         if (isShown && move is not null)
