@@ -94,7 +94,7 @@ public sealed partial class Node
 
     private void GoWith(Node top)
     {
-        if (top.settled.Until < bodySteps)
+        if (top.settled.Until < bodySteps) // mostly somebody has asked it before
             top.Settle();
         settled.Position = top.settled.Position + Vector3.Transform(settled.PlaceOnCarrier, top.settled.Rotation);
         settled.Rotation = top.settled.Rotation * settled.TurnOnCarrier;

@@ -61,6 +61,34 @@ public class NodeTests
     }
 
     [Fact]
+    public void WhatAWalkerHoldsGoesWithHimWhateverMovesInBetween()
+    {
+        var unit = yard.AddUnit(Vector3.Zero, drag: 0);
+        var hand = new Node("Hand") { LocalPosition = new Vector3(0, 0, 1) };
+        var arm = new Node("Arm") { LocalPosition = new Vector3(0, 1, 0), Children = { hand } };
+        unit.Node.Children.Add(arm);
+        unit.Velocity = new Vector3(1, 0, 0);
+        WalkAndFind(new Vector3(0, 1, 1));
+        arm.LocalAngles = new Vector3(0, 90, 0);
+        WalkAndFind(new Vector3(1, 1, 0));
+        unit.TurnTo(Turning.FromYaw(90));
+        WalkAndFind(new Vector3(0, 1, -1));
+        unit.Node.Position = new Vector3(-9, 0, 0);
+        WalkAndFind(new Vector3(0, 1, -1));
+        unit.Node.LocalScale = new Vector3(2);
+        WalkAndFind(new Vector3(0, 2, -2));
+
+        void WalkAndFind(Vector3 fromUnit)
+        {
+            for (var step = 0; step < 4; step++)
+            {
+                Yard.Step();
+                Yard.Near(unit.Position + fromUnit, hand.Position);
+            }
+        }
+    }
+
+    [Fact]
     public void AWalkingBodyTakesAllAlongButFreeBodies()
     {
         var unit = yard.AddUnit(Vector3.Zero, drag: 0);
