@@ -59,6 +59,18 @@ public class BattleWindowTests : FlowTest
     }
 
     [Fact]
+    public void ABattleThatCannotBePausedYetWaitsAsSoonAsItCan()
+    {
+        StartLevel();
+        TouchManager.DisableInput(Level!);
+        Device.LoseFocus();
+        Frames(30);
+        Assert.Equal(1, Clock.TimeScale);
+        TouchManager.EnableInput(Level!);
+        Until(static () => Clock.TimeScale == 0, 1);
+    }
+
+    [Fact]
     public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
     {
         StartLevel();

@@ -5,6 +5,9 @@ public sealed class Shortcut : Component, IFrameStep
 {
     private readonly Key[] keys;
 
+    /// <summary>The player turned away while nothing could be pressed.</summary>
+    private bool isOwed;
+
     private Shortcut(params Key[] keys) => this.keys = keys;
 
     /// <summary>For what most players want to press next. One in a window.</summary>
@@ -21,17 +24,29 @@ public sealed class Shortcut : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!Keys.TakesText && Array.Exists(keys, Keys.WasPressed))
+        if (isOwed && Pointers.Work)
+            TakeLeave();
+        else if (!Keys.TakesText && Array.Exists(keys, Keys.WasPressed))
             Press();
     }
 
     protected override void Enable()
     {
         if (TakesLeave)
-            Device.FocusLost += Press;
+            Device.FocusLost += TakeLeave;
     }
 
-    protected override void Disable() => Device.FocusLost -= Press;
+    protected override void Disable()
+    {
+        Device.FocusLost -= TakeLeave;
+        isOwed = false;
+    }
+
+    private void TakeLeave()
+    {
+        isOwed = !Pointers.Work;
+        Press();
+    }
 
     private void Press()
     {
