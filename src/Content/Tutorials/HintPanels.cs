@@ -8,6 +8,7 @@ internal static class HintPanels
     public static Node Lesson()
     {
         var (panel, text, pop) = Panel("Lesson");
+        panel.Children[0].Components.Add(new Receding());
         panel.Components.Add(new LevelTutorialUiController { hintText = text, showHideTextAnimation = pop });
         return panel;
     }
@@ -23,9 +24,10 @@ internal static class HintPanels
     {
         var text = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Height - 16), Wraps = true };
         var pop = Appearing.Grow(seconds: 0.25f);
-        return (new Panel(Panels.Dark with { Radius = 44 })
+        return (new Node(name)
         {
-            Name = name, Rect = new Rect(View.Column.X - 160, Height) { At = Spot.Top, Y = -250 }, Components = { pop }, Children = { text },
+            Rect = new Rect(View.Column.X - 160, Height) { At = Spot.Top, Y = -250 }, Components = { pop },
+            Children = { new Panel(Panels.Dark with { Radius = 44 }) { Rect = new Rect { Pivot = Spot.Top }, Children = { text } } },
         }, text, pop);
     }
 }

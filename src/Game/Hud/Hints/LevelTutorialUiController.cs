@@ -36,7 +36,7 @@ public sealed class LevelTutorialUiController : Component, ITranslated
         lesson = state;
         hintText.Text = state.TutorialText;
         if (!isBannerShown)
-            Show();
+            showHideTextAnimation.Show();
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
@@ -56,21 +56,7 @@ public sealed class LevelTutorialUiController : Component, ITranslated
         isBannerShown = false;
         ForgetBanner();
         if (lesson is not null)
-            Show();
-    }
-
-    private void Show()
-    {
-        showHideTextAnimation.Show();
-        if (lesson?.SecondsToRead is { } seconds)
-            Run(HideLater(lesson, seconds));
-    }
-
-    private IEnumerator<Wait> HideLater(BaseState shown, float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        if (lesson == shown)
-            showHideTextAnimation.Hide();
+            showHideTextAnimation.Show();
     }
 
     private void ForgetBanner()

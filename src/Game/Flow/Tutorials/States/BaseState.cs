@@ -14,9 +14,6 @@ public abstract class BaseState : IDisposable
     /// <summary>What it asks for.</summary>
     public abstract string TutorialText { get; }
 
-    /// <summary>After so many, nobody needs to read it any more. Null for a text that stays until it is done.</summary>
-    public virtual float? SecondsToRead => null;
-
     /// <summary>Where the player has to go, if anywhere.</summary>
     public abstract Vector3? MainPurposePosition { get; }
 

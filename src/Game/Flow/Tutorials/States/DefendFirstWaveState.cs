@@ -5,9 +5,6 @@ public sealed class DefendFirstWaveState(WaveController waveController, StateInf
 {
     public override Vector3? MainPurposePosition => null;
 
-    /// <summary>It would hide who comes down the road.</summary>
-    public override float? SecondsToRead => 3;
-
     /// <summary>A wave that the player left comes again when he starts it again.</summary>
     public override bool CanBeStarted => waveController.NextWaveIndex > 0;
 

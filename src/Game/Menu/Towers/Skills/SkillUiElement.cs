@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A skill in the list: what it does, what it adds to the tower's power, and how many copies are free.</summary>
 public sealed class SkillUiElement : Component
 {
-    private const string CountPattern = "x{0}";
+    private const string PowerPattern = "CP <color=#{0}>+{1}</color>", CountPattern = "x{0}";
 
     public event Action<SkillUiElement>? OnClicked;
 
@@ -40,7 +40,7 @@ public sealed class SkillUiElement : Component
         icon.Picture = skillSettings.CommonAbilityData.Icon;
         nameText.Text = skillSettings.CommonAbilityData.Name;
         descriptionText.Text = skillSettings.DescriptionText;
-        cpText.Text = LocalizedTexts.GetGainedPowerText(cpColorText.ToHex(), addedCp);
+        cpText.Text = string.Format(CultureInfo.InvariantCulture, PowerPattern, cpColorText.ToHex()[1..], addedCp);
         countText.Text = string.Format(CultureInfo.InvariantCulture, CountPattern, count);
         SetSelected(false);
     }
