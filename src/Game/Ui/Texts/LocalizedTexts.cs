@@ -48,7 +48,6 @@ public static class LocalizedTexts
     public static string TotalCombatPowerPattern => Get(COMBAT_POWER_TOTAL_KEY, PowerColour, FORMAT_ZERO_VALUE);
 
     public static string GetCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, combatPower);
-    public static string GetGainedPowerText(string colorHex, int gain) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, $"+{gain}");
     public static string GetTotalCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_TOTAL_KEY, colorHex, combatPower);
     public static string GetRecommendedCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_RECOMMENDED_KEY, colorHex, combatPower);
 
