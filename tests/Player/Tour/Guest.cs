@@ -10,12 +10,25 @@ internal static class Guest
         var left = QanDateTime.Now.AddHours(-17).ToBinary();
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
         (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
+        var recruits = Enumerable.Range(1, 3).Select(static number => new CardSavedInfo
+        {
+            key = $"Sniper|recruit|{number}", characterType = PlayerUnitType.Sniper, cardLevel = 1,
+        });
+        SaveManager.CardsSavedInfos = [.. SaveManager.CardsSavedInfos, .. recruits];
+        UnitCardsStorage.Clear();
         SaveManager.SetCurrency(CurrencyType.Money, 12480);
         SaveManager.SetCurrency(CurrencyType.Gold, 3650);
         foreach (var tower in TowersInfoManager.AllAvailableTowersNonCached)
             TowerCardsStorage.AddCardsCount(tower, 8 * (int)tower, null);
         foreach (var skill in TowersSkills.Instance!.TowersSkillsInfos.Take(5))
             TowerSkillsStorage.AddSkill(skill.key, 2, null);
+    }
+
+    /// <summary>The farm has just been opened to him.</summary>
+    public static void Regular()
+    {
+        Arrive(5);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos();
     }
 
     /// <summary>He has won one battle, and will win the next.</summary>

@@ -3,6 +3,13 @@ namespace Player;
 /// <summary>All screens that the tour visits, one after the other. Whoever builds a screen adds it here.</summary>
 internal static class Stops
 {
+    private static readonly Func<UnitCard, bool> isSpare = static card => !card.IsEquipped;
+
+    /// <summary>A soldier who stands on no place, and one who can still be merged.</summary>
+    private static readonly Press
+        spare = To.One(isSpare, static card => card.MainButton),
+        alike = To.One<MergeUnitCard>(static card => card.CardState == MergeUnitCard.MergeCardState.Available, static card => card.cardMainButton);
+
     public static readonly Stop[] All =
     [
         Part("game", MenuPartType.Game) with { Guest = Guest.Veteran },
@@ -23,7 +30,15 @@ internal static class Stops
         Part("squad", MenuPartType.Squad) with { Settles = 2 },
         new Stop("soldier", static () => Scenes.Find<CardInfoPopup>() is { Node.IsActive: true },
             To.Button<UnitCard>(static card => card.MainButton), To.Button<UnitCard>(static card => card.UpgradeButton)),
-        Window("merge", WindowType.MergeWindow, To.Button<SquadMenuWindow>(static squad => squad.MergeButton)),
+        Window("placing", WindowType.PlacingCard, spare, To.One(isSpare, static card => card.EquipButton)),
+        new Stop("salvage", static () => Scenes.Find<SprayingInfoPopUp>() is { Node.IsActive: true },
+            spare, To.One(isSpare, static card => card.UpgradeButton), To.Key("Salvage")),
+        Window("merged", WindowType.SuccessMerge,
+            To.Cross, To.Button<SquadMenuWindow>(static squad => squad.MergeButton), alike, alike, alike, To.Key("Merge")) with
+        {
+            Settles = 2, Back = [To.Key("Continue")],
+        },
+        Window("merge", WindowType.MergeWindow),
         Part("towers", MenuPartType.Towers) with { Settles = 2 },
         Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
         new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { showMoreAnimations.IsShow: true },
@@ -42,6 +57,7 @@ internal static class Stops
         {
             Settles = 2, Back = [To.Key("Claim")],
         },
+        new Stop("new-modes", static () => Eyes.FindKey("Great!") is not null) { Guest = Guest.Regular, Back = [To.Key("Great!")] },
         Window("battle", WindowType.Game, To.Key("Play")) with { Guest = Guest.Beginner, Settles = 6, Back = [] },
         Window("pause", WindowType.GameSettingsWindow, To.Pause),
         Window("leave-battle", WindowType.UWantLeaveAndLoseWindow, To.Pause, To.Key("Home")) with { Back = [To.Key("Stay")] },
@@ -51,10 +67,9 @@ internal static class Stops
         },
         Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("No, thanks")] },
         Window("rank", WindowType.Rank) with { Settles = 5, Back = [To.Key("No, thanks"), To.Key("Continue")] },
-        Window("fallen-base", WindowType.Revive, To.Key("Play"), To.Key("Start wave")) with
-        {
-            Guest = Guest.Loser, IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")],
-        },
+        new Stop("field-report", static () => Scenes.FindAll<Canvas>().Exists(static canvas => canvas.Name == "Field report"),
+            To.Key("Play"), To.Key("Start wave"), To.Key("Rush")) { Guest = Guest.Loser, Settles = 0.3f, Back = [] },
+        Window("fallen-base", WindowType.Revive) with { IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")] },
         Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("No, thanks")] },
     ];
 

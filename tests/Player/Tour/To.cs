@@ -26,6 +26,10 @@ internal static class To
     public static Press Button<T>(Func<T, CustomButton?> button) where T : Component =>
         () => Scenes.Find<T>() is { } owner && button(owner) is { } found ? Middle(found) : null;
 
+    /// <summary>A button of the first such component that can be pressed.</summary>
+    public static Press One<T>(Func<T, bool> isMeant, Func<T, CustomButton> button) where T : Component =>
+        () => Scenes.FindAll<T>().Where(isMeant).Select(owner => Middle(button(owner))).FirstOrDefault(static point => point is not null);
+
     private static Vector2? Find(IPicture icon)
     {
         foreach (var key in Scenes.FindAll<IconButton>())

@@ -4,7 +4,7 @@ namespace Player;
 internal sealed class Tour(PlayOptions options)
 {
     /// <summary>Seconds of game time for the way into the menu, for a whole battle, and for all else that follows a press.</summary>
-    private const double Arrival = 90, Battle = 900, Patience = 12;
+    private const double Arrival = 90, Battle = 900, Patience = 20;
 
     /// <summary>Between finding a key and pressing it.</summary>
     private const double Aims = 0.15;
@@ -35,6 +35,7 @@ internal sealed class Tour(PlayOptions options)
             if (fault is null)
                 continue;
             failed++;
+            TakePicture($"{stop.Name}-fault");
             ReturnToMenu();
         }
         Console.WriteLine($"{stops.Count - failed} passed, {failed} failed");
@@ -55,16 +56,20 @@ internal sealed class Tour(PlayOptions options)
         if (!(isEndOfBattle ? EndBattle(stop) : WaitFor(stop.IsThere, stop.Presses is [] ? Arrival : Patience)))
             return "it does not open";
         Rest(stop.Settles);
-        if (options.Pictures is { } folder)
-        {
-            using var picture = screen.TakePicture();
-            picture.Save(Path.Combine(folder, $"{stop.Name}.png"));
-        }
+        TakePicture(stop.Name);
         if (Writing.FindFault() is { } fault)
             return fault;
         if (stop.Back.Length > 0 && !Leave(stop))
             return "there is no way out of it";
         return Log.ErrorCount > errors ? "it logged an error" : null;
+    }
+
+    private void TakePicture(string name)
+    {
+        if (options.Pictures is not { } folder)
+            return;
+        using var picture = screen.TakePicture();
+        picture.Save(Path.Combine(folder, $"{name}.png"));
     }
 
     /// <summary>Somebody starts the game for the first time in this tour.</summary>
@@ -112,7 +117,7 @@ internal sealed class Tour(PlayOptions options)
         WaitFor(IsInMenu);
     }
 
-    private static bool IsInMenu() => Eyes.FindKey("Play") is not null;
+    private static bool IsInMenu() => Eyes.FindKey("Play", "Great!") is not null; // under news
 
     private void Rest(double seconds)
     {

@@ -19,6 +19,8 @@ internal static class Writing
 
     private static string? FindFault(Label label)
     {
+        if (IsForgotten(label.Text))
+            return "is in English";
         var (text, room) = (label.TextSize, label.Rect.Size);
         if (text.X > room.X + Trifle || text.Y > room.Y + label.FittedSize * Ascent + Trifle)
             return "is cut off or beyond its place";
@@ -30,6 +32,15 @@ internal static class Writing
         if (isScrolled || right < 0 || left > View.CanvasSize.X || high.Y < 0 || low.Y > View.CanvasSize.Y)
             return null; // gone altogether, and on purpose
         return left < -Trifle || right > View.CanvasSize.X + Trifle || middle.Y < 0 || middle.Y > View.CanvasSize.Y ? "reaches beyond the screen" : null;
+    }
+
+    /// <summary>An English text for which there is another one in the game's language.</summary>
+    private static bool IsForgotten(string text)
+    {
+        if (QanApp.ApplicationLanguage == QanLanguage.English)
+            return false;
+        var texts = Texts.Table.editorLanguages.Values;
+        return texts.Any(known => known[QanLanguage.English] == text) && !texts.Any(known => known[QanApp.ApplicationLanguage] == text);
     }
 
     private static bool IsSeen(Node node)
