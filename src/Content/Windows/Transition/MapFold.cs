@@ -16,7 +16,7 @@ internal sealed class MapFold : Painted, ILateStep
     {
         (this.window, this.isRight) = (window, isRight);
         var side = isRight ? Spot.Right : Spot.Left;
-        Rect = new Rect(Length.Half + 1, Length.Full) { At = side, Pivot = side };
+        Rect = new Rect(Length.Half + 6, Length.Full) { At = side, Pivot = side };
         shade = new Drawn(static (canvas, room) => DrawShade(canvas, room)) { Rect = new Rect() };
         Children.Add(shade);
         Node.LocalScale = new Vector3(0, 1, 1);
