@@ -4,7 +4,7 @@ namespace Content;
 internal sealed class TowerStage(Node stand) : Component
 {
     /// <summary>The sky's beams meet behind the tower.</summary>
-    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, SkyAway = 8, SkyScale = 1.5f, SkyRaised = 5.5f;
+    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, SkyAway = 8, SkyScale = 1.5f, SkyRaised = 5.5f, IslandsRaised = -2.5f;
 
     /// <summary>Beside the row of levels.</summary>
     private static readonly Vector3 place = new(300, 0, 0);
@@ -45,6 +45,9 @@ internal sealed class TowerStage(Node stand) : Component
         var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
         var sky = Sunbeams.Over(biome).Build();
         (sky.LocalPosition, sky.LocalScale) = (Along(SkyAway) + new Vector3(0, SkyRaised, 0), new Vector3(SkyScale));
+        var islands = FarIslands.Of(biome);
+        islands.LocalPosition = new Vector3(0, IslandsRaised, 0);
+        sky.Children.Add(islands);
         Node.Children.Add(sky);
         stand.Children.Add(new Node("Island") { Components = { new ModelView { Model = Island.Of(biome) } } });
     }

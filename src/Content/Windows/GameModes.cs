@@ -12,8 +12,8 @@ public static class GameModes
     {
         var button = new CustomButton();
         var start = new TextButton("Start", size: 42) { Rect = new Rect(212, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Components = { button } };
-        var attempts = new Label("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(300, 60) { At = Spot.BottomLeft, X = 322, Y = 86 } };
-        var timer = new Label("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(330, 56) { At = Spot.BottomLeft, X = 322, Y = 30 } };
+        var attempts = new Label("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(272, 60) { At = Spot.BottomLeft, X = 322, Y = 86 } };
+        var timer = new Label("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(272, 56) { At = Spot.BottomLeft, X = 322, Y = 30 } };
         var info = new Label("", Lettering.Body) { Align = Spot.Left, Wraps = true, Rect = new Rect(500, 90) { At = Spot.TopLeft, X = 322, Y = -92 } };
         return Card(
             new FarmModeUICard { startButton = button, attemptsText = attempts, timerText = timer, infoText = info },

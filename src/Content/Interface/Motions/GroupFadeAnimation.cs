@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Fades its node with all that lies on it. Hidden, it lets presses through to what lies behind.</summary>
 public sealed class GroupFadeAnimation : BaseAnimation
 {
-    public float beginAlpha;
+    /// <summary>What makes way for something else begins with 1 and ends with 0.</summary>
+    public float beginAlpha, endAlpha = 1;
 
     private Group Group => Node.Need<Group>();
 
@@ -16,12 +17,12 @@ public sealed class GroupFadeAnimation : BaseAnimation
     private void Set(bool isShown)
     {
         Group.CatchesPresses = isShown;
-        Group.Alpha = isShown ? 1 : beginAlpha;
+        Group.Alpha = isShown ? endAlpha : beginAlpha;
     }
 
     private Tween Fade(bool isShown, float seconds)
     {
         Group.CatchesPresses = isShown;
-        return Group.FadeTo(isShown ? 1 : beginAlpha, seconds);
+        return Group.FadeTo(isShown ? endAlpha : beginAlpha, seconds);
     }
 }

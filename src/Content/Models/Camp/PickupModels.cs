@@ -21,7 +21,7 @@ public static class PickupModels
 
     public static readonly Model GoldBars = new("Pickups/Gold", static m => Bars(m, Gold.Shiny(0.8f).Lit(0.15f), shine));
 
-    public static readonly Model SteelBars = new("Pickups/Steel", static m => Bars(m, SteelLight, Blue));
+    public static readonly Model SteelBars = new("Pickups/Steel", static m => Bars(m, ((Paint)0x8FA1BC).Shiny(0.7f), SteelLight));
 
     private static void Bars(MeshBuilder m, Paint metal, Paint stamp)
     {

@@ -82,7 +82,7 @@ public static class MergeScreen
     private static Image Place(int side, IPicture picture) =>
         new(picture) { Rect = new Rect(CardWidth + 16, SlotHeight) { At = Spot.Top, X = side * (CardWidth + 60) } };
 
-    /// <summary>What the new soldier will be able to do.</summary>
+    /// <summary>What the new soldier will be able to do; until there is one, what merging is.</summary>
     private sealed class SkillNews : Piece
     {
         public SkillNews()
@@ -90,12 +90,20 @@ public static class MergeScreen
             var (fade, icon) = (Appearing.Fade(), new Image { Rect = new Rect(110, 110) { At = Spot.TopLeft } });
             var name = new Label("", Lettering.Strong.At(40)) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 110) { At = Spot.TopRight } };
             var text = new Label("", Lettering.Body.At(34)) { Wraps = true, Align = Spot.TopLeft, Rect = new Rect(Length.Full, 130) { At = Spot.Bottom } };
-            Panel = new MergeSkillInfoPanel { showHideAnimation = { fade }, abilityNameText = name, abilityDescriptionText = text, abilityIcon = icon };
+            var explained = Appearing.Fade();
+            (explained.beginAlpha, explained.endAlpha) = (1, 0);
+            var rule = new Label("", Lettering.Strong.At(38))
+            {
+                Wraps = true, Align = Spot.Left, Rect = new Rect(), Components = { new LocalizationItemRichText { key = "mergewindow_rule" } },
+            };
+            Panel = new MergeSkillInfoPanel
+            {
+                showHideAnimation = { fade, explained }, abilityNameText = name, abilityDescriptionText = text, abilityIcon = icon,
+            };
             Rect = new Rect(470, SlotHeight) { At = Spot.TopRight };
-            foreach (var component in (Component[])[new Group(), fade, Panel])
-                Components.Add(component);
-            foreach (var part in (Node[])[icon, name, text])
-                Children.Add(part);
+            Components.Add(Panel);
+            Children.Add(new Group { Rect = new Rect(), Components = { explained }, Children = { rule } });
+            Children.Add(new Group { Rect = new Rect(), Components = { fade }, Children = { icon, name, text } });
         }
 
         public MergeSkillInfoPanel Panel { get; }

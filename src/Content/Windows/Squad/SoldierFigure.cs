@@ -14,7 +14,7 @@ internal sealed class SoldierFigure : Piece
     {
         var power = new GrowingValue(Lettering.Number.At(52) with { Colour = Colours.Gold }, gain, 120)
         {
-            Rect = new Rect(250, 70) { At = Spot.TopLeft, X = 118, Y = -128 },
+            Rect = new Rect(250, 70) { At = Spot.TopLeft, X = 92, Y = -128 },
         };
         Power = new UiUpgradedParameter
         {

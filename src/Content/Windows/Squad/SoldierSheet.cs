@@ -11,8 +11,8 @@ internal sealed class SoldierSheet : Piece
     {
         Hop.showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true };
         Level.Components.Add(Hop);
-        Gathered = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(400, 64) { At = Spot.TopRight, X = -36, Y = -98 }, Children = { Cards } };
-        var list = new Column { Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -174 } };
+        Gathered = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(400, 64) { At = Spot.TopRight, X = -36, Y = -104 }, Children = { Cards } };
+        var list = new Column { Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 } };
         foreach (var row in Parameters)
             list.Children.Add(row);
         foreach (var row in Skills)
@@ -28,7 +28,7 @@ internal sealed class SoldierSheet : Piece
         });
     }
 
-    public Label Level { get; } = new("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -100 } };
+    public Label Level { get; } = new("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 } };
 
     /// <summary>Of the level, when it has risen.</summary>
     public Hopping Hop { get; } = new();
