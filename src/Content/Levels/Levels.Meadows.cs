@@ -14,7 +14,7 @@ public static partial class Levels
         Raid = new(Seconds: (12, 24), Count: (1, 1), [1 * Riflemen], (-7, 20), (7.5f, 24)),
         Waves =
         [
-            new([12 * Riflemen]) { Begins = 1 }, // nobody waits long for his first enemy
+            new([12 * Riflemen]) { Begins = 2 }, // nobody waits long for his first enemy
             new([8 * Riflemen], [8 * Riflemen, 2 * Kamikazes]),
         ],
     };
