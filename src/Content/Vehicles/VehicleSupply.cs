@@ -20,7 +20,8 @@ public static class VehicleSupply
             {
                 new SpawnVehicleController
                 {
-                    vehicleActivators = [Vehicles.Carrier, Vehicles.ModernTank, Vehicles.Tank], abVehicleActivators = [Vehicles.Robot], delayForSpawn = 30, delayForRespawn = 60,
+                    vehicleActivators = [Vehicles.Carrier, Vehicles.ModernTank, Vehicles.Tank], abVehicleActivators = [Vehicles.Robot],
+                    delayForSpawn = 30, delayForRespawn = 60,
                     zoneAnimation = zone, timerAnimation = countdown, timerText = time,
                 },
             },

@@ -13,15 +13,15 @@ internal sealed class FlyingMember : Chassis
     {
         var drone = new FlyingMember();
         var turret = drone.SideTurret(AircraftFigures.DroneGun, gunAt);
-        var muzzle = Muzzle(
-            turret.Children[0], new Vector3(0, 0, 0.44f), new BulletController { bulletPrefab = TowerKinds.DroneBullet, isNeedHaptic = false }, MuzzleEffects.DroneGun);
+        var weapon = new BulletController { bulletPrefab = TowerKinds.DroneBullet, isNeedHaptic = false };
+        var muzzle = Muzzle(turret.Children[0], new Vector3(0, 0, 0.44f), weapon, MuzzleEffects.DroneGun);
         var propellers = new Node("Propellers");
         drone.Body.Children.Add(propellers);
         var sight = new PlayerActivator();
         var unit = new DroneFollowUnit
         {
             model = drone.Model, glowComponent = drone.Glow, unitDataBehaviour = drone.Data, rotationTransform = turret,
-            bulletController = muzzle.Get<BaseBulletController>(), weapon = muzzle.Get<Gun>(), playerActivator = sight,
+            bulletController = weapon, weapon = muzzle.Get<Gun>(), playerActivator = sight,
             healthSettings = new HealthSettings { healthPoints = 200, canHeal = false, respawnTime = 3 }, canShowDamageNotifications = true,
             fireRate = 3, bulletDamage = 12, bulletRange = 16, rotationSpeed = 12, bodyRotationSpeed = 14,
             dronePropeller = new DronePropeller(propellers), propellerRotationSpeed = 1440,

@@ -52,7 +52,11 @@ public static class GamePart
                     Gap = 20, Align = Spot.Top, Rect = new Rect(SideWidth, 600) { At = Spot.TopRight, X = -Space.Margin, Y = SideTop }, Components = { right },
                     Children = { SideKey(idle, Icons.Chest, "Earnings"), rewardsKey, SideKey(preview, Icons.Map, "Levels") },
                 },
-                new TextButton("Play", size: 96) { Rect = new Rect(560, 180) { At = Spot.Bottom, Y = 245 }, Components = { play, pop, Pulse(), Shortcut.GoOn, new HapticButton { hapticType = HapticType.LightImpact } } },
+                new TextButton("Play", size: 96)
+                {
+                    Rect = new Rect(560, 180) { At = Spot.Bottom, Y = 245 },
+                    Components = { play, pop, Pulse(), Shortcut.GoOn, new HapticButton { hapticType = HapticType.LightImpact } },
+                },
             },
         };
     });
