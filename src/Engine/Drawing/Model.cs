@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh, in metres.</summary>
-    private static readonly float[] tolerances = [0, 0.012f, 0.02f, 0.03f, 0.045f, 0.05f];
+    private static readonly float[] tolerances = [0, 0.012f, 0.02f, 0.03f, 0.045f, 0.06f];
 
     /// <summary>Of the mesh's size, so that small things keep their shape.</summary>
     private const float MostTolerance = 0.03f;

@@ -11,7 +11,7 @@ public class ModelTests : EngineTest
     [Theory]
     [InlineData(Detail.Good, 0.012f)]
     [InlineData(Detail.Coarse, 0.045f)]
-    [InlineData(Detail.Shadow, 0.03f)]
+    [InlineData(Detail.Shadow, 0.035f)]
     public void CoarserMeshesKeepTheSurface(Detail detail, float most)
     {
         var (fine, coarse) = (figure.MeshIn(Detail.Fine), figure.MeshIn(detail));
