@@ -47,10 +47,15 @@ public static partial class Blockades
         });
         gap.Children.Add(new Node("Rail")
         {
-            Layer = Layer.Rail, Components = { new BoxCollider(Width + 1.4f, 1.2f, Length - 2) { Centre = new Vector3(0, 0.6f, 0) } },
+            Layer = Layer.Rail, Components = { new BoxCollider(Width + 1.4f, 1.2f, Length) { Centre = new Vector3(0, 0.6f, 0) } },
         });
         var node = Mined(new Node("Whole") { Components = { new ModelView { Model = bridge } } }, fuseToBridge, ropeToBridge, gap);
-        node.Need<BlockageZone>().OnExploded += static zone => AirSupport.GreatBomb.Drop(zone.Node.Position + Vector3.UnitY, Damage);
+        node.Need<BlockageZone>().OnExploded += zone =>
+        {
+            gap.IsOn = true;
+            AirSupport.GreatBomb.Drop(zone.Node.Position + Vector3.UnitY, Damage);
+            Scenes.Find<RoadArrows>()?.Renew();
+        };
         return node;
     });
 }

@@ -27,7 +27,7 @@ internal static class Rails
             MathF.Max(open(x, z), z - plan.Map.End + 6), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
     }
 
-    private static Node Wall(Vector2 from, Vector2 to)
+    internal static Node Wall(Vector2 from, Vector2 to)
     {
         var (middle, along) = ((from + to) / 2, to - from);
         return new Node("Rail")

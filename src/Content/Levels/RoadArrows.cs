@@ -26,6 +26,15 @@ public sealed class RoadArrows(WaveController waves) : Component
 
     private readonly Dictionary<List<Node>, List<ModelView>> arrows = [];
 
+    /// <summary>The next wave will come another way.</summary>
+    public void Renew()
+    {
+        if (!IsOn || waves.IsWaveRunning)
+            return;
+        signal.DisableRoadNotification();
+        Show(0);
+    }
+
     protected override void Wake()
     {
         IsOn = App.IsDrawn;

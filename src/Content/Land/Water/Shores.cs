@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Keeps boats on the water. Where soldiers can walk, a boat runs aground and they get out; elsewhere it only rubs along the bank.</summary>
 internal static class Shores
 {
-    private const float Cell = 0.8f, Height = 1.2f, Thickness = 0.3f, Tolerance = 0.2f;
+    private const float Cell = 0.8f, Tolerance = 0.2f;
 
     /// <summary>Metres from the edge at which they stand who get out, at least and at most, and for which the ground must be dry and open there.</summary>
     private const float Inland = 3, Farthest = 6, Dry = 2, Room = 0.6f;
@@ -33,12 +33,7 @@ internal static class Shores
             var aside = Vector2.Normalize(new Vector2(along.Y, -along.X));
             if (Edge(middle.X + aside.X, middle.Y + aside.Y) < Edge(middle.X - aside.X, middle.Y - aside.Y))
                 aside = -aside;
-            var wall = new Node("Shore")
-            {
-                Layer = Layer.Rail, LocalPosition = new Vector3(middle.X, 0, middle.Y),
-                LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(along.X, along.Y))),
-                Components = { new BoxCollider(Thickness, Height, along.Length() + Thickness) { Centre = new Vector3(0, Height / 2 - 0.5f, 0) } },
-            };
+            var wall = Rails.Wall(from, to);
             for (var away = Inland; away <= Farthest; away++)
             {
                 var ashore = middle + aside * away;
