@@ -5,6 +5,9 @@ namespace Benchmarks;
 /// <summary>How fast a full battle runs without a window, on one core: from engine parts alone, and with all the rules of the game.</summary>
 internal sealed class Battle : IBenchmark
 {
+    /// <summary>The word with which this program is started for the game alone: the runtime would else have fitted the engine to the other fight.</summary>
+    public const string GameAlone = "game-alone";
+
     private const int WarmUp = 10_000, Rounds = 9, Steps = 1000;
 
     public IEnumerable<(string Name, double Value)> Measure()
@@ -18,12 +21,22 @@ internal sealed class Battle : IBenchmark
         yield return ("sight_rays_per_step", (double)(fight.Rays - rays) / (Rounds * Steps));
         yield return ("blows_per_step", (double)(fight.Blows - blows) / (Rounds * Steps));
 
+        var game = Processes.Run(GameAlone);
+        yield return ("game_times_real_time", game[0]);
+        yield return ("game_bytes_per_step", game[1]);
+        yield return ("game_enemies", game[2]);
+        yield return ("game_shots_in_flight", game[3]);
+    }
+
+    /// <summary>Prints its figures.</summary>
+    public static void PlayGame()
+    {
         EndlessBattle.WarmUp();
-        (speed, bytes) = Time();
-        yield return ("game_times_real_time", speed);
-        yield return ("game_bytes_per_step", bytes);
-        yield return ("game_enemies", Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
-        yield return ("game_shots_in_flight", Scenes.FindAll<BaseBullet>().Count());
+        var (speed, bytes) = Time();
+        Console.WriteLine(speed);
+        Console.WriteLine(bytes);
+        Console.WriteLine(Scenes.FindAll<Enemy>().Count(static enemy => enemy.IsAlive));
+        Console.WriteLine(Scenes.FindAll<BaseBullet>().Count());
     }
 
     private static (double TimesRealTime, double BytesPerStep) Time()

@@ -27,6 +27,9 @@ var benchmarks = new Dictionary<string, Func<IBenchmark>>
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 switch (args)
 {
+    case [Battle.GameAlone]:
+        Battle.PlayGame();
+        return 0;
     case [Start.OneRun]:
         Start.RunOnce();
         return 0;
