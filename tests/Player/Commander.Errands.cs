@@ -28,15 +28,16 @@ internal sealed partial class Commander
         return best is not null && Take(Aim.Collect, best, best.Node.Position);
     }
 
-    private bool TryOpen()
+    private bool TryOpen(Vector3 squad)
     {
-        foreach (var chest in Scenes.FindAll<BaseChest>())
-        {
-            var isOpen = chest is ResourcesBuilding { IsOpened: true } || chest is RewardedChest && !temper.TakesOffers;
-            if (!isOpen && IsWorthIt(chest) && Eyes.See(chest.Node.Position))
-                return Take(Aim.Open, chest, chest.Node.Position);
-        }
-        return false;
+        var best = Scenes.FindAll<BaseChest>().Where(IsWanted).MinBy(chest => Ways.Distance(chest.Node.Position, squad));
+        return best is not null && Take(Aim.Open, best, best.Node.Position);
+    }
+
+    private bool IsWanted(BaseChest chest)
+    {
+        var isShut = chest is RewardedChest ? temper.TakesOffers : chest is not ResourcesBuilding { IsOpened: true };
+        return isShut && IsWorthIt(chest) && Eyes.See(chest.Node.Position);
     }
 
     private bool IsWorthIt(Component thing) => !givenUp.TryGetValue(thing, out var when) || Clock.Seconds - when > TriesAgain;

@@ -98,7 +98,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
         else if (Clock.Seconds < alarmEnds && Nearest(home) > HomeGround)
             Stand(home);
-        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen()))
+        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen(squad)))
             return;
         else if (enemies.Count > 0)
             Fight(level, squad, home);

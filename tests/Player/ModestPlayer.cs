@@ -16,6 +16,9 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     private Commander? commander;
     private double nextGlance, found;
 
+    /// <summary>He has gone on once after his base had fallen.</summary>
+    private bool hasHadEnough;
+
     /// <summary>Nobody watches advertisements in the middle of a battle that needs no help.</summary>
     private static bool IsFightingWell =>
         LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: false, MainBase.CurrentHealthFactor: > WorriesBelow };
@@ -31,6 +34,7 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
             else if (Clock.RealSeconds >= found + ReadSeconds)
             {
                 found = Clock.RealSeconds;
+                hasHadEnough |= Scenes.Find<ReviveWindow>() is not null;
                 finger.Tap(point);
                 return;
             }
@@ -42,6 +46,7 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     {
         if (Scenes.Find<RateUsWindow>() is { } question)
             return Eyes.FindMiddle(question.closeButton);
-        return (temper.TakesOffers && !IsFightingWell ? Eyes.FindOffer() : null) ?? Eyes.FindKey(ways);
+        var isTempted = temper.TakesOffers && !IsFightingWell && !(hasHadEnough && Scenes.Find<ReviveWindow>() is not null);
+        return (isTempted ? Eyes.FindOffer() : null) ?? Eyes.FindKey(ways);
     }
 }

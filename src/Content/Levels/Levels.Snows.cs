@@ -108,11 +108,11 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([14 * Riflemen, 8 * ShieldedSoldiers], [14 * Riflemen, 8 * ShieldedSoldiers]),
-            new([13 * Riflemen, 1 * PolarBears, 3 * ShieldedSoldiers], [13 * Riflemen, 2 * PolarBears]),
-            new([12 * Riflemen, 8 * Cars], [12 * Riflemen, 14 * Drones]),
-            new([12 * Riflemen, 3 * SpinningRobots], [12 * Riflemen, 2 * Robots, 2 * ShieldBearers]),
-            new([12 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [12 * Riflemen, 3 * TeslaTanks, 1 * Hammers]),
+            new([12 * Riflemen, 6 * ShieldedSoldiers], [12 * Riflemen, 6 * ShieldedSoldiers]),
+            new([11 * Riflemen, 1 * PolarBears, 2 * ShieldedSoldiers], [11 * Riflemen, 1 * PolarBears]),
+            new([10 * Riflemen, 5 * Cars], [10 * Riflemen, 9 * Drones]),
+            new([10 * Riflemen, 2 * SpinningRobots], [10 * Riflemen, 1 * Robots, 2 * ShieldBearers]),
+            new([10 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [10 * Riflemen, 2 * TeslaTanks, 1 * Hammers]),
         ],
     };
 
@@ -124,11 +124,11 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 0, 17.5f, Room: 3)],
         Waves =
         [
-            new([13 * Riflemen, 4 * ShieldedSoldiers], [13 * Riflemen, 4 * Sappers], [13 * Riflemen, 4 * ShieldedSoldiers]),
-            new([11 * Riflemen, 5 * Cars], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 5 * Cars]),
-            new([11 * Riflemen, 14 * Kamikazes], [11 * Riflemen, 2 * SpiderRobots, 2 * Medics], [11 * Riflemen, 14 * Drones]),
-            new([13 * Riflemen, 2 * PolarBears], [13 * Riflemen, 3 * Robots], [13 * Riflemen, 2 * PolarBears]),
-            new([13 * Riflemen, 6 * Firebugs], [10 * Riflemen, 1 * BossTanks], [13 * Riflemen, 2 * PlasmaTanks]),
+            new([10 * Riflemen, 3 * ShieldedSoldiers], [10 * Riflemen, 3 * Sappers], [10 * Riflemen, 3 * ShieldedSoldiers]),
+            new([9 * Riflemen, 3 * Cars], [9 * Riflemen, 1 * Tanks], [9 * Riflemen, 3 * Cars]),
+            new([9 * Riflemen, 9 * Kamikazes], [9 * Riflemen, 1 * SpiderRobots, 1 * Medics], [9 * Riflemen, 9 * Drones]),
+            new([10 * Riflemen, 1 * PolarBears], [10 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * PolarBears]),
+            new([9 * Riflemen, 4 * Firebugs], [7 * Riflemen, 1 * BossTanks], [9 * Riflemen, 1 * PlasmaTanks]),
         ],
     };
 }

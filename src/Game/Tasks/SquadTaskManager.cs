@@ -25,11 +25,12 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
 
     protected override void Ticked()
     {
-        if (TaskWindow is null || currentTaskController is not { } group)
+        tasksWindow = TaskWindow; // a closed one may go
+        if (tasksWindow is null || currentTaskController is not { } group)
             return;
         if (shownTasks != group.TaskSavedInfos)
             Show(group);
-        tasksWindow!.SetTimer(group.RemainingTimeForUpdateTaskGroup, group.TaskGroupInfo);
+        tasksWindow.SetTimer(group.RemainingTimeForUpdateTaskGroup, group.TaskGroupInfo);
         tasksWindow.UpdateCards();
     }
 

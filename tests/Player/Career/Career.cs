@@ -65,7 +65,7 @@ internal sealed class Career(PlayOptions options, int seed)
                 screen.Step();
             diary?.Look();
             if (Clock.RealSeconds > LongestVisit || screen is { IsClosed: true })
-                Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber} at {string.Join(", ", Scenes.FindAll<BaseWindow>().Select(static window => window.WindowType))}";
+                Fault = $"is stuck in level {ProgressManager.CurrentLevelNumber} at {string.Join(", ", [.. Scenes.FindAll<BaseWindow>(), .. FindEnemies()])}";
         }
         if (hasWonToday && (Chapters.Count == IsSettledIn || Chapters.Count == options.Levels))
             MeasureMemory();
@@ -73,6 +73,9 @@ internal sealed class Career(PlayOptions options, int seed)
             Fault ??= "has seen an error";
         App.Quit();
     }
+
+    private static IEnumerable<string> FindEnemies() => Scenes.FindAll<Enemy>().Where(static enemy => enemy.IsAlive)
+        .Select(static enemy => $"{enemy.Node.Name} {enemy.Position:0}");
 
     private void MeasureMemory()
     {
@@ -90,7 +93,11 @@ internal sealed class Career(PlayOptions options, int seed)
             return;
         var squad = UnitCardsStorage.UnitsCards.FindAll(static card => card.isEquipped);
         began = Clock.Seconds;
-        start = new Chapter { Level = ProgressManager.CurrentLevelNumber, Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel) };
+        start = new Chapter
+        {
+            Level = ProgressManager.CurrentLevelNumber, Land = LevelManager.Instance.CurrentLevel!.Node.Name,
+            Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel),
+        };
     }
 
     private void Decide(bool isWin)

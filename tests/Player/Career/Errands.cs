@@ -3,8 +3,8 @@ namespace Player;
 /// <summary>What is to be done between two battles: one part of the menu after the other, until a whole round has brought nothing new.</summary>
 internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
 {
-    /// <summary>Seconds between two looks, and for which a part must offer nothing before he leaves it.</summary>
-    private const double LooksEvery = 0.25, Settles = 1.2;
+    /// <summary>Seconds between two looks, for which a part must offer nothing before he leaves it, and for which he tries to get there.</summary>
+    private const double LooksEvery = 0.25, Settles = 1.2, Arrives = 4;
 
     /// <summary>Canvas units by which a thing may move and still be pressed.</summary>
     private const float Wobbles = 4;
@@ -25,7 +25,7 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
 
     private readonly Finger finger = new();
     private Vector2? found;
-    private double nextLook, foundAt;
+    private double nextLook, foundAt = Clock.RealSeconds;
     private int next, presses;
     private bool isWish, hasBroughtSomething;
 
@@ -45,7 +45,7 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
         found = point;
         if (point is not { } now)
         {
-            if (Clock.RealSeconds > foundAt + Settles)
+            if (Clock.RealSeconds > foundAt + (round[next].IsHere ? Settles : Arrives))
                 GoOn();
             return;
         }

@@ -30,11 +30,7 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
     public AlertElement CreateAlert(NotificationPriority priority, int order, Node parent, Node place)
     {
         if (!queuedAlerts.TryGetValue(parent, out var queue))
-        {
-            foreach (var gone in queuedAlerts.Keys.Where(static parent => !parent.Exists()))
-                queuedAlerts.Remove(gone);
             queuedAlerts[parent] = queue = [];
-        }
         queue.RemoveAll(static waiting => !waiting.Alert.Exists());
         var alert = sharedNotificationInfo!.alertPrefab.Create(place);
         alert.Node.IsOn = false;
@@ -83,6 +79,8 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
         {
             var next = Clock.RealSeconds + 1;
             hasChanged = false;
+            foreach (var gone in queuedAlerts.Keys.Where(static parent => !parent.Exists()))
+                queuedAlerts.Remove(gone);
             foreach (var notification in notifications)
                 notification.Refresh();
             while (!hasChanged && Clock.RealSeconds < next)

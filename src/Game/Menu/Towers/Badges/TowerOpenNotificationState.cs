@@ -10,11 +10,12 @@ public sealed class TowerOpenNotificationState(NotificationInfo info, SharedNoti
 
     protected override void UpdateAlerts()
     {
-        if (FindPart<TowersMenuController>()?.TowersMenuWindow is not { } present)
-            return;
-        if (present != window)
+        var present = FindPart<TowersMenuController>()?.TowersMenuWindow;
+        if (present is not null && present != window)
             present.OnCardClicked += Watch;
         window = present;
+        if (present is null)
+            return;
         var watched = SaveManager.WatchedTowers;
         foreach (var card in present.TowerUiCards)
             Mark(card.Node, !watched.Contains(card.TowerUnitType) && TowersInfoManager.IsTowerUnitOpened(card.TowerUnitType, out _));
