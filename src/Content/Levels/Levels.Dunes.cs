@@ -108,11 +108,11 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
         Waves =
         [
-            new([12 * Riflemen, 8 * Miners], [12 * Riflemen, 6 * Miners], [12 * Riflemen, 8 * Miners]),
-            new([10 * Riflemen, 3 * Hammers], [10 * Riflemen, 3 * Hammers], [10 * Riflemen, 3 * Hammers]),
-            new([10 * Riflemen, 7 * Cars], [10 * Riflemen, 10 * Motorcycles], [10 * Riflemen, 7 * Cars]),
-            new([10 * Riflemen, 3 * EarthShakers], [10 * Riflemen, 4 * Medics], [10 * Riflemen, 3 * EarthShakers]),
-            new([12 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks]),
+            new([13 * Riflemen, 9 * Miners], [13 * Riflemen, 7 * Miners], [13 * Riflemen, 9 * Miners]),
+            new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
+            new([11 * Riflemen, 8 * Cars], [11 * Riflemen, 12 * Motorcycles], [11 * Riflemen, 8 * Cars]),
+            new([11 * Riflemen, 3 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
+            new([13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 2 * Medics], [13 * Riflemen, 3 * TeslaTanks, 2 * RoundTanks]),
         ],
     };
 
@@ -125,11 +125,11 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([14 * Riflemen, 8 * Flamethrowers], [14 * Riflemen, 8 * Flamethrowers]),
-            new([13 * Riflemen, 1 * TrojanHorses], [13 * Riflemen, 3 * Harpooners, 2 * Miners]),
-            new([13 * Riflemen, 11 * Motorcycles], [13 * Riflemen, 8 * Cars, 1 * Medics]),
-            new([13 * Riflemen, 3 * SpinningRobots], [12 * Riflemen, 3 * TeslaTanks, 3 * ShieldBearers]),
-            new([14 * Riflemen, 2 * PlasmaTanks, 1 * EarthShakers], [14 * Riflemen, 3 * PlasmaTanks, 1 * Medics]),
+            new([16 * Riflemen, 10 * Flamethrowers], [16 * Riflemen, 10 * Flamethrowers]),
+            new([15 * Riflemen, 2 * TrojanHorses], [15 * Riflemen, 4 * Harpooners, 3 * Miners]),
+            new([15 * Riflemen, 14 * Motorcycles], [15 * Riflemen, 10 * Cars, 1 * Medics]),
+            new([15 * Riflemen, 4 * SpinningRobots], [14 * Riflemen, 4 * TeslaTanks, 3 * ShieldBearers]),
+            new([16 * Riflemen, 3 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 4 * PlasmaTanks, 1 * Medics]),
         ],
     };
 }

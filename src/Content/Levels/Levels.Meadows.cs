@@ -86,11 +86,11 @@ public static partial class Levels
         Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [
-            new([13 * Riflemen, 10 * Shotgunners], [13 * Riflemen, 10 * Shotgunners]),
-            new([12 * Riflemen, 6 * Cars], [12 * Riflemen, 5 * SpiderRobots]),
-            new([12 * Riflemen, 4 * Tanks], [12 * Riflemen, 4 * Robots, 1 * ShieldBearers]),
-            new([12 * Riflemen, 8 * Flamethrowers, 1 * Medics], [12 * Riflemen, 4 * Hammers]),
-            new([13 * Riflemen, 5 * PlasmaTanks], [13 * Riflemen, 5 * TeslaTanks, 1 * Medics]),
+            new([15 * Riflemen, 13 * Shotgunners], [15 * Riflemen, 13 * Shotgunners]),
+            new([14 * Riflemen, 8 * Cars], [14 * Riflemen, 7 * SpiderRobots]),
+            new([14 * Riflemen, 5 * Tanks], [14 * Riflemen, 5 * Robots, 2 * ShieldBearers]),
+            new([14 * Riflemen, 10 * Flamethrowers, 1 * Medics], [14 * Riflemen, 5 * Hammers]),
+            new([15 * Riflemen, 6 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
         ],
     };
 
@@ -102,10 +102,10 @@ public static partial class Levels
         Waves =
         [
             new([13 * Riflemen, 9 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 9 * Shotgunners]),
-            new([13 * Riflemen, 9 * Flamethrowers], [12 * Riflemen, 2 * Medics], [13 * Riflemen, 9 * Flamethrowers]),
-            new([13 * Riflemen, 6 * Cars], [12 * Riflemen, 5 * Harpooners], [13 * Riflemen, 6 * Cars]),
-            new([12 * Riflemen, 4 * TeslaTanks], [12 * Riflemen, 8 * ShieldBearers], [12 * Riflemen, 4 * TeslaTanks]),
-            new([12 * Riflemen, 4 * PlasmaTanks], [12 * Riflemen, 3 * Medics, 3 * PlasmaTanks], [12 * Riflemen, 4 * PlasmaTanks]),
+            new([12 * Riflemen, 8 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 8 * Flamethrowers]),
+            new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, 5 * Cars]),
+            new([11 * Riflemen, 3 * TeslaTanks], [11 * Riflemen, 7 * ShieldBearers], [11 * Riflemen, 4 * TeslaTanks]),
+            new([11 * Riflemen, 3 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 3 * PlasmaTanks], [11 * Riflemen, 4 * PlasmaTanks]),
         ],
     };
 }

@@ -51,9 +51,10 @@ public sealed partial class Node
                 return System.Runtime.CompilerServices.Unsafe.As<T[]>(answers[i].Found!);
         }
         var found = Question<T>.Found;
-        found.Clear();
         GetAll(found);
-        return Keep(question, found.Count == 0 ? [] : found.ToArray());
+        var all = found.ToArray();
+        found.Clear(); // or it would keep them, and their level
+        return Keep(question, all);
     }
 
     /// <summary>For content that cannot do without: says what is missing where.</summary>

@@ -14,6 +14,8 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
 
     public void Refresh()
     {
+        foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()))
+            alerts.Remove(gone);
         if (MarksMenuButton)
             UpdateMenuButtonAlert();
         UpdateAlerts();
@@ -35,8 +37,6 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
             return;
         if (isWanted)
         {
-            foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()).ToArray())
-                alerts.Remove(gone);
             alerts[place] = CreateAlert(place);
         }
         else if (alerts.Remove(place, out var alert))

@@ -20,15 +20,16 @@ public sealed class TowerUpgradeNotificationState(NotificationInfo info, SharedN
 
     protected override void UpdateAlerts()
     {
-        if (FindPart<TowersMenuController>()?.TowersMenuWindow is not { } present)
-            return;
-        if (present != window)
+        var present = FindPart<TowersMenuController>()?.TowersMenuWindow;
+        if (present is not null && present != window)
         {
             chosen = TowerUnitType.None;
             present.OnCardClicked += Choose;
             present.OnUpgradeClicked += _ => Choose(TowerUnitType.None);
         }
         window = present;
+        if (present is null)
+            return;
         foreach (var card in present.TowerUiCards)
             Mark(card.Node, CanUpgrade(card.TowerUnitType));
         Mark(present.UpgradeButton.Node, chosen != TowerUnitType.None && CanUpgrade(chosen));
