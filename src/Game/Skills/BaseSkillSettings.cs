@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>A skill with its numbers, shared by all who have it.</summary>
@@ -24,6 +22,5 @@ public abstract class BaseSkillSettings(string name) : IAsset
 
     /// <summary>Seven digits are all that such a number is good for: more would tell the player of 30.000002 %.</summary>
     protected static string Fill(string pattern, float first, float second = 0) =>
-        string.Format(
-            CultureInfo.InvariantCulture, pattern, first.ToString("G7", CultureInfo.InvariantCulture), second.ToString("G7", CultureInfo.InvariantCulture));
+        string.Format(PlexaController.Numbers, pattern, first.ToString("G7", PlexaController.Numbers), second.ToString("G7", PlexaController.Numbers));
 }

@@ -178,10 +178,15 @@ public class SkillTests
         Assert.Equal(15, bullet.Damage, 0.5f);
     }
 
-    [Fact]
-    public void DescriptionsShowShortNumbers() =>
-        Assert.Equal("30% for 4.5 s", new PoisonBulletSkillSettings("Poison") { poisonDamagePercent = 0.3f, delayBetweenPoison = 1.5f, poisonsCount = 3 }
-            .GetDescriptionTextByPatten("{0}% for {1} s"));
+    [Theory]
+    [InlineData(QanLanguage.English, "30% for 4.5 s")]
+    [InlineData(QanLanguage.German, "30% for 4,5 s")]
+    public void DescriptionsShowShortNumbersAsTheLanguageWritesThem(QanLanguage language, string text)
+    {
+        QanApp.SetNewLanguage(language);
+        var poison = new PoisonBulletSkillSettings("Poison") { poisonDamagePercent = 0.3f, delayBetweenPoison = 1.5f, poisonsCount = 3 };
+        Assert.Equal(text, poison.GetDescriptionTextByPatten("{0}% for {1} s"));
+    }
 
     private static Enemy Target(Action<Enemy>? author = null) => Field.Enemy(new Vector3(0, 0, 4), author);
 

@@ -9,6 +9,6 @@ public static class Amounts
     {
         < 100_000 => value.ToString("#,0", CultureInfo.InvariantCulture).Replace(',', '\u2009'),
         < 1_000_000 => $"{value / 1000}K",
-        _ => (value / 1_000_000f).ToString("0.#", CultureInfo.InvariantCulture) + "M",
+        _ => (value / 1_000_000f).ToString("0.#", PlexaController.Numbers) + "M",
     };
 }

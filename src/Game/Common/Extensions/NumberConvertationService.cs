@@ -16,5 +16,5 @@ public static class NumberConvertationService
     };
 
     /// <summary>Never more than there is: what is beyond the first decimal is cut off.</summary>
-    public static string Format(float count, string letter) => (MathF.Floor(count * 10) / 10).ToString("0.#", CultureInfo.InvariantCulture) + letter;
+    public static string Format(float count, string letter) => (MathF.Floor(count * 10) / 10).ToString("0.#", PlexaController.Numbers) + letter;
 }

@@ -7,6 +7,8 @@ public static class PlexaController
 {
     private const string AreAdsAvailableKey = "is_ads_available", IsFromPlexaKey = "is_from_plexa", LastStartedLevelKey = "last_started_level";
 
+    private static readonly NumberFormatInfo withCommas = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+
     private static bool isAdsEnabledInDebug = true;
 
     static PlexaController() => App.AtReset(static () =>
@@ -114,10 +116,18 @@ public static class PlexaController
     public static string GetLocalizedString(string key, object? val1 = null, object? val2 = null, object? val3 = null, object? val4 = null, object? val5 = null)
     {
         var text = Sdk.GetText(key).Replace("\\n", "\n");
-        return (val1 ?? val2 ?? val3 ?? val4 ?? val5) is null ? text : string.Format(CultureInfo.InvariantCulture, text, val1, val2, val3, val4, val5);
+        return (val1 ?? val2 ?? val3 ?? val4 ?? val5) is null ? text : string.Format(Numbers, text, val1, val2, val3, val4, val5);
     }
 
     public static QanLanguage GetCurrentLanguage() => Sdk.Language;
+
+    /// <summary>Writes fractions as the player's language does.</summary>
+    public static IFormatProvider Numbers => GetCurrentLanguage() switch
+    {
+        QanLanguage.German or QanLanguage.French or QanLanguage.Spanish or QanLanguage.Italian or QanLanguage.Portuguese
+            or QanLanguage.Russian or QanLanguage.Ukrainian => withCommas,
+        _ => NumberFormatInfo.InvariantInfo,
+    };
 
     /// <summary>False when the publisher asked for none: then the game asks itself.</summary>
     public static bool ShowRateUsPopup()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Also says after how many openings the promised soldier or skill comes.</summary>
@@ -40,7 +38,7 @@ public sealed class GuaranteedRewardContainsPanel : ContainsPanel
     protected override void Destroyed() => Forget();
 
     private static string Format(string key, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(key), values);
+        string.Format(PlexaController.Numbers, PlexaController.GetLocalizedString(key), values);
 
     private void PackageObject_OnOpened(PackageObject opened) => UpdateText();
 

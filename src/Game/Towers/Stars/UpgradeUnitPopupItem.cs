@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>One line: an icon, and by how much a value has grown.</summary>
@@ -32,5 +30,5 @@ public sealed class UpgradeUnitPopupItem : Component
     };
 
     /// <summary>Seven digits: sums of single numbers are not exact beyond them.</summary>
-    private static string Write(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+    private static string Write(float value) => value.ToString("G7", PlexaController.Numbers);
 }

@@ -64,7 +64,7 @@ public class UiUpgradedParameter : Component
     public void ChangeParameterText(float value, float interpolation, string mainValuePostfix) =>
         ChangeValueText(MathF.Ceiling(float.Lerp(previousValue, value, Math.Clamp(interpolation, 0, 1))), mainValuePostfix);
 
-    private static string Written(float value) => value.ToString(NumberFormat, CultureInfo.InvariantCulture);
+    private static string Written(float value) => value.ToString(NumberFormat, PlexaController.Numbers);
 
     private void ShowAddition(bool isImmediately)
     {

@@ -86,5 +86,5 @@ public static class LocalizedTexts
     public static string GetLockWaveGateText(int wave) => Get(LOCK_WAVE_GATE_KEY, wave);
 
     private static string Get(string key, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(key), values);
+        string.Format(PlexaController.Numbers, PlexaController.GetLocalizedString(key), values);
 }
