@@ -72,7 +72,8 @@ internal sealed class Hazards : IBenchmark
         node.Need<SphereCollider>().Radius = 1.9f;
         var crater = node.Need<CraterField>();
         var rest = Steps * Clock.PhysicsStep - crater.particlesLag - crater.burstDuration;
-        (crater.randomInterval, crater.damageOverTimeZone.damage) = (new MinMaxValue(rest, rest), 0);
+        crater.randomInterval = new MinMaxValue(rest, rest);
+        crater.damageOverTimeZone.damage = 0;
         Add(node);
         return crater;
     }
@@ -85,8 +86,11 @@ internal sealed class Hazards : IBenchmark
         EndlessBattle.Run(2);
         car.Node.SetParent(null);
         place.Node.Destroy();
-        (car.Node.IsOn, car.IsOn, car.canDamageUnitsOnCollision) = (true, true, false);
-        (car.Rigidbody!.IsKinematic, car.Collider!.IsOn) = (false, true);
+        car.Node.IsOn = true;
+        car.IsOn = true;
+        car.canDamageUnitsOnCollision = false;
+        car.Rigidbody!.IsKinematic = false;
+        car.Collider!.IsOn = true;
         car.fuel!.wasteSpeed = 0;
         car.Initialize(Vector3.Zero, PlayerController.Instance.MainPointToFollow!);
         hazards.Add(car.Node);

@@ -20,7 +20,8 @@ internal sealed class Shop : IBenchmark
         {
             var speed = Speed(type, info);
             var error = ShareError(type, info) * 100;
-            (slowest, farthest) = (Math.Min(slowest, speed), Math.Max(farthest, error));
+            slowest = Math.Min(slowest, speed);
+            farthest = Math.Max(farthest, error);
             yield return ($"{type}_openings_per_second", speed);
             yield return ($"{type}_points_from_chance", error);
         }

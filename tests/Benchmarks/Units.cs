@@ -40,7 +40,9 @@ internal sealed class Units : IBenchmark
         CharacterActivator sight = unit is BasePlayer player
             ? player.playerActivator = new PlayerActivator()
             : ((Enemy)unit).enemyActivator = new EnemyActivator();
-        (unit.fireRate, unit.healthSettings.healthPoints, unit.healthSettings.canHeal) = (2, 1e9f, false);
+        unit.fireRate = 2;
+        unit.healthSettings.healthPoints = 1e9f;
+        unit.healthSettings.canHeal = false;
         var isSquad = unit is BasePlayer;
         Scenes.Active.Add(new Node
         {

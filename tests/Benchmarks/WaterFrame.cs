@@ -48,7 +48,9 @@ internal sealed class WaterFrame(WindowedGame game)
     /// <summary>The picture of depths is copied for the water alone.</summary>
     private double Draw(bool hasWater)
     {
-        (wet.IsOn, dry.IsOn, camera.DrawsDepth) = (hasWater, !hasWater, hasWater);
+        wet.IsOn = hasWater;
+        dry.IsOn = !hasWater;
+        camera.DrawsDepth = hasWater;
         var start = Stopwatch.GetTimestamp();
         game.Step(0);
         return Stopwatch.GetElapsedTime(start).TotalSeconds;

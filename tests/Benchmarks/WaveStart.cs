@@ -44,7 +44,8 @@ internal sealed class WaveStart : IBenchmark
             start = Stopwatch.GetTimestamp();
             ((IFrameStep)controller).FrameStep();
             var spent = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            (worst, all) = (Math.Max(worst, spent), all + spent);
+            worst = Math.Max(worst, spent);
+            all = all + spent;
         }
         return (worst, all, warmUp, controller.SpawnedInWaveUnits.Count);
     }

@@ -49,7 +49,9 @@ internal sealed partial class Commander
             chosen = arrived = Clock.Seconds;
             walk.Turn();
         }
-        (this.aim, this.thing, this.place) = (aim, thing, place);
+        this.aim = aim;
+        this.thing = thing;
+        this.place = place;
         return true;
     }
 

@@ -139,7 +139,9 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         var beside = place - home;
         if (beside.Length() < RoomOfBase)
             place = home + Vector3.Normalize(beside with { Y = 0, Z = beside.Z + 0.1f }) * RoomOfBase;
-        (aim, thing, this.place) = (Aim.Stand, null, place);
+        aim = Aim.Stand;
+        thing = null;
+        this.place = place;
     }
 
     /// <summary>Metres from there to the nearest enemy in sight.</summary>

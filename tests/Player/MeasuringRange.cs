@@ -92,7 +92,8 @@ internal static class MeasuringRange
         var kind = Assets.All<ITemplate<Enemy>>().First(static enemy => enemy.Authored.characterType == EnemyUnitType.Soldier);
         var target = kind.Create(place, Quaternion.Identity);
         Run(Clock.PhysicsStep); // he wakes with the health of his kind
-        (target.MaxHealthPoints, target.Damage) = (Endless, 0);
+        target.MaxHealthPoints = Endless;
+        target.Damage = 0;
         target.SetCurrentHealth(Endless);
         target.Rigidbody!.IsKinematic = true; // he has no way to go, on which he would get back on his feet after a blast
         Run(WarmUp);

@@ -49,7 +49,8 @@ internal sealed class Referee
         Report(isWin ? Won : Lost);
         if (!isWin)
             ProgressManager.LastCompletedLevel++; // the next one is to be seen, too
-        (level, tries) = (level + 1, 0);
+        level = level + 1;
+        tries = 0;
         Yardstick.Give(level);
     }
 

@@ -33,7 +33,10 @@ internal sealed class Walk(Finger finger)
         if (Ways.Distance(goal, to) > SlowsDownFrom || Clock.Seconds > looked + (next == goal ? LooksEvery : KeepsTo) || Ways.Distance(from, next) < Corner)
         {
             var way = Ways.Next(from, to);
-            (goal, looked, next, IsLost) = (to, Clock.Seconds, way ?? to, way is null);
+            goal = to;
+            looked = Clock.Seconds;
+            next = way ?? to;
+            IsLost = way is null;
         }
         if (Ways.Distance(from, stood) > Stir)
             (stood, stirred) = (from, Clock.Seconds);

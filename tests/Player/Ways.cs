@@ -55,7 +55,8 @@ internal static class Ways
                 var length = lengths[at] + (x != 0 && z != 0 ? 1.414f : 1);
                 if (lengths.TryGetValue(next, out var known) && known <= length || IsWall(next) || IsWall((at.X + x, at.Z)) || IsWall((at.X, at.Z + z)))
                     continue; // nobody cuts corners
-                (lengths[next], came[next]) = (length, at);
+                lengths[next] = length;
+                came[next] = at;
                 open.Enqueue(next, length + Distance(PointOf(next, start), to) / Pace);
             }
         }

@@ -31,7 +31,8 @@ internal static class Yardstick
     /// <summary>Gives the player this squad, in the game that is running. Later levels get the last one. Who has it needs no lessons.</summary>
     public static void Give(int level)
     {
-        (SaveManager.IsGameTutorialCompleted, SaveManager.MetaTutorialStateIndex) = (true, -1);
+        SaveManager.IsGameTutorialCompleted = true;
+        SaveManager.MetaTutorialStateIndex = -1;
         var (towerLevel, squad) = byLevel[Math.Min(level, byLevel.Length) - 1];
         SaveManager.CardsSavedInfos =
         [

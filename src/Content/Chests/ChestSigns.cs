@@ -34,7 +34,9 @@ public static class ChestSigns
 
     private static Node Hang(RewardedChestView view, string name, Vector2 size, params Node[] content)
     {
-        (view.elementType, view.currencyItemPrefab, view.textSize) = (UiElementType.Popup, amount, new(32, 44));
+        view.elementType = UiElementType.Popup;
+        view.currencyItemPrefab = amount;
+        view.textSize = new(32, 44);
         var board = new Signboard(name, Vector3.Zero, size, content);
         board.Node.Components.Add(view);
         return board.Node;

@@ -84,9 +84,12 @@ public static class Chests
     {
         var ring = new ChestRing(Zone);
         var node = Furnish(chest, figure);
-        (chest.openTime, chest.chestUi, chest.openProgressImage) = (OpenSeconds, ring.Node, ring.Image);
+        chest.openTime = OpenSeconds;
+        chest.chestUi = ring.Node;
+        chest.openProgressImage = ring.Image;
         chest.collider = node.Need<Collider>();
-        (chest.chestUiShowAnimation, chest.hideAnimationInfo) = (Appearing, Vanishing);
+        chest.chestUiShowAnimation = Appearing;
+        chest.hideAnimationInfo = Vanishing;
         chest.chestViewPrefab = ChestSigns.Free;
         node.Components.Add(new Eager(chest));
         node.Children.Add(ring.Node);
@@ -104,8 +107,11 @@ public static class Chests
     private static Node Reward(RewardedChest chest)
     {
         var (node, mark) = (Furnish(chest, ChestFigures.Reward), ChestRing.Mark(Zone));
-        (chest.openTime, chest.chestUi, chest.chestViewPrefab) = (OfferSeconds, mark, ChestSigns.Offer);
-        (chest.chestUiShowAnimation, chest.hideAnimationInfo) = (Appearing, Vanishing);
+        chest.openTime = OfferSeconds;
+        chest.chestUi = mark;
+        chest.chestViewPrefab = ChestSigns.Offer;
+        chest.chestUiShowAnimation = Appearing;
+        chest.hideAnimationInfo = Vanishing;
         node.Children.Add(mark);
         return node;
     }
@@ -116,8 +122,14 @@ public static class Chests
         var animator = new Animator { Figure = figure };
         var (inside, before) = (new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) }, new Node("Before") { LocalPosition = Vector3.UnitZ });
         var above = new Node("Above") { LocalPosition = new Vector3(0, 2.1f, 0) };
-        (chest.openAnimator, chest.dropPoint, chest.directionPoint, chest.linkedUiPositionTransform) = (animator, inside, before, above);
-        (chest.scatterAngle, chest.dropForce, chest.dropUpForce, chest.resourcesDropDelay) = (130, new(50, 120), 250, 0.25f);
+        chest.openAnimator = animator;
+        chest.dropPoint = inside;
+        chest.directionPoint = before;
+        chest.linkedUiPositionTransform = above;
+        chest.scatterAngle = 130;
+        chest.dropForce = new(50, 120);
+        chest.dropUpForce = 250;
+        chest.resourcesDropDelay = 0.25f;
         chest.OnResourcesDropped += static chest => Glimpse.Of(burst, chest.dropPoint.Position);
         return new Node
         {

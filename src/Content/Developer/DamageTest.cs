@@ -94,7 +94,8 @@ public static class DamageTest
         var node = Riflemen.Template.Build();
         var enemy = node.Need<Enemy>();
         enemy.healthSettings = new HealthSettings { healthPoints = Health, canHeal = false, canRespawn = false, isNeedDestroy = false };
-        (enemy.fireRate, enemy.resources) = (0, []);
+        enemy.fireRate = 0;
+        enemy.resources = [];
         node.Need<Body>().IsKinematic = true;
         node.LocalPosition = at;
         node.LocalAngles = new Vector3(0, 180, 0);

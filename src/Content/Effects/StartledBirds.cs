@@ -74,7 +74,8 @@ internal sealed class StartledBirds : Component, IFrameStep
 
         public void Fly(Vector3 metresASecond, float seconds)
         {
-            (speed, left) = (metresASecond, seconds);
+            speed = metresASecond;
+            left = seconds;
             Node.Forward = metresASecond;
         }
 

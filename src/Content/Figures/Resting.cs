@@ -27,7 +27,8 @@ internal static class Resting
 
     public static void Feet(ref Pose pose, Vector3 right, Vector3 left, float toesDown = 0)
     {
-        (pose[FootR].At, pose[FootL].At) = (right, left);
+        pose[FootR].At = right;
+        pose[FootL].At = left;
         pose[FootR].Turn = Lean(toesDown, 13);
         pose[FootL].Turn = Lean(toesDown, -13);
     }

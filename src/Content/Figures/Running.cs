@@ -35,7 +35,9 @@ internal static class Running
         var (left, leftPitch) = gait.Foot(phase + 0.5f);
         pose[Hips].At = new Vector3(0.02f * swing, gait.Height(phase), 0.02f);
         pose[Hips].Turn = Lean(4, -12 * swing, 2.5f * swing);
-        (pose[FootR].At, pose[FootR].Turn) = (right with { X = -0.03f }, Lean(rightPitch, 4));
-        (pose[FootL].At, pose[FootL].Turn) = (left with { X = 0.03f }, Lean(leftPitch, -4));
+        pose[FootR].At = right with { X = -0.03f };
+        pose[FootR].Turn = Lean(rightPitch, 4);
+        pose[FootL].At = left with { X = 0.03f };
+        pose[FootL].Turn = Lean(leftPitch, -4);
     }
 }

@@ -123,7 +123,9 @@ public static partial class Blockades
     private static Node Hoard(Vector3 at)
     {
         var chest = Chests.Hoard.Build();
-        (chest.LocalPosition, chest.LocalRotation, chest.IsOn) = (at, Turning.FromYaw(160), false);
+        chest.LocalPosition = at;
+        chest.LocalRotation = Turning.FromYaw(160);
+        chest.IsOn = false;
         return chest;
     }
 }

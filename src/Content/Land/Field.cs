@@ -12,7 +12,8 @@ public sealed class Field
     public Field(Vector2 corner, Vector2 size, Func<float, float, float> value)
     {
         this.corner = corner;
-        (Columns, Rows) = ((int)(size.X / Cell) + 1, (int)(size.Y / Cell) + 1);
+        Columns = (int)(size.X / Cell) + 1;
+        Rows = (int)(size.Y / Cell) + 1;
         values = new float[Columns * Rows];
         Parallel.For(0, Rows, row =>
         {

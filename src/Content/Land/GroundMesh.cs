@@ -19,8 +19,11 @@ internal sealed class GroundMesh
 
     private GroundMesh(Terrain terrain, Paint cliff)
     {
-        (this.terrain, heights, this.cliff) = (terrain, terrain.Heights, cliff);
-        (columns, rows) = ((heights.Columns - 1) / Fine, (heights.Rows - 1) / Fine);
+        this.terrain = terrain;
+        this.cliff = cliff;
+        heights = terrain.Heights;
+        columns = (heights.Columns - 1) / Fine;
+        rows = (heights.Rows - 1) / Fine;
         isBroken = new bool[columns * rows];
         corners = new int[heights.Columns * heights.Rows];
     }

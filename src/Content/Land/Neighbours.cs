@@ -21,7 +21,8 @@ internal sealed class Neighbours
     {
         this.plan = plan = plan with { Rivers = Array.ConvertAll(plan.Rivers, GoOn) };
         random = new Random(plan.Seed);
-        (toRoads, toWater) = (Distances.ToRoads(plan), Distances.ToWater(plan));
+        toRoads = Distances.ToRoads(plan);
+        toWater = Distances.ToWater(plan);
     }
 
     /// <summary>The whole country. On the battlefield it is the same as in the plan.</summary>

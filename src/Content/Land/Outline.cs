@@ -15,7 +15,8 @@ internal sealed class Outline
 
     private Outline(Vector2 corner, Vector2 size, float cell, Func<float, float, float> value)
     {
-        (this.corner, this.cell) = (corner, cell);
+        this.corner = corner;
+        this.cell = cell;
         values = new float[(int)(size.X / cell) + 1, (int)(size.Y / cell) + 1];
         Parallel.For(0, values.GetLength(1), row =>
         {

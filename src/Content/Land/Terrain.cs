@@ -21,7 +21,8 @@ public sealed class Terrain
     {
         this.plan = plan;
         worn = plan.Biome.Roads is RoadSurface.Cobbles or RoadSurface.Planks ? 0.35f : 1;
-        (Corner, Size) = (corner, size);
+        Corner = corner;
+        Size = size;
         road = new Field(Corner, Size, Distances.ToRoads(plan));
         shore = new Field(Corner, Size, Distances.ToWater(plan));
         open = new Field(Corner, Size, Distances.ToOpenGround(plan));

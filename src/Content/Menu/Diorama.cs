@@ -67,7 +67,9 @@ public sealed class Diorama
 
     private Node Put(Node thing, Vector2 at, float yaw, float scale = 1)
     {
-        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (land.On(at), Turning.FromYaw(yaw), thing.LocalScale * scale * DioramaLand.ToyScale);
+        thing.LocalPosition = land.On(at);
+        thing.LocalRotation = Turning.FromYaw(yaw);
+        thing.LocalScale = thing.LocalScale * scale * DioramaLand.ToyScale;
         return thing;
     }
 

@@ -34,7 +34,8 @@ internal sealed class DioramaLand : IAsset
 
     public DioramaLand(LevelPlan level)
     {
-        (Name, plan) = (level.Name, level.Land);
+        Name = level.Name;
+        plan = level.Land;
         Ground = new Model($"Menu/Worlds/{level.Name}", Shape) { CastsShadow = false, IsNeverCoarse = true };
         var aside = plan.Things[0].At - usualMiddle;
         middle = usualMiddle + aside * MathF.Max(0, 1 - LandmarkReach / aside.Length());

@@ -21,7 +21,9 @@ public static class Island
     /// <summary>On the island's ground.</summary>
     public static Node Put(Node thing, float x, float z, float yaw, float scale = 1)
     {
-        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (new Vector3(x, 0, z), Turning.FromYaw(yaw), thing.LocalScale * scale);
+        thing.LocalPosition = new Vector3(x, 0, z);
+        thing.LocalRotation = Turning.FromYaw(yaw);
+        thing.LocalScale = thing.LocalScale * scale;
         return thing;
     }
 

@@ -71,7 +71,8 @@ internal static class MenuBadges
     private static NotificationInfo News(MenuPartType part, NotificationMaker make)
     {
         var news = Sign(part, High, 30, red, make);
-        (news.alertText, news.panelOffset) = ("badge_new", onCard);
+        news.alertText = "badge_new";
+        news.panelOffset = onCard;
         return news;
     }
 

@@ -37,7 +37,9 @@ internal sealed class Sunbeams
 
     private Sunbeams(string name, Paint centre, Paint middle, Paint edge)
     {
-        (this.centre, Middle, this.edge) = (centre, middle, edge);
+        this.centre = centre;
+        Middle = middle;
+        this.edge = edge;
         beams = new Model($"Menu/Beams/{name}", Shape) { CastsShadow = false, IsNeverCoarse = true };
     }
 

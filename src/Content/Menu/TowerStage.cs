@@ -44,7 +44,8 @@ internal sealed class TowerStage(Node stand) : Component
             return;
         var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
         var sky = Sunbeams.Over(biome).Build();
-        (sky.LocalPosition, sky.LocalScale) = (Along(SkyAway) + new Vector3(0, SkyRaised, 0), new Vector3(SkyScale));
+        sky.LocalPosition = Along(SkyAway) + new Vector3(0, SkyRaised, 0);
+        sky.LocalScale = new Vector3(SkyScale);
         var islands = FarIslands.Of(biome);
         islands.LocalPosition = new Vector3(0, IslandsRaised, 0);
         sky.Children.Add(islands);

@@ -43,7 +43,9 @@ internal sealed class Tumbling(Body body) : Component, ILateStep
     protected override void Enable()
     {
         IsOn = App.IsDrawn;
-        (yaw, pitch, pitchSpeed) = (Dice.Looks.Between(0f, 360f), Dice.Looks.Between(0f, 360f), 0);
+        yaw = Dice.Looks.Between(0f, 360f);
+        pitch = Dice.Looks.Between(0f, 360f);
+        pitchSpeed = 0;
     }
 
     /// <summary>With a little wobble.</summary>

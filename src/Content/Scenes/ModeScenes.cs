@@ -19,7 +19,8 @@ public static class ModeScenes
         manager.endWinLevelDelay = WinSeconds;
         manager.winDanceDuration = DanceSeconds;
         manager.winDanceBreakDuration = BreathSeconds;
-        (manager.levelTimingController, manager.defendUnitsDamageController) = (timing, damage);
+        manager.levelTimingController = timing;
+        manager.defendUnitsDamageController = damage;
         return new Node("Level") { Components = { manager, timing, damage } };
     }
 }

@@ -37,13 +37,18 @@ internal static class Payment
     public static void Equip(BaseResourceCollectorController place, Node node, PriceSign price, Node ring)
     {
         var target = new Node("Target") { LocalPosition = new Vector3(0, 0.7f, 0) };
-        (place.transferResourcesZone, place.showResourcesZone) = (new TriggerCollisionChecker(), new TriggerCollisionChecker());
-        (place.transferTransform, place.gateCurrencyPopup) = (target, price.Popup);
+        place.transferResourcesZone = new TriggerCollisionChecker();
+        place.showResourcesZone = new TriggerCollisionChecker();
+        place.transferTransform = target;
+        place.gateCurrencyPopup = price.Popup;
         place.resourcesToTransfer.Add(new ResourceToTransfer
         {
             resourcePrefab = bar, resourceType = CurrencyType.Steel, coefficientCurve = Curve.Line(0.5f, 1.8f), maxCoefficientDuration = 1,
         });
-        (place.spawnDelay, place.resourceFlyDuration, place.resourceFlyHeight, place.resourceFlyAngle) = (0.095f, FlightSeconds, 1.5f, 35);
+        place.spawnDelay = 0.095f;
+        place.resourceFlyDuration = FlightSeconds;
+        place.resourceFlyHeight = 1.5f;
+        place.resourceFlyAngle = 35;
         place.resourceFlyCurve = Curve.Through((0, 0), (0.4f, 0.28f), (1, 1)); // drawn in
         place.resourceScaleCurve = Curve.Through((0, 0), (0.7f, 0.1f), (1, 1));
         var dust = DustEffects.Building.Build();

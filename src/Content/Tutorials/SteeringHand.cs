@@ -40,7 +40,8 @@ internal sealed class SteeringHand : Component, IFrameStep
         {
             if (fade.IsShow)
                 patience = LaterPatience;
-            (stood, stirred) = (place, Clock.RealSeconds);
+            stood = place;
+            stirred = Clock.RealSeconds;
         }
         var goal = lesson is { IsStarted: true, MainPurposePosition: { } there } ? there : place;
         var way = new Vector2(goal.X - place.X, goal.Z - place.Z);

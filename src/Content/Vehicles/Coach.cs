@@ -35,10 +35,13 @@ internal sealed class Coach(Figure figure, float height, float size, float hover
         vehicle.meshRenderer = Data.MainMesh;
         vehicle.trails = Trails;
         vehicle.fuel = FuelGauge.Hang(Model, Data.healthbarPositionTransform!.LocalPosition.Y + 1, fuelSeconds);
-        (vehicle.speed, vehicle.distanceToMove, vehicle.isNeedTeleportViaRespawn) = (700, 0.3f, false);
+        vehicle.speed = 700;
+        vehicle.distanceToMove = 0.3f;
+        vehicle.isNeedTeleportViaRespawn = false;
         vehicle.parachutePrefab = Parachutes.Cargo;
         vehicle.yAdditionalHideModel = -2 * Data.YOffsetForCenterObject;
-        (vehicle.deadBodyHideTime, vehicle.deadBodyFallTime) = (1.2f, 1);
+        vehicle.deadBodyHideTime = 1.2f;
+        vehicle.deadBodyFallTime = 1;
         var node = Build(vehicle, turret, muzzle, engine, hull, sight);
         if (vehicle is not BoatUnit) // which sinks
             Body.Components.Add(new TossedWreck(vehicle));
@@ -49,11 +52,19 @@ internal sealed class Coach(Figure figure, float height, float size, float hover
     /// <summary>Makes the unit look, sound, aim and roll like this. Its strength remains to be set.</summary>
     public Node Build(BasePlayer unit, Node turret, Node muzzle, Sound engine, Collider hull, float sight)
     {
-        (unit.model, unit.glowComponent, unit.unitDataBehaviour) = (Model, Glow, Data);
-        (unit.rotationTransform, unit.bulletController, unit.weapon) = (turret, muzzle.Get<BaseBulletController>(), muzzle.Get<Gun>());
+        unit.model = Model;
+        unit.glowComponent = Glow;
+        unit.unitDataBehaviour = Data;
+        unit.rotationTransform = turret;
+        unit.bulletController = muzzle.Get<BaseBulletController>();
+        unit.weapon = muzzle.Get<Gun>();
         unit.playerActivator = new PlayerActivator();
-        (unit.attackAngleVariation, unit.forceShootingRange) = (0.35f, 1.6f);
-        (unit.respawnOffset, unit.respawnFlyDuration, unit.respawnRotationStrength, unit.flyCurve) = (8, 1.5f, 6, Parachutes.Descent);
+        unit.attackAngleVariation = 0.35f;
+        unit.forceShootingRange = 1.6f;
+        unit.respawnOffset = 8;
+        unit.respawnFlyDuration = 1.5f;
+        unit.respawnRotationStrength = 6;
+        unit.flyCurve = Parachutes.Descent;
         unit.maxGravityApplyDistance = 0.1f;
         unit.canShowDamageNotifications = true;
         unit.damageNotificationColor = new() { [WeatherType.Any] = Colour.White };

@@ -20,11 +20,17 @@ internal static class Parking
         {
             Layer = Layer.Rail, Components = { new BoxCollider(halfWidth * 2, 1, halfLength * 2) { Centre = new Vector3(0, 0.5f, 0) } },
         };
-        (place.activateZone, place.vehicleActivatorUi, place.showFirstAppearanceCamera) = (zone, ring, closeUp.Need<VirtualCamera>());
-        (place.vehicleType, place.vehicleUnit) = (type, vehicle.Need<VehicleUnit>());
+        place.activateZone = zone;
+        place.vehicleActivatorUi = ring;
+        place.showFirstAppearanceCamera = closeUp.Need<VirtualCamera>();
+        place.vehicleType = type;
+        place.vehicleUnit = vehicle.Need<VehicleUnit>();
         place.vehicleSoldierMeshes = coach.Riders.ConvertAll(static rider => rider.View);
         place.playerActivator = place.vehicleUnit.playerActivator;
-        (place.delayToSpawn, place.delayToReSpawn, place.timeToActivate, place.pointToFollowColliderRadius) = (10, 30, 2, halfWidth);
+        place.delayToSpawn = 10;
+        place.delayToReSpawn = 30;
+        place.timeToActivate = 2;
+        place.pointToFollowColliderRadius = halfWidth;
         place.firstAppearanceShowDuration = 3.5f;
         return new Node
         {

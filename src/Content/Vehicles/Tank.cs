@@ -21,9 +21,15 @@ public static partial class Vehicles
             Components = { new Joint { Bone = TankFigures.Barrel, Mode = JointMode.CarriesBone } },
         };
         turret.Children.Add(gun);
-        (tank.canBreakObjectsOnCollision, tank.damageOnCollision, tank.grip, tank.vehicleSpeed) = (true, 500, 0.85f, 6000);
-        (tank.healthSettings, tank.bulletRange, tank.criticalDamageCoefficient) = (HealthOf(1000), 15, 2);
-        (tank.rotationSpeed, tank.bodyRotationSpeed) = (3.5f, 7);
+        tank.canBreakObjectsOnCollision = true;
+        tank.damageOnCollision = 500;
+        tank.grip = 0.85f;
+        tank.vehicleSpeed = 6000;
+        tank.healthSettings = HealthOf(1000);
+        tank.bulletRange = 15;
+        tank.criticalDamageCoefficient = 2;
+        tank.rotationSpeed = 3.5f;
+        tank.bodyRotationSpeed = 7;
         ride.Rider(TankFigures.Hatch - TankFigures.TurretAt - new Vector3(0, 0.75f, 0), SoldierKinds.Soldier.Figures.In(LevelManager.Weather).Moves, turret);
         ride.Tracks(0.88f, -1.2f, 0.5f);
         var place = new WithSoldierVehicleActivator

@@ -18,7 +18,8 @@ internal sealed class TossedWreck(VehicleUnit vehicle) : Component
     /// <summary>Seen anew, it is another one.</summary>
     protected override void Enable()
     {
-        (Node.LocalPosition, Node.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        Node.LocalPosition = Vector3.Zero;
+        Node.LocalRotation = Quaternion.Identity;
         view.Look.Tint = Colour.White;
     }
 

@@ -63,7 +63,8 @@ public sealed class CameraBrain : Component
         blended += seconds;
         if (blended >= BlendSeconds)
         {
-            (IsBlending, leaving) = (false, null);
+            IsBlending = false;
+            leaving = null;
             return wished;
         }
         if (leaving.Exists())
@@ -73,7 +74,8 @@ public sealed class CameraBrain : Component
 
     private void Show(CameraPose pose)
     {
-        (shown, hasShown) = (pose, true);
+        shown = pose;
+        hasShown = true;
         var shake = pose.Shake == 0
             ? Quaternion.Identity
             : Turning.FromAngles(new Vector3(Tremble(0), Tremble(1), Tremble(2)) * pose.Shake * DegreesPerShake);

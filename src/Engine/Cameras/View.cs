@@ -33,7 +33,9 @@ public static class View
         var safe = safeArea ?? new Vector4(0, 0, window.X, window.Y);
         if (window == Size && safe == SafeArea)
             return;
-        (Size, CanvasSize, SafeArea) = (window, CanvasFor(window), safe);
+        Size = window;
+        CanvasSize = CanvasFor(window);
+        SafeArea = safe;
         Canvases.Fit();
         Changed?.Invoke();
     }

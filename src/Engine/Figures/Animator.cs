@@ -58,7 +58,8 @@ public sealed partial class Animator : Component, IPoser
                 continue;
             body.Forget();
             body.Play(move);
-            (mustChoose, isIdle) = (!move.IsCalled, false);
+            mustChoose = !move.IsCalled;
+            isIdle = false;
             Animators.Rouse(this);
             return true;
         }

@@ -36,7 +36,9 @@ public sealed partial class Limp : Component, IFrameStep
             Push(push);
             return;
         }
-        (fallen, lain, isPosed) = (0, 0, false);
+        fallen = 0;
+        lain = 0;
+        isPosed = false;
         if (App.IsDrawn)
             Drop(push);
         IsDown = true;

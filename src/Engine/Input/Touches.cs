@@ -92,6 +92,7 @@ public static class Touches
     private static void Clear()
     {
         all.Clear();
-        (Mouse, Wheel) = (null, default);
+        Mouse = null;
+        Wheel = default;
     }
 }

@@ -45,7 +45,9 @@ public static class App
         lock (postedLock)
             posted.Clear();
         options = with;
-        (Guest, IsPaused, HasQuit) = (null, false, false);
+        Guest = null;
+        IsPaused = false;
+        HasQuit = false;
         Clock.Reset(with.StartDate);
         Dice.Seed(with.Seed);
         Mixer.Reset();

@@ -52,8 +52,15 @@ public static class Clock
 
     internal static void Reset(DateTime? startDate)
     {
-        (gameFrame, RealFrameSeconds, TrueFrameSeconds, gathered) = (0, 0, 0, 0);
-        (Seconds, RealSeconds, FrameNumber, timeScale, IsInPhysics) = (0, 0, 0, 1, false);
+        gameFrame = 0;
+        RealFrameSeconds = 0;
+        TrueFrameSeconds = 0;
+        gathered = 0;
+        Seconds = 0;
+        RealSeconds = 0;
+        FrameNumber = 0;
+        timeScale = 1;
+        IsInPhysics = false;
         simulatedStart = startDate;
     }
 

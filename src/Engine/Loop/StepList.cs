@@ -82,7 +82,8 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
             tellSlot((Component)(object)step, kept++);
         }
         Array.Clear(steps, kept, count - kept);
-        (count, gone) = (kept, 0);
+        count = kept;
+        gone = 0;
     }
 
     public void Clear()

@@ -117,7 +117,8 @@ public sealed partial class Particles(ParticleRecipe recipe) : Component, IFrame
     /// <summary>Its clock starts anew whenever nothing is alive, so that it stays exact however old the system is.</summary>
     private void Rewind()
     {
-        (elapsed, quietAt) = (0, 0);
+        elapsed = 0;
+        quietAt = 0;
         lastPosition = Node.Position;
     }
 

@@ -22,14 +22,22 @@ public sealed class Puffs
     public Vector3 Forward { get; private set; } = Vector3.UnitZ;
 
     /// <summary>Starts an empty view from here, without edges.</summary>
-    public void Begin(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward) =>
-        (Eye, Right, Up, Forward, Count, hasEdges) = (eye, right, up, forward, 0, false);
+    public void Begin(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward)
+    {
+        Eye = eye;
+        Right = right;
+        Up = up;
+        Forward = forward;
+        Count = 0;
+        hasEdges = false;
+    }
 
     /// <summary>Starts an empty view, which takes nothing that lies outside the picture.</summary>
     internal void Begin(in Sight through)
     {
         Begin(through.Eye, through.Right, through.Up, through.Forward);
-        (sight, hasEdges) = (through, true);
+        sight = through;
+        hasEdges = true;
     }
 
     /// <summary>Faces the viewer. Size is half its width, turn in radians; brightness above 1 glows.</summary>

@@ -94,7 +94,9 @@ public sealed partial class Body
         if (Number == 0)
             return;
         Physics.World.FreeColliders(Number);
-        (draft.State, draft.Details, draft.Motion) = (State, Details, default);
+        draft.State = State;
+        draft.Details = Details;
+        draft.Motion = default;
         draft.State.Push = draft.Details.SpinPush = default;
         Refresh();
         Physics.World.Dismiss(this);

@@ -7,7 +7,8 @@ public sealed class CapsuleCollider : Collider
 
     public CapsuleCollider(float radius, float height)
     {
-        (this.radius, this.height) = (radius, height);
+        this.radius = radius;
+        this.height = height;
         Centre = new Vector3(0, height / 2, 0);
     }
 

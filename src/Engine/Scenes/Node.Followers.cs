@@ -31,7 +31,8 @@ public sealed partial class Node
         if (leader is null)
             return;
         Settle();
-        (localPosition, localRotation) = (settled.Position, settled.Rotation);
+        localPosition = settled.Position;
+        localRotation = settled.Rotation;
     }
 
     internal void CountBody(Body? simulated)
@@ -75,7 +76,8 @@ public sealed partial class Node
     {
         if (Parent is null)
         {
-            (localPosition, localRotation) = (position, rotation);
+            localPosition = position;
+            localRotation = rotation;
         }
         else
         {

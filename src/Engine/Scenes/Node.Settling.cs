@@ -82,7 +82,8 @@ public sealed partial class Node
         if (isListed || IsGone || Parent is null)
             return;
         isListed = true;
-        (nextSettled, Parent.firstSettled) = (Parent.firstSettled, this);
+        nextSettled = Parent.firstSettled;
+        Parent.firstSettled = this;
     }
 
     private void SitOn(Node top)
@@ -115,7 +116,8 @@ public sealed partial class Node
         for (var child = firstSettled; child is not null;)
         {
             var next = child.nextSettled;
-            (child.nextSettled, child.isListed) = (null, false);
+            child.nextSettled = null;
+            child.isListed = false;
             child.Unsettle();
             child = next;
         }

@@ -65,7 +65,9 @@ public static class Mixer
 
     internal static void Reset()
     {
-        (Tension, IsMusicOn, IsSoundOn) = (0, true, true);
+        Tension = 0;
+        IsMusicOn = true;
+        IsSoundOn = true;
         foreach (var voice in voices)
             voice.Leave();
         if (App.IsHeard)
@@ -91,7 +93,8 @@ public static class Mixer
     {
         Voice? oldest = null, least = null;
         int same = 0, heard = 0;
-        (free, crowd) = (null, 0);
+        free = null;
+        crowd = 0;
         if (sound.IsTooSoon)
             return false;
         foreach (var voice in voices)

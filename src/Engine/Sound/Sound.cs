@@ -56,7 +56,8 @@ public abstract class Sound(string name) : IAsset
     /// <summary>Somebody wants to hear it now. If it was never made, that happens meanwhile.</summary>
     internal void Begin()
     {
-        (heard, begun) = (Repeats + 1, Clock.RealSeconds);
+        heard = Repeats + 1;
+        begun = Clock.RealSeconds;
         if (Volatile.Read(ref isWanted) == 0)
             Task.Run(Prepare);
     }

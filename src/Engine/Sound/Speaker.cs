@@ -55,7 +55,9 @@ public sealed class Speaker : Component, ILateStep
     {
         Own?.Leave();
         voice = null;
-        (isRunning, IsPaused, SecondsPlayed) = (false, false, 0);
+        isRunning = false;
+        IsPaused = false;
+        SecondsPlayed = 0;
     }
 
     public void Pause()

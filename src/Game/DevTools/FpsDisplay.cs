@@ -24,6 +24,7 @@ public sealed class FpsDisplay : Singleton<FpsDisplay>, IFrameStep
             return;
         text.Colour = color;
         text.Text = IsNeedShowFps ? $"{frames / deltaTime:0}" : "";
-        (frames, deltaTime) = (0, 0);
+        frames = 0;
+        deltaTime = 0;
     }
 }

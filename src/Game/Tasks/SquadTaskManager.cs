@@ -50,7 +50,8 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
 
     private void Show(TaskGroupController<TaskSquadSharedInfo> group)
     {
-        (currentTaskController, shownTasks) = (group, group.TaskSavedInfos);
+        currentTaskController = group;
+        shownTasks = group.TaskSavedInfos;
         var window = tasksWindow!;
         window.Clear();
         var slots = shownTasks.taskRewardInfoList;

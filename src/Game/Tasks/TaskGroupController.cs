@@ -72,7 +72,8 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
         if (!createdTasks.Remove(task, out var saved))
             return;
         Release(task);
-        (saved.state, saved.progress) = (TaskCardState.Completed, task.TaskInfo.count);
+        saved.state = TaskCardState.Completed;
+        saved.progress = task.TaskInfo.count;
         TaskSavedInfos.completedTasksCount++;
         SaveGroupTasks();
         AnalyticsManager.TrackTaskEvent(taskGroupInfo.groupType, TaskCardState.Completed, TaskSavedInfos.completedTasksCount, saved.key);
@@ -150,7 +151,8 @@ public sealed class TaskGroupController<TShared>(TShared taskSharedInfo, TaskGro
     {
         if (FindInfo(saved) is not { } info || !TaskUtility.TryCreateTask(saved.taskType, out var task))
             return;
-        (task.TaskInfo, task.CompletedCount) = (info, saved.progress);
+        task.TaskInfo = info;
+        task.CompletedCount = saved.progress;
         descriptables.TryAdd(saved.key, task);
         if (saved.state != TaskCardState.None)
             return;

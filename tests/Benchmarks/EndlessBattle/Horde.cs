@@ -57,7 +57,8 @@ internal sealed class Horde(Vector2[] lane, int count) : Component, IPhysicsStep
         enemy.SetMovementByPoints(points, Dice.Game.Between(-1f, 1f), false);
         enemy.MaxHealthPoints *= Toughness;
         enemy.FireRate = enemy.BaseFireRate * Haste;
-        (enemy.scatterCurve, enemy.bulletRange) = (scatter, Range);
+        enemy.scatterCurve = scatter;
+        enemy.bulletRange = Range;
         return enemy;
     }
 }

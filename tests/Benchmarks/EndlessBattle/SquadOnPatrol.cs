@@ -14,7 +14,8 @@ internal sealed class SquadOnPatrol : Component, IFrameStep
     {
         var start = new Vector3(BattleMap.Start.X, 0, BattleMap.Start.Y);
         var squad = SquadTemplate.Controller.Create();
-        (squad.canReceiveDamage, squad.CanPlayerReceiveDamage) = (true, false);
+        squad.canReceiveDamage = true;
+        squad.CanPlayerReceiveDamage = false;
         squad.PreInitialize(CameraController.Instance, WeatherType.Default, Node, start);
         squad.Initialize(start, start, false, null);
         App.Post(static () => Touches.Press(Finger, rest));

@@ -22,7 +22,8 @@ public class HelpTests
         var sent = Scenes.FindAll<Enemy>().ToList();
         Assert.Equal(4, sent.Count);
         Assert.True(Road.Wait(20, () => sent.TrueForAll(static enemy => enemy.IsInFight)));
-        (spawner.IsNeedSpawn, spawner.waveController) = (true, new WaveController());
+        spawner.IsNeedSpawn = true;
+        spawner.waveController = new WaveController();
         SquadField.Run(5);
         Assert.Equal(4, Scenes.FindAll<Enemy>().Count());
     }

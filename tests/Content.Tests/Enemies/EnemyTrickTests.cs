@@ -167,7 +167,8 @@ public class EnemyTrickTests
     public void AWreckLeavesAllItsSteelInAFewPieces()
     {
         Open();
-        (ResourcesStorage.Instance.LevelMoneyMultiplier, ResourcesStorage.Instance.LevelSteelMultiplier) = (1, 1);
+        ResourcesStorage.Instance.LevelMoneyMultiplier = 1;
+        ResourcesStorage.Instance.LevelSteelMultiplier = 1;
         Road.Send(Foes.Tanks.Template).KillInstant();
         SquadField.Run(0.5f);
         Assert.Equal([(CurrencyType.Money, 38), (CurrencyType.Steel, 40), (CurrencyType.Steel, 50)],

@@ -10,7 +10,8 @@ public class FarmTests : FlowTest
         StartLevel(store);
         App.Quit();
         var campaign = SaveManager.LevelSavedInfo;
-        (campaign.waveIndex, campaign.baseHealthPoint) = (1, 400);
+        campaign.waveIndex = 1;
+        campaign.baseHealthPoint = 400;
         SaveManager.LevelSavedInfo = campaign;
         SaveManager.SetCurrency(CurrencyType.Steel, 70);
         SaveManager.TotalPlayerUnitsDamage = 30;

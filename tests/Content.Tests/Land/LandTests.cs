@@ -156,7 +156,8 @@ public class LandTests
         var (fitted, camera) = (new VirtualCamera { Lens = view.Lens }, new Camera());
         Scenes.Active.Add(new Node { Components = { fitted, new VirtualCameraScale() } });
         Scenes.Active.Add(new Node { LocalPosition = view.Ahead + view.Offset!.Value, Components = { camera } });
-        (camera.Lens, camera.Node.Forward) = (fitted.Lens, -view.Offset.Value);
+        camera.Lens = fitted.Lens;
+        camera.Node.Forward = -view.Offset.Value;
         return Array.ConvertAll<Vector2, Vector2>([new(0, 0), new(1, 0), new(0, 1), new(1, 1)], corner =>
         {
             var ray = camera.RayThrough(corner);

@@ -31,7 +31,8 @@ internal static class SquadField
     public static void Equip(PlayerUnitType kind, int place, int level = 1)
     {
         var card = UnitCardsStorage.AddUnitCard(kind, level, null, false, null, false, UsualSourceType.Free);
-        (card.isEquipped, card.fieldPlaceIndex) = (true, place);
+        card.isEquipped = true;
+        card.fieldPlaceIndex = place;
     }
 
     /// <summary>The lead point stands, and nobody is there yet.</summary>

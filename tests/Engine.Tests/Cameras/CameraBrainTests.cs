@@ -80,10 +80,12 @@ public class CameraBrainTests : EngineTest
         var squad = new Node("Squad");
         Scenes.Active.Add(squad);
         var battle = Wish("Battle", 0);
-        (battle.Node.Position, battle.LookAt) = (new Vector3(0, 30, -25), squad);
+        battle.Node.Position = new Vector3(0, 30, -25);
+        battle.LookAt = squad;
         Frame();
         var win = Wish("Win", 0);
-        (win.Node.Position, win.LookAt) = (new Vector3(1, 5, 16), squad);
+        win.Node.Position = new Vector3(1, 5, 16);
+        win.LookAt = squad;
         for (var frames = 0; frames < 39; frames++)
         {
             Frame();
@@ -113,7 +115,9 @@ public class CameraBrainTests : EngineTest
         var squad = new Node("Squad") { LocalPosition = new Vector3(5, 0, 5) };
         Scenes.Active.Add(squad);
         var wish = Wish("Battle", 0);
-        (wish.Follow, wish.LookAt, wish.Offset) = (squad, squad, VirtualCamera.Above(52, 42));
+        wish.Follow = squad;
+        wish.LookAt = squad;
+        wish.Offset = VirtualCamera.Above(52, 42);
         Frame();
         Assert.Equal(52, camera.Node.Angles.X, 0.01f);
         Assert.Equal(42, Vector3.Distance(camera.Node.Position, squad.Position), 0.01f);

@@ -124,7 +124,9 @@ public class AnimatorTests : EngineTest
         Clock.TimeScale = 0;
         Frame(20);
         Assert.Equal(("Land", "Stand"), (frozen.Playing, real.Playing));
-        (frozen.Speed, frozen.IsOn, Clock.TimeScale) = (1, false, 1);
+        frozen.Speed = 1;
+        frozen.IsOn = false;
+        Clock.TimeScale = 1;
         Frame(20);
         Assert.Equal("Land", frozen.Playing);
         frozen.IsOn = true;

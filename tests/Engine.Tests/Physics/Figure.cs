@@ -31,7 +31,8 @@ internal sealed class Figure
         {
             bone.IsKinematic = true;
             bone.Node.Need<Collider>().IsOn = false;
-            (bone.Node.LocalPosition, bone.Node.LocalRotation) = (rests[bone], Quaternion.Identity);
+            bone.Node.LocalPosition = rests[bone];
+            bone.Node.LocalRotation = Quaternion.Identity;
         }
     }
 

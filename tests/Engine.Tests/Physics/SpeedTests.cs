@@ -82,7 +82,8 @@ public class SpeedTests
         pickup.Drag = 1;
         pickup.AddForce(new Vector3(140, 250, 60));
         var gun = yard.AddThing(new BoxCollider(0.1f, 0.2f, 0.9f), new Vector3(5, 1.3f, 0));
-        (gun.Mass, gun.Drag) = (0.5f, 1);
+        gun.Mass = 0.5f;
+        gun.Drag = 1;
         gun.AddSpin(new Vector3(3, 1, 2));
         Yard.Run(2);
         Assert.InRange(gun.Velocity.Length(), 0, 0.05f);

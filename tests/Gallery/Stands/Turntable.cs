@@ -49,7 +49,8 @@ internal sealed class Turntable(Node exhibit, float radius = 0) : Component, ILa
                     (corner & 1) == 0 ? bounds.Low.X : bounds.High.X,
                     (corner & 2) == 0 ? bounds.Low.Y : bounds.High.Y,
                     (corner & 4) == 0 ? bounds.Low.Z : bounds.High.Z));
-                (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+                low = Vector3.Min(low, point);
+                high = Vector3.Max(high, point);
             }
         }
         radius = MathF.Max(SmallestRadius, Vector3.Distance(low, high) / 2);

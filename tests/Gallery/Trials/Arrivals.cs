@@ -61,7 +61,8 @@ internal static class Arrivals
     private static void Launch(List<Node> points, Node stage)
     {
         var boat = Enemies.LandingBoat.Create(new Vector3(-8, 0, 26), Quaternion.Identity);
-        (boat.enemyPath, boat.endBoatPlace) = (points[2..], points[1]);
+        boat.enemyPath = points[2..];
+        boat.endBoatPlace = points[1];
         boat.Node.IsOn = true;
         boat.Initialize();
     }

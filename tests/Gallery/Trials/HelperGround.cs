@@ -82,7 +82,8 @@ internal static class HelperGround
         var (text, presses) = (new TextButton("Press me", Panels.Green) { Rect = new Rect(360, 130) }, 0);
         text.Button.Clicked += _ => text.Caption.Text = $"{++presses}";
         var panel = new WorldPanel { Rect = new Rect(380, 160) };
-        (panel.Node.Layer, panel.Node.LocalScale) = (Layer.Sign, new Vector3(0.008f));
+        panel.Node.Layer = Layer.Sign;
+        panel.Node.LocalScale = new Vector3(0.008f);
         panel.Components.Add(new WorldCameraUiConnector());
         panel.Children.Add(text);
         var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) { ease = Ease.OutBack } };

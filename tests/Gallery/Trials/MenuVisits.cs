@@ -58,7 +58,8 @@ internal static class MenuVisits
     private static Exhibit Of(string name, int levels, int soldiers, Action? prepare = null) => new("trial", name, () =>
     {
         ProgressManager.LastCompletedLevel = levels;
-        (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
+        SaveManager.RankLevel = 4;
+        SaveManager.RankPoints = 9;
         SaveManager.SetCurrency(CurrencyType.Money, 12480);
         SaveManager.SetCurrency(CurrencyType.Gold, 365);
         SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };

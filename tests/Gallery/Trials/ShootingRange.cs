@@ -43,7 +43,8 @@ internal static class ShootingRange
         var fighter = new Fighter(Foes.Riflemen.Figure, null, HealthBars.Enemy);
         var sight = new EnemyActivator();
         var target = Stand(fighter, new Enemy { enemyActivator = sight, parachutePrefab = Parachutes.Enemy }, Layer.Enemy, sight, Layer.EnemySight, 1);
-        (target.LocalPosition, target.LocalRotation) = (place, Turning.FromYaw(180));
+        target.LocalPosition = place;
+        target.LocalRotation = Turning.FromYaw(180);
         return target;
     }
 

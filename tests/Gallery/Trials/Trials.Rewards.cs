@@ -61,7 +61,10 @@ internal static partial class Trials
         var picture = new Image(Icons.Coin) { Rect = new Rect(150, 150) { X = -120 } };
         claim.Components.Add(new ClaimButton { button = claim.Button, buttonText = claim.Caption });
         var frame = new WindowFrame("Well done", 700, canClose: false) { Children = { picture, coins, claim } };
-        (window.claimButton, window.coinText, window.coinImage, window.coinAnimationStartTransform) = (claim.Get<ClaimButton>(), coins, picture, picture);
+        window.claimButton = claim.Get<ClaimButton>();
+        window.coinText = coins;
+        window.coinImage = picture;
+        window.coinAnimationStartTransform = picture;
         if (window is BaseLoseWindow lost)
             lost.loseText = frame.Ribbon.Title;
         var place = WithValueBar(new PopUp(window, frame));

@@ -67,7 +67,8 @@ public class TransferTests : SiteTest
     public void ALockedPlaceDoesNotNoticeWhoComes()
     {
         var spot = OpenSpot();
-        (Steel, spot.IsLockUpgrade) = (100, true);
+        Steel = 100;
+        spot.IsLockUpgrade = true;
         Pay();
         Assert.Equal(100, Steel);
     }

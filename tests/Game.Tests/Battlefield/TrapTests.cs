@@ -61,7 +61,8 @@ public class TrapTests : DataTest
         first.Node.Position = second.Node.Position = new Vector3(20, 0, 0);
         Field.Run(1);
         Assert.Equal((true, 1), (first.IsAlive, MathF.Round(first.SpeedCoefficient, 3)));
-        (first.Node.Position, second.Node.Position) = (default, Vector3.UnitX * 1.5f);
+        first.Node.Position = default;
+        second.Node.Position = Vector3.UnitX * 1.5f;
         Field.Run(1.3f);
         Assert.Equal((false, false, 1), (first.IsAlive, second.IsAlive, MathF.Round(second.Position.X, 3)));
         Field.Run(1.5f);
@@ -74,7 +75,8 @@ public class TrapTests : DataTest
 
     private T Lay<T>(T trap) where T : WearingObstacle
     {
-        (trap.enterZone, trap.healthBarTransform) = (area, new Node("Sign"));
+        trap.enterZone = area;
+        trap.healthBarTransform = new Node("Sign");
         return Place(trap, trap.healthBarTransform);
     }
 

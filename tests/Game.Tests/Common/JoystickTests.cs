@@ -70,7 +70,10 @@ public class JoystickTests
     [InlineData(0, AxisOptions.Both, true, -98.5f, -17.4f, -1, 0)]
     public void AReadingIsWorthWhatItsSettingsSay(float deadZone, AxisOptions axes, bool snaps, float x, float y, float wantedX, float wantedY)
     {
-        (joystick.DeadZone, joystick.AxisOptions, joystick.SnapX, joystick.SnapY) = (deadZone, axes, snaps, snaps);
+        joystick.DeadZone = deadZone;
+        joystick.AxisOptions = axes;
+        joystick.SnapX = snaps;
+        joystick.SnapY = snaps;
         joystick.OnPointerDown(start);
         joystick.OnDrag(start + new Vector2(x, y));
         Assert.Equal(new Vector2(wantedX, wantedY), joystick.Direction);

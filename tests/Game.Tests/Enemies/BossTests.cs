@@ -53,9 +53,15 @@ public class BossTests
         Field.Open();
         var boss = Field.Enemy<BossTank>(default, boss =>
         {
-            (boss.fireRate, boss.healthSettings.canRespawn) = (0, false);
-            (boss.firstAttackDelay, boss.fireDelay, boss.attacksDelay, boss.attacksOffset) = (0.5f, 0.1f, 4, 2);
-            (boss.horizontalAttacksCount, boss.verticalAttacksCount, boss.attackPoints) = (5, 3, [new(-3, 0, 1), new(3, 0, 1)]);
+            boss.fireRate = 0;
+            boss.healthSettings.canRespawn = false;
+            boss.firstAttackDelay = 0.5f;
+            boss.fireDelay = 0.1f;
+            boss.attacksDelay = 4;
+            boss.attacksOffset = 2;
+            boss.horizontalAttacksCount = 5;
+            boss.verticalAttacksCount = 3;
+            boss.attackPoints = [new(-3, 0, 1), new(3, 0, 1)];
             (boss.meleeAttackRange, boss.meleeAttackPoints) = (3, [new(0, 0, -2), new(0, 0, 2)]);
             boss.attackWeights = [new() { bossAttackType = type, weight = 1 }];
             boss.targetEffect = new Template<EffectHandler>("Tests/Mark", static () => new Node { Components = { new EffectHandler { destroyDelay = 100 } } });

@@ -56,7 +56,8 @@ public class RouteTests
         var points = Field.Way(new Vector3(0, 0, 3), new Vector3(3, 0, 3), default);
         var enemy = Field.Enemy(default, enemy =>
         {
-            (enemy.speedCoefficient, enemy.isCustomMovementInfoUsed) = (0.1f, true);
+            enemy.speedCoefficient = 0.1f;
+            enemy.isCustomMovementInfoUsed = true;
             enemy.customMoveByPointsInfo = new() { points = points, isNeedCheckPoints = true, isLooped = true, threshHold = 0.5f, nextPointThreshHold = 0.5f };
         });
         var reached = new List<int>();

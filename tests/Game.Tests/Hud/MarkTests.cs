@@ -22,7 +22,9 @@ public class MarkTests
     [Fact]
     public void TheyKeepClearOfBarsAboveAndOfKeysBelow()
     {
-        (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.7f, 0.5f);
+        panel.isNeedSpecialYBound = true;
+        panel.ySpecialBoundTop = 0.7f;
+        panel.ySpecialBoundBottom = 0.5f;
         Assert.Equal(672, panel.FindPlace(new Vector3(0.5f, 2, 20), out _).Y, 0.1f);
         Assert.Equal(-480, panel.FindPlace(new Vector3(0.5f, -2, 20), out _).Y, 0.1f);
     }

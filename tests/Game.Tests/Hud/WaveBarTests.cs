@@ -25,7 +25,8 @@ public class WaveBarTests : UiTest
     [Fact]
     public void WithinARangeOfItsOwnItMayGoBack()
     {
-        (bar.isCustomStartAndEndFactor, bar.startEndFillAmount) = (true, new MinMaxValue(0.2f, 0.8f));
+        bar.isCustomStartAndEndFactor = true;
+        bar.startEndFillAmount = new MinMaxValue(0.2f, 0.8f);
         bar.ChangeProgress(1, isImmediate: true);
         bar.ChangeProgress(0.5f, isImmediate: true);
         Assert.Equal(0.5f, bar.CurrentFillAmount, 0.001f);

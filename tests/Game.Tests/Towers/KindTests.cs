@@ -58,8 +58,10 @@ public class KindTests
         var blades = new Node();
         var tower = Post.Build<LaserGunUnit>(tower =>
         {
-            (tower.transformForXRotation, tower.bladesTransform) = (new Node(), blades);
-            (tower.rotateBladesSpeed, tower.speedForStartBladesTwist) = (600, 100);
+            tower.transformForXRotation = new Node();
+            tower.bladesTransform = blades;
+            tower.rotateBladesSpeed = 600;
+            tower.speedForStartBladesTwist = 100;
         });
         tower.SetEnemy(Field.Enemy(new(0, 0, 9)));
         Field.Run(1);
@@ -83,9 +85,11 @@ public class KindTests
         };
         var tower = Post.Build<MissileLauncherUnit>(tower =>
         {
-            (tower.launcherTransformForXRotation, tower.launcherRocketVisualPrefab) = (new Node(), new Template<Node>("Tests/Loaded", static () => new Node()));
+            tower.launcherTransformForXRotation = new Node();
+            tower.launcherRocketVisualPrefab = new Template<Node>("Tests/Loaded", static () => new Node());
             tower.bulletController!.Node.Components.Add(rack);
-            (tower.bulletController, tower.fireRate) = (rack, 1);
+            tower.bulletController = rack;
+            tower.fireRate = 1;
         });
         Assert.Empty(rack.Node.Children);
         Field.Run(1.1f);

@@ -84,7 +84,8 @@ public class CurrencyBarTests : UiTest
             var isGrowing = icon.LocalScale.X > last;
             if (isGrowing && !wasGrowing)
                 bounces++;
-            (last, wasGrowing) = (icon.LocalScale.X, isGrowing);
+            last = icon.LocalScale.X;
+            wasGrowing = isGrowing;
         }
         return bounces;
     }

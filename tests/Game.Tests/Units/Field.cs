@@ -59,7 +59,9 @@ internal static class Field
         (unit.model, unit.bulletController, unit.useCustomTransformForCheckBulletDirection, unit.customTransformForCheckBulletDirection) =
             (model, barrel.Get<Weapon>(), true, barrel);
         unit.healthSettings = new HealthSettings { healthPoints = 100, canHeal = false, respawnTime = 1 };
-        (unit.fireRate, unit.bulletDamage, unit.rotationSpeed) = (2, 10, 12);
+        unit.fireRate = 2;
+        unit.bulletDamage = 10;
+        unit.rotationSpeed = 12;
         author?.Invoke(unit);
         Scenes.Active.Add(new Node(typeof(T).Name)
         {

@@ -123,7 +123,8 @@ public class HangingSignTests : DataTest
             var place = new Node { LocalPosition = Vector3.UnitY * 2 };
             unit.model!.Children.Add(place);
             var data = unit.model.Need<UnitDataBehaviour>();
-            (data.baseUiUnitHealthBar, data.healthbarPositionTransform) = (bar, place);
+            data.baseUiUnitHealthBar = bar;
+            data.healthbarPositionTransform = place;
         });
         return (unit, Scenes.Find<UnitBar>()!);
     }

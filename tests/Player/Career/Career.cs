@@ -47,7 +47,9 @@ internal sealed class Career(PlayOptions options, int seed)
         using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
         App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
         QanApp.Begin(() => new OwnSdk { Watches = _ => temper.TakesOffers });
-        (triesToday, hasWonToday, money) = (0, false, SaveManager.GetCurrency(CurrencyType.Money));
+        triesToday = 0;
+        hasWonToday = false;
+        money = SaveManager.GetCurrency(CurrencyType.Money);
         LevelManager.OnLevelCreated += _ => Enter();
         LevelManager.OnLevelPrepareEnd += Decide;
         CurrencyManager.OnCurrencyPrefsValueChanged += Count;
@@ -114,7 +116,9 @@ internal sealed class Career(PlayOptions options, int seed)
             Rank = RankManager.RankLevel, Money = earned,
         });
         Console.WriteLine($"seed={seed} {Chapters[^1]}");
-        (tries, earned, hasWonToday) = (0, 0, true);
+        tries = 0;
+        earned = 0;
+        hasWonToday = true;
     }
 
     private void Count(CurrencyType type, int amount)

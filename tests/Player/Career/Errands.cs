@@ -53,7 +53,8 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
         if (before is not { } last || Vector2.Distance(now, last) > Wobbles)
             return;
         finger.Tap(now);
-        (found, presses) = (null, presses + 1);
+        found = null;
+        presses = presses + 1;
         hasBroughtSomething |= isWish;
     }
 
@@ -80,7 +81,8 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
 
     private void GoOn()
     {
-        (presses, foundAt) = (0, Clock.RealSeconds);
+        presses = 0;
+        foundAt = Clock.RealSeconds;
         next = (next + 1) % round.Length;
         if (next > 0)
             return;

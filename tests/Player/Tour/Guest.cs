@@ -9,7 +9,8 @@ internal static class Guest
         Arrive(5);
         var left = QanDateTime.Now.AddHours(-17).ToBinary();
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
-        (SaveManager.RankLevel, SaveManager.RankPoints) = (4, 9);
+        SaveManager.RankLevel = 4;
+        SaveManager.RankPoints = 9;
         var recruits = Enumerable.Range(1, 3).Select(static number => new CardSavedInfo
         {
             key = $"Sniper|recruit|{number}", characterType = PlayerUnitType.Sniper, cardLevel = 1,

@@ -46,7 +46,9 @@ public static class PackagePictures
 
     private static Node Stand(Node node, Vector3 at, float scale)
     {
-        (node.LocalPosition, node.LocalScale, node.LocalRotation) = (at, new Vector3(scale), Turning.FromYaw(at.X * -30));
+        node.LocalPosition = at;
+        node.LocalScale = new Vector3(scale);
+        node.LocalRotation = Turning.FromYaw(at.X * -30);
         return node;
     }
 }

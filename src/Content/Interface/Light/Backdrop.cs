@@ -11,7 +11,9 @@ public sealed class Backdrop : Painted
 
     public Backdrop(Colour centre, Colour middle, Colour edge)
     {
-        (this.centre, this.middle, this.edge) = (centre, middle, edge);
+        this.centre = centre;
+        this.middle = middle;
+        this.edge = edge;
         Rect = Rect.OverScreen();
     }
 

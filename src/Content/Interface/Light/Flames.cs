@@ -24,7 +24,9 @@ public sealed class Flames(params Vector3[] places) : Film
             canvas.Translate(room.Left + room.Width * places[i].X, room.Top + room.Height * places[i].Y);
             canvas.Skew(0.1f * sway, 0);
             canvas.Scale(places[i].Z, height);
-            (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.StrokeAndFill, InkWidth, Colours.Ink.ToSk());
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = InkWidth;
+            paint.Color = Colours.Ink.ToSk();
             canvas.DrawPath(tongue, paint);
             paint.Style = SKPaintStyle.Fill;
             foreach (var (size, colour) in layers)

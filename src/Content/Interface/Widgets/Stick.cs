@@ -28,7 +28,9 @@ public static class Stick
     public static Node AtRest()
     {
         var ring = Ring(RingSize);
-        (ring.Rect.At, ring.Rect.Own, ring.Rect.Y) = (Spot.Bottom, Spot.Centre, RestsAt);
+        ring.Rect.At = Spot.Bottom;
+        ring.Rect.Own = Spot.Centre;
+        ring.Rect.Y = RestsAt;
         return ring;
     }
 

@@ -40,7 +40,8 @@ public static partial class Landmarks
     private static Node Watching(float x, float z, float yaw, float size, float beat)
     {
         var node = Landmark.Part(penguin, new Vector3(x, 0.08f, z), new Moving { Rocks = new Vector3(0, 0, 8), Beat = beat });
-        (node.LocalRotation, node.LocalScale) = (Turning.FromYaw(yaw), new Vector3(size));
+        node.LocalRotation = Turning.FromYaw(yaw);
+        node.LocalScale = new Vector3(size);
         return node;
     }
 }

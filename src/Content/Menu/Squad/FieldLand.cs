@@ -23,7 +23,9 @@ internal sealed class FieldLand : Component
         var biome = Campaign.NextBiome;
         var sky = Sunbeams.Over(biome).Build();
         var turn = Turning.FromAngles(new Vector3(Pitch, 0, 0));
-        (sky.LocalPosition, sky.LocalRotation, sky.LocalScale) = (Vector3.Transform(Vector3.UnitZ * SkyAway, turn), turn, new Vector3(SkyScale));
+        sky.LocalPosition = Vector3.Transform(Vector3.UnitZ * SkyAway, turn);
+        sky.LocalRotation = turn;
+        sky.LocalScale = new Vector3(SkyScale);
         Node.Children.Add(sky);
         Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
         foreach (var thing in (Node[])

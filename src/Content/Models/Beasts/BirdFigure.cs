@@ -15,7 +15,8 @@ public static class BirdFigure
         Moves = Rig.Always(new Clip("Flap", 0.24f, static (float phase, ref Pose pose) =>
         {
             var lift = 12 + 48 * Beat.Wave(phase);
-            (pose[WingR].Turn, pose[WingL].Turn) = (Beat.Lean(0, 0, lift), Beat.Lean(0, 0, -lift));
+            pose[WingR].Turn = Beat.Lean(0, 0, lift);
+            pose[WingL].Turn = Beat.Lean(0, 0, -lift);
         }) { Loops = true }),
     };
 

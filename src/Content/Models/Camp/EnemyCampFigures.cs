@@ -25,7 +25,8 @@ public static class EnemyCampFigures
                 new Move(new Clip("Open", 1, static (float phase, ref Pose pose) =>
                 {
                     var open = 105 * Beat.Ramp(phase, 0, 0.8f) - 6 * Beat.Arc(phase, 0.8f, 1);
-                    (pose[LeafR].Turn, pose[LeafL].Turn) = (Turning.FromYaw(-open), Turning.FromYaw(open));
+                    pose[LeafR].Turn = Turning.FromYaw(-open);
+                    pose[LeafL].Turn = Turning.FromYaw(open);
                 })) { On = "Open", Stays = true },
                 .. Moves.Still.Body,
             ],
@@ -53,8 +54,10 @@ public static class EnemyCampFigures
                 new Move(new Clip("Death", 0.9f, static (float phase, ref Pose pose) =>
                 {
                     var fall = Beat.Ramp(phase, 0, 0.8f);
-                    (pose[Wall].At, pose[Wall].Turn) = (new Vector3(0, -0.5f * fall, 0), Beat.Lean(4 * fall, 0, 7 * fall));
-                    (pose[Turret].At, pose[Turret].Turn) = (new Vector3(0.9f, -1.1f, 0.3f) * fall * fall, Beat.Lean(24 * fall, 0, -64 * fall * fall));
+                    pose[Wall].At = new Vector3(0, -0.5f * fall, 0);
+                    pose[Wall].Turn = Beat.Lean(4 * fall, 0, 7 * fall);
+                    pose[Turret].At = new Vector3(0.9f, -1.1f, 0.3f) * fall * fall;
+                    pose[Turret].Turn = Beat.Lean(24 * fall, 0, -64 * fall * fall);
                 })) { On = "Death", Stays = true },
                 new Move(new Clip("Fire", 0.2f, static (float phase, ref Pose pose) => pose[Turret].At = new Vector3(0, 0, -0.1f * Beat.Knock(phase, 0, 5) * (1 - phase))))
                 {

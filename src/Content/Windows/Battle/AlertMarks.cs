@@ -33,7 +33,9 @@ internal static class AlertMarks
     private static Node Over(BaseAlertPanel panel)
     {
         panel.screenBoundsMultiplayer = Aside;
-        (panel.isNeedSpecialYBound, panel.ySpecialBoundTop, panel.ySpecialBoundBottom) = (true, 0.63f, 0.66f);
+        panel.isNeedSpecialYBound = true;
+        panel.ySpecialBoundTop = 0.63f;
+        panel.ySpecialBoundBottom = 0.66f;
         return new Node(panel.GetType().Name) { Rect = new Rect(), Components = { panel } };
     }
 

@@ -35,7 +35,9 @@ internal static class BattleKeys
     {
         var hand = new TapHand { Components = { pop } };
         hand.Components.Add(new Unhurried(hand));
-        (hand.Rect.At, hand.Rect.X, hand.Rect.Y) = (Spot.BottomRight, 40 - Width - Space.Margin, 56 + Height / 2);
+        hand.Rect.At = Spot.BottomRight;
+        hand.Rect.X = 40 - Width - Space.Margin;
+        hand.Rect.Y = 56 + Height / 2;
         hand.Node.LocalAngles = new Vector3(0, 0, -75);
         return hand;
     }

@@ -43,8 +43,13 @@ internal sealed class Earnings
 
     public void GiveTo(CardsEndLevelWindow window)
     {
-        (window.earnedResourceItemPrefab, window.earnedItemsParent) = (chip, Chips);
-        (window.continueButton, window.noThanksButton, window.addMoneyButton, window.addedMoneyByAdsText) = (goOn, refuse, accept, offer.Caption);
-        (window.moneyByAdsFlyController, window.moneyFlyControlPoints) = (flight.Controller, flight.Route(FlyingPieces.Money, offer));
+        window.earnedResourceItemPrefab = chip;
+        window.earnedItemsParent = Chips;
+        window.continueButton = goOn;
+        window.noThanksButton = refuse;
+        window.addMoneyButton = accept;
+        window.addedMoneyByAdsText = offer.Caption;
+        window.moneyByAdsFlyController = flight.Controller;
+        window.moneyFlyControlPoints = flight.Route(FlyingPieces.Money, offer);
     }
 }

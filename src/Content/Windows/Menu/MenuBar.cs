@@ -98,7 +98,8 @@ public sealed class MenuBar : Piece
     /// <summary>Begins hidden, and takes its time both ways.</summary>
     private static T WhenChosen<T>(T animation) where T : BaseAnimation
     {
-        (animation.setInBegin, animation.useAsShow) = (true, true);
+        animation.setInBegin = true;
+        animation.useAsShow = true;
         animation.showUiAnimationInfo = new(Seconds, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true };
         return animation;
     }

@@ -7,7 +7,8 @@ public static class MenuFrame
     {
         var (bar, rank) = (new MenuBar(), new RankPlate());
         var moveUp = Appearing.Slide(new Vector2(0, 112));
-        (moveUp.setInBegin, moveUp.isEndOffset) = (false, true);
+        moveUp.setInBegin = false;
+        moveUp.isEndOffset = true;
         var fade = Appearing.Fade();
         var settings = new IconButton(Icons.Gear)
         {

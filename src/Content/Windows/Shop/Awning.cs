@@ -23,12 +23,17 @@ internal sealed class Awning : Painted
             using var shader = Gradient.Down(new SKRect(room.Left, room.Top, room.Right, room.Bottom), top, bottom);
             canvas.Save();
             canvas.Translate(0, 14);
-            (paint.Shader, paint.Style, paint.Color) = (null, SKPaintStyle.Fill, Colours.Shade.Fade(0.25f).ToSk());
+            paint.Shader = null;
+            paint.Style = SKPaintStyle.Fill;
+            paint.Color = Colours.Shade.Fade(0.25f).ToSk();
             canvas.DrawPath(cloth, paint);
             canvas.Restore();
-            (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 10, Colours.Ink.ToSk());
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = 10;
+            paint.Color = Colours.Ink.ToSk();
             canvas.DrawPath(cloth, paint);
-            (paint.Style, paint.Shader) = (SKPaintStyle.Fill, shader);
+            paint.Style = SKPaintStyle.Fill;
+            paint.Shader = shader;
             canvas.DrawPath(cloth, paint);
         }
         paint.Shader = null;

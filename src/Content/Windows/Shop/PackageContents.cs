@@ -66,7 +66,8 @@ internal static class PackageContents
             var icon = new Image(picture) { Rect = new Rect(92, 92) { At = Spot.Left, X = 18 } };
             var title = new Label(name, Lettering.Strong.At(32)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 48) { At = Spot.TopLeft } };
             var amount = new Label("", Lettering.Figure.At(44)) { Align = Spot.Left, Rect = new Rect(Length.Full - 140, 56) { At = Spot.BottomLeft } };
-            (title.Rect.AnchoredPosition, amount.Rect.AnchoredPosition) = (new Vector2(126, -18), new Vector2(126, 18));
+            title.Rect.AnchoredPosition = new Vector2(126, -18);
+            amount.Rect.AnchoredPosition = new Vector2(126, 18);
             return new Panel(Panels.Cream with { Radius = 28, Depth = 8 })
             {
                 Rect = new Rect(Length.Full, Height), Children = { icon, title, amount },

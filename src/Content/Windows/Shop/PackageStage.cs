@@ -37,7 +37,9 @@ internal static class PackageStage
         {
             LocalRotation = view, LocalPosition = Vector3.UnitY * Middle - Vector3.Transform(Vector3.UnitZ, view) * Metres, Components = { camera },
         };
-        (camera.IsOn, camera.Lens, camera.Sees) = (false, Lens, Layers.Mask(Layer.Stage));
+        camera.IsOn = false;
+        camera.Lens = Lens;
+        camera.Sees = Layers.Mask(Layer.Stage);
         var hover = new TweenPlayer
         {
             Make = static node => node.MoveLocalYTo(Hover, HoverSeconds)

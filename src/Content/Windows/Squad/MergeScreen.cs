@@ -91,7 +91,8 @@ public static class MergeScreen
             var name = new Label("", Lettering.Strong.At(40)) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 110) { At = Spot.TopRight } };
             var text = new Label("", Lettering.Body.At(34)) { Wraps = true, Align = Spot.TopLeft, Rect = new Rect(Length.Full, 130) { At = Spot.Bottom } };
             var explained = Appearing.Fade();
-            (explained.beginAlpha, explained.endAlpha) = (1, 0);
+            explained.beginAlpha = 1;
+            explained.endAlpha = 0;
             var rule = new Label("", Lettering.Strong.At(38))
             {
                 Wraps = true, Align = Spot.Left, Rect = new Rect(), Components = { new LocalizationItemRichText { key = "mergewindow_rule" } },

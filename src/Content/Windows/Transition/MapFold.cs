@@ -14,7 +14,8 @@ internal sealed class MapFold : Painted, ILateStep
 
     public MapFold(MapTransitionWindow window, bool isRight)
     {
-        (this.window, this.isRight) = (window, isRight);
+        this.window = window;
+        this.isRight = isRight;
         var side = isRight ? Spot.Right : Spot.Left;
         Rect = new Rect(Length.Half + 6, Length.Full) { At = side, Pivot = side };
         shade = new Drawn(static (canvas, room) => DrawShade(canvas, room)) { Rect = new Rect() };

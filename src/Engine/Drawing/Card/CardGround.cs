@@ -15,7 +15,9 @@ internal sealed class CardGround : IDisposable
     /// <param name="dabs">shared by all pieces with the same roads</param>
     public CardGround(GL gl, MeshStore store, Ground ground, CardTexture dabs)
     {
-        (this.store, this.ground, this.dabs) = (store, ground, dabs);
+        this.store = store;
+        this.ground = ground;
+        this.dabs = dabs;
         land = store.Add(ground.PackedLand);
         water = ground.PackedWater is { } surface ? store.Add(surface) : null;
         map = new CardTexture(gl, ground.Map, repeats: false);

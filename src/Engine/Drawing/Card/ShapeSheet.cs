@@ -38,7 +38,8 @@ internal sealed class ShapeSheet : IDisposable
     {
         if (light == wanted && Vector3.Dot(up, sight.Up) > SameView)
             return;
-        (light, up) = (wanted, sight.Up);
+        light = wanted;
+        up = sight.Up;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);

@@ -10,7 +10,8 @@ internal sealed unsafe class Target : IDisposable
     public Target(GL gl, int width, int height, InternalFormat? colour, bool hasDepth = false)
     {
         this.gl = gl;
-        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
         Frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
         if (colour is { } format)

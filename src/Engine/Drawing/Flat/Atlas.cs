@@ -52,9 +52,14 @@ internal static class Atlas
     /// <summary>A free cell, in the present row or in a new one below.</summary>
     public static int Take(int width, int height)
     {
-        (width, height) = (Math.Clamp(width, 1, Size - Gap), Math.Clamp(height, 1, Size - Gap));
+        width = Math.Clamp(width, 1, Size - Gap);
+        height = Math.Clamp(height, 1, Size - Gap);
         if (left + width + Gap > Size)
-            (left, top, rowHeight) = (0, top + rowHeight, 0);
+        {
+            left = 0;
+            top = top + rowHeight;
+            rowHeight = 0;
+        }
         if (top + height + Gap > Size)
             Clear();
         cells.Add(SKRectI.Create(left, top, width, height));
@@ -79,7 +84,9 @@ internal static class Atlas
     {
         cells.Clear();
         changes.Clear();
-        (left, top, rowHeight) = (0, 0, 0);
+        left = 0;
+        top = 0;
+        rowHeight = 0;
         Generation++;
     }
 }

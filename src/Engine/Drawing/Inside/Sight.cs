@@ -7,7 +7,8 @@ internal readonly struct Sight
 
     public Sight(Matrix4x4 view, Matrix4x4 projection)
     {
-        (View, Projection) = (view, projection);
+        View = view;
+        Projection = projection;
         ToPicture = view * projection;
         Matrix4x4.Invert(view, out var place);
         Eye = place.Translation;
@@ -15,7 +16,10 @@ internal readonly struct Sight
         Up = new Vector3(place.M21, place.M22, place.M23);
         Forward = new Vector3(place.M31, place.M32, place.M33) * MathF.Sign(projection.M33);
         var (x, y, w) = (Column(ToPicture, 0), Column(ToPicture, 1), Column(ToPicture, 3));
-        (left, right, bottom, top) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
+        left = Plane(w + x);
+        right = Plane(w - x);
+        bottom = Plane(w + y);
+        top = Plane(w - y);
     }
 
     public Matrix4x4 View { get; }

@@ -60,7 +60,8 @@ internal sealed unsafe class WorldDrawer : IDisposable
         Bind(Unit.ShadowMap, 0);
         puffs.Prepare(light, sight);
         BeginSolid();
-        (models.DrawCalls, otherCalls) = (0, 0);
+        models.DrawCalls = 0;
+        otherCalls = 0;
         sun.Draw(muster, models);
         Bind(Unit.ShadowMap, sun.Texture);
     }

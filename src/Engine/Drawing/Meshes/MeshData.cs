@@ -26,8 +26,11 @@ internal sealed class MeshData : IPiece<MeshData>
 
     public MeshData(Vertex[] vertices, int[] indices, int shadowIndexCount)
     {
-        (Vertices, Indices, ShadowIndexCount) = (vertices, indices, shadowIndexCount);
-        (Low, High) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        Vertices = vertices;
+        Indices = indices;
+        ShadowIndexCount = shadowIndexCount;
+        Low = new Vector3(float.MaxValue);
+        High = new Vector3(float.MinValue);
         foreach (ref readonly var vertex in vertices.AsSpan())
             (Low, High) = (Vector3.Min(Low, vertex.Position), Vector3.Max(High, vertex.Position));
     }

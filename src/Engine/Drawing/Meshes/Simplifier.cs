@@ -28,7 +28,10 @@ internal sealed class Simplifier
 
     private Simplifier(MeshData mesh, float tolerance, bool isForShadow, bool keepsNormals)
     {
-        (this.mesh, this.tolerance, this.isForShadow, this.keepsNormals) = (mesh, tolerance, isForShadow, keepsNormals);
+        this.mesh = mesh;
+        this.tolerance = tolerance;
+        this.isForShadow = isForShadow;
+        this.keepsNormals = keepsNormals;
         triangles = Weld();
         next = new int[triangles.Length];
         first = new int[points.Count];

@@ -64,7 +64,8 @@ internal static class Photographer
         for (var i = 0; i < points.Count; i++)
         {
             points[i] = eye.ToLocalDirection(points[i]);
-            (low, high) = (Vector3.Min(low, points[i]), Vector3.Max(high, points[i]));
+            low = Vector3.Min(low, points[i]);
+            high = Vector3.Max(high, points[i]);
         }
         var middle = Vector3.Lerp(low, high, 0.5f) with { Y = float.Lerp(low.Y, high.Y, shot.Aim) };
         var up = MathF.Tan(float.DegreesToRadians(shot.Lens) / 2) * (1 - Margin);

@@ -38,6 +38,7 @@ public sealed class PictureTarget(int width, int height) : IPicture, IDisposable
     {
         image?.Dispose();
         Card?.Dispose();
-        (image, Card) = (null, null);
+        image = null;
+        Card = null;
     }
 }

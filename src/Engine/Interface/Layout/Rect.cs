@@ -93,7 +93,8 @@ public sealed class Rect(Length width, Length height) : Component
         {
             if (width == value.X && height == value.Y)
                 return;
-            (width, height) = (value.X, value.Y);
+            width = value.X;
+            height = value.Y;
             Unsettle();
         }
     }

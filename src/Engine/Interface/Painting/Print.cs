@@ -35,11 +35,13 @@ internal sealed class Print(IPrinted thing)
             return;
         }
         var rests = place == shownAt && ShownIn == Prints.Frame - 1;
-        (shownAt, ShownIn) = (place, Prints.Frame);
+        shownAt = place;
+        ShownIn = Prints.Frame;
         if (newLook != look)
         {
             var isRestless = Prints.Frame - changedIn < Restless;
-            (look, changedIn) = (newLook, Prints.Frame);
+            look = newLook;
+            changedIn = Prints.Frame;
             Drop();
             if (isRestless)
             {
@@ -101,7 +103,8 @@ internal sealed class Print(IPrinted thing)
             Drop();
             image = surface.Snapshot();
         }
-        (takenAt, corner) = (place, new SKPoint(area.Left, area.Top));
+        takenAt = place;
+        corner = new SKPoint(area.Left, area.Top);
         Prints.Keep(this);
     }
 

@@ -14,8 +14,12 @@ internal sealed class Press
 
     public void Begin(Touch touch, Node? on)
     {
-        (Touch, last, isDrag) = (touch, touch.Start, false);
-        (pressed, dragged, clicked) = (OwnerOf<IPressed>(on), OwnerOf<IDragged>(on), OwnerOf<IClicked>(on));
+        Touch = touch;
+        last = touch.Start;
+        isDrag = false;
+        pressed = OwnerOf<IPressed>(on);
+        dragged = OwnerOf<IDragged>(on);
+        clicked = OwnerOf<IClicked>(on);
         Tell<IPressed, Touch>(pressed.Value, touch, static (owner, touch) => owner.PressBegan(touch));
     }
 

@@ -49,7 +49,9 @@ internal sealed class TextLayout
             if (i > first && (words[i].MustBreak || words[i].MayBreak && x + gap + Together(i) > room))
             {
                 lines.Add(Place(first, i));
-                (first, x, gap) = (i, 0, 0);
+                first = i;
+                x = 0;
+                gap = 0;
             }
             x += gap + widths[i];
         }

@@ -12,7 +12,12 @@ internal sealed class PathCore : TweenCore
     public static PathCore Take(Node node, Path path, bool isLocal, bool faces, Action<int>? atPoint)
     {
         var core = Spares<PathCore>.Take();
-        (core.node, core.path, core.isLocal, core.faces, core.atPoint, core.reached) = (node, path, isLocal, faces, atPoint, -1);
+        core.node = node;
+        core.path = path;
+        core.isLocal = isLocal;
+        core.faces = faces;
+        core.atPoint = atPoint;
+        core.reached = -1;
         core.Target = node;
         return core;
     }
@@ -38,7 +43,9 @@ internal sealed class PathCore : TweenCore
     public override void Recycle()
     {
         base.Recycle();
-        (node, path, atPoint) = (null!, null!, null);
+        node = null!;
+        path = null!;
+        atPoint = null;
         Spares<PathCore>.Give(this);
     }
 

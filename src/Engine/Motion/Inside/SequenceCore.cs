@@ -97,7 +97,9 @@ internal sealed class SequenceCore : TweenCore
     {
         base.Recycle();
         parts.Clear();
-        (end, lastStart, shown) = (0, 0, 0);
+        end = 0;
+        lastStart = 0;
+        shown = 0;
         Spares<SequenceCore>.Give(this);
     }
 

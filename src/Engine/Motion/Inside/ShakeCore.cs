@@ -14,7 +14,10 @@ internal sealed class ShakeCore : TweenCore
     public static ShakeCore Take(Node node, float degrees, int swings, float randomness)
     {
         var core = Spares<ShakeCore>.Take();
-        (core.node, core.strength, core.swings, core.spread) = (node, degrees, swings, randomness / 180);
+        core.node = node;
+        core.strength = degrees;
+        core.swings = swings;
+        core.spread = randomness / 180;
         core.Target = node;
         return core;
     }

@@ -30,7 +30,9 @@ internal sealed class TweenCall<T> : TweenCall
 
     public override void Recycle()
     {
-        (state, call, Next) = (default!, null!, null);
+        state = default!;
+        call = null!;
+        Next = null;
         Spares<TweenCall<T>>.Give(this);
     }
 

@@ -80,6 +80,7 @@ internal sealed class TweenCallList(TweenCore owner)
             one.Recycle();
             one = next;
         }
-        (first, moments) = (null, 0);
+        first = null;
+        moments = 0;
     }
 }

@@ -119,7 +119,8 @@ internal abstract partial class TweenCore
             return;
         if (isDone)
             time = Delay + (double)Length * Rounds;
-        (isForwards, isDone) = (forwards, false);
+        isForwards = forwards;
+        isDone = false;
         if (!IsPlaying)
             Tweens.Run(this);
     }
@@ -148,7 +149,11 @@ internal abstract partial class TweenCore
         Run++;
         if (hasStart && hasBegun)
             ShowStart();
-        (time, round, isForwards, hasBegun, isDone) = (0, 0, true, false, false);
+        time = 0;
+        round = 0;
+        isForwards = true;
+        hasBegun = false;
+        isDone = false;
     }
 
     /// <summary>The handles die now. The core serves again from the next frame on, when nobody stands in its midst any more.</summary>
@@ -163,9 +168,25 @@ internal abstract partial class TweenCore
     public virtual void Recycle()
     {
         Calls.Recycle();
-        (Delay, Length, Speed, Rounds, Loop) = (0, 0, 1, 1, Loop.StartOver);
-        (Ease, Curve, Clock, IsKept, Id, Target, linked) = (Ease.Linear, null, TweenClock.Game, false, null, null, null);
-        (time, round, isForwards, hasBegun, hasStart, isDone, IsPart) = (0, 0, true, false, false, false, false);
+        Delay = 0;
+        Length = 0;
+        Speed = 1;
+        Rounds = 1;
+        Loop = Loop.StartOver;
+        Ease = Ease.Linear;
+        Curve = null;
+        Clock = TweenClock.Game;
+        IsKept = false;
+        Id = null;
+        Target = null;
+        linked = null;
+        time = 0;
+        round = 0;
+        isForwards = true;
+        hasBegun = false;
+        hasStart = false;
+        isDone = false;
+        IsPart = false;
     }
 
     /// <summary>After the delay: where it starts from.</summary>

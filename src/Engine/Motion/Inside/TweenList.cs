@@ -18,7 +18,9 @@ internal sealed class TweenList(bool isRunning)
         if (count == cores.Length)
             Array.Resize(ref cores, count * 2);
         cores[count] = core;
-        (core.List, core.Slot, core.Since) = (this, count++, Clock.FrameNumber);
+        core.List = this;
+        core.Slot = count++;
+        core.Since = Clock.FrameNumber;
     }
 
     public void Remove(TweenCore core)
@@ -100,7 +102,8 @@ internal sealed class TweenList(bool isRunning)
             core.Slot = kept++;
         }
         Array.Clear(cores, kept, count - kept);
-        (count, gaps) = (kept, 0);
+        count = kept;
+        gaps = 0;
     }
 
     private static void Step(TweenCore core, float seconds)

@@ -12,7 +12,11 @@ internal sealed class ValueCore<TOwner, T> : TweenCore, IChangeable<T> where T :
     public static ValueCore<TOwner, T> Take(TOwner owner, Func<TOwner, T>? get, Action<TOwner, T> set, T from, T to)
     {
         var core = Spares<ValueCore<TOwner, T>>.Take();
-        (core.owner, core.get, core.set, core.from, core.to) = (owner, get, set, from, to);
+        core.owner = owner;
+        core.get = get;
+        core.set = set;
+        core.from = from;
+        core.to = to;
         return core;
     }
 
@@ -35,7 +39,9 @@ internal sealed class ValueCore<TOwner, T> : TweenCore, IChangeable<T> where T :
     public override void Recycle()
     {
         base.Recycle();
-        (owner, get, set) = (default!, null, null!);
+        owner = default!;
+        get = null;
+        set = null!;
         Spares<ValueCore<TOwner, T>>.Give(this);
     }
 }

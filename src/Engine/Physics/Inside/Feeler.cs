@@ -12,27 +12,44 @@ internal struct Feeler
 
     public void Take(in Solid solid)
     {
-        (X, Z, Radius) = (solid.Centre.X, solid.Centre.Z, solid.Radius);
+        X = solid.Centre.X;
+        Z = solid.Centre.Z;
+        Radius = solid.Radius;
         var half = MathF.Abs(solid.Line.Y);
-        (HalfX, HalfZ, Cos, Sin) = (0, 0, 1, 0);
+        HalfX = 0;
+        HalfZ = 0;
+        Cos = 1;
+        Sin = 0;
         IsRough = false;
         if (solid.Form == Form.Box && solid.Y is { X: 0, Z: 0 })
         {
             half = solid.Half.Y;
-            (HalfX, HalfZ, Cos, Sin) = (solid.Half.X, solid.Half.Z, solid.X.X, -solid.X.Z);
+            HalfX = solid.Half.X;
+            HalfZ = solid.Half.Z;
+            Cos = solid.X.X;
+            Sin = -solid.X.Z;
         }
         else if (!solid.IsUprightRound)
         {
             Surround(solid.Extent);
             return;
         }
-        (Low, High) = (solid.Centre.Y - half, solid.Centre.Y + half);
+        Low = solid.Centre.Y - half;
+        High = solid.Centre.Y + half;
     }
 
     public void Surround(in Extent room)
     {
         var centre = (room.Min + room.Max) / 2;
-        (X, Z, Low, High, Radius) = (centre.X, centre.Z, centre.Y, centre.Y, Vector3.Distance(centre, room.Max));
-        (HalfX, HalfZ, Cos, Sin, IsRough) = (0, 0, 1, 0, true);
+        X = centre.X;
+        Z = centre.Z;
+        Low = centre.Y;
+        High = centre.Y;
+        Radius = Vector3.Distance(centre, room.Max);
+        HalfX = 0;
+        HalfZ = 0;
+        Cos = 1;
+        Sin = 0;
+        IsRough = true;
     }
 }

@@ -74,7 +74,10 @@ internal sealed class Roll
         }
         var room = solid.Extent;
         var centre = (room.Min + room.Max) / 2;
-        (x[slot], z[slot], low[slot], high[slot]) = (centre.X, centre.Z, centre.Y, centre.Y);
+        x[slot] = centre.X;
+        z[slot] = centre.Z;
+        low[slot] = centre.Y;
+        high[slot] = centre.Y;
         radius[slot] = Vector3.Distance(centre, room.Max);
         rough[slot / Word] |= 1UL << slot;
     }
@@ -145,7 +148,8 @@ internal sealed class Roll
         var moved = new ulong[rows * wider];
         for (var row = 0; row < rows; row++)
             inside.AsSpan(row * words, words).CopyTo(moved.AsSpan(row * wider));
-        (inside, words) = (moved, wider);
+        inside = moved;
+        words = wider;
         Array.Resize(ref rough, wider);
         Array.Resize(ref renewed, wider);
     }

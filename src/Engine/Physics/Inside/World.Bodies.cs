@@ -153,6 +153,10 @@ internal sealed partial class World
         Array.Resize(ref carriers, size);
         Array.Resize(ref positions, size);
         Array.Resize(ref awake, size);
-        (Bodies, Details, Motions, Carriers, Positions) = (bodies, details, motions, carriers, positions);
+        Bodies = bodies;
+        Details = details;
+        Motions = motions;
+        Carriers = carriers;
+        Positions = positions;
     }
 }

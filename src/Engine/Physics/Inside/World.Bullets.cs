@@ -43,7 +43,8 @@ internal sealed partial class World
                 startsInside = Meeting.Find(target.Solid, ball, 0, spots) > 0;
                 if (!startsInside)
                     continue;
-                (share, normal) = (0, spots[0].Normal);
+                share = 0;
+                normal = spots[0].Normal;
             }
             if (share >= reach || (!startsInside && Vector3.Dot(way, normal) >= 0))
                 continue;

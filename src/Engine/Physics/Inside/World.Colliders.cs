@@ -125,7 +125,8 @@ internal sealed partial class World
         var (colliders, handles) = (Colliders, Handles);
         Array.Resize(ref colliders, size);
         Array.Resize(ref handles, size);
-        (Colliders, Handles) = (colliders, handles);
+        Colliders = colliders;
+        Handles = handles;
         Array.Resize(ref colliderDetails, size);
         Array.Resize(ref travels, size);
         Array.Resize(ref moved, size);

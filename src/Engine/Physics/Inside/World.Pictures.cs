@@ -23,7 +23,8 @@ internal sealed partial class World
                 continue;
             var node = Carriers[awake[next]].Node;
             node.Carry(details.ShownPosition, details.ShownRotation);
-            (details.ShownPosition, details.ShownRotation) = (node.Position, node.Rotation);
+            details.ShownPosition = node.Position;
+            details.ShownRotation = node.Rotation;
         }
         Node.LeadersMoved();
     }

@@ -26,7 +26,8 @@ internal sealed partial class World
             {
                 if (!ray.MeetsStart || !Overlaps(from, radius, solid))
                     continue;
-                (share, normal) = (0, along == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(-along));
+                share = 0;
+                normal = along == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(-along);
             }
             if (share > nearest || (share == nearest && number > who))
                 continue;

@@ -49,7 +49,9 @@ internal sealed partial class World
         collider.Arm = Vector3.Transform(offset, body.Rotation);
         collider.Solid = Solid.Of(shape, body.Position + collider.Arm, body.Rotation * tilt);
         ref var details = ref colliderDetails[number];
-        (details.Shape, details.Offset, details.Tilt) = (shape, offset, tilt);
+        details.Shape = shape;
+        details.Offset = offset;
+        details.Tilt = tilt;
         CheckRoom(number, collider.Solid.Extent);
     }
 

@@ -49,10 +49,12 @@ internal static class Loudness
             // The head lifts the treble by 4 decibels (ITU-R BS.1770, at 48 kHz).
             var x = samples[i] + 1.69065929318241 * a - 0.73248077421585 * b;
             var lifted = 1.53512485958697 * x - 2.69169618940638 * a + 1.19839281085285 * b;
-            (b, a) = (a, x);
+            b = a;
+            a = x;
             var y = lifted + feedback * c - further * d;
             var weighted = scale * (y - 2 * c + d);
-            (d, c) = (c, y);
+            d = c;
+            c = y;
             energies[i / Hop] += weighted * weighted;
         }
     }

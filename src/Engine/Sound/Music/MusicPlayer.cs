@@ -57,7 +57,9 @@ internal sealed class MusicPlayer(Score score) : ISamples
             {
                 if (end < score.Length)
                     break;
-                (next, now, end) = (0, now - score.Length, end - score.Length);
+                next = 0;
+                now = now - score.Length;
+                end = end - score.Length;
             }
             var cue = score.Cues[next];
             if (cue.Start >= end)

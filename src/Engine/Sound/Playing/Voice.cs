@@ -44,8 +44,17 @@ internal sealed class Voice
     /// <param name="share">How much of its volume the others leave it, from 0 to 1.</param>
     public void Start(Sound sound, float share, float volume, float pitch, float pan, bool loops)
     {
-        (Sound, this.share, Volume, Pitch, Pan, Loops) = (sound, share, volume, pitch, pan, loops);
-        (at, fade, waited, IsPaused, IsLeaving) = (0, 1, 0, false, false);
+        Sound = sound;
+        this.share = share;
+        Volume = volume;
+        Pitch = pitch;
+        Pan = pan;
+        Loops = loops;
+        at = 0;
+        fade = 1;
+        waited = 0;
+        IsPaused = false;
+        IsLeaving = false;
         Started = Clock.RealSeconds;
         Turn++;
         isActive = true;

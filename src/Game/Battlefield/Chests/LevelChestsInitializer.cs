@@ -13,7 +13,8 @@ public class LevelChestsInitializer
 
     public LevelChestsInitializer(SaveBaseLevel level, WaveController waveController)
     {
-        (this.waveController, baseChests) = (waveController, [.. level.ResourcesBuildings]);
+        this.waveController = waveController;
+        baseChests = [.. level.ResourcesBuildings];
         if (AbTestController.IsSaveChestsCurrencyCollect && ModesUtility.CurrentMode != ModeType.FarmMode)
         {
             saveCurrencyTypes = CommonLevelSettings.Instance.SaveChestsCurrencySettings.saveCurrencyTypes;

@@ -56,7 +56,8 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
     /// <summary>Nobody opens it any more.</summary>
     public void CharacterExit()
     {
-        (currentOpenTime, canUpdate) = (0, false);
+        currentOpenTime = 0;
+        canUpdate = false;
         ShowProgress();
     }
 
@@ -88,7 +89,8 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
             return;
         }
         DropResources();
-        (currentOpenTime, canUpdate) = (0, false);
+        currentOpenTime = 0;
+        canUpdate = false;
     }
 
     protected void HideUi()

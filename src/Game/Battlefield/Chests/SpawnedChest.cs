@@ -25,7 +25,8 @@ public class SpawnedChest : ResourcesBuilding
         Node.IsOn = true;
         openAnimator?.SetTrigger(close);
         HideUi();
-        (Node.LocalScale, collider.IsOn) = (startScale, false);
+        Node.LocalScale = startScale;
+        collider.IsOn = false;
         fall.Begin(this, parachutePivot, startPosition, Land);
     }
 
@@ -33,13 +34,17 @@ public class SpawnedChest : ResourcesBuilding
     public void MakeInactive()
     {
         dropRotation = FindDropRotation();
-        (IsOpened, collider.IsOn, Node.LocalScale) = (true, false, Vector3.Zero);
+        IsOpened = true;
+        collider.IsOn = false;
+        Node.LocalScale = Vector3.Zero;
         TryToRemoveLinkedUiElement();
     }
 
     protected override void Wake()
     {
-        (startScale, uiStartScale, startPosition) = (Node.LocalScale, chestUi.LocalScale, Node.Position);
+        startScale = Node.LocalScale;
+        uiStartScale = chestUi.LocalScale;
+        startPosition = Node.Position;
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
     }
 
@@ -47,7 +52,8 @@ public class SpawnedChest : ResourcesBuilding
 
     private void Land()
     {
-        (collider.IsOn, IsOpened) = (true, false);
+        collider.IsOn = true;
+        IsOpened = false;
         ShowUi(uiStartScale);
         TryToAddLinkedUiElement();
         openAnimator?.ResetTrigger(close);

@@ -104,7 +104,8 @@ public sealed class HelpBombController : Component, IFrameStep
 
     private void Show()
     {
-        (isShown, offering) = (true, this);
+        isShown = true;
+        offering = this;
         OnNeedShowButton?.Invoke();
     }
 

@@ -128,7 +128,9 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
         ShowCooldown();
         if (currentCooldownTime >= CooldownEnd)
             return;
-        (isOpened, wasOnScreen, canTake) = (false, false, true);
+        isOpened = false;
+        wasOnScreen = false;
+        canTake = true;
         hideAnimation.Show();
         hideUiAnimation.Show();
         timerAnimation.Hide();

@@ -13,7 +13,8 @@ public class PatrolSoldier : BasePlayer
 
     public void SetWayPoint(List<Node> points)
     {
-        (wayPoints, currentWayPointId) = (points, 0);
+        wayPoints = points;
+        currentWayPointId = 0;
         foreach (var point in points)
             point.Position = point.Position with { Y = 0 };
     }

@@ -54,7 +54,8 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
     {
         if (ClosePlayer is not null || other.Get<IResourceCollector>() is not { } collector)
             return;
-        (ClosePlayer, currentResourceCollector) = (other.Node, collector);
+        ClosePlayer = other.Node;
+        currentResourceCollector = collector;
         if (canFly)
             StartMove();
     }
@@ -76,8 +77,11 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
         baseScale ??= transformToMove.LocalScale;
         transformToMove.LocalScale = baseScale.Value;
         OnStartFly = null;
-        (currentDelay, flyDelay, canFly) = (0, Settings.flyDelay, false);
-        (ClosePlayer, currentResourceCollector) = (null, null);
+        currentDelay = 0;
+        flyDelay = Settings.flyDelay;
+        canFly = false;
+        ClosePlayer = null;
+        currentResourceCollector = null;
         SetPhysicsEnabled(true);
     }
 
@@ -90,7 +94,9 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
             currentDelay += Clock.FrameSeconds;
             return;
         }
-        (currentDelay, canFly, pickUpCollider.IsOn) = (0, true, true);
+        currentDelay = 0;
+        canFly = true;
+        pickUpCollider.IsOn = true;
         if (ClosePlayer is not null)
             StartMove();
     }
@@ -146,7 +152,8 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
     private void GiveUp()
     {
         StopMove();
-        (ClosePlayer, currentResourceCollector) = (null, null);
+        ClosePlayer = null;
+        currentResourceCollector = null;
         transformToMove.LocalScale = baseScale!.Value;
         SetPhysicsEnabled(true);
         pickUpCollider.IsOn = false;

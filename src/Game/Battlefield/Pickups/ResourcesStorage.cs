@@ -60,7 +60,8 @@ public sealed class ResourcesStorage : Singleton<ResourcesStorage>
     private void ReadMultipliers()
     {
         var level = LevelManager.Instance.CurrentLevel!;
-        (LevelMoneyMultiplier, LevelGoldMultiplier) = (level.MoneyMultiplier, level.GoldMultiplier);
+        LevelMoneyMultiplier = level.MoneyMultiplier;
+        LevelGoldMultiplier = level.GoldMultiplier;
         ReadSteelMultiplier();
     }
 

@@ -68,13 +68,15 @@ public partial class BaseResourceCollectorController : Component
     /// <summary>From now on an advertisement is asked for, and no currency.</summary>
     public void MakeRewarded(bool isFourthStar)
     {
-        (isNeedSpawn, isRewarded) = (false, true);
+        isNeedSpawn = false;
+        isRewarded = true;
         gateCurrencyPopup?.MakeRewarded(isFourthStar ? BaseCurrencyPopup.RewardState.FourthStar : BaseCurrencyPopup.RewardState.UpgradedUnit);
     }
 
     public void MakeUnrewarded()
     {
-        (isNeedSpawn, isRewarded) = (true, false);
+        isNeedSpawn = true;
+        isRewarded = false;
         gateCurrencyPopup?.MakeUnrewarded();
     }
 

@@ -15,7 +15,9 @@ public sealed class CurrencyCounter : Component
 
     public void Initialize(CurrencyType type, IPicture? icon, int current, int max, bool isShowLostValue)
     {
-        (ResourceType, maxValue, this.isShowLostValue) = (type, max, isShowLostValue);
+        ResourceType = type;
+        maxValue = max;
+        this.isShowLostValue = isShowLostValue;
         currencyItem?.Picture = icon;
         currencyItem?.TakeNaturalSize();
         UpdateCounter(current);

@@ -9,7 +9,9 @@ public partial class VehicleActivator
     /// <summary>The vehicle is the squad from now on.</summary>
     protected virtual void GetInVehicle(PointToFollow pointToFollow)
     {
-        (isBoarding, isActivated, canGetIn) = (false, true, false);
+        isBoarding = false;
+        isActivated = true;
+        canGetIn = false;
         pointToFollow.Respawn(isInstance: true);
         pointToFollow.Node.Position = vehicleUnit.Node.Position with { Y = pointToFollow.Node.Position.Y };
         pointToFollow.SetColliderSize(pointToFollowColliderRadius);

@@ -46,7 +46,8 @@ public partial class VehicleActivator : Component
         vehicleUnit.OnKill -= VehicleUnit_OnKill;
         vehicleUnit.OnKill += VehicleUnit_OnKill;
         Park();
-        (vehicleUnit.Node.LocalPosition, vehicleUnit.Node.LocalRotation) = (startVehicleLocalPosition, startVehicleLocalRotation);
+        vehicleUnit.Node.LocalPosition = startVehicleLocalPosition;
+        vehicleUnit.Node.LocalRotation = startVehicleLocalRotation;
         var isFirstTime = !SaveManager.UnlockedVehicleUnits.Contains(vehicleType);
         var fpsTag = $"{vehicleType.ToSnakeCase()}_vehicle_spawn{(isFirstTime ? "_first" : "")}";
         PlexaController.StartFpsTag(fpsTag);
@@ -77,7 +78,8 @@ public partial class VehicleActivator : Component
     protected override void Start()
     {
         RewardTicketUser.Instance.TryAdd(this);
-        (startVehicleLocalPosition, startVehicleLocalRotation) = (vehicleUnit.Node.LocalPosition, vehicleUnit.Node.LocalRotation);
+        startVehicleLocalPosition = vehicleUnit.Node.LocalPosition;
+        startVehicleLocalRotation = vehicleUnit.Node.LocalRotation;
         vehicleActivatorUi.ChangeFillAmount(0);
         vehicleActivatorUi.Node.IsOn = false;
         if (IsAutoSpawn)
@@ -106,7 +108,9 @@ public partial class VehicleActivator : Component
     /// <summary>Somebody may be waiting for it already.</summary>
     private void VehicleUnit_OnLand()
     {
-        (isActivated, canGetIn, wasOnScreen) = (false, true, false);
+        isActivated = false;
+        canGetIn = true;
+        wasOnScreen = false;
         vehicleActivatorUi.Node.IsOn = true;
         waitingHull?.IsOn = true;
         vehicleActivatorUi.ChangeFillAmount(0);
@@ -121,7 +125,8 @@ public partial class VehicleActivator : Component
     {
         GetOutOfVehicle();
         OnVehicleKill?.Invoke();
-        (isActivated, wasOnScreen) = (false, true);
+        isActivated = false;
+        wasOnScreen = true;
         if (IsAutoSpawn)
             SpawnLater(delayToReSpawn);
     }

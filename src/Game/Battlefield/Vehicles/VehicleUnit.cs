@@ -64,9 +64,11 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
     {
         if (!isAlive)
             return;
-        (IsCanPlayDeathEffect, IsCanPlayDeathAnimation) = (false, false);
+        IsCanPlayDeathEffect = false;
+        IsCanPlayDeathAnimation = false;
         Kill(null);
-        (IsCanPlayDeathEffect, IsCanPlayDeathAnimation) = (true, true);
+        IsCanPlayDeathEffect = true;
+        IsCanPlayDeathAnimation = true;
     }
 
     /// <summary>It rolls where it points, and slides only a little.</summary>

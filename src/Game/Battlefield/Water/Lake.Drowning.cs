@@ -64,7 +64,8 @@ public sealed partial class Lake
         foreach (var body in bodies)
         {
             SwitchGravityOn(body);
-            (body.IsKinematic, body.Velocity) = (false, Vector3.Zero);
+            body.IsKinematic = false;
+            body.Velocity = Vector3.Zero;
             if (!isForceOverTime)
                 body.AddForce(force);
         }

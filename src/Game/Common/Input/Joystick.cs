@@ -126,7 +126,8 @@ public class Joystick : Singleton<Joystick>, IPressed
 
     protected override void Start()
     {
-        (HandleRange, DeadZone) = (handleRange, deadZone);
+        HandleRange = handleRange;
+        DeadZone = deadZone;
         if (Node.GetAbove<Canvas>() is null)
         {
             Log.Error("The Joystick is not placed inside a canvas");
@@ -149,7 +150,8 @@ public class Joystick : Singleton<Joystick>, IPressed
     {
         if (finger is not null)
             return;
-        (finger, centre) = (touch, touch.Start);
+        finger = touch;
+        centre = touch.Start;
         if (IsOffered)
             OnPointerDown(touch.Start);
     }

@@ -10,7 +10,8 @@ public sealed class JsonValue<T>
 
     public JsonValue(string json, T defaultValue = default!, bool isConvertOnStart = true)
     {
-        (this.json, this.defaultValue) = (json, defaultValue);
+        this.json = json;
+        this.defaultValue = defaultValue;
         if (isConvertOnStart)
             Convert();
     }

@@ -15,7 +15,9 @@ public sealed class ProgressableHttpContent : HttpContent
 
     public ProgressableHttpContent(HttpContent content, int bufferSize, Action<long, long>? progressCallback)
     {
-        (this.content, this.bufferSize, this.progressCallback) = (content, bufferSize, progressCallback);
+        this.content = content;
+        this.bufferSize = bufferSize;
+        this.progressCallback = progressCallback;
         foreach (var (name, values) in content.Headers)
             Headers.TryAddWithoutValidation(name, values);
     }

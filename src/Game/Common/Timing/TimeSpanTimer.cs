@@ -22,7 +22,8 @@ public sealed class TimeSpanTimer : ITimer<TimeSpan>, IUpdatableObject, IPausabl
 
     public void Start(TimeSpan span, Action? endCallback, Action<TimeSpan>? timeChangedCallback = null)
     {
-        (this.endCallback, onTick) = (endCallback, timeChangedCallback);
+        this.endCallback = endCallback;
+        onTick = timeChangedCallback;
         (currentSpan, targetSpan) = isBackward ? (span, TimeSpan.Zero) : (TimeSpan.Zero, span);
         isActive = true;
         onTick?.Invoke(currentSpan);

@@ -24,7 +24,9 @@ public abstract class Timer : ITimer<float>, IUpdatableObject, IPausable
 
     public virtual void Start(float time, Action? endCallback, Action<float>? timeChangedCallback = null)
     {
-        (targetTime, finishCallback, onTimeChanged) = (time, endCallback, timeChangedCallback);
+        targetTime = time;
+        finishCallback = endCallback;
+        onTimeChanged = timeChangedCallback;
         isTimerActive = true;
         if (isRegistered)
             return;

@@ -21,7 +21,8 @@ public static partial class LevelsSequence
             value = (info.requiredCombatPowerFactor * SaveManager.LevelCombatPower).ToInt() + SaveManager.AddedCombatPower;
         }
         value = Math.Clamp(value, 0, Math.Max(0, AbTestController.CombatPowerRemoteInfo.maxLevelCombatPowerValue));
-        (SaveManager.LevelCombatPower, SaveManager.LastLevelPath) = (value, path);
+        SaveManager.LevelCombatPower = value;
+        SaveManager.LastLevelPath = path;
         return value;
     }
 

@@ -14,7 +14,8 @@ public static class UnitCardsStorage
 
     static UnitCardsStorage() => Caches.AtClear(static () =>
     {
-        (unitsCards, upgradeCardsCountByType) = (null, null);
+        unitsCards = null;
+        upgradeCardsCountByType = null;
         availableUnits.Clear();
         strangers.Clear();
     });
@@ -137,7 +138,8 @@ public static class UnitCardsStorage
     /// <summary>Forgets what is held here and takes what the store has.</summary>
     public static void Clear()
     {
-        (unitsCards, upgradeCardsCountByType) = (null, null);
+        unitsCards = null;
+        upgradeCardsCountByType = null;
         SaveAll();
     }
 

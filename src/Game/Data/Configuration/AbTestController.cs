@@ -18,8 +18,13 @@ public static partial class AbTestController
     /// <summary>The next reads look at the balance again. Only the separated packages of the shop stay, as the shop holds on to them.</summary>
     public static void ResetCachedValues()
     {
-        (levelRemoteInfos, modeRemoteInfos, damageMultiplayerByHealthFactor) = (null, null, null);
-        (cardsUpgradesByType, towerRemoteInfo, combatPowerRemoteInfo, tasksRemoteInfo) = (null, null, null, null);
+        levelRemoteInfos = null;
+        modeRemoteInfos = null;
+        damageMultiplayerByHealthFactor = null;
+        cardsUpgradesByType = null;
+        towerRemoteInfo = null;
+        combatPowerRemoteInfo = null;
+        tasksRemoteInfo = null;
     }
 
     /// <summary>A new record where there is none that can be read.</summary>

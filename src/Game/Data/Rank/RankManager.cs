@@ -22,7 +22,8 @@ public static class RankManager
             points -= threshold;
             level++;
         }
-        (SaveManager.RankLevel, SaveManager.RankPoints) = (level, points);
+        SaveManager.RankLevel = level;
+        SaveManager.RankPoints = points;
         OnRankPointsChanged?.Invoke(points);
     }
 
@@ -37,7 +38,8 @@ public static class RankManager
     /// <summary>The rank as it was before these points came, at most one rank back.</summary>
     public static RankInfo GetRankInfoByPointsSubtracting(int pointsToSubtract, out int pointsLeft, out int rankLevel)
     {
-        (pointsLeft, rankLevel) = (RankPoints - pointsToSubtract, RankLevel);
+        pointsLeft = RankPoints - pointsToSubtract;
+        rankLevel = RankLevel;
         if (pointsLeft < 0)
             pointsLeft = Math.Max(0, pointsLeft + Threshold(--rankLevel));
         return GetRankInfo(rankLevel);

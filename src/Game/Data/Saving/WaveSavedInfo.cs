@@ -7,8 +7,12 @@ public sealed class WaveSavedInfo
     public int lastWaveStartMoney = CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs);
     public int lastWaveStartGold = CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs);
 
-    public void SetInfo(int wave, int lastWaveStartMoney, int lastWaveStartGold) =>
-        (this.wave, this.lastWaveStartMoney, this.lastWaveStartGold) = (wave, lastWaveStartMoney, lastWaveStartGold);
+    public void SetInfo(int wave, int lastWaveStartMoney, int lastWaveStartGold)
+    {
+        this.wave = wave;
+        this.lastWaveStartMoney = lastWaveStartMoney;
+        this.lastWaveStartGold = lastWaveStartGold;
+    }
 
     /// <summary>Since then; none if more was spent.</summary>
     public int EarnedMoney => Math.Max(0, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) - lastWaveStartMoney);

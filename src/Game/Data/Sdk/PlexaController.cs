@@ -13,7 +13,8 @@ public static class PlexaController
 
     static PlexaController() => App.AtReset(static () =>
     {
-        (SkipNextInter, isAdsEnabledInDebug) = (false, true);
+        SkipNextInter = false;
+        isAdsEnabledInDebug = true;
         OnRewardClose = null;
     });
 

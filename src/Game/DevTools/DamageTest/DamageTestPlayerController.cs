@@ -31,7 +31,8 @@ public sealed class DamageTestPlayerController : Component, IFrameStep
     /// <param name="rounds">past all places</param>
     public void StartLoop(uint rounds)
     {
-        (iterationsCount, isLoopActive) = (rounds, true);
+        iterationsCount = rounds;
+        isLoopActive = true;
         SpawnPlayer();
     }
 
@@ -40,7 +41,8 @@ public sealed class DamageTestPlayerController : Component, IFrameStep
     {
         if (playerState != PlayerState.None || !PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } lead)
             return;
-        (playerState, pointToFollow) = (PlayerState.Descending, lead);
+        playerState = PlayerState.Descending;
+        pointToFollow = lead;
         lead.Node.Position = originPoints[pointNumber].Position;
         Tweens.Delay(descendingWaitTime, this, static walk => (walk.time, walk.playerState) = (0, PlayerState.Moving)).SetId(this).LinkTo(Node);
     }
@@ -52,7 +54,9 @@ public sealed class DamageTestPlayerController : Component, IFrameStep
         if (iteration < iterationsCount)
         {
             Tweens.Kill(this);
-            (time, playerState, pointNumber) = (1, PlayerState.None, 0);
+            time = 1;
+            playerState = PlayerState.None;
+            pointNumber = 0;
         }
         OnIterationEnded?.Invoke(iteration);
         if (iteration < iterationsCount)
@@ -101,7 +105,8 @@ public sealed class DamageTestPlayerController : Component, IFrameStep
             OnIterationEnded?.Invoke(iteration);
             return;
         }
-        (isLoopActive, iteration) = (false, 0);
+        isLoopActive = false;
+        iteration = 0;
         OnLoopEnded?.Invoke();
     }
 }

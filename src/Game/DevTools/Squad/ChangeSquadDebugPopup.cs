@@ -19,7 +19,11 @@ public sealed class ChangeSquadDebugPopup : Component
     public void AddElement(PlayerUnitType type, int level, RarityType rarityType)
     {
         if (type == PlayerUnitType.None && infos is [.., var last])
-            (type, level, rarityType) = (last.CharacterType, last.CharacterLevel, last.RarityType);
+        {
+            type = last.CharacterType;
+            level = last.CharacterLevel;
+            rarityType = last.RarityType;
+        }
         var row = squadSoldierUiInfoPrefab.Create(parentForInfo);
         row.Initialize(charactersInfo, type, level, rarityType);
         row.OnRemoved += removed => infos.Remove(removed);
@@ -47,8 +51,11 @@ public sealed class ChangeSquadDebugPopup : Component
             var card = place == 0
                 ? UnitCardsStorage.UnitsCardsNonCached[0]
                 : UnitCardsStorage.AddUnitCard(row.CharacterType, row.CharacterLevel, null, true, null, false, UsualSourceType.Free);
-            (card.characterType, card.cardLevel, card.cardRarity) = (row.CharacterType, row.CharacterLevel, row.RarityType);
-            (card.isEquipped, card.fieldPlaceIndex) = (true, place);
+            card.characterType = row.CharacterType;
+            card.cardLevel = row.CharacterLevel;
+            card.cardRarity = row.RarityType;
+            card.isEquipped = true;
+            card.fieldPlaceIndex = place;
             UnitCardsStorage.SetNewCardSavedInfo(card.key, card, true);
         }
         OnClosed?.Invoke(true);

@@ -17,8 +17,10 @@ public sealed class ChangeTimeComponent : Component, IFrameStep
     protected override void Wake()
     {
         var now = QanDateTime.Now;
-        (setYearInputField.Text, setMonthInputField.Text) = ($"{now.Year}", $"{now.Month}");
-        (setDayInputField.Text, setHourInputField.Text) = ($"{now.Day}", $"{now.Hour}");
+        setYearInputField.Text = $"{now.Year}";
+        setMonthInputField.Text = $"{now.Month}";
+        setDayInputField.Text = $"{now.Day}";
+        setHourInputField.Text = $"{now.Hour}";
         addTimeButton.Clicked += _ => AddTime();
         setTimeButton.Clicked += _ => SetTime();
     }

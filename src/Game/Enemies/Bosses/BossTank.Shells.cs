@@ -107,7 +107,8 @@ public partial class BossTank
         shell.Initialize(this, isCritical: false, isNeedHaptic: true);
         shell.SetOwner(this);
         shell.IsWithOwner = false;
-        (shell.Body.IsKinematic, shell.Body.HasGravity) = (false, hasGravity);
+        shell.Body.IsKinematic = false;
+        shell.Body.HasGravity = hasGravity;
         return shell;
     }
 }

@@ -42,7 +42,8 @@ public sealed class EnemyFirePlane : Component, IFrameStep
         this.bulletPrefab = bulletPrefab;
         this.bombsCount = bombsCount;
         this.bombDamage = bombDamage;
-        (this.landBombsOffsetMaxRadius, this.landBombsDelay) = (landBombsOffsetMaxRadius, landBombsDelay);
+        this.landBombsOffsetMaxRadius = landBombsOffsetMaxRadius;
+        this.landBombsDelay = landBombsDelay;
         if (!playerTransform.Exists())
             playerTransform = PlayerController.Instance.MainPointToFollow!.Node;
         isBombsLaunched = false;

@@ -38,7 +38,8 @@ public sealed class LandingPlaneUnit : BaseUnit
     public void Setup(List<Node> points)
     {
         pathPoints = points;
-        (spawnedUnitsCount, isAllSpawned) = (0, false);
+        spawnedUnitsCount = 0;
+        isAllSpawned = false;
         StartLanding();
     }
 

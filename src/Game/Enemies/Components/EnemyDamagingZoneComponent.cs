@@ -15,7 +15,8 @@ public sealed class EnemyDamagingZoneComponent : EnemyComponent, IFrameStep
 
     public override void OnParachuteLand()
     {
-        (canDealDamage, timer) = (true, 0);
+        canDealDamage = true;
+        timer = 0;
         zoneEffect?.PlayLoopingEffect(true);
     }
 

@@ -36,7 +36,8 @@ public sealed class EnemySapperComponent : EnemyComponent, IFrameStep
     public override void Initialize(Enemy enemy)
     {
         base.Initialize(enemy);
-        (canDropMines, passedDistance) = (false, 0);
+        canDropMines = false;
+        passedDistance = 0;
         currentDistanceToThrowMines = distanceToThrowMines.RandomValue();
     }
 

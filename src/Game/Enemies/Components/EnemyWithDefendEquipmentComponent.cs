@@ -77,7 +77,8 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     protected override void Wake()
     {
         var equipment = defendEquipment.Node;
-        (startEnemyShieldLocalPosition, startEnemyShieldLocalRotation) = (equipment.LocalPosition, equipment.LocalRotation);
+        startEnemyShieldLocalPosition = equipment.LocalPosition;
+        startEnemyShieldLocalRotation = equipment.LocalRotation;
         equipmentParent = equipment.Parent;
         equipment.IsOn = true;
     }
@@ -100,7 +101,8 @@ public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivat
     {
         var equipment = defendEquipment.Node;
         equipment.SetParent(equipmentParent);
-        (equipment.LocalPosition, equipment.LocalRotation) = (startEnemyShieldLocalPosition, startEnemyShieldLocalRotation);
+        equipment.LocalPosition = startEnemyShieldLocalPosition;
+        equipment.LocalRotation = startEnemyShieldLocalRotation;
         equipment.IsOn = true;
         defendEquipment.Rigidbody?.IsKinematic = true;
     }

@@ -47,7 +47,8 @@ public sealed class EnemyWithHangGliderComponent : EnemyWithDefendEquipmentCompo
     protected override void Wake()
     {
         base.Wake();
-        (equipmentScale, startLocalPosition) = (defendEquipment.Node.LocalScale, Node.LocalPosition);
+        equipmentScale = defendEquipment.Node.LocalScale;
+        startLocalPosition = Node.LocalPosition;
         startLayer = Node.GetAbove<Enemy>()!.Node.Layer;
     }
 

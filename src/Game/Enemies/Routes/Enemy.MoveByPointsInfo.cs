@@ -40,7 +40,8 @@ public partial class Enemy
             customXOffset = aside;
             LocalRightDirection = Vector3.UnitX;
             ForwardDirection = default;
-            (nearest, heldUp) = (float.MaxValue, 0);
+            nearest = float.MaxValue;
+            heldUp = 0;
         }
 
         /// <summary>
@@ -61,7 +62,8 @@ public partial class Enemy
         internal bool GoToNextPoint()
         {
             var reached = points[currentPointIndex];
-            (nearest, heldUp) = (float.MaxValue, 0);
+            nearest = float.MaxValue;
+            heldUp = 0;
             if (currentPointIndex < points.Count - 1)
                 currentPointIndex++;
             else if (IsEndless)

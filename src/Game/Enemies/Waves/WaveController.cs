@@ -97,7 +97,8 @@ public sealed partial class WaveController : Component, IFrameStep
     /// <param name="waveIndex">the wave with which the level goes on</param>
     public void Initialize(Node basePoint, out int waveIndex)
     {
-        (baseTransform, IsSpawning) = (basePoint, true);
+        baseTransform = basePoint;
+        IsSpawning = true;
         waveIndex = nextWaveIndex = Math.Clamp(LevelManager.CurrentLevelSavedInfo?.waveIndex ?? 0, 0, WavesCount);
         foreach (var wave in waveInfos)
         {
@@ -122,7 +123,8 @@ public sealed partial class WaveController : Component, IFrameStep
     public void ForceSkipCurrentWave()
     {
         IsSpawning = isAnyWaveSpawned = true;
-        (currentCharactersInWaveCount, currentWaveInfoToSpawn) = (0, null);
+        currentCharactersInWaveCount = 0;
+        currentWaveInfoToSpawn = null;
         OnWaveProgressChanged?.Invoke(1);
         foreach (var unit in spawnedInWaveUnits)
             unit.ClearKillEvent();

@@ -86,7 +86,9 @@ public sealed class LevelByChunkGenerator : Component
             });
         }
         Node.Children.Add(result);
-        (result.WorldScale, result.Rotation, result.Position) = (Vector3.One, Quaternion.Identity, Vector3.Zero);
+        result.WorldScale = Vector3.One;
+        result.Rotation = Quaternion.Identity;
+        result.Position = Vector3.Zero;
         return result;
     }
 }

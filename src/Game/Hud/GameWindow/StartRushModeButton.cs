@@ -26,7 +26,8 @@ public sealed class StartRushModeButton : CustomButton, IRewardOfferSender
 
     public void Pressed(Action onSuccess, float rewriteRushModeTime)
     {
-        (onShowRewardedSuccess, rushModeTime) = (onSuccess, rewriteRushModeTime);
+        onShowRewardedSuccess = onSuccess;
+        rushModeTime = rewriteRushModeTime;
         RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedStartRushMode, OnRewardShowed);
     }
 

@@ -42,7 +42,9 @@ public sealed class CollectResourceNotification : Component, IFrameStep
     /// <param name="onNotificationDestroyed">at the end</param>
     public void Initialize(CurrencyType type, int amount, Action<CurrencyType> onNotificationDestroyed)
     {
-        (ResourceType, currentAmount, callback) = (type, amount, onNotificationDestroyed);
+        ResourceType = type;
+        currentAmount = amount;
+        callback = onNotificationDestroyed;
         resourceImage.Picture = CommonObjectsData.GetCurrencyData(type).mainIcon;
         if (moveTransform != Node)
             moveTransform.LocalPosition = restPlace;

@@ -6,6 +6,10 @@ public sealed class RewardItem : Component
     public required Image icon;
     public required Label nameLabel, countLabel;
 
-    public void Initialize(IPicture picture, string nameText, string countText) =>
-        (icon.Picture, nameLabel.Text, countLabel.Text) = (picture, nameText, countText);
+    public void Initialize(IPicture picture, string nameText, string countText)
+    {
+        icon.Picture = picture;
+        nameLabel.Text = nameText;
+        countLabel.Text = countText;
+    }
 }

@@ -37,7 +37,8 @@ public sealed class VehicleActivatorUi : Component
     private void Show(FillGroupInfo shown, FillGroupInfo hidden)
     {
         currentFillGroupInfo = shown;
-        (shown.mainObject.IsOn, hidden.mainObject.IsOn) = (true, false);
+        shown.mainObject.IsOn = true;
+        hidden.mainObject.IsOn = false;
     }
 
     /// <param name="fillRoundRadius">of the circle on which the cap rides</param>

@@ -10,8 +10,12 @@ public class TransformJoinedUiItem : Piece, ILateStep
     public virtual bool IsActive { get; set; }
 
     /// <param name="offset">canvas units</param>
-    public void Setup(Camera mainCamera, Node joinedTransform, Vector2 offset) =>
-        (this.mainCamera, this.joinedTransform, this.offset) = (mainCamera, joinedTransform, offset);
+    public void Setup(Camera mainCamera, Node joinedTransform, Vector2 offset)
+    {
+        this.mainCamera = mainCamera;
+        this.joinedTransform = joinedTransform;
+        this.offset = offset;
+    }
 
     void ILateStep.LateStep()
     {

@@ -30,7 +30,9 @@ public sealed class MainMenuButton : CustomButton
 
     public void Setup(MenuPartType menuPartType, string buttonName, IPicture lockedSprite, IPicture icon, Vector2 selectedIconPosition)
     {
-        (MenuPartType, lockSprite, mainMenuSprite) = (menuPartType, lockedSprite, icon);
+        MenuPartType = menuPartType;
+        lockSprite = lockedSprite;
+        mainMenuSprite = icon;
         buttonNameText.Text = buttonName;
         SetSprite(icon);
         iconLocalMoveAnimation.RewriteOffset(selectedIconPosition);
@@ -38,7 +40,8 @@ public sealed class MainMenuButton : CustomButton
 
     public void LockByLevel(int rank)
     {
-        (IsLocked, lockedByLevel) = (true, rank);
+        IsLocked = true;
+        lockedByLevel = rank;
         SetSprite(lockSprite);
     }
 

@@ -77,7 +77,8 @@ public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
 
     private void Setup(MainMenuButton button, MenuPartType type, ButtonInfo look, MainMenuUniversalWindowInfo info)
     {
-        (button.IconImage.Rect.AnchoredPosition, button.IconImage.Rect.Size) = (look.iconAnchors, look.size);
+        button.IconImage.Rect.AnchoredPosition = look.iconAnchors;
+        button.IconImage.Rect.Size = look.size;
         button.Setup(type, look.Name, lockedSprite, look.icon, look.selectedIconAnchorsOffset);
         var towersLevel = AbTestController.TowerUpgradeAvailableLevel;
         if (type == MenuPartType.Towers && (ProgressManager.CurrentLevelNumber < towersLevel || towersLevel < 0))

@@ -47,8 +47,10 @@ public sealed class CameraScroller : Component
 
     public void Initialize(IReadOnlyList<ICameraScrollableElement> elements, int centerElementIndex, float distanceBetweenObjects, float defaultObjectSize)
     {
-        (this.elements, this.centerElementIndex) = (elements, centerElementIndex);
-        (this.distanceBetweenObjects, objectSize) = (distanceBetweenObjects, defaultObjectSize);
+        this.elements = elements;
+        this.centerElementIndex = centerElementIndex;
+        this.distanceBetweenObjects = distanceBetweenObjects;
+        objectSize = defaultObjectSize;
         DisableAllExceptCenter();
         SetNewEnabledIndexes(centerElementIndex - maxObjectsLookAt, centerElementIndex + maxObjectsLookAt);
     }
@@ -76,7 +78,11 @@ public sealed class CameraScroller : Component
         {
             var distance = MathF.Abs(CameraX - XOf(i));
             if (distance < least)
-                (closest, least, index) = (elements[i], distance, i);
+            {
+                closest = elements[i];
+                least = distance;
+                index = i;
+            }
         }
         return closest;
     }

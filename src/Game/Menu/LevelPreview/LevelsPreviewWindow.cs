@@ -38,8 +38,11 @@ public sealed class LevelsPreviewWindow : BaseWindow, ILateStep, ITranslated
 
     static LevelsPreviewWindow() => App.AtReset(static () =>
     {
-        (OnScrollButtonClick, OnCloseClick) = (null, null);
-        (OnPointerDownEvent, OnPointerDragEvent, OnPointerUpEvent) = (null, null, null);
+        OnScrollButtonClick = null;
+        OnCloseClick = null;
+        OnPointerDownEvent = null;
+        OnPointerDragEvent = null;
+        OnPointerUpEvent = null;
     });
 
     public List<LevelPreviewContainer> CurrentScrollObjects => levelsPreviewWindowInfo?.previewScrollModeService?.AllActivatedElements ?? [];

@@ -45,7 +45,8 @@ public class SettingsWindow : BaseWindow
 
     protected override void Wake()
     {
-        (originalBackSize, originalBackPosition) = (backgroundRectTransform.Size, backgroundRectTransform.AnchoredPosition);
+        originalBackSize = backgroundRectTransform.Size;
+        originalBackPosition = backgroundRectTransform.AnchoredPosition;
         closeButton.Button.Clicked += _ => Close();
         homeButton?.Button.Clicked += static _ => GoHome();
     }

@@ -18,7 +18,9 @@ public sealed class TowerVisualPreviewController : Component
         createdObject = data.visualObject?.Create(visualParent);
         if (createdObject?.Node is not { } node)
             return;
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (data.localOffsetInMenu, data.localEulerAnglesInMenu, Vector3.Zero);
+        node.LocalPosition = data.localOffsetInMenu;
+        node.LocalAngles = data.localEulerAnglesInMenu;
+        node.LocalScale = Vector3.Zero;
         showVisualAnimationInfo.Setup(node.ScaleTo(data.localScale, showVisualAnimationInfo.Duration), node).SetId(node);
     }
 

@@ -138,7 +138,8 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
         for (var i = 0; i < masksForSeparateLine.Count; i++)
         {
             var mask = i == 0 ? button.mask1RectTransform : button.mask2RectTransform;
-            (masksForSeparateLine[i].Size, masksForSeparateLine[i].AnchoredPosition) = (mask.Size, mask.AnchoredPosition);
+            masksForSeparateLine[i].Size = mask.Size;
+            masksForSeparateLine[i].AnchoredPosition = mask.AnchoredPosition;
         }
         SetupParameters(isNeedAnimate: false);
         button.Select();

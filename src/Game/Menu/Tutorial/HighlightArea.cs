@@ -24,7 +24,8 @@ public readonly record struct HighlightArea(Vector2 Centre, Vector2 Size, Node? 
         {
             var seen = camera.ToView(corner);
             var point = new Vector2(seen.X, seen.Y) * View.CanvasSize;
-            (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
+            low = Vector2.Min(low, point);
+            high = Vector2.Max(high, point);
         }
         return new((low + high) / 2, high - low);
     }

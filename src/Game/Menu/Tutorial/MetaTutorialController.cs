@@ -108,7 +108,8 @@ public sealed class MetaTutorialController : Component, ILateStep
 
     private void Release()
     {
-        (settled, missing) = (0, 0);
+        settled = 0;
+        missing = 0;
         ui.EnableInputs();
         TouchManager.EnableInput(ui);
     }
@@ -125,7 +126,8 @@ public sealed class MetaTutorialController : Component, ILateStep
 
     private void Complete(BaseState state)
     {
-        (settled, missing) = (0, 0);
+        settled = 0;
+        missing = 0;
         currentStateIndex++;
         if (state.isFinishedState)
             SaveManager.MetaTutorialStateIndex = -1;

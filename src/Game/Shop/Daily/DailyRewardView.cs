@@ -27,7 +27,9 @@ public sealed class DailyRewardView : Component
 
     public void SetInfo(int slot, DailyRewardInfo offer, AnimateFlyObjectsInfo flight)
     {
-        (this.slot, Offer, this.flight) = (slot, offer, flight);
+        this.slot = slot;
+        Offer = offer;
+        this.flight = flight;
         bigCurrencyIcon.Picture = CommonObjectsData.GetCurrencyData(offer.giveCurrencyType).mainIcon;
         getCurrencyText.Text = $"+{offer.amount}";
         freeText.IsOn = offer.IsFree;

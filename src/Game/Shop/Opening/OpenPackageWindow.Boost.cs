@@ -72,7 +72,8 @@ public sealed partial class OpenPackageWindow
     {
         if (isShowingBoostAnimations)
             return;
-        (isShowingBoostAnimations, isBoostAvailable) = (true, false);
+        isShowingBoostAnimations = true;
+        isBoostAvailable = false;
         Tweens.Complete(resultId, TweenCalls.All);
         boostButton.Hide(isImmediate: true);
         boostButton.Node.IsOn = false;

@@ -10,7 +10,8 @@ public abstract class ExtraShotsSkill : Skill
     /// <param name="effectGenerateInfo">at the muzzle</param>
     protected ExtraShotsSkill(BaseCharacter character, float chance, EffectGenerationInfo effectGenerateInfo) : base(character)
     {
-        (this.chance, this.effectGenerateInfo) = (chance, effectGenerateInfo);
+        this.chance = chance;
+        this.effectGenerateInfo = effectGenerateInfo;
         character.OnShoot += Character_OnShoot;
     }
 

@@ -32,7 +32,8 @@ public class DamagedZoneEffect : Component
             return;
         foreach (var particles in effectHandler.ParticleSystems)
         {
-            (particles.Arc, particles.Radius) = (arc, radius);
+            particles.Arc = arc;
+            particles.Radius = radius;
             particles.Rate = (arc / REFERENCE_ARC + radius * radius / (REFERENCE_RADIUS * REFERENCE_RADIUS)) * particles.Recipe.Rate;
         }
         effectHandler.Node.LocalRotation = Turning.FromYaw(arc / 2);

@@ -33,7 +33,9 @@ public sealed class TaskCard : Component
 
     public void Initialize(TaskInfo info, TaskSavedInfo saved, int experience, string description)
     {
-        (taskInfo, TaskSavedInfo, AddedExpCount) = (info, saved, experience);
+        taskInfo = info;
+        TaskSavedInfo = saved;
+        AddedExpCount = experience;
         descriptionText.Text = description;
         icon.Picture = CommonObjectsData.GetTasksData(info.taskType).icon;
         taskExpItem.SetExpText(experience);

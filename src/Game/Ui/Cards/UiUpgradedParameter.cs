@@ -36,7 +36,8 @@ public class UiUpgradedParameter : Component
     public virtual void InitializeParameters(float value, float additionalValue, bool isNeedAnimate, bool isMaxUpgrades)
     {
         changeParametersTween.Complete();
-        (this.value, this.additionalValue) = (value, additionalValue);
+        this.value = value;
+        this.additionalValue = additionalValue;
         if (!isNeedAnimate)
         {
             ShowAddition(isImmediately: true);

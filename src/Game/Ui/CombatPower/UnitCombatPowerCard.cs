@@ -15,7 +15,10 @@ public sealed class UnitCombatPowerCard : Component
 
     public void Initialize(CardSavedInfo card)
     {
-        (SavedCardKey, CharacterType, CardLevel, Rarity) = (card.key, card.characterType, card.cardLevel, card.cardRarity);
+        SavedCardKey = card.key;
+        CharacterType = card.characterType;
+        CardLevel = card.cardLevel;
+        Rarity = card.cardRarity;
         var unit = CommonObjectsData.GetUnitCardData(CharacterType);
         Priority = unit?.Priority ?? 0;
         unitImage.Picture = unit?.UnitSprite;

@@ -57,7 +57,9 @@ public sealed class BarCurrencyItem : Component
 
     public void Initialize(CurrencyType type, int amount, bool shouldHideBar)
     {
-        (ResourceType, CurrentValue, shouldHideOverTime) = (type, amount, shouldHideBar);
+        ResourceType = type;
+        CurrentValue = amount;
+        shouldHideOverTime = shouldHideBar;
         image.Picture = CommonObjectsData.GetCurrencyData(type).mainIcon;
         if (xAnchoredPositionByResourceType.TryGetValue(type, out var x))
             image.Rect.X = x;

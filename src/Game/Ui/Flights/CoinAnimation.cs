@@ -38,7 +38,9 @@ public sealed class CoinAnimation : Component, IFrameStep, ILateStep
     /// <param name="relativeCamera">What it keeps its place to; null for a coin of the interface.</param>
     public void Initialize(Vector3 position, CoinAnimationInfo coinAnimationInfo, int coinCount, Node? relativeCamera = null)
     {
-        (info, coinsCount, frame) = (coinAnimationInfo, coinCount, relativeCamera);
+        info = coinAnimationInfo;
+        coinsCount = coinCount;
+        frame = relativeCamera;
         place = position + Dice.Looks.Between(minMaxPositionOffset.minValue, minMaxPositionOffset.maxValue);
         Node.LocalScale = new Vector3(FirstScale);
         var spread = info.startMoveAnimationInfo;

@@ -8,7 +8,8 @@ internal sealed class MarkerArrow
 
     private MarkerArrow(Node node)
     {
-        (Node, fullScale) = (node, node.LocalScale);
+        Node = node;
+        fullScale = node.LocalScale;
         node.LocalScale = Vector3.Zero;
         node.IsOn = false;
     }

@@ -51,7 +51,8 @@ public sealed class MarkersManager : Singleton<MarkersManager>, ILateStep
             return false;
         }
         var marker = user.MarkerOf(arrowTarget) ?? Add(user, arrowTarget);
-        (marker.WantsDirection, marker.WantsStatic) = (shouldShowDirectionMarker, shouldShowStaticMarker);
+        marker.WantsDirection = shouldShowDirectionMarker;
+        marker.WantsStatic = shouldShowStaticMarker;
         return true;
     }
 

@@ -27,7 +27,9 @@ public sealed class SafeArea : Component
         var (across, left) = isSafeAreaX ? Fit(safe.X, safe.Z, scaleX, screen.X) : (Length.Full, 0.5f);
         var (up, bottom) = isSafeAreaY ? Fit(safe.Y, safe.W, scaleY, screen.Y) : (Length.Full, 0.5f);
         var rect = rectTransform ?? Node.Rect;
-        (rect.Width, rect.Height, rect.At) = (across, up, new Vector2(left, bottom));
+        rect.Width = across;
+        rect.Height = up;
+        rect.At = new Vector2(left, bottom);
     }
 
     protected override void Wake()

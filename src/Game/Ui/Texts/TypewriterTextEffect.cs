@@ -87,13 +87,15 @@ public sealed class TypewriterTextEffect : Component
 
     public bool IsPartOfSpecialWord(string text, int index, out int endSpecialWordIndex, out string? specialWord)
     {
-        (endSpecialWordIndex, specialWord) = (-1, null);
+        endSpecialWordIndex = -1;
+        specialWord = null;
         if (text[index] != '<' || text.IndexOf('>', index) is not (> 0 and var end))
             return false;
         var word = text[index..(end + 1)];
         if (!Array.Exists(specialWorlds, word.Contains))
             return false;
-        (endSpecialWordIndex, specialWord) = (end, word);
+        endSpecialWordIndex = end;
+        specialWord = word;
         return true;
     }
 

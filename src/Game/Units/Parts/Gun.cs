@@ -115,7 +115,8 @@ public sealed class Gun : Component
     public void MoveFireEffect(EffectHandler effectHandler)
     {
         effectHandler.Node.SetParent(Node, keepWorldPose: false);
-        (effectHandler.Node.LocalPosition, effectHandler.Node.LocalAngles) = (effectOffset, eulerAngles);
+        effectHandler.Node.LocalPosition = effectOffset;
+        effectHandler.Node.LocalAngles = eulerAngles;
     }
 
     /// <summary>One more effect at the muzzle.</summary>

@@ -21,8 +21,12 @@ public class ObjectBone : Component, ICollided
     public Body? MainRigidbody => Get<Body>();
     public Collider? MainCollider => Get<Collider>();
 
-    public void SaveStartBonePositions() =>
-        (startLocalPosition, startLocalRotation, centerOfMass) = (Node.LocalPosition, Node.LocalRotation, MainRigidbody?.CentreOfMass);
+    public void SaveStartBonePositions()
+    {
+        startLocalPosition = Node.LocalPosition;
+        startLocalRotation = Node.LocalRotation;
+        centerOfMass = MainRigidbody?.CentreOfMass;
+    }
 
     public void EnableRagdoll()
     {
@@ -41,10 +45,15 @@ public class ObjectBone : Component, ICollided
 
     public void ResetBone()
     {
-        (Node.LocalPosition, Node.LocalRotation) = (startLocalPosition, startLocalRotation);
+        Node.LocalPosition = startLocalPosition;
+        Node.LocalRotation = startLocalRotation;
         Get<Joint>()?.Mode = JointMode.FollowsBone;
         if (MainRigidbody is { } body)
-            (body.Velocity, body.Spin, body.CentreOfMass) = (Vector3.Zero, Vector3.Zero, centerOfMass);
+        {
+            body.Velocity = Vector3.Zero;
+            body.Spin = Vector3.Zero;
+            body.CentreOfMass = centerOfMass;
+        }
     }
 
     public void MovePosition(Vector3 distance) => MainRigidbody?.MoveTo(MainRigidbody.Position + distance);

@@ -143,7 +143,8 @@ public sealed partial class PlayerController
     private void CreateLeadPoint(Vector3 position)
     {
         mainPointToFollow = singlePlayer!.Create(position, Quaternion.Identity, playerSpawnTransform);
-        (mainPointToFollow.BaseSpeed, mainPointToFollow.MaxDistanceFromVehicle) = (playersSpeed, mainPointMaxDistanceFromVehicle);
+        mainPointToFollow.BaseSpeed = playersSpeed;
+        mainPointToFollow.MaxDistanceFromVehicle = mainPointMaxDistanceFromVehicle;
         Node.Position = position;
         cameraController?.SetFollower(mainPointToFollow.Node);
     }

@@ -104,7 +104,8 @@ public sealed partial class PlayerController
         foreach (var member in AliveFriendlyCharacters)
         {
             var place = Vector3.Dot(member.Position, direction);
-            (left, right) = (MathF.Min(left, place), MathF.Max(right, place));
+            left = MathF.Min(left, place);
+            right = MathF.Max(right, place);
         }
         return right - left;
     }

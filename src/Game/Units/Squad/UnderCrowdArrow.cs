@@ -25,7 +25,8 @@ public sealed class UnderCrowdArrow : Component, IFrameStep, ILateStep
 
     public void Initialize(PointToFollow pointToFollow, InGameBase gameBase)
     {
-        (this.pointToFollow, inGameBase) = (pointToFollow, gameBase);
+        this.pointToFollow = pointToFollow;
+        inGameBase = gameBase;
         gameBase.OnTakeDamage += Remind;
     }
 

@@ -14,7 +14,8 @@ public class RankManagerTests : DataTest
     [InlineData(2, 10, -30, 2, -20)]
     public void PointsLiftTheRank(int level, int points, int added, int newLevel, int newPoints)
     {
-        (SaveManager.RankLevel, SaveManager.RankPoints) = (level, points);
+        SaveManager.RankLevel = level;
+        SaveManager.RankPoints = points;
         var heard = new List<int>();
         RankManager.OnRankPointsChanged += heard.Add;
         RankManager.AddRankPoints(added);
@@ -37,7 +38,8 @@ public class RankManagerTests : DataTest
     [InlineData(50, 400, 0, 2)] // two ranks at once: not below 0
     public void TheRankBeforeTheLastPointsIsKnown(int points, int subtracted, int left, int level)
     {
-        (SaveManager.RankLevel, SaveManager.RankPoints) = (3, points);
+        SaveManager.RankLevel = 3;
+        SaveManager.RankPoints = points;
         RankManager.GetRankInfoByPointsSubtracting(subtracted, out var pointsLeft, out var rankLevel);
         Assert.Equal((left, level), (pointsLeft, rankLevel));
     }

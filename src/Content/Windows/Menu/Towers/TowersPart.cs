@@ -62,7 +62,8 @@ public static class TowersPart
 
     private static Node At(Node part, Vector2 spot, float y)
     {
-        (part.Rect.At, part.Rect.Y) = (spot, y);
+        part.Rect.At = spot;
+        part.Rect.Y = y;
         return part;
     }
 

@@ -48,7 +48,8 @@ public sealed class AudioSourceController : Component, IFrameStep
     public void Play()
     {
         audioSource.Play();
-        (currentTime, countTime) = (0, true);
+        currentTime = 0;
+        countTime = true;
     }
 
     public void Stop()

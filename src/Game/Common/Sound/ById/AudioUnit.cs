@@ -14,8 +14,12 @@ public sealed class AudioUnit
 
     public AudioUnit(InGameAudioType type, string clipPath, Sound? clip, AudioUnit[] additionalClipsToPlay, SoundGroup? audioMixerGroup, AudioInfo audioInfo)
     {
-        (inGameAudioType, this.clipPath, this.clip) = (type, clipPath, clip);
-        (this.additionalClipsToPlay, this.audioMixerGroup, this.audioInfo) = (additionalClipsToPlay, audioMixerGroup, audioInfo);
+        inGameAudioType = type;
+        this.clipPath = clipPath;
+        this.clip = clip;
+        this.additionalClipsToPlay = additionalClipsToPlay;
+        this.audioMixerGroup = audioMixerGroup;
+        this.audioInfo = audioInfo;
     }
 
     /// <summary>Shares the records of the other.</summary>

@@ -58,7 +58,8 @@ public static class WaveRewardGenerator
     public static void GoTo(int levelNumber)
     {
         var (data, progress) = (SaveManager.CurrentLevelWaveRewardData, SaveLevelsRewardInfo);
-        (progress.maxCompletedLevel, progress.maxCompletedWave) = (levelNumber, 0);
+        progress.maxCompletedLevel = levelNumber;
+        progress.maxCompletedWave = 0;
         for (var levels = data.levels; progress.lastPopulateLevelIndex > levelNumber && levels?.Count > 0; progress.lastPopulateLevelIndex--)
             levels.RemoveAt(levels.Count - 1);
         if (data.levels is null or [])

@@ -23,7 +23,8 @@ public static partial class EnemyDifficultyCoefficientController
         (currentLevelEnemyStatsCoefficient, currentLevelBossEnemyStatsCoefficient) = (new(), new());
         enemyStatsCoefficientsByWatchedChests = null;
         enemyStatsCoefficientsByWaves = null;
-        (dynamicEnemyStatsCoefficient, dynamicBossStatsCoefficient) = (null, null);
+        dynamicEnemyStatsCoefficient = null;
+        dynamicBossStatsCoefficient = null;
     });
 
     public static event Action? OnCoefficientsRecalculated;

@@ -12,7 +12,8 @@ public sealed class FarmModeUICard : ModeUICard, IReloadableView
 
     public void Initialize(BaseModeRemoteInfo modeRemoteInfo, ModeSavedInfo modeSavedInfo)
     {
-        (ModeRemoteInfo, ModeSavedInfo) = (modeRemoteInfo, modeSavedInfo);
+        ModeRemoteInfo = modeRemoteInfo;
+        ModeSavedInfo = modeSavedInfo;
         UpdateCard();
         infoText.Text = LocalizedTexts.ModeUICardInfoText;
     }

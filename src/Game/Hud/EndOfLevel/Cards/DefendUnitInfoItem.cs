@@ -21,7 +21,8 @@ public sealed class DefendUnitInfoItem : Component
     public void Initialize(float delay, TowerUnitType unitType, int damagePercent, bool isMvp)
     {
         var data = CommonObjectsData.GetUpgradedUnitData(unitType);
-        (icon.Picture, unitName.Text) = (data.UnitSprite, data.UnitName);
+        icon.Picture = data.UnitSprite;
+        unitName.Text = data.UnitName;
         share = damagePercent / 100f;
         ShowShare(0);
         Tweens.Delay(delay, this, static item => item.Show()).LinkTo(Node);

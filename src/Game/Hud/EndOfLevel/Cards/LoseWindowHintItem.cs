@@ -16,7 +16,8 @@ public sealed class LoseWindowHintItem : Component
     {
         type = hintType;
         var data = CommonObjectsData.GetLoseWindowHintData(hintType);
-        (icon.Picture, description.Text) = (data.Icon, data.Description);
+        icon.Picture = data.Icon;
+        description.Text = data.Description;
     }
 
     public void Show() => showHideAnimation.Show();

@@ -15,7 +15,8 @@ public sealed class RankRewardScreenTitle : Component
 
     public void Initialize(RankInfo info, CommonRankData data, float backgroundHeight, float flareMaskHeight)
     {
-        (rankIcon.Picture, rankText.Text) = (data.mainSprite, info.RankName);
+        rankIcon.Picture = data.mainSprite;
+        rankText.Text = info.RankName;
         backgroundRect.Size = backgroundRect.Size with { Y = backgroundHeight };
         flareMask.Size = flareMask.Size with { Y = flareMaskHeight };
         effectsContainer.Position = effectsPosition.Position;

@@ -16,7 +16,8 @@ public sealed class RankView : Component, ITranslated
 
     public void UpdateView(RankInfo info, CommonRankData data, int rankPoints)
     {
-        (shown, icon.Picture) = (info, data.mainSprite);
+        shown = info;
+        icon.Picture = data.mainSprite;
         Translate();
         SetText(rankPoints, info.pointsNeededForNextRank);
         fillTween.Kill();

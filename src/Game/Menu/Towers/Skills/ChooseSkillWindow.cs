@@ -21,7 +21,8 @@ public sealed class ChooseSkillWindow : BaseWindow
         base.Show(screenInfo);
         if (screenInfo is not ChooseAbilityWindowInfo info)
             return;
-        (onSkillSelected, onSkillUnSelected) = (info.onAbilitySelected, info.onAbilityUnSelected);
+        onSkillSelected = info.onAbilitySelected;
+        onSkillUnSelected = info.onAbilityUnSelected;
         createdElements = [];
         foreach (var skill in info.skillsInfos.OrderBy(static skill => skill.isSelected ? 0 : skill.isLocked ? 2 : 1))
             createdElements.Add(CreateElement(skill));

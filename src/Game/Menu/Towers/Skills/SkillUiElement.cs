@@ -36,7 +36,8 @@ public sealed class SkillUiElement : Component
 
     public void Initialize(BaseSkillSettings skillSettings, int addedCp, string key, int count)
     {
-        (Key, skillsCount) = (key, count);
+        Key = key;
+        skillsCount = count;
         icon.Picture = skillSettings.CommonAbilityData.Icon;
         nameText.Text = skillSettings.CommonAbilityData.Name;
         descriptionText.Text = skillSettings.DescriptionText;

@@ -42,7 +42,8 @@ public sealed class RectSizeAnimation : BaseAnimation
     protected override void Wake()
     {
         rectTransform = Node.Rect;
-        (targetWidthSize, targetHeightSize) = (widthSize, heightSize);
+        targetWidthSize = widthSize;
+        targetHeightSize = heightSize;
         base.Wake();
     }
 
