@@ -3,6 +3,9 @@ namespace Player;
 /// <summary>What can be done in one part of the menu.</summary>
 internal abstract class Errand(MenuPartType part)
 {
+    /// <summary>Canvas units by which a notch of the wheel moves a list.</summary>
+    private const float Notch = 160;
+
     public MenuPartType Part => part;
     public bool IsOpen => MainMenuManager.Instance.GetMenuPartButtonTransform(part) is { IsLocked: false };
     public bool IsHere => MainMenuManager.Instance.CurrentMenuPartType == part;
@@ -22,7 +25,8 @@ internal abstract class Errand(MenuPartType part)
         if (point is null && key.Node.GetAbove<Scroll>() is { } list)
         {
             var middle = list.Rect.PointAt(Spot.Centre);
-            Finger.Scroll(new Vector2(middle.X, middle.Y), key.Node.Rect.PointAt(Spot.Centre).Y > middle.Y ? 1 : -1);
+            var notches = (key.Node.Rect.PointAt(Spot.Centre).Y - middle.Y) / Notch;
+            Finger.Scroll(new Vector2(middle.X, middle.Y), (int)MathF.CopySign(MathF.Ceiling(MathF.Abs(notches)), notches));
         }
         return point;
     }
