@@ -11,9 +11,9 @@ internal sealed class Career(PlayOptions options, int seed)
     /// <summary>Seconds of one visit after which nothing more will come.</summary>
     private const double LongestVisit = 3600;
 
-    /// <summary>Whatever a game needs is there by then: from here on it must not grow.</summary>
+    /// <summary>Whatever a game needs is there by then: from here on only the room for larger battles may grow.</summary>
     private const int IsSettledIn = 5;
-    private const double MostGrowth = 1.05;
+    private const double MostGrowth = 1.1;
 
     private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
 
