@@ -9,12 +9,12 @@ internal static class Difficulty
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.65f, 1.5f, 2.2f, 2, 2.05f, 2.1f, 1.98f, 2.1f, 2.9f, 2.45f, 2.5f];
+        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.65f, 1.5f, 2.2f, 1.95f, 2.05f, 2.1f, 1.98f, 2.05f, 2.9f, 2.35f, 2.45f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
     {
-        var health = level <= played.Length ? played[level - 1] : 2.6f + 0.055f * (level - 16);
+        var health = level <= played.Length ? played[level - 1] : 2.5f + 0.055f * (level - 16);
         return Enemies(health, damage: 1 + (health - 1) / 2);
     });
 
