@@ -110,8 +110,7 @@ public static class BadGround
     {
         var tracker = new TriggerEventsTracker();
         var zone = new CrackZone { localTrigger = tracker };
-        zone.OnSwallowed += static lost => lost.Model?.MoveYTo(Bottomless, 0.6f).SetEase(Ease.InQuad).LinkTo(lost.Node)
-            .OnBegin(lost, static lost => lost.TryDisableRagdoll());
+        zone.OnSwallowed += lost => Swallow(lost, zone.Node);
         return new Node
         {
             Layer = Layer.UnitZone,
@@ -122,6 +121,17 @@ public static class BadGround
             },
         };
     });
+
+    /// <summary>Whoever steps in beside the mouth slides there, and the ground no longer holds him.</summary>
+    private static void Swallow(BaseCharacter lost, Node crack)
+    {
+        if (lost.Model is not { } body)
+            return;
+        const float Widest = CrackLength * 0.3f;
+        var mouth = new Vector3(0, Bottomless, Math.Clamp(crack.ToLocalPoint(lost.Position).Z, -Widest, Widest));
+        body.Get<Limp>()?.Floor = Bottomless;
+        body.MoveTo(crack.ToWorldPoint(mouth), 0.6f).SetEase(Ease.InQuad).LinkTo(lost.Node).OnBegin(lost, static lost => lost.TryDisableRagdoll());
+    }
 
     /// <summary>Halves everybody's speed.</summary>
     public static readonly Template<ChangeSpeedZone> Quicksand = new("Hazards/Quicksand", static () =>

@@ -25,7 +25,7 @@ public sealed partial class Limp
     private void Drop(Vector3 push)
     {
         var skeleton = animator.Figure.Skeleton;
-        floor = Floor ?? Node.Position.Y;
+        floor = Node.Position.Y;
         Span<Vector3> rest = stackalloc Vector3[Count];
         for (var i = 0; i < 4; i++)
         {
@@ -87,7 +87,7 @@ public sealed partial class Limp
         var size = animator.Figure.Skeleton.Size;
         for (var i = 0; i < Count; i++)
         {
-            var deep = floor + thick[i] * size - places[i].Y;
+            var deep = (Floor ?? floor) + thick[i] * size - places[i].Y;
             if (deep <= 0)
                 continue;
             places[i].Y += deep;

@@ -18,7 +18,7 @@ public sealed partial class Limp : Component, IFrameStep
 
     public required int Head { get; init; }
 
-    /// <summary>Height of the ground in the world; that of the node unless said otherwise.</summary>
+    /// <summary>Height of the ground in the world, until it rises; where it fell unless said otherwise.</summary>
     public float? Floor { get; set; }
 
     public bool IsDown { get; private set; }
@@ -53,7 +53,7 @@ public sealed partial class Limp : Component, IFrameStep
     }
 
     /// <summary>Back to what the moves say.</summary>
-    public void Rise() => IsDown = false;
+    public void Rise() => (IsDown, Floor) = (false, null);
 
     protected override void Wake()
     {
