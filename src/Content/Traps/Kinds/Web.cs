@@ -4,13 +4,17 @@ namespace Content;
 
 public static partial class Traps
 {
-    /// <summary>The bones of the net with its rope, and of its palm.</summary>
-    private const int Net = 1, Palm = 2;
+    /// <summary>The bones of the net's middle, of its palm, and of the first part of the net that folds up.</summary>
+    private const int Net = 1, Palm = 2, Flap = 3, Flaps = 8;
 
     private const float WebRadius = 1.2f;
 
+    /// <summary>How far the flaps fold up round the catch, in radians.</summary>
+    private const float Closed = 0.8f;
+
     /// <summary>A net on the ground, tied to a bent palm that springs up with whoever steps in.</summary>
-    public static readonly Figure WebLook = new("Traps/Web", Rig.Of(Vector3.Zero, new Vector3(1.75f, 0, 0)), new Model("Traps/Web", BuildWeb) { Bones = 3 })
+    public static readonly Figure WebLook = new(
+        "Traps/Web", Rig.Of([Vector3.Zero, new Vector3(1.75f, 0, 0), .. new Vector3[Flaps]]), new Model("Traps/Web", BuildWeb) { Bones = Flap + Flaps })
     {
         Moves = new Moves
         {
@@ -63,7 +67,20 @@ public static partial class Traps
     private static void Spring(float up, float sway, ref Pose pose)
     {
         pose[Palm].Turn = Beat.Lean(0, 0, 52 * (1 - up) + 60 * sway);
-        pose[Net].At = new Vector3(0.9f * up, 2.6f * up * up, 0);
+        pose[Net].At = new Vector3(0.9f * up, 1.8f * up * up, 0);
+        for (var i = 0; i < Flaps; i++)
+        {
+            var outwards = OutOf(i);
+            pose[Flap + i].At = pose[Net].At;
+            pose[Flap + i].Turn = Quaternion.CreateFromAxisAngle(Vector3.Cross(outwards, Vector3.UnitY), Closed * up * up);
+        }
+    }
+
+    /// <summary>Where a flap points; with a half, where it meets the next one.</summary>
+    private static Vector3 OutOf(float flap)
+    {
+        var (sine, cosine) = MathF.SinCos(flap * MathF.Tau / Flaps);
+        return new Vector3(sine, 0, cosine);
     }
 
     private static void BuildWeb(MeshBuilder m)
@@ -71,21 +88,12 @@ public static partial class Traps
         m.On(Ground)
             .Use(Wood).Drum(new(-1.2f, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, 1.2f), 0.07f, 0.30f, sides: 8)
             .Drum(new(0, 0, -1.2f), 0.07f, 0.30f, sides: 8);
-        m.On(Net).Use(Linen);
-        for (var ring = 1; ring <= 3; ring++)
+        for (var flap = 0; flap < Flaps; flap++)
         {
-            var loop = new Vector3[17];
-            for (var i = 0; i < loop.Length; i++)
-            {
-                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
-                loop[i] = new(sine * ring * 0.38f, 0.07f, cosine * ring * 0.38f);
-            }
-            m.Tube(loop, 0.028f, 5);
-        }
-        for (var i = 0; i < 8; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
-            m.Rod(new(0, 0.07f, 0), new(sine * 1.2f, 0.08f, cosine * 1.2f), 0.025f, sides: 5);
+            var middle = new Vector3(0, 0.07f, 0);
+            m.On(Flap + flap).Use(Linen).Rod(middle, middle + OutOf(flap) * WebRadius, 0.025f, sides: 5);
+            for (var ring = 0.38f; ring < WebRadius; ring += 0.38f)
+                m.Tube([middle + OutOf(flap - 0.5f) * ring, middle + OutOf(flap) * ring, middle + OutOf(flap + 0.5f) * ring], 0.028f, 5);
         }
         m.On(Palm).Use(WoodDark);
         Vector3[] trunk = [new(1.75f, 0, 0), new(1.72f, 0.9f, 0), new(1.80f, 1.8f, 0), new(1.95f, 2.7f, 0)];
