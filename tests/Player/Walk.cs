@@ -12,6 +12,9 @@ internal sealed class Walk(Finger finger)
     /// <summary>Metres, and seconds after which he notices that nothing moves.</summary>
     private const float Stir = 0.2f, Patience = 1;
 
+    /// <summary>Metres, from a corner that holds him.</summary>
+    private const float StepsBack = 1.2f;
+
     private Vector3 next, goal, stood;
     private double stirred;
     private double looked = double.MinValue;
@@ -42,8 +45,9 @@ internal sealed class Walk(Finger finger)
             (stood, stirred) = (from, Clock.Seconds);
         else if (Clock.Seconds > stirred + Patience)
         {
-            stirred = Clock.Seconds;
+            stirred = looked = Clock.Seconds;
             finger.Lift(); // the stick may have let go of it
+            next = from + (from - next) / MathF.Max(Ways.Distance(from, next), Corner) * StepsBack;
             return true;
         }
         var direction = new Vector2(next.X - from.X, next.Z - from.Z);
