@@ -75,9 +75,9 @@ public static class WeatherEffects
             },
             air with
             {
-                Picture = Puff.Smoke, Rate = 3,
+                Picture = Puff.Blot, Rate = 3,
                 Offset = new Vector3(5, 0.1f, 0), Drift = new Vector3(-2.2f, 0.1f, -0.3f),
-                Life = (3, 4.5f), Size = (0.8f, 1.5f),
+                Life = (3, 4.5f), Size = (1, 1.9f),
                 Colours = [0xF0CC92], Alphas = [0, 0.16f, 0],
             }),
 

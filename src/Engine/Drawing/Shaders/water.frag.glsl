@@ -9,7 +9,12 @@ uniform sampler2D depth; // of all that is solid
 uniform float knowsDepth;
 out vec4 result;
 
-float hash(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
+float hash(vec2 p) // without a sine, which costs a processor more than all the rest
+{
+  vec3 q = fract(p.xyx * 0.1031);
+  q += dot(q, q.yzx + 33.33);
+  return fract((q.x + q.y) * q.z);
+}
 
 float noise(vec2 p)
 {
@@ -28,9 +33,13 @@ void main()
   vec3 colour = mix(shallow.rgb * shallow.rgb, deep.rgb * deep.rgb, smoothstep(0.05, 1.1, deepness));
   float web = 1.0 - smoothstep(0.0, 0.07, abs(a - b));
   colour += web * 0.10 * (1.0 - 0.6 * smoothstep(0.2, 1.2, deepness));
-  float wave = 0.5 + 0.5 * sin(deepness * 22.0 - seconds * 1.6 + a * 4.0);
-  float foam = 1.0 - smoothstep(0.08, 0.13, deepness + (b - 0.5) * 0.08);
-  foam = max(foam, smoothstep(0.72, 0.9, wave) * (1.0 - smoothstep(0.16, 0.42, deepness)) * 0.7 * (1.0 - frozen));
+  float foam = 0.0;
+  if (deepness < 0.42)
+  {
+    float wave = 0.5 + 0.5 * sin(deepness * 22.0 - seconds * 1.6 + a * 4.0);
+    foam = 1.0 - smoothstep(0.08, 0.13, deepness + (b - 0.5) * 0.08);
+    foam = max(foam, smoothstep(0.72, 0.9, wave) * (1.0 - smoothstep(0.16, 0.42, deepness)) * 0.7 * (1.0 - frozen));
+  }
   if (knowsDepth > 0.0)
   {
     // A ring round whatever stands in the water.
