@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>Cards that make a soldier better.</summary>
-public sealed class PackageRewardUiItemCharacterUpgrades : PackageRewardUiItem
+public sealed class PackageRewardUiItemCharacterUpgrades : CountedRewardUiItem
 {
     public const string UPGRADES_POSTFIX_KEY = "openpackagewindow_upgrades";
 
-    public required Label countText, nameText;
     public required Image upgradeCardsMiniIcon;
 
     private CommonUnitCardData? commonUnitCardData;
@@ -24,8 +23,6 @@ public sealed class PackageRewardUiItemCharacterUpgrades : PackageRewardUiItem
     }
 
     public override string GetRewardName() => commonUnitCardData?.UnitName.ToUpperInvariant() + PlexaController.GetLocalizedString(UPGRADES_POSTFIX_KEY);
-
-    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
 
     public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} CARDS";
 }

@@ -1,8 +1,7 @@
 namespace Game;
 
-public sealed class PackageRewardUiItemCurrency : PackageRewardUiItem
+public sealed class PackageRewardUiItemCurrency : CountedRewardUiItem
 {
-    public required Label countText, nameText;
     public required Image currencyMiniIcon;
 
     public CurrencyType CurrencyType { get; private set; }
@@ -19,8 +18,6 @@ public sealed class PackageRewardUiItemCurrency : PackageRewardUiItem
     }
 
     public override string GetRewardName() => CommonObjectsData.GetCurrencyData(CurrencyType).ResourceName.ToUpperInvariant();
-
-    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
 
     public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} {CurrencyType.ToString().ToUpperInvariant()}";
 }

@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>Cards that make a tower better.</summary>
-public sealed class PackageRewardUiItemTowerUpgrades : PackageRewardUiItem
+public sealed class PackageRewardUiItemTowerUpgrades : CountedRewardUiItem
 {
     public const string UPGRADES_POSTFIX_KEY = PackageRewardUiItemCharacterUpgrades.UPGRADES_POSTFIX_KEY, CARDS_POSTFIX_KEY = LocalizedTexts.CARDS_TEXT_KEY;
 
-    public required Label countText, nameText;
     public required Image upgradeCardsMiniIcon;
 
     private CommonUpgradedUnitData? towerUnitData;
@@ -24,8 +23,6 @@ public sealed class PackageRewardUiItemTowerUpgrades : PackageRewardUiItem
     }
 
     public override string GetRewardName() => towerUnitData?.UnitName.ToUpperInvariant() + PlexaController.GetLocalizedString(UPGRADES_POSTFIX_KEY);
-
-    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
 
     public override string GetNotificationText(float multiplayer) =>
         $"+{GetExtraAmount(multiplayer)}{PlexaController.GetLocalizedString(CARDS_POSTFIX_KEY)}";
