@@ -7,6 +7,9 @@ public sealed record BattleMap(string Name)
 {
     public static readonly Vector2 Base = new(0, 0), Start = new(0, 9);
 
+    /// <summary>Metres from the middle of a build spot to whatever may grow beside it.</summary>
+    public const float PadRadius = 2.1f;
+
     /// <summary>From the enemy's end to 3 m in front of the base's middle.</summary>
     public required Vector2[][] Lanes { get; init; }
 

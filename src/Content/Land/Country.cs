@@ -27,7 +27,7 @@ public sealed class Country
     public Outskirts Outskirts => outskirts ??= new Outskirts(plan, standing);
 
     /// <summary>Begins to make it on other threads. Whoever knows which level comes next calls this while the player still looks at something else.</summary>
-    public static void Prepare(LandPlan plan) => _ = Begin(plan);
+    public static Task<Country> Prepare(LandPlan plan) => Begin(plan);
 
     /// <summary>The last one is kept, since levels are played again.</summary>
     public static Country Of(LandPlan plan) => Begin(plan).GetAwaiter().GetResult();

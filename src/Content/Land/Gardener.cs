@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Sows the fields and plants the rows of a plan, before anything grows wild.</summary>
 internal sealed class Gardener(LandPlan plan, Terrain terrain, Standing standing, List<Plant> plants)
 {
-    private const float FromRoad = 0.45f, FromSpot = 2.1f, FromOpenGround = 0.2f;
+    private const float FromRoad = 0.45f, FromOpenGround = 0.2f;
 
     private readonly Random random = new(plan.Seed);
 
@@ -30,7 +30,7 @@ internal sealed class Gardener(LandPlan plan, Terrain terrain, Standing standing
     }
 
     private bool IsFree(Vector2 at) =>
-        terrain.Contains(at) && terrain.Road(at.X, at.Y) > FromRoad && terrain.Shore(at.X, at.Y) > 1 && standing.IsFree(at, 0.1f) && !IsNear(at, plan.Map.Spots, FromSpot)
+        terrain.Contains(at) && terrain.Road(at.X, at.Y) > FromRoad && terrain.Shore(at.X, at.Y) > 1 && standing.IsFree(at, 0.1f) && !plan.IsBuildSpot(at.X, at.Y)
         && !plan.Clearings.Any(clearing => Vector2.Distance(at, new Vector2(clearing.X, clearing.Z)) < clearing.Radius);
 
     private void Plant(Hedgerow row)
@@ -50,6 +50,4 @@ internal sealed class Gardener(LandPlan plan, Terrain terrain, Standing standing
             left -= length;
         }
     }
-
-    private static bool IsNear(Vector2 at, Vector2[] places, float metres) => places.Any(place => Vector2.Distance(at, place) < metres);
 }

@@ -3,9 +3,6 @@ namespace Content;
 /// <summary>Lays the land of a level under its node. Without a window only what can be touched is there.</summary>
 public sealed class Land(LandPlan plan) : Component
 {
-    /// <summary>Plants that are put there in one frame while the battle runs.</summary>
-    private const int PlantsInAFrame = 400;
-
     /// <summary>The corners of the ground on which anybody can stand.</summary>
     private readonly Vector2 from = new(-30, -25), to = new(30, plan.Map.End + 35);
 
@@ -58,7 +55,7 @@ public sealed class Land(LandPlan plan) : Component
         Run(Widen(country));
     }
 
-    /// <summary>Once the battle can be seen, the country grows round it.</summary>
+    /// <summary>Once the battle can be seen, the country grows round it, a piece in each frame.</summary>
     private IEnumerator<Wait> Widen(Country country)
     {
         yield return Wait.Frame;
@@ -69,12 +66,9 @@ public sealed class Land(LandPlan plan) : Component
         {
             yield return Wait.Until(() => tract.IsCompleted);
             Node.Children.Add(new Node("Outskirts") { Components = { new GroundView(tract.Result.Ground) } });
-            for (var i = 0; i < tract.Result.Plants.Count; i++)
-            {
-                Grow(tract.Result.Plants[i]);
-                if (i % PlantsInAFrame == PlantsInAFrame - 1)
-                    yield return Wait.Frame;
-            }
+            foreach (var plant in tract.Result.Plants)
+                Grow(plant);
+            yield return Wait.Frame;
         }
         foreach (var thing in outskirts.Things)
             Node.Children.Add(Put(thing));

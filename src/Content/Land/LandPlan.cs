@@ -51,6 +51,17 @@ public sealed record LandPlan(string Name, BattleMap Map, Biome Biome) : IAsset
         return null;
     }
 
+    /// <summary>A tower can rise there, with a ring round it.</summary>
+    public bool IsBuildSpot(float x, float z)
+    {
+        foreach (var spot in Map.Spots)
+        {
+            if (Vector2.Distance(spot, new Vector2(x, z)) < BattleMap.PadRadius)
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Ice, on which one can walk.</summary>
     public bool IsFrozen(float x, float z)
     {

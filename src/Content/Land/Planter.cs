@@ -90,7 +90,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing,
         {
             var (x, z) = Anywhere();
             if (terrain.Road(x, z) > 0.2f && terrain.Shore(x, z) > 0.5f && terrain.Steepness(x, z) < 0.3f && standing.IsFree(new Vector2(x, z), 0.2f)
-                && plan.PlotAt(x, z) is null)
+                && plan.PlotAt(x, z) is null && !plan.IsBuildSpot(x, z))
                 plants.Add(new Plant(plan.Biome.Pebbles, terrain.On(x, z), random.NextSingle() * 360, Between(0.6f, 1.3f)));
         }
     }
@@ -102,7 +102,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing,
         {
             var (x, z) = Anywhere();
             var (road, meadow) = (terrain.Road(x, z), IsMeadow(x, z));
-            if (road < 0.10f || terrain.Shore(x, z) < 1.15f || plan.PlotAt(x, z) is not null)
+            if (road < 0.10f || terrain.Shore(x, z) < 1.15f || plan.PlotAt(x, z) is not null || plan.IsBuildSpot(x, z))
                 continue;
             var wish = (road < 0.5f ? 0.55f : 0.04f) + Noise.Step(0.45f, 0.2f, GroundPainter.Tone(plan, x, z)) * 0.35f + (meadow ? 0.5f : 0);
             if (random.NextSingle() > wish || !standing.IsFree(new Vector2(x, z), -0.1f))

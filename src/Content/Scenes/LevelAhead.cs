@@ -14,8 +14,13 @@ internal sealed class LevelAhead : Component
         yield return Wait.Frame; // the first picture comes first
         if (Campaign.Find(LevelsSequence.GetCurrentLevelPath()) is not { } level)
             yield break;
-        if (ProgressManager.LastCompletedLevel > 0) // or the battle comes before the menu
+        var comesMenuFirst = ProgressManager.LastCompletedLevel > 0;
+        if (comesMenuFirst)
             yield return Wait.Until(() => Diorama.Prepare(level.Name).IsCompleted);
-        Country.Prepare(level.Ground);
+        var land = Country.Prepare(level.Ground);
+        if (!comesMenuFirst)
+            yield break;
+        yield return Wait.Until(() => land.IsCompleted);
+        _ = land.Result.Outskirts; // there is time for them, too: asked for, they begin
     }
 }
