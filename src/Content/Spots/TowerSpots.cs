@@ -19,6 +19,7 @@ internal static class TowerSpots
         spot.defenceUnitUpgrades = upgrades;
         spot.unitPrefab = kind.Unit;
         spot.hologramController = hologram;
+        spot.slab = new Node("Slab") { Components = { new ModelView { Model = FieldModels.BuildSpot } } };
         spot.showUnitAnimationInfo = new(0.25f, 0) { curve = Springs.Overshoot };
         spot.zoneCircle = circle;
         spot.upgradedUnitStarsComponent = stars;
@@ -33,8 +34,8 @@ internal static class TowerSpots
         };
         var node = new Node
         {
-            Components = { new ModelView { Model = FieldModels.BuildSpot }, upgrades, spot },
-            Children = { crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
+            Components = { upgrades, spot },
+            Children = { spot.slab, crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
         };
         Payment.Equip(spot, node, price, circle);
         return node;

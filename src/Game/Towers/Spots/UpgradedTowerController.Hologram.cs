@@ -6,6 +6,9 @@ public partial class UpgradedTowerController
     public BaseVisualController? hologramController;
     public TweenAnimationInfo showUnitAnimationInfo = new();
 
+    /// <summary>Marks the place, and is gone as long as a tower stands there.</summary>
+    public Node? slab;
+
     public void ShowHologram() => ScaleHologram(1);
 
     public void HideHologram() => ScaleHologram(0);
@@ -42,6 +45,7 @@ public partial class UpgradedTowerController
     /// <summary>The last pieces are still on their way: until they land, the tower goes on rising.</summary>
     private void FinishHologram(Component tower, bool isSeen)
     {
+        slab?.ScaleTo(0, isSeen ? resourceFlyDuration : 0).LinkTo(Node);
         if (hologramController is not { } visual)
             return;
         visual.Node.IsOn = false;
@@ -51,6 +55,7 @@ public partial class UpgradedTowerController
 
     private void PrepareHologram()
     {
+        slab?.ScaleTo(1, 0).LinkTo(Node);
         if (hologramController is not { } hologram)
             return;
         hologram.Node.IsOn = true;
