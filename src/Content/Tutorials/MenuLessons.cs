@@ -9,7 +9,7 @@ internal static class MenuLessons
     /// <summary>Of the soldiers, in the order in which they came.</summary>
     private const int First = 0, New = 1;
 
-    private const float Darkness = 0.65f, Rim = 24;
+    private const float Darkness = 0.5f, Rim = 24;
 
     /// <summary>Steps that only lead somewhere are not saved: a new start begins in another part of the menu.</summary>
     public static MetaTutorialController Controller(out Node finger) => new()

@@ -26,6 +26,9 @@ public sealed class MetaTutorialController : Component, ILateStep
     private Vector2 place;
     private float settled, missing;
 
+    /// <summary>Real seconds for which the player still looks at what he has got.</summary>
+    private float joy;
+
     static MetaTutorialController() => App.AtReset(static () => IsFreeTutorialStage = true);
 
     /// <summary>No step needs the player's attention.</summary>
@@ -63,6 +66,12 @@ public sealed class MetaTutorialController : Component, ILateStep
             Release();
             return;
         }
+        joy -= Clock.RealFrameSeconds;
+        if (joy > 0)
+        {
+            Wait();
+            return;
+        }
         missing += Clock.RealFrameSeconds;
         if (state.Target is { } area && HasSettled(area))
             Show(area);
@@ -72,9 +81,10 @@ public sealed class MetaTutorialController : Component, ILateStep
             Complete(state);
     }
 
+    /// <summary>All is bright, while what comes next is still on its way.</summary>
     private void Wait()
     {
-        ui.HideFinger();
+        ui.EnableInputs();
         TouchManager.DisableInput(ui);
     }
 
@@ -128,6 +138,7 @@ public sealed class MetaTutorialController : Component, ILateStep
     {
         settled = 0;
         missing = 0;
+        joy = state.JoySeconds;
         currentStateIndex++;
         if (state.isFinishedState)
             SaveManager.MetaTutorialStateIndex = -1;

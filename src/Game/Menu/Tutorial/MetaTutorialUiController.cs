@@ -53,9 +53,6 @@ public sealed class MetaTutorialUiController : Component, ILateStep
         fingerRectTransform.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 150 : 0);
     }
 
-    /// <summary>What comes next is still on its way.</summary>
-    public void HideFinger() => fingerRectTransform.IsOn = false;
-
     public void EnableInputs()
     {
         if (!IsShown)

@@ -15,6 +15,9 @@ public abstract class BaseState
     /// <summary>The player does what he likes until its goal is reached.</summary>
     public virtual bool IsFree => false;
 
+    /// <summary>Real seconds after its end in which the player sees what has come of it, before the next step begins.</summary>
+    public virtual float JoySeconds => 0;
+
     public abstract bool IsGoalReached { get; }
 
     /// <summary>Null while there is nothing to press.</summary>

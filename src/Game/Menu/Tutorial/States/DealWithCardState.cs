@@ -15,7 +15,13 @@ public abstract class DealWithCardState(int cardIndex) : BaseState
 
     protected UnitCard? UnitCard => Squad?.GetUnitCardByIndex(cardIndex);
 
-    public override void ExitState() => CardsPanel?.ShouldBlockScroll = false;
+    public override void ExitState()
+    {
+        if (CardsPanel is not { } panel)
+            return;
+        panel.ShouldBlockScroll = false;
+        panel.ScrollRect.Position = 1;
+    }
 
     protected abstract bool IsDealtWith(UnitCard card);
 

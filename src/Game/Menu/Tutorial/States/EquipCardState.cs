@@ -5,6 +5,9 @@ public sealed class EquipCardState(int cardIndex) : DealWithCardState(cardIndex)
 {
     public override string StepName => "equip_card";
 
+    /// <summary>He comes down on his parachute.</summary>
+    public override float JoySeconds => 3;
+
     /// <summary>Or there is no room for him.</summary>
     protected override bool IsDealtWith(UnitCard card) => card.IsEquipped || Squad!.GetNearFreeSpace() is null;
 
