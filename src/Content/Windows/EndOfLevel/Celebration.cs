@@ -3,9 +3,6 @@ namespace Content;
 /// <summary>Confetti, and a title on a ribbon under the light of a <see cref="Radiance"/>.</summary>
 internal sealed class Celebration : Piece
 {
-    /// <summary>From the middle of the screen up.</summary>
-    public const float LightAt = 620;
-
     public Celebration(string title)
     {
         Rect = new Rect();

@@ -5,6 +5,9 @@ internal static class NewRank
 {
     private const float PlateWidth = 760, CardWidth = 290;
 
+    /// <summary>From the middle of the screen up.</summary>
+    private const float BadgeAt = 210;
+
     private static readonly Template<RankWindowRewardItem>
         soldier = Card("NewSoldier", "Soldier", null), place = Card("NewPlace", "Place", Icons.Squad);
 
@@ -52,7 +55,7 @@ internal static class NewRank
         var root = new Node
         {
             Rect = new Rect(), Components = { new Group(), fade, screen },
-            Children = { new Dusk(), new Radiance(Celebration.LightAt), new Celebration("New rank!"), above, screen.oneRewardPlace },
+            Children = { new Dusk(), new Radiance(BadgeAt), new Celebration("New rank!"), above, screen.oneRewardPlace },
         };
         foreach (var spot in (IEnumerable<Node>)[.. screen.twoRewardsPlaces, .. screen.threeRewardsPlaces])
             root.Children.Add(spot);
