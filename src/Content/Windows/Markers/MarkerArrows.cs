@@ -9,8 +9,9 @@ public static class MarkerArrows
     /// <summary>Above what it says of its contents.</summary>
     private static readonly Vector3 OverChests = new(0, 1, 0);
 
-    /// <summary>Close to what lies on the ground.</summary>
-    private static readonly Vector3 OverPickups = new(0, -1, 0);
+    /// <summary>Close to what lies on the ground, and small, as many lie in a heap.</summary>
+    private static readonly Vector3 OverPickups = new(0, -1.3f, 0);
+    private const float PickupSize = 0.5f;
 
     /// <summary>Just over its roof, below the place for its signs.</summary>
     private static readonly Vector3 OverBase = new(0, -3, 0);
@@ -23,7 +24,7 @@ public static class MarkerArrows
             Components = { new OverStars() }, Children = { Arrow(MarkerModels.GreenDown, Vector3.Zero, Vector3.UnitY) },
         }),
         ChestDown = Of("ChestDown", MarkerModels.BlueDown, OverChests, Vector3.UnitY),
-        PickupDown = Of("PickupDown", MarkerModels.BlueDown, OverPickups, Vector3.UnitY),
+        PickupDown = Of("PickupDown", MarkerModels.BlueDown, OverPickups, Vector3.UnitY, PickupSize),
         BaseDown = Of("BaseDown", MarkerModels.RedDown, OverBase, Vector3.UnitY),
         Ahead = Leading("Ahead", MarkerModels.YellowAhead), TowerAhead = Leading("TowerAhead", MarkerModels.GreenAhead),
         ChestAhead = Leading("ChestAhead", MarkerModels.BlueAhead);
@@ -40,12 +41,12 @@ public static class MarkerArrows
 
     private static Template<Node> Leading(string name, Model model) => Of(name, model, new Vector3(0, 0, 2), Vector3.UnitZ);
 
-    private static Template<Node> Of(string name, Model model, Vector3 place, Vector3 swing) =>
-        new($"Markers/{name}", () => new Node { Children = { Arrow(model, place, swing) } });
+    private static Template<Node> Of(string name, Model model, Vector3 place, Vector3 swing, float size = 1) =>
+        new($"Markers/{name}", () => new Node { Children = { Arrow(model, place, swing, size) } });
 
-    private static Node Arrow(Model model, Vector3 place, Vector3 swing) => new("Arrow")
+    private static Node Arrow(Model model, Vector3 place, Vector3 swing, float size = 1) => new("Arrow")
     {
-        Layer = Layer.Sign, LocalPosition = place,
+        Layer = Layer.Sign, LocalPosition = place, LocalScale = new Vector3(size),
         Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } },
     };
 }
