@@ -23,6 +23,7 @@ internal static class SpotGround
         Of("Build spots of all kinds", [], 30, static () => OpenAll(0)), Of("Towers of all kinds", [], 30, static () => OpenAll(1)),
         Of("Towers with all stars", [], 30, static () => OpenAll(4)),
         Of("Mines for sale", [.. building, .. Again(4)], 14, static () => Traps.MineFieldSpot.Create(place, Quaternion.Identity)),
+        Of("Swamp for sale", building, 14, static () => Traps.SwampSpot.Create(place, Quaternion.Identity)) with { BestMoment = 1.5f },
     ];
 
     private static Moment[] Again(float from) => [Steer(from, 0, -1), Steer(from + 0.5f, 0, 1), Steer(from + 1.15f, 0, 0)];
