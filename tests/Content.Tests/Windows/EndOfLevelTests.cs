@@ -38,7 +38,7 @@ public class EndOfLevelTests
     }
 
     [Fact]
-    public void TheThreeBestTowersAreNamedTheFirstWithACrown()
+    public void TheFiveBestTowersAreNamedTheFirstWithACrown()
     {
         var info = new CardsWinWindowInfo();
         for (var tower = 1; tower <= 7; tower++)
@@ -46,8 +46,8 @@ public class EndOfLevelTests
         var window = Show<CardsWinWindow>(WindowType.CardsWinWindow, info);
         Pass(2.5f);
         var rows = window.Node.GetAllBelow<DefendUnitInfoItem>();
-        Assert.Equal(["25%", "21%", "17%"], rows.Select(static row => row.percentText.Text));
-        Assert.Equal([true, false, false], rows.Select(static row => row.showMvpAnimation!.IsShow));
+        Assert.Equal(["25%", "21%", "17%", "14%", "10%"], rows.Select(static row => row.percentText.Text));
+        Assert.Equal([true, false, false, false, false], rows.Select(static row => row.showMvpAnimation!.IsShow));
     }
 
     [Theory]

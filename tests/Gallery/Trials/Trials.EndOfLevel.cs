@@ -9,8 +9,11 @@ internal static partial class Trials
         defendUnitInfos =
         {
             new() { upgradedUnitType = TowerUnitType.DroneGun, damageFactor = 0.5f },
-            new() { upgradedUnitType = TowerUnitType.WatcherTower, damageFactor = 0.2f },
-            new() { upgradedUnitType = TowerUnitType.SoldierBarrack, damageFactor = 0.3f },
+            new() { upgradedUnitType = TowerUnitType.WatcherTower, damageFactor = 0.1f },
+            new() { upgradedUnitType = TowerUnitType.SoldierBarrack, damageFactor = 0.2f },
+            new() { upgradedUnitType = TowerUnitType.GrenadeLauncher, damageFactor = 0.12f },
+            new() { upgradedUnitType = TowerUnitType.TeslaGun, damageFactor = 0.06f },
+            new() { upgradedUnitType = TowerUnitType.PillBox, damageFactor = 0.02f },
         },
     });
 

@@ -3,20 +3,20 @@ namespace Content;
 /// <summary>The level is won.</summary>
 public static class LevelWon
 {
-    private const float RowHeight = 88;
+    private const float RowHeight = 64;
 
-    private static readonly PanelStyle plate = Panels.Dark with { Radius = 34 };
+    private static readonly PanelStyle plate = Panels.Dark with { Radius = 26 };
 
     private static readonly Template<DefendUnitInfoItem> tower = new("Earnings/Tower", static () =>
     {
-        var picture = new Image { Rect = new Rect(116, 116) { At = Spot.Left, X = 12, Y = 8 } };
-        var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(Length.Full - 320, 44) { At = Spot.TopLeft, X = 146, Y = -5 } };
-        var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 320, 32) { At = Spot.BottomLeft, X = 146, Y = 10 } };
-        var percents = new Label("", Lettering.Number.At(46)) { Rect = new Rect(140, 70) { At = Spot.Right, X = -18 } };
+        var picture = new Image { Rect = new Rect(78, 78) { At = Spot.Left, X = 18, Y = 4 } };
+        var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(300, Length.Full) { At = Spot.Left, X = 116 } };
+        var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 580, 30) { At = Spot.Right, X = -138 } };
+        var percents = new Label("", Lettering.Number.At(40)) { Rect = new Rect(116, Length.Full) { At = Spot.Right, X = -14 } };
         var (slide, crowning) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
         var crown = new Image(Icons.Crown)
         {
-            Rect = new Rect(84, 84) { At = Spot.TopLeft, Own = Spot.Centre, X = 26, Y = -6 },
+            Rect = new Rect(72, 72) { At = Spot.TopLeft, Own = Spot.Centre, X = 18, Y = -4 },
             Components = { crowning, new Heard(crowning) { Coming = PickupSounds.Star } },
         };
         var item = new DefendUnitInfoItem
@@ -30,7 +30,7 @@ public static class LevelWon
     {
         var (fade, earnings) = (Appearing.Fade(seconds: 0.2f), new Earnings(Lettering.Number.At(44)));
         earnings.Keys.Rect.Y = 64;
-        var towers = new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) };
+        var towers = new Column { Gap = 8, Rect = new Rect(Length.Full, Length.Fit) };
         var window = new CardsWinWindow { animations = { fade }, defendUnitInfoItemPrefab = tower, defendUnitInfoItemParent = towers };
         earnings.GiveTo(window);
         return new Node
@@ -54,11 +54,11 @@ public static class LevelWon
     /// <summary>However much it is, it lies on the keys and leaves the squad its room below the title.</summary>
     private static Column Sum(Earnings earnings, Node towers) => new()
     {
-        Gap = 16, Align = Spot.Bottom, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Bottom, Y = 370 },
+        Gap = 12, Align = Spot.Bottom, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Bottom, Y = 356 },
         Children =
         {
             earnings.Chips,
-            new Label("Best towers", Lettering.Title.At(46)) { Rect = new Rect(Length.Full, 56), Components = { new Heading(towers) } },
+            new Label("Best towers", Lettering.Title.At(46)) { Rect = new Rect(Length.Full, 52), Components = { new Heading(towers) } },
             towers,
         },
     };
