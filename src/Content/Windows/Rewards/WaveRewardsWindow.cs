@@ -16,15 +16,16 @@ public static class WaveRewardsWindow
         var level = new Label("", Lettering.Strong.At(34)) { Rect = new Rect(Distance, 46) { Y = -86 } };
         foreach (var sign in (Node[])[number, tick, chest])
             back.Children.Add(sign);
+        var pop = Appearing.Grow();
         return new Node
         {
-            Rect = new Rect(Distance, RoadHeight), Children = { back, level },
+            Rect = new Rect(Distance, RoadHeight), Children = { new Node("Face") { Rect = new Rect(), Components = { pop }, Children = { back, level } } },
             Components =
             {
                 new WaveUiItem
                 {
                     levelText = level, waveText = number, waveImage = back, claimedSign = tick, lastWaveSign = chest,
-                    claimedSprite = claimed, clearedSprite = cleared, aheadSprite = ahead,
+                    claimedSprite = claimed, clearedSprite = cleared, aheadSprite = ahead, scaleAnimation = pop,
                 },
             },
         };

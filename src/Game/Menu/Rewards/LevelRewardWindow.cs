@@ -18,6 +18,9 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     /// <summary>The present wave is shown at its full size, its neighbours smaller.</summary>
     public float neighbourScale = 0.7f;
     public float distance = 190;
+
+    /// <summary>Seconds from one wave to the next, when they come from the left and go from the right.</summary>
+    public float delayBetweenWaveItems = 0.06f;
     public required ITemplate<WaveUiItem> waveUiItemPrefab;
     public required Node waveItemsLayoutRect;
     public required ITemplate<UiRewardItem> waveRewardShowerPrefab;
@@ -36,6 +39,8 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     private WaveOfLevel wave;
     private Action? packageCloseCallback;
 
+    private IEnumerable<WaveUiItem> WavesFromTheLeft => waveUiItems.OrderBy(static wave => wave.Key).Select(static wave => wave.Value);
+
     static LevelRewardWindow() => App.AtReset(static () => OnRewardClaimed = null);
 
     public void Translate()
@@ -43,6 +48,14 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
         clearLevelText.Text = LocalizedTexts.GetClearWaveAndLevelText(wave.Index + 1, wave.Level);
         foreach (var (place, item) in waveUiItems)
             item.Initialize(item.Wave, place < currentWaveUiItemIndex);
+    }
+
+    public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
+    {
+        base.Hide(onComplete, isNeedDestroy);
+        var count = 0;
+        foreach (var item in WavesFromTheLeft.Reverse())
+            item.Hide(delayBetweenWaveItems * count++);
     }
 
     protected override void Wake()
@@ -60,6 +73,9 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
             AddWave(place, ahead);
         UpdateScale();
         UpdateCurrentWaveReward();
+        var count = 0;
+        foreach (var item in WavesFromTheLeft)
+            item.Show(delayBetweenWaveItems * count++);
     }
 
     protected override void Destroyed()
@@ -68,11 +84,12 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
         OpenPackageWindow.OnClosed -= OnPackageWindow_OnClosed;
     }
 
-    private void AddWave(int place, WaveOfLevel wave)
+    private WaveUiItem AddWave(int place, WaveOfLevel wave)
     {
         var item = waveUiItems[place] = waveUiItemPrefab.Create(waveItemsLayoutRect);
         item.Node.Rect.X = place * distance;
         item.Initialize(wave, place < currentWaveUiItemIndex);
+        return item;
     }
 
     private void UpdateCurrentWaveReward()
@@ -152,7 +169,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     {
         wave = WaveRewardGenerator.CurrentWave;
         currentWaveUiItemIndex++;
-        AddWave(currentWaveUiItemIndex + Around, waveUiItems[currentWaveUiItemIndex + Around - 1].Wave.Next);
+        AddWave(currentWaveUiItemIndex + Around, waveUiItems[currentWaveUiItemIndex + Around - 1].Wave.Next).Show(0);
         if (waveUiItems.Remove(currentWaveUiItemIndex - Around - 2, out var passed))
             passed.Node.Destroy();
         var road = waveItemsLayoutRect.Rect;

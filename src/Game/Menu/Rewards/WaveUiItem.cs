@@ -9,6 +9,9 @@ public sealed class WaveUiItem : Component
     /// <summary>In the place of the number.</summary>
     public required Node claimedSign, lastWaveSign;
     public required IPicture claimedSprite, clearedSprite, aheadSprite;
+    public required ScaleAnimation scaleAnimation;
+
+    private Tween delay;
 
     public WaveOfLevel Wave { get; private set; }
 
@@ -21,5 +24,16 @@ public sealed class WaveUiItem : Component
         claimedSign.IsOn = isClaimed;
         lastWaveSign.IsOn = !isClaimed && wave.IsLast;
         waveText.Node.IsOn = !isClaimed && !wave.IsLast;
+    }
+    /// <param name="seconds">of real time until it comes</param>
+    public void Show(float seconds) => After(seconds, static animation => animation.Show());
+
+    /// <param name="seconds">of real time until it goes</param>
+    public void Hide(float seconds) => After(seconds, static animation => animation.Hide());
+
+    private void After(float seconds, Action<ScaleAnimation> begin)
+    {
+        delay.Kill();
+        delay = Tweens.Delay(seconds, scaleAnimation, begin).SetClock(TweenClock.Real).LinkTo(Node);
     }
 }
