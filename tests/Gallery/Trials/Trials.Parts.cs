@@ -87,4 +87,39 @@ internal static partial class Trials
         }
         return (grid, static () => { });
     }
+
+    /// <summary>Each press changes what is saved, and shows it.</summary>
+    private static (Node, Action) Choices()
+    {
+        var (on, off) = (new Image(Icons.Vibration) { Rect = new Rect(110, 110) }, new Image(Icons.Vibration) { Rect = new Rect(110, 110), Colour = Colours.Ink });
+        var vibration = new PushButton(Panels.Blue)
+        {
+            Rect = new Rect(180, 180), Children = { on, off },
+            Components = { new HapticSettingsButton(), new ChangeImageButtonComponent { firstImage = on, secondImage = off } },
+        };
+        var toggle = new Toggle("Saved") { Components = { new PrefsToggle { prefsKey = "gallery_choice" } } };
+        var column = new Column { Gap = 60, Rect = new Rect(180, Length.Fit), Components = { new HapticsManager() }, Children = { vibration, toggle } };
+        return (column, () =>
+        {
+            vibration.Button.Click();
+            toggle.IsSet = !toggle.IsSet;
+        });
+    }
+
+    private static (Node, Action) Comings()
+    {
+        BaseAnimation[] ways =
+        [
+            Appearing.Pop(), Appearing.Slide(new Vector2(0, 160)),
+            new FadeAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) }, new ColorAnimation { color = Colours.Ink, showUiAnimationInfo = new(0.4f, 0) },
+        ];
+        var grid = new Grid(2) { Gap = 60, CellWidth = 300, CellHeight = 300, Rect = new Rect(900, 900) };
+        foreach (var way in ways)
+            grid.Children.Add(new Node("Cell") { Rect = new Rect(), Children = { new Image(Icons.Star) { Rect = new Rect(260, 260), Components = { way } } } });
+        return (grid, () =>
+        {
+            ways.Hide(isImmediately: true);
+            ways.Show();
+        });
+    }
 }

@@ -31,6 +31,8 @@ internal static partial class Trials
         Trial.Of("Title in two lines", Title),
         Trial.Of("Praise", Praise),
         Trial.Of("Loops", Loops),
+        Trial.Of("Ways to appear", Comings) with { BestMoment = 0.2f },
+        Trial.Of("Saved choices", Choices),
         DrillGround.Exhibit,
         HelperGround.Exhibit,
         CanvasMarks.Exhibit,

@@ -20,6 +20,7 @@ public static class SettingsWindows
     public static readonly Template<MenuSettingsWindow> InMenu = WindowTemplate.Of<MenuSettingsWindow>(WindowType.MenuSettingsWindow, static () =>
     {
         var consent = Key("Privacy", Panels.Blue);
+        consent.Components.Add(new GdprSettingsButton());
         var (frame, version, support) = Build(consent,
             SettingsRow.Sound(), SettingsRow.Music(), SettingsRow.Vibration(), SettingsRow.Quality(), SettingsRow.Frames(), SettingsRow.Language());
         frame.Rect.Height += LastRow;

@@ -16,12 +16,6 @@ public sealed class MenuSettingsWindow : SettingsWindow
 
     protected override bool TrySetupHomeButton() => false;
 
-    protected override void Wake()
-    {
-        base.Wake();
-        withDrawConsentButton.Button.Clicked += static _ => PlexaController.RevokeGdprConsent();
-    }
-
     /// <summary>The upper edge stays where it is.</summary>
     private void UpdateBackgroundSize()
     {
