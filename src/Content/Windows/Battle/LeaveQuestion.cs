@@ -9,7 +9,7 @@ public static class LeaveQuestion
         var (money, gold) = (new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) }, new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) });
         var loss = new Node("Loss")
         {
-            Rect = new Rect(Length.Full, 180) { At = Spot.Top, Y = -230 },
+            Rect = new Rect(Length.Full, 180),
             Children =
             {
                 new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
@@ -20,11 +20,15 @@ public static class LeaveQuestion
         {
             Children =
             {
-                new Label("Next time it starts again from its first wave.", Lettering.Figure)
+                new Column
                 {
-                    Wraps = true, Rect = new Rect(Length.Full - 40, 150) { At = Spot.Top, Y = -50 },
+                    Gap = 30, Rect = new Rect(Length.Full - 40, Length.Full - 190) { At = Spot.Top },
+                    Children =
+                    {
+                        new Label("Next time it starts again from its first wave.", Lettering.Figure) { Wraps = true, Rect = new Rect(Length.Full, 150) },
+                        loss,
+                    },
                 },
-                loss,
                 new Row
                 {
                     Gap = 32, Rect = new Rect(Length.Full, 150) { At = Spot.Bottom, Y = 24 },

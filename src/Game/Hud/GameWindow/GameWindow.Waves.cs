@@ -125,9 +125,10 @@ public sealed partial class GameWindow
         ShowStartWaveButtonWithHand();
     }
 
+    /// <summary>Whoever was just shown around needs no hand for this.</summary>
     private void LevelTutorialController_OnTutorialCompleted()
     {
         LevelTutorialController.OnTutorialCompleted -= LevelTutorialController_OnTutorialCompleted;
-        ShowStartWaveButton();
+        startWaveButton.Show();
     }
 }

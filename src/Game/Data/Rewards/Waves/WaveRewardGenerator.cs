@@ -111,7 +111,10 @@ public static class WaveRewardGenerator
                 levels.Add(new() { path = LevelsSequence.GetPathByLevelIndex(progress.lastPopulateLevelIndex++, out _) });
             var waves = GetWaveCount(levels[0].path);
             if (data.rewards?.Count != waves)
+            {
+                Log.Write("Generate new reward");
                 data.rewards = GetRewardByWaveCount(waves);
+            }
             if (data.currentWaveRewardIndex < waves)
                 return before != (progress.lastPopulateLevelIndex, data.currentWaveRewardIndex, data.rewards);
             data.currentWaveRewardIndex = 0;
