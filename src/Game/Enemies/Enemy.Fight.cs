@@ -42,17 +42,14 @@ public partial class Enemy
     {
         currentFireDelay += Clock.FrameSeconds;
         var aim = target.GetCenterUnitPosition(Vector3.Zero);
-        if (RotationTransform is { } chest)
-            SetBodyRotation((PlaceOf(chest) - aim) with { Y = 0 }, false);
+        if (RotationTransform is not null)
+            SetBodyRotation((ChestPosition - aim) with { Y = 0 }, false);
         if (shouldRotateToPlayerOnFight)
             SetRotation((target.Position - Position).ToDirection() with { Y = 0 }, false);
         if (canRotateBody)
             TryAimVerticalTo(aim);
         AttackInRhythm(target, Clock.FrameSeconds);
     }
-
-    /// <summary>Asked of what carries the chest: that does not turn in each picture, and so knows where it is.</summary>
-    private static Vector3 PlaceOf(Node chest) => chest.Parent?.ToWorldPoint(chest.LocalPosition) ?? chest.Position;
 
     private void LookForFight()
     {

@@ -106,7 +106,7 @@ public partial class Enemy
     private BaseUnit? FindClosest()
     {
         var (closest, best) = ((BaseUnit?)null, float.MaxValue);
-        var (position, forward) = (Position, Node.Forward);
+        var (position, forward) = (Position, Forward);
         foreach (var unit in CollectionsMarshal.AsSpan(charactersToAttack))
         {
             if (!IsTarget(unit))
@@ -126,7 +126,7 @@ public partial class Enemy
     {
         if (charactersToAttack.Count == 0)
             return false;
-        var (position, forward) = (Position, Node.Forward);
+        var (position, forward) = (Position, Forward);
         foreach (var unit in charactersToAttack)
         {
             if (IsTarget(unit) && IsInView(unit.Position - position, forward))

@@ -21,6 +21,10 @@ public abstract partial class BaseUnit
     /// <summary>As simulated; the node may be shown between two steps.</summary>
     public virtual Vector3 Position => rigidbody?.Position ?? Node.Position;
 
+    /// <summary>As simulated, too.</summary>
+    public Quaternion Rotation => rigidbody?.Rotation ?? Node.Rotation;
+    public Vector3 Forward => Turning.Ahead(Rotation);
+
     public void TeleportToPostion(Vector3 position)
     {
         if (rigidbody is null)

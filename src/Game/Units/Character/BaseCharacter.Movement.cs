@@ -30,6 +30,10 @@ public abstract partial class BaseCharacter
 
     private (float Sine, float Cosine) bodyTurn = (1, 0);
     private Quaternion rotationTransformStartLocalRotation = Quaternion.Identity;
+
+    /// <summary>Where the chest sits on the unit, and how it is turned at rest. Nothing in between ever moves, and to ask there takes longer than to aim.</summary>
+    private Vector3 chestSeat;
+    private Quaternion chestSeatTurn = Quaternion.Identity;
     private bool isRunAnimation;
 
     /// <summary>Of one physics step.</summary>
@@ -41,7 +45,8 @@ public abstract partial class BaseCharacter
 
     /// <summary>Metres covered in the last step.</summary>
     public float LastMoveDistance { get; private set; }
-    public Node? RotationTransform { get; set; }
+    public Node? RotationTransform { get; private set; }
+    protected Vector3 ChestPosition => Position + Vector3.Transform(chestSeat, Rotation);
 
     protected float RunAnimationThreshold => shouldOverrideRunAnimationThreshold ? overridenRunAnimationThreshold : DEFAULT_RUN_ANIMATION_THRESHOLD;
 
@@ -49,7 +54,12 @@ public abstract partial class BaseCharacter
     {
         RotationTransform = newRotationTransform;
         if (newRotationTransform is not null)
+        {
             rotationTransformStartLocalRotation = newRotationTransform.LocalRotation;
+            var back = Quaternion.Conjugate(Node.Rotation);
+            chestSeat = Vector3.Transform(newRotationTransform.Position - Node.Position, back);
+            chestSeatTurn = back * (newRotationTransform.Parent?.Rotation ?? Quaternion.Identity);
+        }
         currentAimTransform = aimTransform ?? newRotationTransform;
     }
 
@@ -116,9 +126,8 @@ public abstract partial class BaseCharacter
             return;
         direction = direction.RotatePointByYAxis(bodyTurn);
         var target = direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction);
-        if (chest.Parent is { } frame)
-            target = Quaternion.Conjugate(frame.Rotation) * target;
-        chest.LocalRotation = isInstance ? target : Turning.Blend(chest.LocalRotation, target, Share(bodyRotationSpeed * Clock.FrameSeconds));
+        var turn = Quaternion.Conjugate(Rotation * chestSeatTurn) * target;
+        chest.LocalRotation = isInstance ? turn : Turning.Blend(chest.LocalRotation, turn, Share(bodyRotationSpeed * Clock.FrameSeconds));
     }
 
     public void ResetBodyRotation() => RotationTransform?.LocalRotation = Quaternion.Identity;

@@ -27,6 +27,6 @@ public abstract class AngledCharacterActivator : CharacterActivator
     private bool IsInFront(BaseUnit unit)
     {
         var way = (unit.Position - connectedCharacter!.Position) with { Y = 0 };
-        return Vector3.Dot(way, connectedCharacter.Node.Forward) >= leastCosine * way.Length();
+        return Vector3.Dot(way, connectedCharacter.Forward) >= leastCosine * way.Length();
     }
 }
