@@ -6,7 +6,11 @@ internal static class PackageCards
     private static readonly Template<PackageUiPanel> view = WindowTemplate.Of<PackageUiPanel>("Shop/View", static () =>
     {
         var close = new CustomButton();
-        var films = new Label("", Lettering.Number.At(32)) { Rect = new Rect(Length.Full - 80, 44) { At = Spot.Bottom, Y = 172 } };
+        var time = new Label("", Lettering.Number.At(32)) { Rect = new Rect(Length.Fit, Length.Full) };
+        var films = new Row
+        {
+            Gap = 12, Rect = new Rect(Length.Full - 80, 46) { At = Spot.Bottom, Y = 226 }, Children = { new Image(Icons.Film) { Rect = new Rect(46, 46) }, time },
+        };
         var face = new PackageFace
         {
             Rect = new Rect(900, 1320), Letters = 64,
@@ -22,13 +26,15 @@ internal static class PackageCards
             },
         };
         var (popUp, panel) = (new PopUp(face), face.Panel);
+        popUp.Outside.Action = close.Button.Click;
+        face.Children.Add(FreeIn(panel, y: 174));
         panel.isPreviewPanel = true;
         panel.closeButton = close;
         panel.showHideAnimations = [.. popUp.Animations];
         panel.containsPanelPrefab = PackageContents.All;
         panel.guaranteedRewardContainsPanel = PackageContents.AllWithPromise;
         panel.limitedRefreshesPanel = films;
-        panel.limitedAdsBuyTimerText = films;
+        panel.limitedAdsBuyTimerText = time;
         popUp.Components.Add(panel);
         return popUp;
     });
@@ -50,16 +56,13 @@ internal static class PackageCards
     /// <summary>A press on the picture or on the small key opens the larger view.</summary>
     private static Node ForSale(PackageFace face)
     {
-        var (panel, pop, fade, tag) = (face.Panel, Appearing.Grow(), Appearing.Fade(), new PraiseTag());
+        var (panel, pop, tag) = (face.Panel, Appearing.Grow(), new PraiseTag());
         var (look, info) = (new CustomButton(), new PackPanelInfoButton());
-        var time = new Label("", Lettering.Number.At(32)) { Align = Spot.Left, Rect = new Rect(150, Length.Full) };
         var key = new IconButton(Icons.Info, Panels.Cream, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = -16, Y = -88 }, Components = { info } };
         info.buttonImage = key.Icon;
         panel.packPanelInfoButton = info;
         panel.additionalInfoButton = look;
         panel.previewPanelPrefab = view;
-        panel.freePackageInText = time;
-        panel.freePackageInAnimations.Add(fade);
         panel.guaranteedRewardContainsPanel = PackageContents.Promise;
         panel.label = tag.Label;
         panel.showHideAnimations.Add(pop);
@@ -70,11 +73,21 @@ internal static class PackageCards
         all.Node.Order = 0; // below the keys
         face.Children.Add(key);
         face.Children.Add(tag);
-        face.Children.Add(new Row
-        {
-            Gap = 12, Rect = new Rect(Length.Full - 40, 46) { At = Spot.Bottom, Y = 146 }, Components = { new Group(), fade },
-            Children = { new Label("Free in", Lettering.Number.At(32)) { Rect = new Rect(Length.Fit, Length.Full) }, time },
-        });
+        face.Children.Add(FreeIn(panel, y: 146));
         return face;
+    }
+
+    /// <summary>How long until it costs nothing.</summary>
+    private static Row FreeIn(PackageUiPanel panel, float y)
+    {
+        var time = new Label("", Lettering.Number.At(32)) { Align = Spot.Left, Rect = new Rect(150, Length.Full) };
+        var fade = Appearing.Fade();
+        panel.freePackageInText = time;
+        panel.freePackageInAnimations.Add(fade);
+        return new Row
+        {
+            Gap = 12, Rect = new Rect(Length.Full - 40, 46) { At = Spot.Bottom, Y = y }, Components = { new Group(), fade },
+            Children = { new Label("Free in", Lettering.Number.At(32)) { Rect = new Rect(Length.Fit, Length.Full) }, time },
+        };
     }
 }

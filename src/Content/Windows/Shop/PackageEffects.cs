@@ -36,4 +36,11 @@ internal static class PackageEffects
             Picture = Engine.Puff.Sparkle, Burst = 18, UsesRealTime = true, Shape = ParticleShape.Sphere, Radius = 1.6f, Speed = (3, 7), Drag = 3,
             Life = (0.4f, 0.8f), Size = (0.16f, 0.36f), Sizes = [0.5f, 1, 0], Colours = [0xFFF0B8], Alphas = [1, 1, 0],
         }).OnCanvas("PrizePuff");
+
+    /// <summary>Round a golden package that waits to be bought.</summary>
+    public static readonly Template<EffectHandler> Twinkle = Effect.Of("TwinkleOfPackage", new ParticleRecipe
+    {
+        Picture = Engine.Puff.Sparkle, Rate = 3, Follows = true, UsesRealTime = true, Shape = ParticleShape.Sphere, Radius = 1.4f,
+        Life = (0.8f, 1.4f), Size = (0.14f, 0.34f), Turn = (-12, 12), Sizes = [0, 1, 0], Colours = [0xFFFBE8], Alphas = [1],
+    }).OnCanvas("PackageTwinkle");
 }

@@ -17,14 +17,16 @@ internal sealed class PackageFace : Piece
     public PackageFace()
     {
         var (back, package) = (new Image { CatchesPresses = true }, new Image { Rect = new Rect() });
+        var twinkle = PackageEffects.Twinkle.Build();
         picture.Children.Add(new Rays(Colours.White.Fade(0.35f)) { Rect = new Rect(wider, wider) });
         picture.Children.Add(package);
+        picture.Children.Add(twinkle);
         Components.Add(back);
         foreach (var part in (Node[])[picture, name, contents, keys])
             Children.Add(part);
         Panel = new PackageUiPanel
         {
-            panelImage = back, packageImage = package, packageNameText = name, containsPanelParent = contents,
+            panelImage = back, packageImage = package, packageNameText = name, containsPanelParent = contents, vfxSparks = twinkle.Need<EffectHandler>(),
             buttonsLayoutGroup = keys, defaultBuyButtonPrefab = BuyKeys.Price, overridenBuyButtonPrefabs = new(filmKeys),
             buyNPackageButtonPrefab = BuyKeys.Several, limitedAdsBuyPackageButtonPrefab = BuyKeys.FewFilms, shouldHideLimitedAdsButtonOnNPackageButton = true,
         };

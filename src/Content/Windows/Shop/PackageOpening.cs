@@ -42,9 +42,9 @@ public static class PackageOpening
             Children =
             {
                 Night(), new Button { Name = "Outside", Rect = Rect.OverScreen(), Components = { close } },
-                opened, gone, mouth, prize, light, greatLight, package, new Fanfare(window), prizes, name,
+                opened, gone, mouth, prize, light, greatLight, package, new Fanfare(window),
                 new Ribbon("You got", Panels.Orange, 84) { Rect = new Rect(640, 180), Components = { title } },
-                open, goOn,
+                prizes, name, open, goOn,
                 new QuietButton("Skip", Lettering.Number.At(44))
                 {
                     Rect = new Rect(240, 96) { At = Spot.BottomRight, X = -20, Y = 40 }, Components = { Appearing.Grow(), skip },

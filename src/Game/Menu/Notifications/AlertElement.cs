@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A badge on a button or card.</summary>
-public sealed class AlertElement : Component, ILateStep
+public sealed class AlertElement : Component, ILateStep, ITranslated
 {
     /// <summary>Scrolled into sight, once for each <see cref="SetBounds"/>.</summary>
     public event Action<AlertElement>? OnAlertBecomeVisible;
@@ -10,6 +10,7 @@ public sealed class AlertElement : Component, ILateStep
     public required Label alertText;
 
     private Rect? boundsTransform;
+    private string? textKey;
 
     /// <param name="bounds">where it can be seen</param>
     public void SetBounds(Rect bounds) => boundsTransform = bounds;
@@ -20,11 +21,14 @@ public sealed class AlertElement : Component, ILateStep
         backgroundImage.Picture = info.alertBackgroundSprite;
         iconImage.Picture = info.alertIconSprite;
         iconImage.Node.IsOn = info.alertIconSprite is not null;
-        alertText.Node.IsOn = !info.alertText.IsNullOrEmpty();
-        alertText.Text = info.alertText.IsNullOrEmpty() ? "" : PlexaController.GetLocalizedString(info.alertText);
+        textKey = info.alertText;
+        alertText.Node.IsOn = !textKey.IsNullOrEmpty();
+        Translate();
         Node.Rect.At = Spot.Centre + offset;
         Node.Rect.Own = Spot.Centre;
     }
+
+    public void Translate() => alertText.Text = textKey.IsNullOrEmpty() ? "" : PlexaController.GetLocalizedString(textKey);
 
     void ILateStep.LateStep()
     {

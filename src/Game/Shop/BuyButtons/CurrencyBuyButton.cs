@@ -15,7 +15,7 @@ public class CurrencyBuyButton : BuyPackageButton
     public void SetCurrency(CurrencyValue value)
     {
         currencyImage.Picture = CommonObjectsData.GetCurrencyData(value.currencyType).mainIcon;
-        text?.Text = value.currencyValue.ToString(CultureInfo.InvariantCulture);
+        text?.Text = Amount.Text(value.currencyValue);
     }
 
     protected override void Wake()

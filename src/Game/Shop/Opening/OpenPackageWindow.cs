@@ -61,6 +61,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
         claimButton.Hide();
         boostButton.Hide();
         universalCloseButton.Lock();
+        OnClosed?.Invoke();
     }
 
     void IPressed.PressBegan(Touch touch) => GoOn();
@@ -109,11 +110,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
     }
 
     /// <summary>The manager must know at once that there is room for the next package.</summary>
-    private static void Close()
-    {
-        WindowManager.Instance.Hide(WindowType.OpenPackage);
-        OnClosed?.Invoke();
-    }
+    private static void Close() => WindowManager.Instance.Hide(WindowType.OpenPackage);
 
     private void WaitForTap()
     {

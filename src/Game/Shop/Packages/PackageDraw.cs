@@ -96,12 +96,11 @@ public sealed class PackageDraw(PackageType type, PackageObjectInfo info)
     /// <summary>An entry that counts as several becomes several, and stays so: what the shop has shown is what comes.</summary>
     private static void Unfold(RewardInfoList<PackageRewardInfo> list)
     {
-        for (var i = list.Count - 1; i >= 0; i--)
+        foreach (var entry in list.rewardInfos.FindAll(static entry => entry.rewardInfo is { isMultipleReward: true }))
         {
-            if (list[i] is not { rewardInfo: { isMultipleReward: true } reward } entry)
-                continue;
+            var reward = entry.rewardInfo!;
             var (copies, amount) = (reward.multipleRewardRange.RandomValue(), reward.minMaxCount.RandomValue());
-            list.RemoveAt(i);
+            list.Remove(entry);
             if (copies <= 0)
                 continue;
             reward.isMultipleReward = false;

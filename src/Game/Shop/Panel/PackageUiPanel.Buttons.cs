@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The row of buttons that open the package. It follows the player's balance, free openings, and advertisements that are left.</summary>
 public sealed partial class PackageUiPanel
 {
-    private const TimeConvert Clockwise = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
-
     public Dictionary<PackageType, ITemplate<BuyPackageButton>> overridenBuyButtonPrefabs = [];
     public required ITemplate<BuyPackageButton> defaultBuyButtonPrefab;
     public ITemplate<BuyNPackagesButton>? buyNPackageButtonPrefab;
@@ -17,12 +15,6 @@ public sealed partial class PackageUiPanel
 
     public required Row buttonsLayoutGroup;
     public Dictionary<int, float> buttonsLayoutSpacingByButtonsCount = [];
-
-    /// <summary>Says when there are openings for advertisements again.</summary>
-    public Node? limitedRefreshesPanel;
-    public Label? limitedAdsBuyTimerText;
-
-    private readonly BackwardTimer limitedByAdsTimer = new();
 
     private BuyPackageButton? buyButton;
     private BuyNPackagesButton? buyNPackagesButton;
@@ -84,21 +76,18 @@ public sealed partial class PackageUiPanel
     private void UpdateLimitedAdsButton(bool isFree, bool hasNButton)
     {
         var isOffered = Package.packageInfo.isLimitedAdsAvailable && !isFree;
-        limitedRefreshesPanel?.IsOn = isOffered;
+        var isHidden = hasNButton && shouldHideLimitedAdsButtonOnNPackageButton;
+        limitedRefreshesPanel?.IsOn = isOffered && !isHidden;
         if (!isOffered)
             return;
-        var isThere = Package.LimitedAdsOpensCount > 0 && !(hasNButton && shouldHideLimitedAdsButtonOnNPackageButton);
+        var isThere = Package.LimitedAdsOpensCount > 0 && !isHidden;
         var wanted = hasNButton && shouldChangeAdsButtonOnNBuyButton ? newLimitedAdsBuyPackageButtonPrefab : limitedAdsBuyPackageButtonPrefab;
         if (Fit(ref limitedAdsBuyPackageButton, isThere ? wanted : null, place: 0))
             limitedAdsBuyPackageButton!.Button.Clicked += _ => OnBuyClicked?.Invoke(ConnectedPackageType, 1, true);
-        if (limitedAdsBuyPackageButton is not null)
-        {
-            RewardTicketUser.Instance.TryTrackRewardOffer(this);
-            limitedAdsBuyPackageButton.SetCount(Package.LimitedAdsOpensCount);
-        }
-        var wait = (float)(Package.DateTimeForUpdateLimitedAdsCount - QanDateTime.Now).TotalSeconds;
-        limitedByAdsTimer.Stop();
-        limitedByAdsTimer.Start(wait, UpdateButtons, left => limitedAdsBuyTimerText?.Text = LocalizedTexts.GetRefreshesInText(left, Clockwise));
+        if (limitedAdsBuyPackageButton is null)
+            return;
+        RewardTicketUser.Instance.TryTrackRewardOffer(this);
+        limitedAdsBuyPackageButton.SetCount(Package.LimitedAdsOpensCount);
     }
 
     /// <summary>Makes sure that a place of the row holds a copy of this template, or nothing. True if the button is a new one.</summary>

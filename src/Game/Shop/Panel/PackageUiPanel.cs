@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The card of a package in the shop: what it is, what is in it, and the buttons that open it. A larger one serves as preview.</summary>
-public sealed partial class PackageUiPanel : Component, IRewardOfferSender
+public sealed partial class PackageUiPanel : Component, IRewardOfferSender, ITranslated
 {
     /// <summary>A preview has opened, or has closed without a purchase that went on.</summary>
     public static event Action<bool>? OnPreviewPackageShowed;
@@ -20,7 +20,7 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
     public required Node containsPanelParent;
     public PackageLabel? label;
 
-    /// <summary>For the golden package only.</summary>
+    /// <summary>For the golden package, and for the elite ones that are in its place where squad and towers have packages of their own.</summary>
     public EffectHandler? vfxSparks;
     public PackPanelInfoButton? packPanelInfoButton;
     public CustomButton? additionalInfoButton, closeButton;
@@ -50,14 +50,14 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
     public void CreatePackage(PackageObject package)
     {
         connectedPackageObject = package;
-        ShowLook(isPreviewPanel ? CommonObjectsData.GetPreviewPackageData(package.packageType) : CommonObjectsData.GetPackageData(package.packageType));
+        ShowLook();
         packPanelInfoButton?.Button.Clicked += _ => OpenPreview();
         additionalInfoButton?.Button.Clicked += _ => OpenPreview();
         closeButton?.Button.Clicked += _ => Close();
         containsPanel = (package.packageInfo.hasGuaranteedReward ? guaranteedRewardContainsPanel : containsPanelPrefab)?.Create(containsPanelParent);
         containsPanel?.Initialize(package);
-        UpdateButtons();
-        TryInitializeFreeOpening(package);
+        Refresh();
+        Run(CountDown(package.packageInfo));
         package.OnOpened += PackageObject_OnOpened;
     }
 
@@ -70,6 +70,13 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
         TryInitializeFreeOpening(Package);
     }
 
+    public void Translate()
+    {
+        ShowLook();
+        InitializeContentPanel(Package);
+        UpdateButtons();
+    }
+
     public void InitializeContentPanel(IPackageObject<BasePackageObjectInfo> package) => containsPanel?.Initialize(package);
 
     protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += UpgradeCurrencyButton;
@@ -77,13 +84,12 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
     protected override void Destroyed()
     {
         CurrencyManager.OnCurrencyPrefsValueChanged -= UpgradeCurrencyButton;
-        freePackageTimer.Stop();
-        limitedByAdsTimer.Stop();
         connectedPackageObject?.OnOpened -= PackageObject_OnOpened;
     }
 
-    private void ShowLook(CommonShopPackageData look)
+    private void ShowLook()
     {
+        var look = isPreviewPanel ? CommonObjectsData.GetPreviewPackageData(ConnectedPackageType) : CommonObjectsData.GetPackageData(ConnectedPackageType);
         panelImage.Picture = isPreviewPanel && AbTestController.IsSeparatedShopPacks && Package.GetCurrentPackageRewardInfoList(out _).Count > 2
             ? look.shopBigBackgroundSprite
             : look.shopBackgroundSprite;
@@ -94,7 +100,7 @@ public sealed partial class PackageUiPanel : Component, IRewardOfferSender
         packageNameText?.Text = look.PackageName;
         packPanelInfoButton?.SetSprite(look.infoButtonSprite);
         label?.Fill(Package.packageInfo.packLabelInfo, look);
-        if (ConnectedPackageType == PackageType.Gold)
+        if (ConnectedPackageType is PackageType.Gold or PackageType.SquadVip or PackageType.TowerVip)
             vfxSparks?.PlayLoopingEffect(true);
         else
             vfxSparks?.StopEffect();

@@ -12,7 +12,14 @@ public static class IdleRewardGenerator
 
     private static RemoteIdleRewardInfo? remoteIdleRewardInfo;
 
-    static IdleRewardGenerator() => Caches.AtClear(static () => remoteIdleRewardInfo = null);
+    /// <summary>What the next hours at once bring, if that is decided already.</summary>
+    private static List<StoreIdleReward>? nextQuickReward;
+
+    static IdleRewardGenerator() => Caches.AtClear(static () =>
+    {
+        remoteIdleRewardInfo = null;
+        nextQuickReward = null;
+    });
 
     public static RemoteIdleRewardInfo RewardInfo => remoteIdleRewardInfo ??= AbTestController.RemoteIdleRewardInfo;
 
@@ -82,12 +89,16 @@ public static class IdleRewardGenerator
     }
 
     /// <summary>A level has been won: the time until now still counts as it did in that level.</summary>
-    public static void UpdateCurrentGiveReward() => UpdateStoredRewardsUpToDate();
+    public static void UpdateCurrentGiveReward()
+    {
+        UpdateStoredRewardsUpToDate();
+        nextQuickReward = null;
+    }
 
-    /// <summary>What those hours bring. As a rule it is decided at each call whose cards come.</summary>
+    /// <summary>What those hours bring. Whose cards come is decided once: looking again does not change it.</summary>
     public static List<StoreIdleReward> GetFutureReward() => FutureReward.storeIdleRewards is { Count: > 0 } decided
         ? decided
-        : GetRewardsForMinutes([], (int)TimeSpan.FromHours(RewardInfo.quickRewardSkipHours).TotalSeconds);
+        : nextQuickReward ??= GetRewardsForMinutes([], (int)TimeSpan.FromHours(RewardInfo.quickRewardSkipHours).TotalSeconds);
 
     /// <summary>Adds what comes in during that time. Seconds beyond the last minute are lost.</summary>
     public static List<StoreIdleReward> GetRewardsForMinutes(List<StoreIdleReward> rewards, int seconds)
@@ -127,7 +138,7 @@ public static class IdleRewardGenerator
     {
         var saved = FutureReward;
         saved.takeRewardLeft--;
-        saved.storeIdleRewards = null;
+        saved.storeIdleRewards = nextQuickReward = null;
         FutureReward = saved;
     }
 

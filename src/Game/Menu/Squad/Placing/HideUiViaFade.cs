@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Fades its node's group out while a card looks for its place, so that nothing lies over the field.</summary>
+/// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is opened: nothing lies over either.</summary>
 public sealed class HideUiViaFade : Component
 {
     public TweenAnimationInfo showHideAnimationInfo = new(0.2f, 0) { isNeedIgnoreTimeScale = true };
@@ -15,7 +15,15 @@ public sealed class HideUiViaFade : Component
         fade = showHideAnimationInfo.Setup(group.FadeTo(shouldHide ? 0 : 1, showHideAnimationInfo.Duration), Node);
     }
 
-    protected override void Wake() => PlacingCardsController.OnPlacing += Hide;
+    protected override void Wake()
+    {
+        PlacingCardsController.OnPlacing += Hide;
+        ShopMenuController.OnPackageWindowShowed += Hide;
+    }
 
-    protected override void Destroyed() => PlacingCardsController.OnPlacing -= Hide;
+    protected override void Destroyed()
+    {
+        PlacingCardsController.OnPlacing -= Hide;
+        ShopMenuController.OnPackageWindowShowed -= Hide;
+    }
 }

@@ -24,5 +24,6 @@ public sealed class PackageRewardUiItemCharacterUpgrades : CountedRewardUiItem
 
     public override string GetRewardName() => commonUnitCardData?.UnitName.ToUpperInvariant() + PlexaController.GetLocalizedString(UPGRADES_POSTFIX_KEY);
 
-    public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} CARDS";
+    public override string GetNotificationText(float multiplayer) =>
+        $"+{GetExtraAmount(multiplayer)}{PlexaController.GetLocalizedString(LocalizedTexts.CARDS_TEXT_KEY).ToUpperInvariant()}";
 }

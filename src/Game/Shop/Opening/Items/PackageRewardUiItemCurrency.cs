@@ -19,5 +19,5 @@ public sealed class PackageRewardUiItemCurrency : CountedRewardUiItem
 
     public override string GetRewardName() => CommonObjectsData.GetCurrencyData(CurrencyType).ResourceName.ToUpperInvariant();
 
-    public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} {CurrencyType.ToString().ToUpperInvariant()}";
+    public override string GetNotificationText(float multiplayer) => $"+{GetExtraAmount(multiplayer)} {GetRewardName()}";
 }
