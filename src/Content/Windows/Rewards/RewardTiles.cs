@@ -10,8 +10,8 @@ internal static class RewardTiles
         Small = new("Rewards/Tile", static () =>
         {
             var (pop, fade) = (Appearing.Grow(), Appearing.Fade());
-            var picture = new Image { Rect = new Rect(Length.Full - 28, 152) { At = Spot.Top, Y = -12 } };
-            var amount = new Label("", Lettering.Number.At(44)) { Rect = new Rect(Length.Full - 16, 56) { At = Spot.Bottom, Y = 8 } };
+            var picture = new Image { Rect = new Rect(Length.Full - 28, 142) { At = Spot.Top, Y = -12 } };
+            var amount = new Label("", Lettering.Number.At(44)) { Rect = new Rect(Length.Full - 16, 52) { At = Spot.Bottom, Y = 6 } };
             return new Panel(Panels.Cream with { Radius = 30, Depth = 9 })
             {
                 Rect = new Rect(Width, Height), Children = { picture, amount },

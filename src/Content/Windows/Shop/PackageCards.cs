@@ -14,8 +14,8 @@ internal static class PackageCards
         var face = new PackageFace
         {
             Rect = new Rect(900, 1320), Letters = 64,
-            PictureAt = new Rect(430, 430) { At = Spot.Top, Y = -120 }, NameAt = new Rect(Length.Full - 120, 90) { At = Spot.Top, Y = -20 },
-            ContentsAt = new Rect(Length.Full - 80, 500) { At = Spot.Bottom, Y = 215 }, KeysAt = new Rect(Length.Full - 80, 112) { At = Spot.Bottom, Y = 50 },
+            PictureAt = new Rect(520, 520) { At = Spot.Top, Y = -120 }, NameAt = new Rect(Length.Full - 120, 90) { At = Spot.Top, Y = -20 },
+            ContentsAt = new Rect(Length.Full - 80, 450) { At = Spot.Bottom, Y = 215 }, KeysAt = new Rect(Length.Full - 80, 112) { At = Spot.Bottom, Y = 50 },
             Children =
             {
                 films,
