@@ -41,6 +41,7 @@ internal static class BuyKeys
     public static readonly Template<LimitedAdsBuyPackageButton> FewFilms = new("Windows/Shop/FewFilms", static () =>
     {
         var count = new Badge("");
+        count.Rect.Y = -22; // clear of what stands above the key
         return new PushButton(purple)
         {
             Rect = new Rect(126, Height), Components = { new LimitedAdsBuyPackageButton { notificationText = count.Text } },

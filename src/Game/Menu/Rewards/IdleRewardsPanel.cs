@@ -26,7 +26,7 @@ public sealed class IdleRewardsPanel : Component
             if (stored.rewardInfo is not { minMaxCount.minValue: > 0 and var count } reward)
                 continue;
             var tile = shown < rewards.Count ? rewards[shown].Tile : AddTile();
-            tile.Initialize(RewardsHandler.GetRewardSprite(reward, false), $"+{count}");
+            tile.Initialize(RewardsHandler.GetRewardSprite(reward, false), $"+{Amount.Text(count)}");
             rewards[shown++] = (tile, reward);
         }
         emptySign.IsOn = shown == 0;

@@ -5,5 +5,5 @@ public abstract class CountedRewardUiItem : PackageRewardUiItem
 {
     public required Label countText, nameText;
 
-    public override void SetRewardAmountString(int amount) => countText.Text = $"+{amount}";
+    public override void SetRewardAmountString(int amount) => countText.Text = $"+{Amount.Text(amount)}";
 }
