@@ -3,6 +3,16 @@ namespace Player;
 /// <summary>What is worth a walk while no enemy is near: prices that can be paid, pickups, chests.</summary>
 internal sealed partial class Commander
 {
+    /// <summary>Of the base's health, below which it can be repaired for an advertisement by whoever stands there.</summary>
+    private const float IsOfferedRepairBelow = 0.5f;
+
+    private bool TryMend(SaveBaseLevel level)
+    {
+        var home = level.MainBase;
+        return temper.TakesOffers && enemies.Count == 0 && home.CurrentHealthFactor < IsOfferedRepairBelow && IsWorthIt(home)
+            && Take(Aim.Mend, home, Beside(home.Node.Position, home.Node.Position));
+    }
+
     private bool TryPay(SaveBaseLevel level, Vector3 squad)
     {
         UpgradedTowerController? best = null;
@@ -22,7 +32,7 @@ internal sealed partial class Commander
         {
             var at = resource.Node.Position;
             var distance = Vector3.DistanceSquared(at, squad);
-            if (distance < least && Eyes.See(at) && IsWorthIt(resource) && Nearest(at) > SafeFromEnemies)
+            if (distance < least && IsKnown(resource) && IsWorthIt(resource) && Nearest(at) > SafeFromEnemies)
                 (best, least) = (resource, distance);
         }
         return best is not null && Take(Aim.Collect, best, best.Node.Position);
@@ -37,8 +47,11 @@ internal sealed partial class Commander
     private bool IsWanted(BaseChest chest)
     {
         var isShut = chest is RewardedChest ? temper.TakesOffers : chest is not ResourcesBuilding { IsOpened: true };
-        return isShut && IsWorthIt(chest) && Eyes.See(chest.Node.Position);
+        return isShut && IsWorthIt(chest) && IsKnown(chest);
     }
+
+    /// <summary>The way to it may lead out of its sight.</summary>
+    private bool IsKnown(Component thing) => thing == this.thing || Eyes.See(thing.Node.Position);
 
     private bool IsWorthIt(Component thing) => !givenUp.TryGetValue(thing, out var when) || Clock.Seconds - when > TriesAgain;
 

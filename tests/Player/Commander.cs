@@ -37,7 +37,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     private Component? thing;
     private Vector3 place;
 
-    private enum Aim { Nothing, Stand, Collect, Open, Pay }
+    private enum Aim { Nothing, Stand, Collect, Open, Pay, Mend }
 
     private static SaveBaseLevel? Level => LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
     private static int Steel => CurrencyManager.GetCurrency(CurrencyType.Steel, AddingType.Ui);
@@ -98,7 +98,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
             Stand(squad + AwayFrom(NearestOne(squad)!, squad) * 4);
         else if (Clock.Seconds < alarmEnds && Nearest(home) > HomeGround)
             Stand(home);
-        else if (nearest > TooNear && (TryPay(level, squad) || TryCollect(squad) || TryOpen(squad)))
+        else if (nearest > TooNear && (TryMend(level) || TryPay(level, squad) || TryCollect(squad) || TryOpen(squad)))
             return;
         else if (enemies.Count > 0)
             Fight(level, squad, home);
@@ -132,16 +132,18 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     private static Vector3 AwayFrom(BaseUnit enemy, Vector3 squad) =>
         Vector3.Normalize(Vector3.Normalize(squad - enemy.Position) + Vector3.Normalize(Level!.MainBase.Node.Position - enemy.Position) * Homewards);
 
-    /// <summary>Nobody can stand in the base.</summary>
     private void Stand(Vector3 place)
     {
-        var home = Level!.MainBase.Node.Position;
-        var beside = place - home;
-        if (beside.Length() < RoomOfBase)
-            place = home + Vector3.Normalize(beside with { Y = 0, Z = beside.Z + 0.1f }) * RoomOfBase;
         aim = Aim.Stand;
         thing = null;
-        this.place = place;
+        this.place = Beside(Level!.MainBase.Node.Position, place);
+    }
+
+    /// <summary>Nobody can stand in the base.</summary>
+    private static Vector3 Beside(Vector3 home, Vector3 place)
+    {
+        var beside = place - home;
+        return beside.Length() < RoomOfBase ? home + Vector3.Normalize(beside with { Y = 0, Z = beside.Z + 0.1f }) * RoomOfBase : place;
     }
 
     /// <summary>Metres from there to the nearest enemy in sight.</summary>

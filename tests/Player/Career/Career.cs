@@ -13,14 +13,17 @@ internal sealed class Career(PlayOptions options, int seed)
 
     /// <summary>Whatever a game needs is there by then: from here on only the room for larger battles may grow.</summary>
     private const int IsSettledIn = 5;
-    private const double MostGrowth = 1.1;
+    private const double MostGrowth = 1.05;
 
     private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
 
     private readonly Store store = new();
     private readonly Temper temper = options.Temper;
+
+    /// <summary>Before each wave of the level, and at its end.</summary>
+    private readonly List<float> baseHealth = [];
     private DateTime date = new(2030, 1, 7, 8, 0, 0);
-    private int tries, triesToday, money, earned;
+    private int tries, triesToday, money, earned, watched;
     private bool hasWonToday;
     private double began, settled;
     private Chapter start;
@@ -46,17 +49,19 @@ internal sealed class Career(PlayOptions options, int seed)
     {
         using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
         App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
-        QanApp.Begin(() => new OwnSdk { Watches = _ => temper.TakesOffers });
+        QanApp.Begin(() => new OwnSdk { Watches = Watch });
         triesToday = 0;
         hasWonToday = false;
         money = SaveManager.GetCurrency(CurrencyType.Money);
         LevelManager.OnLevelCreated += _ => Enter();
         LevelManager.OnLevelPrepareEnd += Decide;
         CurrencyManager.OnCurrencyPrefsValueChanged += Count;
+        WaveController.OnWaveStartSpawn += (_, _) => Look();
         Scenes.Load(0);
         if (screen is not null)
             Preparation.Begin();
-        var diary = screen is not null && options.Pictures is { } pictures ? new Diary(screen, pictures) : null;
+        var visit = $"{Chapters.Count + 1}-{tries + 1}";
+        var diary = screen is not null && options.Pictures is { } pictures ? new Diary(screen, Path.Combine(pictures, visit)) : null;
         var player = new CareerPlayer(seed, temper);
         while (Fault is null && !(player.IsReadyToPlay && (hasWonToday || triesToday >= FairTries)))
         {
@@ -91,14 +96,17 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private void Enter()
     {
+        baseHealth.Clear();
         if (IsOnFarm)
             return;
         var squad = UnitCardsStorage.UnitsCards.FindAll(static card => card.isEquipped);
+        var recommended = LevelsSequence.GetCurrentLevelCombatPower();
         began = Clock.Seconds;
         start = new Chapter
         {
             Level = ProgressManager.CurrentLevelNumber, Land = LevelManager.Instance.CurrentLevel!.Node.Name,
             Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel),
+            Power = recommended > 0 ? CombatPowerUtility.GetTotalCombatPower() / (float)recommended : 0,
         };
     }
 
@@ -110,15 +118,25 @@ internal sealed class Career(PlayOptions options, int seed)
         triesToday++;
         if (!isWin)
             return;
+        Look();
         Chapters.Add(start with
         {
-            Tries = tries, IsWon = true, Base = LevelManager.Instance.CurrentLevel!.MainBase.CurrentHealthFactor, Seconds = Clock.Seconds - began,
-            Rank = RankManager.RankLevel, Money = earned,
+            Tries = tries, IsWon = true, Base = baseHealth[^1], Waves = [.. baseHealth.Zip(baseHealth[1..], static (before, after) => before - after)],
+            Seconds = Clock.Seconds - began,
+            Rank = RankManager.RankLevel, Money = earned, Watched = watched,
         });
         Console.WriteLine($"seed={seed} {Chapters[^1]}");
         tries = 0;
-        earned = 0;
+        earned = watched = 0;
         hasWonToday = true;
+    }
+
+    private void Look() => baseHealth.Add(LevelManager.Instance.CurrentLevel!.MainBase.CurrentHealthFactor);
+
+    private bool Watch(string offer)
+    {
+        watched++;
+        return temper.TakesOffers;
     }
 
     private void Count(CurrencyType type, int amount)
