@@ -19,7 +19,7 @@ public static class Balance
             is_save_chests_currency_collect = On,
 
             is_end_level_reward_shown = On,
-            added_money_percent_on_end_screen = 1, // a factor: the offer doubles what was earned
+            added_money_percent_on_end_screen = 0.5f, // a factor: half of what was earned once more
             show_leave_level_warning_until_wave = 3,
 
             is_show_preview_button = On,
@@ -37,7 +37,7 @@ public static class Balance
             pregenerated_levels = Campaign.Handmade,
             pregenerated_random_levels = Campaign.Pool,
             mode_remote_infos = FarmVisits.Table,
-            level_remote_infos = [],
+            level_remote_infos = Campaign.RisingLevels,
 
             level_additional_enemy_stats_coefficient = Difficulty.Growth,
             dynamic_enemy_stats_coefficients = Difficulty.AfterWinsAndLosses,

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>All levels, in the order in which they are played.</summary>
 public static class Campaign
 {
+    private const int LevelsThatTeach = 2;
+
     private static readonly LevelPlan[] handmade =
     [
         Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05,
@@ -11,7 +13,7 @@ public static class Campaign
     ];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
-    private static readonly int[] powers = [0, 0, 155, 200, 290, 325, 370, 460, 535, 585, 620, 655, 710, 810, 870];
+    private static readonly int[] powers = [0, 0, 185, 270, 340, 400, 460, 560, 625, 665, 760, 820, 890, 990, 1050];
 
     /// <summary>Come in mixed order when the others are done.</summary>
     private static readonly LevelPlan[] pool = [Levels.MeadowWild01, Levels.MeadowWild02, Levels.SnowWild01, Levels.SnowWild02, Levels.DunesWild01, Levels.DunesWild02];
@@ -38,6 +40,10 @@ public static class Campaign
 
     public static PregeneratedLevelPathList Handmade =>
         new() { levels = [.. handmade.Zip(powers, static (level, power) => new PregeneratedLevelPath { path = level.Path, requiredCombatPower = power })] };
+
+    /// <summary>Where later waves are stronger. The first levels teach, and in the pool they are much larger anyway.</summary>
+    public static List<LevelRemoteInfo> RisingLevels =>
+        [.. handmade[LevelsThatTeach..].Select(static level => new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave })];
 
     public static LevelPathList Pool => new() { levels = [.. pool.Select(static level => new LevelPath { path = level.Path })] };
 

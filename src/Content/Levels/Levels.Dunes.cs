@@ -13,10 +13,10 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -1.95f, 16.8f, 4), new(BadGround.Quicksand, -4.4f, 26.7f)],
         Waves =
         [
-            new([14 * Riflemen, 6 * Miners], [14 * Riflemen, 7 * Miners]),
+            new([14 * Riflemen, 5 * Miners], [14 * Riflemen, 5 * Miners]),
             new([12 * Riflemen, 3 * Harpooners], [13 * Riflemen, 4 * SpiderRobots]),
             new([12 * Riflemen, 8 * Motorcycles, 3 * Flamethrowers], [12 * Riflemen, 7 * Flamethrowers, 1 * Medics]),
-            new([12 * Riflemen, 3 * Tanks], [12 * Riflemen, 2 * Robots, 4 * ShieldBearers]),
+            new([12 * Riflemen, 4 * Tanks], [12 * Riflemen, 3 * Robots, 4 * ShieldBearers]),
             new([14 * Riflemen, 3 * Robots, 1 * Medics], [14 * Riflemen, 3 * Tanks, 8 * Kamikazes]),
         ],
     };
@@ -36,8 +36,8 @@ public static partial class Levels
             new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Firebugs]),
             new([14 * Riflemen, 2 * Robots, 1 * ShieldBearers], [14 * Riflemen, 1 * Hammers, 2 * ShieldBearers]),
             new([14 * Riflemen, 7 * Cars], [14 * Riflemen, 10 * Drones, 4 * Miners]),
-            new([14 * Riflemen, 3 * SpiderRobots, 1 * Medics], [14 * Riflemen, 3 * Harpooners, 3 * ShieldBearers]),
-            new([14 * Riflemen, 2 * Hammers, 1 * Medics], [14 * Riflemen, 4 * Robots]),
+            new([14 * Riflemen, 2 * SpiderRobots, 1 * Medics], [14 * Riflemen, 2 * Harpooners, 3 * ShieldBearers]),
+            new([14 * Riflemen, 2 * Hammers, 1 * Medics], [14 * Riflemen, 2 * Robots]),
         ],
     };
 
@@ -51,9 +51,9 @@ public static partial class Levels
         [
             new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
             new([13 * Riflemen, 2 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Landing, Flight(4)]),
-            new([13 * Riflemen, 5 * Cars], [6 * Riflemen, 3 * Harpooners], [13 * Riflemen, 5 * Cars], [Flight(7)]),
+            new([12 * Riflemen, 4 * Cars], [6 * Riflemen, 3 * Harpooners], [12 * Riflemen, 4 * Cars], [Flight(6)]),
             new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 7 * ShieldBearers], [12 * Riflemen, 1 * RoundTanks, 2 * Tanks]),
-            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * TeslaTanks, 2 * Hammers]),
+            new([13 * Riflemen, 3 * TeslaTanks, 2 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 2 * TeslaTanks, 2 * Hammers]),
         ],
     };
 
@@ -75,10 +75,10 @@ public static partial class Levels
         Waves =
         [
             new([12 * Riflemen, 2 * Flamethrowers], [10 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
-            new([11 * Riflemen, 3 * Cars], [9 * Riflemen, 1 * EarthShakers], [11 * Riflemen, 2 * Cars]),
-            new([11 * Riflemen, 7 * Kamikazes, 1 * SpiderRobots], [9 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 8 * Drones]),
+            new([10 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * EarthShakers], [10 * Riflemen, 2 * Cars]),
+            new([10 * Riflemen, 6 * Kamikazes, 1 * SpiderRobots], [8 * Riflemen, 1 * TrojanHorses], [10 * Riflemen, 7 * Drones]),
             new([12 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * SpinningRobots, 1 * Medics], [12 * Riflemen, 1 * TeslaTanks]),
-            new([13 * Riflemen, 1 * PlasmaTanks], [10 * Riflemen, 1 * EarthShakers], [13 * Riflemen, 1 * PlasmaTanks]),
+            new([13 * Riflemen, 2 * PlasmaTanks], [10 * Riflemen, 1 * EarthShakers], [13 * Riflemen, 1 * PlasmaTanks]),
         ],
     };
 
@@ -92,9 +92,9 @@ public static partial class Levels
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
             new([11 * Riflemen, 1 * Robots, 1 * SpinningRobots], [11 * Riflemen, 4 * Miners], [11 * Riflemen, 1 * Robots, 1 * SpinningRobots]),
-            new([11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 4 * Cars], [11 * Riflemen, 2 * SpiderRobots]),
-            new([11 * Riflemen, 1 * PlasmaTanks], [11 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 1 * Tanks]),
-            new([13 * Riflemen, 1 * TeslaTanks], [12 * Riflemen, 2 * Medics], [13 * Riflemen, 1 * PlasmaTanks]),
+            new([11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 4 * Cars], [11 * Riflemen, 1 * SpiderRobots]),
+            new([11 * Riflemen, 1 * PlasmaTanks], [11 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 2 * Tanks]),
+            new([13 * Riflemen, 2 * TeslaTanks], [12 * Riflemen, 2 * Medics], [13 * Riflemen, 1 * PlasmaTanks]),
             new([11 * Riflemen, 3 * Flamethrowers], [11 * Riflemen, 1 * Dragons], [11 * Riflemen, 3 * Flamethrowers]),
         ],
     };
@@ -108,11 +108,11 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
         Waves =
         [
-            new([13 * Riflemen, 9 * Miners], [13 * Riflemen, 7 * Miners], [13 * Riflemen, 9 * Miners]),
+            new([13 * Riflemen, 7 * Miners], [13 * Riflemen, 6 * Miners], [13 * Riflemen, 7 * Miners]),
             new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
             new([11 * Riflemen, 8 * Cars], [11 * Riflemen, 12 * Motorcycles], [11 * Riflemen, 8 * Cars]),
-            new([11 * Riflemen, 3 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
-            new([13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 2 * Medics], [13 * Riflemen, 3 * TeslaTanks, 2 * RoundTanks]),
+            new([11 * Riflemen, 4 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
+            new([13 * Riflemen, 5 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 4 * TeslaTanks, 2 * RoundTanks]),
         ],
     };
 
@@ -129,7 +129,7 @@ public static partial class Levels
             new([15 * Riflemen, 2 * TrojanHorses], [15 * Riflemen, 4 * Harpooners, 3 * Miners]),
             new([15 * Riflemen, 14 * Motorcycles], [15 * Riflemen, 10 * Cars, 1 * Medics]),
             new([15 * Riflemen, 4 * SpinningRobots], [14 * Riflemen, 4 * TeslaTanks, 3 * ShieldBearers]),
-            new([16 * Riflemen, 3 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 4 * PlasmaTanks, 1 * Medics]),
+            new([16 * Riflemen, 2 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 3 * PlasmaTanks, 1 * Medics]),
         ],
     };
 }

@@ -56,7 +56,7 @@ public static partial class Levels
         Waves =
         [
             new([11 * Riflemen, 2 * Shotgunners], [11 * Riflemen, 1 * Shotgunners]),
-            new([10 * Riflemen, 2 * Snipers], [8 * Drones, 3 * Riflemen]),
+            new([10 * Riflemen, 2 * Snipers], [6 * Drones, 3 * Riflemen]),
             new([10 * Riflemen, 3 * Kamikazes], [9 * Riflemen, 2 * Grenadiers]),
             new([10 * Riflemen, 2 * Shotgunners, 1 * Motorcycles], [9 * Riflemen, 2 * Grenadiers, 1 * Motorcycles]),
         ],
@@ -72,7 +72,7 @@ public static partial class Levels
         Waves =
         [
             new([8 * Riflemen], [8 * Riflemen, 2 * Shotgunners], [8 * Riflemen]),
-            new([8 * Riflemen, 1 * Grenadiers], [7 * Shotgunners], [7 * Drones, 2 * Motorcycles]),
+            new([8 * Riflemen, 1 * Grenadiers], [6 * Shotgunners], [6 * Drones, 1 * Motorcycles]),
             new([8 * Riflemen, 4 * Kamikazes], [8 * Riflemen, 2 * Snipers], [8 * Riflemen, 2 * Motorcycles]),
             new([8 * Riflemen, 2 * Shotgunners], [4 * Riflemen, 1 * BossTanks], [8 * Riflemen, 2 * Grenadiers]),
         ],
@@ -88,9 +88,9 @@ public static partial class Levels
         [
             new([15 * Riflemen, 13 * Shotgunners], [15 * Riflemen, 13 * Shotgunners]),
             new([14 * Riflemen, 8 * Cars], [14 * Riflemen, 7 * SpiderRobots]),
-            new([14 * Riflemen, 5 * Tanks], [14 * Riflemen, 5 * Robots, 2 * ShieldBearers]),
-            new([14 * Riflemen, 10 * Flamethrowers, 1 * Medics], [14 * Riflemen, 5 * Hammers]),
-            new([15 * Riflemen, 6 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
+            new([14 * Riflemen, 6 * Tanks], [14 * Riflemen, 6 * Robots, 2 * ShieldBearers]),
+            new([14 * Riflemen, 12 * Flamethrowers, 1 * Medics], [14 * Riflemen, 6 * Hammers]),
+            new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
         ],
     };
 
@@ -101,11 +101,11 @@ public static partial class Levels
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],
         Waves =
         [
-            new([13 * Riflemen, 9 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 9 * Shotgunners]),
-            new([12 * Riflemen, 8 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 8 * Flamethrowers]),
+            new([13 * Riflemen, 11 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 11 * Shotgunners]),
+            new([12 * Riflemen, 10 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 10 * Flamethrowers]),
             new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, 5 * Cars]),
             new([11 * Riflemen, 3 * TeslaTanks], [11 * Riflemen, 7 * ShieldBearers], [11 * Riflemen, 4 * TeslaTanks]),
-            new([11 * Riflemen, 3 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 3 * PlasmaTanks], [11 * Riflemen, 4 * PlasmaTanks]),
+            new([11 * Riflemen, 2 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 2 * PlasmaTanks], [11 * Riflemen, 3 * PlasmaTanks]),
         ],
     };
 }

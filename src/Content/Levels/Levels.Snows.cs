@@ -17,9 +17,9 @@ public static partial class Levels
         Waves =
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),
-            new([14 * Riflemen, 2 * Cars], [14 * Riflemen, 5 * Drones]),
+            new([13 * Riflemen, 1 * Cars], [13 * Riflemen, 5 * Drones]),
             new([14 * Riflemen, 1 * Medics, 6 * Shotgunners], [6 * Riflemen, 1 * LandingPlanes, 1 * Medics, 6 * Shotgunners]),
-            new([14 * Riflemen, 3 * Cars, 3 * Rocketeers], [14 * Riflemen, 3 * Cars, 3 * Kamikazes]),
+            new([14 * Riflemen, 2 * Cars, 3 * Rocketeers], [14 * Riflemen, 2 * Cars, 3 * Kamikazes]),
         ],
     };
 
@@ -31,8 +31,8 @@ public static partial class Levels
         Raid = new(Seconds: (38, 52), Count: (2, 2), [1 * Riflemen], (-6.5f, 20.5f), (-1, 24.5f), (8.5f, 16)),
         Waves =
         [
-            new([14 * Riflemen, 5 * Sappers], [14 * Riflemen, 8 * Shotgunners], [8 * Riflemen]),
-            new([14 * Riflemen, 8 * Drones, 3 * Cars], [14 * Riflemen, 4 * Motorcycles, 3 * Cars]),
+            new([13 * Riflemen, 4 * Sappers], [13 * Riflemen, 6 * Shotgunners], [7 * Riflemen]),
+            new([13 * Riflemen, 7 * Drones, 2 * Cars], [13 * Riflemen, 4 * Motorcycles, 2 * Cars]),
             new([14 * Riflemen, 8 * Sappers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [9 * Riflemen]),
             new([14 * Riflemen, 5 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [11 * Riflemen]),
         ],
@@ -50,7 +50,7 @@ public static partial class Levels
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
             new([12 * Riflemen, 7 * Shotgunners, 3 * ShieldBearers], [12 * Riflemen, 7 * Grenadiers, 2 * ShieldBearers]),
-            new([12 * Riflemen, 11 * Kamikazes, 3 * Cars], [12 * Riflemen, 11 * Drones, 3 * Cars]),
+            new([12 * Riflemen, 9 * Kamikazes, 2 * Cars], [12 * Riflemen, 10 * Drones, 3 * Cars]),
             new([14 * Riflemen, 5 * ShieldedSoldiers, 2 * Tanks], [14 * Riflemen, 7 * Rocketeers, 1 * Tanks]),
             new([14 * Riflemen, 2 * Tanks, 5 * ShieldedSoldiers], [14 * Riflemen, 2 * Tanks, 5 * ShieldedSoldiers, 1 * Medics]),
         ],
@@ -70,7 +70,7 @@ public static partial class Levels
         Traps = [new(Traps.MineFieldSpot, 4.2f, 17, AfterWave: 2), new(Traps.WireSpot, -2.2f, 34, 29, AfterWave: 4)],
         Waves =
         [
-            new([12 * Riflemen, 4 * ShieldedSoldiers], [11 * Riflemen, 3 * Medics], [12 * Riflemen, 4 * ShieldedSoldiers]),
+            new([12 * Riflemen, 3 * ShieldedSoldiers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
             new([11 * Riflemen, 4 * Flamethrowers], [11 * Riflemen, 4 * Sappers], [11 * Riflemen, 4 * Flamethrowers]),
             new([11 * Riflemen, 8 * Drones], [11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 3 * Cars]),
             new([12 * Riflemen, 4 * ShieldBearers], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 1 * Tanks]),
@@ -92,10 +92,10 @@ public static partial class Levels
         Waves =
         [
             new([9 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, 1 * Flamethrowers], [9 * Riflemen, 2 * ShieldedSoldiers]),
-            new([8 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * SpiderRobots], [8 * Riflemen, 1 * Cars]),
+            new([8 * Riflemen, 1 * Cars], [8 * Riflemen, 1 * SpiderRobots], [8 * Riflemen, 1 * Cars]),
             new([8 * Riflemen, 5 * Kamikazes], [8 * Riflemen, 2 * Miners, 1 * Medics], [8 * Riflemen, 5 * Drones]),
             new([9 * Riflemen, 1 * Tanks], [9 * Riflemen, 2 * Flamethrowers], [9 * Riflemen, 1 * PolarBears]),
-            new([10 * Riflemen, 2 * Flamethrowers], [6 * Riflemen, 1 * BossTanks, 1 * Medics], [10 * Riflemen, 1 * PolarBears]),
+            new([8 * Riflemen, 1 * Flamethrowers], [5 * Riflemen, 1 * BossTanks], [7 * Riflemen, 1 * PolarBears]),
         ],
     };
 
@@ -124,11 +124,11 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 0, 17.5f, Room: 3)],
         Waves =
         [
-            new([10 * Riflemen, 3 * ShieldedSoldiers], [10 * Riflemen, 3 * Sappers], [10 * Riflemen, 3 * ShieldedSoldiers]),
-            new([9 * Riflemen, 3 * Cars], [9 * Riflemen, 1 * Tanks], [9 * Riflemen, 3 * Cars]),
+            new([9 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, 2 * Sappers], [9 * Riflemen, 2 * ShieldedSoldiers]),
+            new([9 * Riflemen, 2 * Cars], [9 * Riflemen, 1 * Tanks], [9 * Riflemen, 3 * Cars]),
             new([9 * Riflemen, 9 * Kamikazes], [9 * Riflemen, 1 * SpiderRobots, 1 * Medics], [9 * Riflemen, 9 * Drones]),
             new([10 * Riflemen, 1 * PolarBears], [10 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * PolarBears]),
-            new([9 * Riflemen, 4 * Firebugs], [7 * Riflemen, 1 * BossTanks], [9 * Riflemen, 1 * PlasmaTanks]),
+            new([10 * Riflemen, 5 * Firebugs], [8 * Riflemen, 1 * BossTanks], [10 * Riflemen, 2 * PlasmaTanks]),
         ],
     };
 }

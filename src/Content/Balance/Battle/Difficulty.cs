@@ -5,18 +5,25 @@ internal static class Difficulty
 {
     private const int LastGrowth = 45;
 
+    /// <summary>Whoever spends what he earns has up to so many times the recommended power. What goes beyond counts in steps, and in part.</summary>
+    private const float CommonLead = 1.35f, LeadStep = 0.1f, LeadTaken = 0.5f;
+    private const int LeadSteps = 8;
+
     /// <summary>
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.65f, 1.5f, 2.2f, 1.95f, 2.05f, 2.1f, 1.98f, 2.05f, 2.9f, 2.35f, 2.45f];
+        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.9f, 1.5f, 2.4f, 1.95f, 2.25f, 2.1f, 2.15f, 2.2f, 2.9f, 2.35f, 2.4f];
+
+    /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
+    private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
-    {
-        var health = level <= played.Length ? played[level - 1] : 2.5f + 0.055f * (level - 16);
-        return Enemies(health, damage: 1 + (health - 1) / 2);
-    });
+        Grown(level <= played.Length ? played[level - 1] : 2.4f + 0.03f * (level - 16)));
+
+    /// <summary>Within a level.</summary>
+    public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
 
     /// <summary>Whoever loses again and again gets an easier level, whoever wins again and again a harder one.</summary>
     public static DynamicCoefficients AfterWinsAndLosses => new()
@@ -40,8 +47,8 @@ internal static class Difficulty
             new() { targetRandomLevelIndex = 43, requiredCombatPowerFactor = 1.013f },
         ],
 
-        // Far below the recommended power, so that the red number tells the truth.
-        coefficients = [new() { minMaxFactor = new(0, 0.7f), coefficientValue = Enemies(health: 1.1f, damage: 1) }],
+        // Far below the recommended power, so that the red number tells the truth; and far above it, so that no battle is a gift.
+        coefficients = [new() { minMaxFactor = new(0, 0.7f), coefficientValue = Enemies(health: 1.1f, damage: 1) }, .. ForLeaders],
     };
 
     /// <summary>From this many times the recommended power on, the next levels recommend so much more.</summary>
@@ -61,6 +68,15 @@ internal static class Difficulty
             },
         ],
     };
+
+    /// <summary>Step by step, a part of the lead that a player has over what a level recommends. The rest remains his.</summary>
+    private static IEnumerable<PlayModeCombatPowerCoefficient> ForLeaders => Enumerable.Range(1, LeadSteps).Select(static step => new PlayModeCombatPowerCoefficient
+    {
+        minMaxFactor = new(CommonLead + (step - 1) * LeadStep, step == LeadSteps ? float.MaxValue : CommonLead + step * LeadStep),
+        coefficientValue = Grown(1 + step * LeadStep * LeadTaken),
+    });
+
+    private static EnemyStatsCoefficient Grown(float health) => Enemies(health, damage: 1 + (health - 1) / 2);
 
     private static EnemyStatsCoefficient Enemies(float health, float damage) => new() { healthCoefficient = health, damageCoefficient = damage };
 

@@ -14,7 +14,7 @@ internal static class SoldierCards
     private static readonly (int Cards, int Money, int Power)[] levels =
     [
         (0, 0, 40), (3, 80, 48), (6, 150, 58), (10, 250, 70), (15, 400, 84),
-        (22, 600, 100), (30, 850, 120), (40, 1200, 144), (55, 1650, 173), (75, 2250, 207),
+        (22, 600, 100), (30, 850, 120), (40, 1500, 144), (55, 2400, 173), (75, 3800, 207),
     ];
 
     public static UnitsRemoteInfo Upgrades => new()

@@ -8,7 +8,7 @@ internal static class TowerCards
     private static readonly (int Cards, int Money, int Power)[] levels =
     [
         (0, 0, 20), (4, 50, 24), (7, 100, 29), (12, 180, 35), (18, 300, 42),
-        (26, 450, 50), (36, 650, 60), (50, 900, 72), (68, 1250, 86), (90, 1700, 103),
+        (26, 450, 50), (36, 650, 60), (50, 1100, 72), (68, 1800, 86), (90, 2900, 103),
     ];
 
     /// <summary>Of the damage, by the level of the card.</summary>
