@@ -25,7 +25,7 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
     /// <summary>A piece of the interface that stands for its node.</summary>
     public void Add(Piece piece) => Add((Node)piece);
 
-    public int IndexOf(Node node) => nodes.LastIndexOf(node);
+    public int IndexOf(Node node) => nodes.LastPlaceOf(node);
 
     public Span<Node> AsSpan() => CollectionsMarshal.AsSpan(nodes);
 
@@ -45,14 +45,14 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
 
     internal void Take(Node node)
     {
-        var index = nodes.LastIndexOf(node);
+        var index = nodes.LastPlaceOf(node);
         if (index >= 0)
             nodes.RemoveAt(index);
     }
 
     internal void Move(Node node, int index)
     {
-        nodes.Remove(node);
+        Take(node);
         nodes.Insert(Math.Clamp(index, 0, nodes.Count), node);
         owner?.ChildrenChanged();
     }

@@ -29,7 +29,7 @@ internal sealed class Shelf(ITemplate template)
     /// <summary>False for a copy that this shelf did not give out, or has back already.</summary>
     public bool TakeBack(Node node)
     {
-        var index = inUse.LastIndexOf(node);
+        var index = inUse.LastPlaceOf(node);
         if (index < 0)
             return false;
         inUse.RemoveAt(index);
