@@ -98,6 +98,16 @@ public class MotionTests
     }
 
     [Fact]
+    public void ABarThatTurnsOnTheSpotStrikesWhomItReaches()
+    {
+        var yard = new Yard();
+        var bar = yard.Add("Bar", Yard.Unit, new Vector3(0, 1, 0), new Body { IsKinematic = true }, new BoxCollider(4, 1, 0.4f));
+        yard.AddUnit(new Vector3(0, 0.1f, 1));
+        Yard.Run(2, () => bar.Angles += new Vector3(0, 1, 0));
+        Assert.StartsWith("Bar struck Unit, Unit struck Bar", yard.Heard);
+    }
+
+    [Fact]
     public void ASwitchedOffBodyStandsStillAndIsStillMet()
     {
         var unit = yard.AddUnit(Vector3.Zero);

@@ -37,6 +37,9 @@ internal struct Solid
         Z = Vector3.Transform(Vector3.UnitZ, rotation);
     }
 
+    /// <summary>From the middle to the upper end of a capsule's line, or to a corner of a box.</summary>
+    public readonly Vector3 Tip => Form == Form.Round ? Line : X * Half.X + Y * Half.Y + Z * Half.Z;
+
     /// <summary>A ball or a standing capsule.</summary>
     public readonly bool IsUprightRound => Form == Form.Round && Line.X == 0 && Line.Z == 0;
 
