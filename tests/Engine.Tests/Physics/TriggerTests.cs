@@ -145,6 +145,29 @@ public class TriggerTests
         Assert.Equal(isInside ? "Zone entered Other, Other entered Zone" : "", yard.Heard);
     }
 
+    /// <summary>Most steps need no look at a trigger, since nobody is near its border: none must be missed.</summary>
+    [Fact]
+    public void NobodySlipsIntoAWanderingTriggerUnheard()
+    {
+        var yard = new Yard();
+        var dice = new Random(1);
+        Vector3 Somewhere(float reach) => new(dice.NextSingle() * 2 * reach - reach, 0, dice.NextSingle() * 2 * reach - reach);
+        var units = Enumerable.Range(0, 12).Select(_ => yard.AddUnit(Somewhere(6))).ToArray();
+        var guests = new Guests();
+        var beam = yard.Add("Beam", Yard.Zone, Vector3.Zero, new Body { IsKinematic = true }, new BoxCollider(9, 3, 1) { IsTrigger = true }, guests);
+        var found = new Collider[units.Length];
+        Yard.Step();
+        Yard.Run(20, () =>
+        {
+            Assert.Equal(Physics.Overlap(beam.Position, new Vector3(9, 3, 1), beam.Rotation, Layers.Mask(Yard.Unit), found), guests.Inside.Count);
+            foreach (var unit in units)
+                unit.AddVelocity(Somewhere(3));
+            beam.Angles += new Vector3(0, dice.NextSingle() * 3, 0);
+            beam.Position = new Vector3(MathF.Sin((float)Clock.Seconds), 0, 0);
+        });
+        Assert.True(guests.Arrivals > 30);
+    }
+
     [Fact]
     public void WhoeverIsKilledByEarlierNewsHearsNoMore()
     {
@@ -155,6 +178,20 @@ public class TriggerTests
         Yard.Step();
         Assert.Equal("Unit entered First, First entered Unit", yard.Heard);
         Assert.False(unit.Exists());
+    }
+
+    private sealed class Guests : Component, ITouched
+    {
+        public HashSet<Collider> Inside { get; } = [];
+        public int Arrivals { get; private set; }
+
+        public void Entered(Collider own, Collider other)
+        {
+            Inside.Add(other);
+            Arrivals++;
+        }
+
+        public void Left(Collider own, Collider other) => Inside.Remove(other);
     }
 
     private sealed class Killer : Component, ITouched

@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>A trigger as it feels others: an upright box with round edges, which may also be a ball or a capsule.</summary>
 internal struct Feeler
 {
-    /// <summary>0 for a free place.</summary>
-    public int Collider;
-    public uint Met;
     public float X, Z, Low, High, HalfX, HalfZ, Cos, Sin, Radius;
     /// <summary>Its shape is only surrounded here: whoever is found must be looked at more closely.</summary>
     public bool IsRough;

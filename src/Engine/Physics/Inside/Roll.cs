@@ -11,6 +11,9 @@ internal sealed class Roll
 {
     private const int Eight = 8, Word = 64;
     private const float Nowhere = 1e18f;
+    /// <summary>Metres by which sums of ways may be wrong.</summary>
+    private const float Crumb = 0.01f;
+    private const float Endless = float.PositiveInfinity;
 
     private float[] x = [], z = [], low = [], high = [], radius = [];
     private int[] who = [];
@@ -18,6 +21,11 @@ internal sealed class Roll
     private ulong[] rough = [], renewed = [];
     /// <summary>A row for each trigger.</summary>
     private ulong[] inside = [];
+    /// <summary>For each trigger how far it and those here must come together before anybody can enter or leave it. <see cref="Endless"/> for those who feel nobody here.</summary>
+    private float[] quietUntil = [];
+    /// <summary>How far those here have come at most.</summary>
+    private float gone;
+    private bool isRenewed;
     private readonly Stack<int> free = new();
     private int end, words;
 
@@ -45,47 +53,71 @@ internal sealed class Roll
     }
 
     /// <summary>Whoever was inside something is forgotten there, without a word.</summary>
-    public void Renew(int slot) => renewed[slot / Word] |= 1UL << slot;
+    private void Renew(int slot)
+    {
+        renewed[slot / Word] |= 1UL << slot;
+        isRenewed = true;
+    }
 
     /// <summary>Writes down where everybody is.</summary>
     public void Look(ColliderState[] colliders)
     {
+        var stride = 0f;
         for (var slot = 0; slot < end; slot++)
         {
             if (who[slot] > 0)
-                Put(slot, colliders[who[slot]].Solid);
+                stride = MathF.Max(stride, Put(slot, colliders[who[slot]].Solid));
             else
                 x[slot] = z[slot] = Nowhere;
         }
+        gone = isRenewed ? 0 : gone + stride; // after news everybody looks, and counts from there
     }
 
-    private void Put(int slot, in Solid solid)
+    /// <summary>Returns how far its outline has come at most.</summary>
+    private float Put(int slot, in Solid solid)
     {
         if (solid.IsUprightRound)
         {
-            var half = MathF.Abs(solid.Line.Y);
-            x[slot] = solid.Centre.X;
-            z[slot] = solid.Centre.Z;
-            low[slot] = solid.Centre.Y - half;
-            high[slot] = solid.Centre.Y + half;
-            radius[slot] = solid.Radius;
             rough[slot / Word] &= ~(1UL << slot);
-            return;
+            return Put(slot, solid.Centre, MathF.Abs(solid.Line.Y), solid.Radius);
         }
+        rough[slot / Word] |= 1UL << slot;
         var room = solid.Extent;
         var centre = (room.Min + room.Max) / 2;
-        x[slot] = centre.X;
-        z[slot] = centre.Z;
-        low[slot] = centre.Y;
-        high[slot] = centre.Y;
-        radius[slot] = Vector3.Distance(centre, room.Max);
-        rough[slot / Word] |= 1UL << slot;
+        return Put(slot, centre, 0, Vector3.Distance(centre, room.Max));
     }
 
-    /// <summary>Those among 64 slots whom a trigger surrounds now.</summary>
-    public ulong Find(in Feeler feeler, int word)
+    private float Put(int slot, Vector3 centre, float half, float reach)
+    {
+        var (bottom, top) = (centre.Y - half, centre.Y + half);
+        var way = new Vector3(centre.X - x[slot], MathF.Max(MathF.Abs(bottom - low[slot]), MathF.Abs(top - high[slot])), centre.Z - z[slot]);
+        var growth = MathF.Abs(reach - radius[slot]);
+        x[slot] = centre.X;
+        z[slot] = centre.Z;
+        low[slot] = bottom;
+        high[slot] = top;
+        radius[slot] = reach;
+        return way.Length() + growth;
+    }
+
+    /// <summary>Whether nobody can have entered or left a trigger, which has come so far itself.</summary>
+    public bool IsQuiet(int trigger, float itsWay) => (isRenewed ? float.MaxValue : itsWay + gone) < quietUntil[trigger];
+
+    /// <summary>Nobody is nearer than this to the border of a trigger that has come so far.</summary>
+    public void KeepQuiet(int trigger, float itsWay, float nearest) => quietUntil[trigger] = itsWay + gone + nearest - Crumb;
+
+    /// <summary>The trigger has changed: it looks again in any case.</summary>
+    public void Disturb(int trigger)
+    {
+        if (quietUntil[trigger] < Endless)
+            quietUntil[trigger] = 0;
+    }
+
+    /// <summary>Those among 64 slots whom a trigger surrounds now, and how near to its border anybody is.</summary>
+    public ulong Find(in Feeler feeler, int word, ref float nearest)
     {
         var found = 0UL;
+        var least = Vector256.Create(nearest);
         Vector256<float> cos = Vector256.Create(feeler.Cos), sin = Vector256.Create(feeler.Sin), zero = Vector256<float>.Zero;
         Vector256<float> centreX = Vector256.Create(feeler.X), centreZ = Vector256.Create(feeler.Z);
         Vector256<float> bottom = Vector256.Create(feeler.Low), top = Vector256.Create(feeler.High);
@@ -99,9 +131,13 @@ internal sealed class Roll
             var ahead = Vector256.MaxNative(Vector256.Abs(wayX * sin + wayZ * cos) - halfZ, zero);
             var up = Vector256.MaxNative(Vector256.MaxNative(Load(low, slot) - top, bottom - Load(high, slot)), zero);
             var reach = Load(radius, slot) + own;
-            var met = Vector256.LessThanOrEqual(side * side + ahead * ahead + up * up, reach * reach);
+            var square = side * side + ahead * ahead + up * up;
+            var met = Vector256.LessThanOrEqual(square, reach * reach);
             found |= (ulong)met.ExtractMostSignificantBits() << (slot % Word);
+            least = Vector256.MinNative(least, Vector256.Abs(Vector256.Sqrt(square) - reach));
         }
+        for (var lane = 0; lane < Eight; lane++)
+            nearest = MathF.Min(nearest, least[lane]);
         return found;
     }
 
@@ -113,9 +149,12 @@ internal sealed class Roll
 
     public void Note(int trigger, int word, ulong now) => inside[trigger * words + word] = now;
 
-    /// <summary>A new trigger has seen nobody yet.</summary>
-    public void Forget(int trigger)
+    /// <summary>A new trigger has seen nobody yet, and may never feel anybody here.</summary>
+    public void Admit(int trigger, bool feels)
     {
+        if (trigger >= quietUntil.Length)
+            Array.Resize(ref quietUntil, Math.Max(Word, trigger * 2));
+        quietUntil[trigger] = feels ? 0 : Endless;
         if (trigger * words < inside.Length)
             inside.AsSpan(trigger * words, words).Clear();
     }
@@ -126,7 +165,11 @@ internal sealed class Roll
             Array.Resize(ref inside, triggers * words * 2);
     }
 
-    public void EndStep() => Array.Clear(renewed, 0, Words);
+    public void EndStep()
+    {
+        Array.Clear(renewed, 0, Words);
+        isRenewed = false;
+    }
 
     private static Vector256<float> Load(float[] column, int slot) =>
         Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(column), (nuint)slot);

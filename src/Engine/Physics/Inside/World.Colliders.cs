@@ -56,6 +56,7 @@ internal sealed partial class World
         if (collider.IsBullet)
             return;
         details.Slot = rolls[collider.Layer].Add(number);
+        travels[number] = default;
         if (collider.IsTrigger)
         {
             AddFeeler(number);
@@ -63,7 +64,6 @@ internal sealed partial class World
         }
         collider.Room = collider.Solid.Extent;
         details.KnownRoom = Extent.Nowhere;
-        travels[number] = default;
         AddRoom(number, collider);
         LookAround(number);
     }
@@ -106,6 +106,8 @@ internal sealed partial class World
         {
             ignored.Add(Pairs.Key(one, other));
             Colliders[one].IsIgnoring = Colliders[other].IsIgnoring = true;
+            Disturb(one);
+            Disturb(other);
             if (pairs.Find(one, other) is >= 0 and var pair)
             {
                 WakeBoth(pairs[pair]);

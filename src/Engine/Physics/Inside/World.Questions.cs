@@ -105,10 +105,10 @@ internal sealed partial class World
 
     private int AddTriggers(uint mask, int count)
     {
-        foreach (ref readonly var feeler in feelers.AsSpan(0, feelerEnd))
+        foreach (var trigger in feelers.AsSpan(0, feelerEnd))
         {
-            if (feeler.Collider > 0 && (mask >> Colliders[feeler.Collider].Layer & 1) != 0)
-                found[count++] = feeler.Collider;
+            if (trigger > 0 && (mask >> Colliders[trigger].Layer & 1) != 0)
+                found[count++] = trigger;
         }
         return count;
     }

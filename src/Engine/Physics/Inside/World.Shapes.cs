@@ -20,6 +20,8 @@ internal sealed partial class World
             }
             Fit(handle.Number, ref collider);
             Weigh(collider.Body);
+            if (collider.IsTrigger)
+                Disturb(handle.Number);
             if (collider.IsBullet || collider.IsTrigger)
                 continue;
             MakeRoom(handle.Number, ref collider, collider.Solid.Extent);

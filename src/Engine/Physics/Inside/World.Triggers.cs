@@ -4,8 +4,11 @@ namespace Engine;
 internal sealed partial class World
 {
     private readonly Stack<int> freeFeelers = new();
-    private Feeler[] feelers = new Feeler[64];
+    /// <summary>The triggers' numbers by their places on the rolls, 0 for a free place.</summary>
+    private int[] feelers = new int[64];
     private int feelerEnd;
+    /// <summary>Layers of triggers, and layers that any of them feels.</summary>
+    private uint feltLayers;
 
     private void AddFeeler(int number)
     {
@@ -13,76 +16,90 @@ internal sealed partial class World
             place = feelerEnd++;
         if (place == feelers.Length)
             Array.Resize(ref feelers, place * 2);
-        feelers[place].Collider = number;
+        feelers[place] = number;
         colliderDetails[number].Feeler = place;
-        foreach (var roll in rolls)
-            roll.Forget(place);
+        var met = Layers.MetBy(Colliders[number].Layer);
+        feltLayers |= met;
+        for (var layer = 0; layer < Layers.Count; layer++)
+            rolls[layer].Admit(place, feels: (met >> layer & 1) != 0);
     }
 
     private void RemoveFeeler(int number)
     {
-        feelers[colliderDetails[number].Feeler].Collider = 0;
-        freeFeelers.Push(colliderDetails[number].Feeler);
+        var place = colliderDetails[number].Feeler;
+        feelers[place] = 0;
+        foreach (var roll in rolls)
+            roll.Admit(place, feels: false);
+        freeFeelers.Push(place);
+    }
+
+    /// <summary>A trigger has changed its shape or whom it ignores.</summary>
+    private void Disturb(int number)
+    {
+        if (!Colliders[number].IsTrigger)
+            return;
+        foreach (var roll in rolls)
+            roll.Disturb(colliderDetails[number].Feeler);
     }
 
     private void FeelTriggers()
     {
-        var felt = 0u;
-        foreach (ref var feeler in feelers.AsSpan(0, feelerEnd))
+        for (var layers = usedLayers & feltLayers; layers != 0; layers &= layers - 1)
         {
-            if (feeler.Collider == 0)
-                continue;
-            Aim(ref feeler);
-            felt |= feeler.Met;
-        }
-        for (var layers = usedLayers & felt; layers != 0; layers &= layers - 1)
-        {
-            var layer = BitOperations.TrailingZeroCount(layers);
-            var roll = rolls[layer];
+            var roll = rolls[BitOperations.TrailingZeroCount(layers)];
             roll.Look(Colliders);
             roll.MakeRows(feelerEnd);
-            var words = roll.Words;
             for (var place = 0; place < feelerEnd; place++)
             {
-                ref readonly var feeler = ref feelers[place];
-                if (feeler.Collider == 0 || (feeler.Met >> layer & 1) == 0)
-                    continue;
-                for (var word = 0; word < words; word++)
-                    Feel(place, feeler, roll, word);
+                var way = travels[feelers[place]].Gone;
+                if (!roll.IsQuiet(place, way))
+                    roll.KeepQuiet(place, way, Feel(place, roll));
             }
             roll.EndStep();
         }
     }
 
-    private void Aim(ref Feeler feeler)
+    /// <summary>Tells who has entered or left a trigger, and returns how near to its border anybody is.</summary>
+    private float Feel(int place, Roll roll)
     {
-        ref readonly var collider = ref Colliders[feeler.Collider];
-        feeler.Met = Layers.MetBy(collider.Layer);
+        var trigger = feelers[place];
+        var feeler = Aim(trigger);
+        var isIgnoring = Colliders[trigger].IsIgnoring;
+        var nearest = feeler.IsRough || isIgnoring ? 0 : float.MaxValue;
+        for (var word = 0; word < roll.Words; word++)
+        {
+            var before = roll.Before(place, word);
+            var now = roll.Find(feeler, word, ref nearest);
+            var doubtful = feeler.IsRough ? now : now & roll.RoughOnes(word);
+            if (doubtful != 0)
+                nearest = 0;
+            for (; doubtful != 0; doubtful &= doubtful - 1)
+            {
+                var bit = BitOperations.TrailingZeroCount(doubtful);
+                if (!IsInside(trigger, roll.At(word * 64 + bit)))
+                    now &= ~(1UL << bit);
+            }
+            if (isIgnoring)
+                LeaveOutIgnored(trigger, roll, word, ref before, ref now);
+            roll.Note(place, word, now);
+            for (var news = before ^ now; news != 0; news &= news - 1)
+            {
+                var bit = BitOperations.TrailingZeroCount(news);
+                Tell((now >> bit & 1) != 0 ? NewsKind.Entered : NewsKind.Left, trigger, roll.At(word * 64 + bit));
+            }
+        }
+        return nearest;
+    }
+
+    private Feeler Aim(int trigger)
+    {
+        var feeler = new Feeler();
+        ref readonly var collider = ref Colliders[trigger];
         if (Bodies[collider.Body].IsSwept)
             feeler.Surround(collider.Solid.Extent.Along(-Motions[collider.Body].Velocity * StepSeconds));
         else
             feeler.Take(collider.Solid);
-    }
-
-    private void Feel(int place, in Feeler feeler, Roll roll, int word)
-    {
-        var before = roll.Before(place, word);
-        var now = roll.Find(feeler, word);
-        var doubtful = feeler.IsRough ? now : now & roll.RoughOnes(word);
-        for (; doubtful != 0; doubtful &= doubtful - 1)
-        {
-            var bit = BitOperations.TrailingZeroCount(doubtful);
-            if (!IsInside(feeler.Collider, roll.At(word * 64 + bit)))
-                now &= ~(1UL << bit);
-        }
-        if (Colliders[feeler.Collider].IsIgnoring)
-            LeaveOutIgnored(feeler.Collider, roll, word, ref before, ref now);
-        roll.Note(place, word, now);
-        for (var news = before ^ now; news != 0; news &= news - 1)
-        {
-            var bit = BitOperations.TrailingZeroCount(news);
-            Tell((now >> bit & 1) != 0 ? NewsKind.Entered : NewsKind.Left, feeler.Collider, roll.At(word * 64 + bit));
-        }
+        return feeler;
     }
 
     private bool IsInside(int trigger, int other)
