@@ -8,8 +8,11 @@ internal static class Payment
     /// </summary>
     public const float FlightSeconds = 0.34f;
 
-    /// <summary>Metres from the middle of the place: where one pays, and from where on one sees the price.</summary>
-    private const float PayRadius = 1.8f, ShowRadius = 5;
+    /// <summary>
+    /// Metres from the middle of the place: where the squad's middle can pay, since its outer members stand in the ring first,
+    /// and from where on one sees the price.
+    /// </summary>
+    private const float PayRadius = 2.3f, ShowRadius = 5;
 
     /// <summary>Each bar rings higher than the one before, by half an octave in all.</summary>
     private const float LowestPitch = 0.9f, HighestPitch = 1.3f;
