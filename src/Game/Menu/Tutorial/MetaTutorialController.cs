@@ -11,6 +11,9 @@ public sealed class MetaTutorialController : Component, ILateStep
     /// <summary>Real seconds: what is to be pressed must have stood still for so long, and must be there, and free, after so many.</summary>
     private const float Settles = 0.2f, Patience = 3;
 
+    /// <summary>Real seconds in which the player may look round before anything is shown to him.</summary>
+    private const float FirstLook = 1.5f;
+
     /// <summary>Canvas units within which it counts as still.</summary>
     private const float Still = 3;
 
@@ -44,6 +47,7 @@ public sealed class MetaTutorialController : Component, ILateStep
         states.ForEach(static state => state.Menu = MainMenuManager.Instance);
         IsFreeTutorialStage = true;
         currentStateIndex = SaveManager.MetaTutorialStateIndex;
+        joy = FirstLook;
         Enter();
     }
 
