@@ -11,6 +11,15 @@ public static class BaseHitArrow
     /// <summary>Metres above the ground: clear of grass and slopes.</summary>
     private const float Height = 0.5f;
 
+    /// <summary>Metres nearer to the player: no tree hides it.</summary>
+    private const float OverTrees = 6;
+
+    private static readonly Model smallBase = new("Signs/SmallBase", static m =>
+    {
+        using (m.Place(Vector3.Zero, scale: 0.14f))
+            m.Append(BaseFigure.Figure.Model.Shape());
+    }) { CastsShadow = false };
+
     public static readonly Model Chevron = new("Signs/BaseHitArrow", static m =>
     {
         m.Use(Alarm.Lit(0.4f));
@@ -28,22 +37,22 @@ public static class BaseHitArrow
     {
         var arrow = new Node("Arrow")
         {
-            Layer = Layer.Sign, LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f), Components = { new ModelView { Model = Chevron } },
-            Children = { SmallBase() },
+            LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f),
+            Children =
+            {
+                new Node("Face")
+                {
+                    Layer = Layer.Sign, Components = { new ModelView { Model = Chevron }, new Foremost(OverTrees) },
+                    Children =
+                    {
+                        new Node("Base") { Layer = Layer.Sign, LocalPosition = new Vector3(0, 0, 1.25f), Components = { new ModelView { Model = smallBase } } },
+                    },
+                },
+            },
         };
         var sign = new UnderCrowdArrow { arrow = arrow };
         for (var members = 1; members <= MostMembers; members++)
             sign.localZOffsets[members] = float.Lerp(AheadOfOne, AheadOfAll, (members - 1f) / (MostMembers - 1));
         return new Node { Components = { sign }, Children = { arrow } };
     });
-
-    private static Node SmallBase()
-    {
-        var figure = BaseFigure.Figure;
-        return new Node("Base")
-        {
-            Layer = Layer.Sign, LocalPosition = new Vector3(0, 0, 1.25f), LocalScale = new Vector3(0.14f),
-            Components = { new ModelView { Model = figure.Model }, new Animator { Figure = figure } },
-        };
-    }
 }
