@@ -121,7 +121,8 @@ public static partial class Lands
             new(StoneWall, -7.8f, 6, -30), new(Crate, 6.4f, 5.6f, 10), new(Tent, -12, 9.5f, 120), new(Campfire, -10.2f, 8.4f), new(Trunk, 1.8f, 24, 60),
             new(LoneTrees.StonePine, 3.9f, 23.4f, 0, 1.1f), new(LoneTrees.StonePine, 1.4f, 20.2f, 80, 0.9f), new(LoneTrees.StonePine, -6.6f, 7.7f, 40),
             new(Buoy, 15, 8), new(Reef, 17.5f, 21, 30, 0.9f), new(Islet, 24.5f, 29, 200), new(Sailboat, 19.5f, 13, 140), new(Dolphins, 19.5f, 35.5f, 20),
-            new(Reef, 21, 3, 120), new(Islet, 33, 14, 40, 1.2f), new(Buoy, 17, 44), new(Reef, 24, 43, 80), new(Sailboat, 31, 42, 65, 0.9f), new(Reef, 35, 33, 200, 1.3f), new(Islet, 40, 52, 110, 1.4f),
+            new(Reef, 21, 3, 120), new(Islet, 33, 14, 40, 1.2f), new(Buoy, 17, 44), new(Reef, 24, 43, 80), new(Sailboat, 31, 42, 65, 0.9f),
+            new(Reef, 35, 33, 200, 1.3f), new(Islet, 40, 52, 110, 1.4f),
         ],
     };
 
