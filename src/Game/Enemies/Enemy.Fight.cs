@@ -53,7 +53,7 @@ public partial class Enemy
 
     private void LookForFight()
     {
-        if (canRotateBody && !isFrozen && RotationTransform is { LocalRotation.IsIdentity: false })
+        if (canRotateBody && !isFrozen)
             ResetBodyRotation();
         if (!IsShooting)
             return;

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Whom it may attack, and whom of them it chooses.</summary>
 public partial class Enemy
 {
+    /// <summary>Game seconds between two looks around. Whoever comes near is looked at right away.</summary>
+    private const float LookInterval = 0.05f;
+
     public EnemyActivator enemyActivator = null!;
 
     /// <summary>Degrees to either side in which it sees.</summary>
@@ -19,6 +22,8 @@ public partial class Enemy
 
     /// <summary>Chosen anew after each look around, and as soon as it is lost.</summary>
     private BaseUnit? closestUnit;
+
+    private float untilLook;
 
     /// <summary>Of the widest angles at which it sees.</summary>
     private float leastCosineToLeft, leastCosineToRight;
@@ -51,22 +56,28 @@ public partial class Enemy
     /// <summary>The world's origin when there is none.</summary>
     public Vector3 ClosestUnitPosition => ClosestUnit?.Position ?? Vector3.Zero;
 
-    /// <summary>At each look in which the unit is seen.</summary>
+    public void LookSoon() => untilLook = 0;
+
+    /// <summary>At each look in which the unit is in sight.</summary>
+    public void See(BaseUnit unit)
+    {
+        if (!charactersToAttack.Holds(unit))
+            Activate(unit);
+    }
+
+    /// <summary>The unit has come into sight.</summary>
     public override void Activate(BaseUnit characterToAttack)
     {
         if (!isAlive)
             return;
         base.Activate(characterToAttack);
         closestUnit = null;
-        if (!charactersToAttack.Holds(characterToAttack))
+        charactersToAttack.Add(characterToAttack);
+        if (isNeedStopWhenAttackBase && characterToAttack is InGameBase playersBase)
         {
-            charactersToAttack.Add(characterToAttack);
-            if (isNeedStopWhenAttackBase && characterToAttack is InGameBase playersBase)
-            {
-                baseToAttack = playersBase;
-                canMove = false;
-                SetMovementAnimation(0);
-            }
+            baseToAttack = playersBase;
+            canMove = false;
+            SetMovementAnimation(0);
         }
         foreach (var component in enemyComponents)
             component.Activate(characterToAttack);
@@ -87,6 +98,18 @@ public partial class Enemy
             return;
         SetFight(false);
         ResetAfterFight();
+    }
+
+    private void LookAround()
+    {
+        untilLook -= Clock.FrameSeconds;
+        if (untilLook > 0)
+            return;
+        untilLook = LookInterval;
+        enemyActivator.Look();
+        closestUnit = null;
+        if (charactersToAttack.Count > 0)
+            PutOffHealing();
     }
 
     private void OpenEyes()

@@ -84,6 +84,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
             closestUnit = null;
         if (!IsEnemyEnabled)
             return;
+        LookAround();
         base.FrameStep();
         if (IsInFight && ClosestUnit is { } target)
             Fight(target);

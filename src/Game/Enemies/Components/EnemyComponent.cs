@@ -15,7 +15,7 @@ public abstract class EnemyComponent : Component
 
     public virtual void OnParachuteLand() { }
 
-    /// <summary>At each look in which the enemy sees the unit.</summary>
+    /// <summary>The unit has come into the enemy's sight.</summary>
     public virtual void Activate(BaseUnit characterToAttack) { }
 
     public virtual void Kill() { }

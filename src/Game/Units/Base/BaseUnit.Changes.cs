@@ -12,6 +12,7 @@ public abstract partial class BaseUnit
     /// <summary>A dead body stays as it fell, until the next life begins.</summary>
     protected virtual void ShowChanges()
     {
+        MeasureCentre();
         if (!isAlive || ownScale is null && Changes.Size == 1)
             return;
         var scale = ownScale ?? Node.LocalScale;

@@ -112,6 +112,13 @@ public abstract partial class BaseUnit
 
     public void SetHealthSettings(HealthSettings healPoints) => healthSettings = healPoints;
 
+    /// <summary>Nobody heals by himself while he has somebody in sight.</summary>
+    protected void PutOffHealing()
+    {
+        IsHealing = false;
+        currentHealDelay = 0;
+    }
+
     private void HealByItself()
     {
         if (healthToHeal == 0)

@@ -12,6 +12,9 @@ public abstract partial class BaseUnit
     public bool shouldOverrideMoveThreshold;
     public float overridenMoveThreshold = 0.15f;
 
+    /// <summary>Metres from its feet to its middle, as large as it is now.</summary>
+    private float centreHeight;
+
     public event Action<IClimbable>? OnClimbingDisabled;
 
     public float PunchForce => punchForce;
@@ -48,6 +51,8 @@ public abstract partial class BaseUnit
         PushOverGround(velocity);
     }
 
+    private void MeasureCentre() => centreHeight = (unitDataBehaviour?.YOffsetForCenterObject ?? 0) * Changes.Size;
+
     protected void PushOverGround(Vector3 velocity)
     {
         var level = velocity with { Y = 0 };
@@ -72,7 +77,7 @@ public abstract partial class BaseUnit
     /// <summary>Its middle, or a place beside it, in metres along its own directions.</summary>
     public Vector3 GetCenterUnitPosition(Vector3 offset)
     {
-        var height = offset.Y + (unitDataBehaviour?.YOffsetForCenterObject ?? 0) * Changes.Size;
+        var height = offset.Y + centreHeight;
         if (offset is { X: 0, Z: 0 }) // it stands upright
             return Position + new Vector3(0, height, 0);
         offset = new Vector3(offset.X, height, offset.Z);

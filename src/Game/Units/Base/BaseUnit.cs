@@ -36,6 +36,9 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     /// <summary>At each writing, also when nothing changes.</summary>
     public event Action<bool>? OnIsInFight;
 
+    /// <summary>Of all units so far: whoever keeps a list of them need only look through it when this has changed.</summary>
+    public static int Deaths { get; private set; }
+
     public virtual bool IsDamageable => isDamagable;
     public UnitDataBehaviour? UnitDataBehaviour => unitDataBehaviour;
     public Animator? Animator => unitDataBehaviour?.Animator;
@@ -58,6 +61,7 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
             isAlive = value;
             if (value)
                 return;
+            Deaths++;
             IsInFight = false;
             IsHealing = false;
         }
@@ -98,11 +102,7 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     }
 
     /// <summary>For enemies: the unit is in sight.</summary>
-    public virtual void Activate(BaseUnit characterToAttack)
-    {
-        IsHealing = false;
-        currentHealDelay = 0;
-    }
+    public virtual void Activate(BaseUnit characterToAttack) => PutOffHealing();
 
     public virtual void Deactivate(BaseUnit characterToAttack) { }
 
@@ -152,6 +152,7 @@ public abstract partial class BaseUnit : GroundingObject, IAffectedByBullet, IHe
     {
         base.Wake();
         FindLinksInspector();
+        MeasureCentre();
         if (unitComponents.Count == 0)
             FindAllUnitComponents();
         UnitEffectsController = new UnitEffectsController(this);

@@ -34,7 +34,7 @@ public abstract partial class BaseCharacter
     /// <summary>Where the chest sits on the unit, and how it is turned at rest. Nothing in between ever moves, and to ask there takes longer than to aim.</summary>
     private Vector3 chestSeat;
     private Quaternion chestSeatTurn = Quaternion.Identity;
-    private bool isRunAnimation;
+    private bool isRunAnimation, isChestTurned;
 
     /// <summary>Of one physics step.</summary>
     public float Speed => speed * Changes.Speed * Clock.PhysicsStep;
@@ -126,11 +126,18 @@ public abstract partial class BaseCharacter
             return;
         direction = direction.RotatePointByYAxis(bodyTurn);
         var target = direction.IsNothing() ? Quaternion.Identity : Turning.Towards(direction);
+        isChestTurned = true;
         var turn = Quaternion.Conjugate(Rotation * chestSeatTurn) * target;
         chest.LocalRotation = isInstance ? turn : Turning.Blend(chest.LocalRotation, turn, Share(bodyRotationSpeed * Clock.FrameSeconds));
     }
 
-    public void ResetBodyRotation() => RotationTransform?.LocalRotation = Quaternion.Identity;
+    public void ResetBodyRotation()
+    {
+        if (!isChestTurned)
+            return;
+        isChestTurned = false;
+        RotationTransform?.LocalRotation = Quaternion.Identity;
+    }
 
     /// <summary>Turns to face somebody, in its own time.</summary>
     public void RotateTo(Node target, TweenAnimationInfo rotateInfo) =>

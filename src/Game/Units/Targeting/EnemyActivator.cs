@@ -1,14 +1,10 @@
 namespace Game;
 
-/// <summary>Tells an enemy whom it may attack: all in reach to whom it has a clear view.</summary>
-public sealed class EnemyActivator : CharacterActivator, IFrameStep
+/// <summary>Tells an enemy whom it may attack, whenever the enemy looks around: all in reach to whom it has a clear view.</summary>
+public sealed class EnemyActivator : CharacterActivator
 {
-    /// <summary>Game seconds between two looks. Whoever comes near is looked at right away.</summary>
-    private const float LookInterval = 0.05f;
-
     private readonly List<BaseUnit> activeEnemies = [];
 
-    private float untilLook;
     private bool isAlive = true;
     private Enemy? connectedEnemy;
 
@@ -35,13 +31,9 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
         base.Initialize(character);
     }
 
-    public void FrameStep()
+    public void Look()
     {
-        untilLook -= Clock.FrameSeconds;
-        if (untilLook > 0)
-            return;
-        untilLook = LookInterval;
-        if (!isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
+        if (!IsEnabled || !isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
         var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), StartRadius);
         var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
@@ -51,7 +43,7 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
             if (!IsThere(unit) || !unit.IsAlive)
                 RemoveEnemy(unit);
             else if (unit.CanShoot && (isOpen && IsWithin(reach, eyes, unit) || HasClearView(eyes, unit)))
-                connectedEnemy.Activate(unit);
+                connectedEnemy.See(unit);
             else
                 connectedEnemy.Deactivate(unit);
         }
@@ -75,9 +67,9 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
     public void RespawnPlayer()
     {
         isAlive = true;
-        untilLook = 0;
+        connectedEnemy?.LookSoon();
         foreach (var unit in activeEnemies)
-            connectedEnemy?.Activate(unit);
+            connectedEnemy?.See(unit);
     }
 
     /// <summary>Forgets all, without a word to the enemy.</summary>
@@ -88,7 +80,7 @@ public sealed class EnemyActivator : CharacterActivator, IFrameStep
         if (other.Get<BaseUnit>() is not { IsDamageable: true, IsEnabled: true } unit || activeEnemies.Holds(unit))
             return;
         activeEnemies.Add(unit);
-        untilLook = 0;
+        connectedEnemy?.LookSoon();
     }
 
     public override void Left(Collider own, Collider other)

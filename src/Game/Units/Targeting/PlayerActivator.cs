@@ -13,6 +13,7 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
     protected readonly List<BaseUnit> activeEnemies = [];
 
     private bool isAlive = true;
+    private int knownDeaths;
     private IPlayerActivatable? activatablePlayer;
 
     /// <summary>Keep the node unscaled: the scale counts when this is read.</summary>
@@ -107,6 +108,9 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
 
     private void ForgetTheDead()
     {
+        if (knownDeaths == BaseUnit.Deaths)
+            return;
+        knownDeaths = BaseUnit.Deaths;
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {
             if (!activeEnemies[i].Exists() || !activeEnemies[i].IsAlive)
