@@ -25,7 +25,7 @@ internal struct BodyState
     /// <summary>How much it has moved of late, from 1 down to nothing.</summary>
     public float Unrest;
     /// <summary>The chain of its colliders begins here and goes on in <see cref="ColliderState.Next"/>. Triggers come last.</summary>
-    public int FirstCollider;
+    public int FirstCollider, FirstTrigger;
 
     public Axes Turns;
     public bool IsOn, IsAsleep, HasGravity, HasGoal, IsSwept, IsBlended, IsShownBetween;

@@ -32,8 +32,8 @@ internal struct ColliderState
 /// <summary>What is asked of a collider when it comes, goes, turns or changes.</summary>
 internal struct ColliderDetails
 {
-    /// <summary>Its place on the layer's roll and, for a trigger, among the feelers.</summary>
-    public int Slot, Feeler;
+    /// <summary>Its slot on the layer's roll and, for a trigger, its place among the triggers.</summary>
+    public int Slot, Place;
     /// <summary>The step after which it appeared.</summary>
     public long Appeared;
     /// <summary>Its room at the last search: whoever met that one is a known neighbour.</summary>

@@ -60,13 +60,13 @@ internal sealed class Roll
     }
 
     /// <summary>Writes down where everybody is.</summary>
-    public void Look(ColliderState[] colliders)
+    public void Look(World world)
     {
         var stride = 0f;
         for (var slot = 0; slot < end; slot++)
         {
             if (who[slot] > 0)
-                stride = MathF.Max(stride, Put(slot, colliders[who[slot]].Solid));
+                stride = MathF.Max(stride, Put(slot, world.SolidOf(who[slot])));
             else
                 x[slot] = z[slot] = Nowhere;
         }

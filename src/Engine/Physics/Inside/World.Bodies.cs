@@ -22,6 +22,8 @@ internal sealed partial class World
     private Body[] Carriers { get; set; } = new Body[FirstRoom];
     /// <summary>Of the bodies once more, close together: everybody asks everybody else where he is.</summary>
     public Vector3[] Positions { get; private set; } = new Vector3[FirstRoom];
+    /// <summary>How far each has come.</summary>
+    private float[] ways = new float[FirstRoom];
     public int BodyCount => bodyEnd - 1 - freeBodies.Count;
     public List<BodyJoint> Joints { get; } = [];
 
@@ -156,6 +158,7 @@ internal sealed partial class World
         Array.Resize(ref carriers, size);
         Array.Resize(ref positions, size);
         Array.Resize(ref awake, size);
+        Array.Resize(ref ways, size);
         Bodies = bodies;
         Details = details;
         Motions = motions;

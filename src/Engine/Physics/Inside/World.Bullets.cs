@@ -13,10 +13,8 @@ internal sealed partial class World
                 continue;
             var struckBefore = body.HasStruck ? Details[number].Struck : 0;
             body.HasStruck = false;
-            for (var bullet = body.FirstCollider; bullet > 0; bullet = Colliders[bullet].Next)
+            for (var bullet = body.FirstCollider; bullet != body.FirstTrigger; bullet = Colliders[bullet].Next)
             {
-                if (!Colliders[bullet].IsBullet)
-                    continue;
                 var target = FirstInWay(number, bullet);
                 if (target > 0 && target != struckBefore)
                     TellOfBullet(number, bullet, target);

@@ -59,7 +59,7 @@ internal sealed partial class World
         travels[number] = default;
         if (collider.IsTrigger)
         {
-            AddFeeler(number);
+            AddTrigger(number);
             return;
         }
         collider.Room = collider.Solid.Extent;
@@ -83,7 +83,7 @@ internal sealed partial class World
             rolls[collider.Layer].Remove(colliderDetails[number].Slot);
             if (collider.IsTrigger)
             {
-                RemoveFeeler(number);
+                RemoveTrigger(number);
             }
             else
             {

@@ -21,7 +21,7 @@ internal sealed partial class World
             count = AddTriggers(mask, count);
         foreach (var number in found.AsSpan(0, count))
         {
-            ref readonly var solid = ref Colliders[number].Solid;
+            ref readonly var solid = ref SolidOf(number);
             if (!Piercing.Meets(solid, from, along, radius, out var share, out var normal))
             {
                 if (!ray.MeetsStart || !Overlaps(from, radius, solid))
@@ -74,7 +74,7 @@ internal sealed partial class World
         var met = 0;
         foreach (var number in found.AsSpan(0, count))
         {
-            if (Meeting.Overlap(solid, Colliders[number].Solid))
+            if (Meeting.Overlap(solid, SolidOf(number)))
                 answers[met++] = number;
         }
         answers.AsSpan(0, met).Sort();
@@ -105,10 +105,10 @@ internal sealed partial class World
 
     private int AddTriggers(uint mask, int count)
     {
-        foreach (var trigger in feelers.AsSpan(0, feelerEnd))
+        foreach (ref readonly var trigger in triggers.AsSpan(0, triggerEnd))
         {
-            if (trigger > 0 && (mask >> Colliders[trigger].Layer & 1) != 0)
-                found[count++] = trigger;
+            if ((trigger.Layer & mask) != 0)
+                found[count++] = trigger.Collider;
         }
         return count;
     }

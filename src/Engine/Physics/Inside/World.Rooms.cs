@@ -27,11 +27,9 @@ internal sealed partial class World
             return; // bullets have none
         var way = motion.Velocity * StepSeconds;
         var stride = way.Length();
-        for (var next = body.FirstCollider; next > 0; next = Colliders[next].Next)
+        for (var next = body.FirstCollider; next != body.FirstTrigger; next = Colliders[next].Next)
         {
             ref var collider = ref Colliders[next];
-            if (collider.IsTrigger)
-                break;
             travels[next].Coming = stride;
             var needed = collider.Solid.Extent.Along(way);
             if (!collider.Room.Holds(needed))

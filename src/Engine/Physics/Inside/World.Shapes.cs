@@ -65,21 +65,27 @@ internal sealed partial class World
             return;
         holder.Load(1);
         collider.Body = holder.Number;
-        ref var link = ref Bodies[holder.Number].FirstCollider;
-        while (collider.IsTrigger && link > 0 && !Colliders[link].IsTrigger)
+        ref var body = ref Bodies[holder.Number];
+        ref var link = ref body.FirstCollider;
+        while (collider.IsTrigger && link != body.FirstTrigger)
             link = ref Colliders[link].Next;
         collider.Next = link;
         link = number;
+        if (collider.IsTrigger)
+            body.FirstTrigger = number;
     }
 
     private void LetGo(int number, ref ColliderState collider)
     {
         if (collider.Body == Fixed)
             return;
-        ref var link = ref Bodies[collider.Body].FirstCollider;
+        ref var body = ref Bodies[collider.Body];
+        ref var link = ref body.FirstCollider;
         while (link != number)
             link = ref Colliders[link].Next;
         link = collider.Next;
+        if (body.FirstTrigger == number)
+            body.FirstTrigger = collider.Next;
         var holder = Carriers[collider.Body];
         collider.Body = Fixed;
         Weigh(holder.Number);

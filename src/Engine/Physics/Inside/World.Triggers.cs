@@ -3,34 +3,53 @@ namespace Engine;
 /// <summary>Who stands in whose trigger, as things are when a step ends.</summary>
 internal sealed partial class World
 {
-    private readonly Stack<int> freeFeelers = new();
-    /// <summary>The triggers' numbers by their places on the rolls, 0 for a free place.</summary>
-    private int[] feelers = new int[64];
-    private int feelerEnd;
-    /// <summary>Layers of triggers, and layers that any of them feels.</summary>
+    private readonly Stack<int> freeTriggers = new();
+    private Trigger[] triggers = new Trigger[64];
+    private int triggerEnd;
+    /// <summary>Layers that any trigger ever felt.</summary>
     private uint feltLayers;
 
-    private void AddFeeler(int number)
+    /// <summary>A trigger at its place on the rolls.</summary>
+    private struct Trigger
     {
-        if (!freeFeelers.TryPop(out var place))
-            place = feelerEnd++;
-        if (place == feelers.Length)
-            Array.Resize(ref feelers, place * 2);
-        feelers[place] = number;
-        colliderDetails[number].Feeler = place;
-        var met = Layers.MetBy(Colliders[number].Layer);
+        public int Collider, Body;
+        /// <summary>As a mask; none for a free place.</summary>
+        public uint Layer;
+        /// <summary>How far it has come.</summary>
+        public float Way;
+    }
+
+    /// <summary>A collider at its place. Triggers are brought there only when somebody asks: hundreds go along with their bodies.</summary>
+    public ref readonly Solid SolidOf(int number)
+    {
+        ref var collider = ref Colliders[number];
+        if (collider.IsTrigger && collider.Body != Fixed)
+            collider.Solid.Centre = Bodies[collider.Body].Position + collider.Arm;
+        return ref collider.Solid;
+    }
+
+    private void AddTrigger(int number)
+    {
+        if (!freeTriggers.TryPop(out var place))
+            place = triggerEnd++;
+        if (place == triggers.Length)
+            Array.Resize(ref triggers, place * 2);
+        ref readonly var collider = ref Colliders[number];
+        triggers[place] = new Trigger { Collider = number, Body = collider.Body, Layer = 1u << collider.Layer };
+        colliderDetails[number].Place = place;
+        var met = Layers.MetBy(collider.Layer);
         feltLayers |= met;
         for (var layer = 0; layer < Layers.Count; layer++)
             rolls[layer].Admit(place, feels: (met >> layer & 1) != 0);
     }
 
-    private void RemoveFeeler(int number)
+    private void RemoveTrigger(int number)
     {
-        var place = colliderDetails[number].Feeler;
-        feelers[place] = 0;
+        var place = colliderDetails[number].Place;
+        triggers[place] = default;
         foreach (var roll in rolls)
             roll.Admit(place, feels: false);
-        freeFeelers.Push(place);
+        freeTriggers.Push(place);
     }
 
     /// <summary>A trigger has changed its shape or whom it ignores.</summary>
@@ -39,21 +58,22 @@ internal sealed partial class World
         if (!Colliders[number].IsTrigger)
             return;
         foreach (var roll in rolls)
-            roll.Disturb(colliderDetails[number].Feeler);
+            roll.Disturb(colliderDetails[number].Place);
     }
 
     private void FeelTriggers()
     {
+        foreach (ref var trigger in triggers.AsSpan(0, triggerEnd))
+            trigger.Way = ways[trigger.Body] + travels[trigger.Collider].Gone;
         for (var layers = usedLayers & feltLayers; layers != 0; layers &= layers - 1)
         {
             var roll = rolls[BitOperations.TrailingZeroCount(layers)];
-            roll.Look(Colliders);
-            roll.MakeRows(feelerEnd);
-            for (var place = 0; place < feelerEnd; place++)
+            roll.Look(this);
+            roll.MakeRows(triggerEnd);
+            for (var place = 0; place < triggerEnd; place++)
             {
-                var way = travels[feelers[place]].Gone;
-                if (!roll.IsQuiet(place, way))
-                    roll.KeepQuiet(place, way, Feel(place, roll));
+                if (!roll.IsQuiet(place, triggers[place].Way))
+                    roll.KeepQuiet(place, triggers[place].Way, Feel(place, roll));
             }
             roll.EndStep();
         }
@@ -62,7 +82,7 @@ internal sealed partial class World
     /// <summary>Tells who has entered or left a trigger, and returns how near to its border anybody is.</summary>
     private float Feel(int place, Roll roll)
     {
-        var trigger = feelers[place];
+        var trigger = triggers[place].Collider;
         var feeler = Aim(trigger);
         var isIgnoring = Colliders[trigger].IsIgnoring;
         var nearest = feeler.IsRough || isIgnoring ? 0 : float.MaxValue;
@@ -94,18 +114,19 @@ internal sealed partial class World
     private Feeler Aim(int trigger)
     {
         var feeler = new Feeler();
-        ref readonly var collider = ref Colliders[trigger];
-        if (Bodies[collider.Body].IsSwept)
-            feeler.Surround(collider.Solid.Extent.Along(-Motions[collider.Body].Velocity * StepSeconds));
+        ref readonly var solid = ref SolidOf(trigger);
+        var body = Colliders[trigger].Body;
+        if (Bodies[body].IsSwept)
+            feeler.Surround(solid.Extent.Along(-Motions[body].Velocity * StepSeconds));
         else
-            feeler.Take(collider.Solid);
+            feeler.Take(solid);
         return feeler;
     }
 
     private bool IsInside(int trigger, int other)
     {
         ref readonly var own = ref Colliders[trigger];
-        ref readonly var solid = ref Colliders[other].Solid;
+        ref readonly var solid = ref SolidOf(other);
         if (Meeting.Overlap(own.Solid, solid))
             return true;
         if (!Bodies[own.Body].IsSwept)
