@@ -16,19 +16,19 @@ public sealed partial class Node
     internal void FindLeader()
     {
         var found = Parent is null && Follows is null && bodiesBelow == 0 && body is { IsFree: true } ? body : null;
-        if (found == leader)
+        if (found == settled.Leader)
             return;
         AskLeader();
-        leader?.IsLeading = false;
+        settled.Leader?.IsLeading = false;
         found?.IsLeading = true;
-        leader = found;
+        settled.Leader = found;
         Unsettle();
     }
 
     /// <summary>Before anything here changes, or somebody reads the local place: that of a led node is only kept in the world's values.</summary>
     private void AskLeader()
     {
-        if (leader is null)
+        if (settled.Leader is null)
             return;
         Settle();
         localPosition = settled.Position;

@@ -18,12 +18,6 @@ public sealed partial class Node
     /// <summary>Puts the node where a bone is.</summary>
     internal Joint? Follows { get; set; }
 
-    /// <summary>
-    /// A free body that moves this node and nobody else's: most of those in a battle. It does not write where the node is;
-    /// the node asks it when somebody wants to know.
-    /// </summary>
-    private Body? leader;
-
     private Whereabouts settled;
 
     /// <summary>The children whose world values are known, and maybe some more: a list through the children themselves.</summary>
@@ -34,6 +28,12 @@ public sealed partial class Node
     private struct Whereabouts
     {
         /// <summary>
+        /// A free body that moves this node and nobody else's: most of those in a battle. It does not write where the node is;
+        /// the node asks it when somebody wants to know.
+        /// </summary>
+        public Body? Leader;
+
+        /// <summary>
         /// The topmost node, once this one was asked again after only the leader had moved. From then on its place there tells
         /// where it is, and nobody in between need be asked.
         /// </summary>
@@ -42,10 +42,11 @@ public sealed partial class Node
         /// <summary>The last body step after which they hold: 0 if anything here or above was moved by hand since, <see cref="Always"/> where no body leads.</summary>
         public int Until;
 
-        public Vector3 Position, Scale;
+        public Vector3 Position;
         public Quaternion Rotation;
         public Vector3 PlaceOnCarrier;
         public Quaternion TurnOnCarrier;
+        public Vector3 Scale;
     }
 
     internal void Settle()
@@ -53,10 +54,21 @@ public sealed partial class Node
         if (settled.Until >= bodySteps)
             return;
         if (settled.Until > 0 && settled.Carrier is not null)
-        {
             GoWith(settled.Carrier);
-            return;
-        }
+        else if (settled.Until > 0 && settled.Leader is { IsMisplaced: false })
+            GoWith(settled.Leader);
+        else
+            SettleAnew();
+    }
+
+    private void GoWith(Body leader)
+    {
+        (settled.Position, settled.Rotation) = leader.NodePose;
+        settled.Until = bodySteps;
+    }
+
+    private void SettleAnew()
+    {
         Parent?.Settle();
         if (OwnRect is not null)
             localPosition = OwnRect.Place(localPosition);
@@ -74,10 +86,12 @@ public sealed partial class Node
         }
         else
         {
-            if (settled.Until == 0)
-                settled.Scale = localScale;
-            (settled.Position, settled.Rotation) = leader is { IsMisplaced: false } ? leader.NodePose : (localPosition, localRotation);
-            settled.Until = leader is null ? Always : bodySteps;
+            settled.Scale = localScale;
+            settled.Position = localPosition;
+            settled.Rotation = localRotation;
+            settled.Until = settled.Leader is null ? Always : bodySteps;
+            if (settled.Leader is { IsMisplaced: false })
+                GoWith(settled.Leader);
         }
         if (isListed || IsGone || Parent is null)
             return;
