@@ -152,17 +152,19 @@ internal sealed class Roll
     /// <summary>A new trigger has seen nobody yet, and may never feel anybody here.</summary>
     public void Admit(int trigger, bool feels)
     {
-        if (trigger >= quietUntil.Length)
-            Array.Resize(ref quietUntil, Math.Max(Word, trigger * 2));
         quietUntil[trigger] = feels ? 0 : Endless;
-        if (trigger * words < inside.Length)
-            inside.AsSpan(trigger * words, words).Clear();
+        inside.AsSpan(trigger * words, words).Clear();
     }
 
     public void MakeRows(int triggers)
     {
         if (triggers * words > inside.Length)
             Array.Resize(ref inside, triggers * words * 2);
+        var known = quietUntil.Length;
+        if (triggers <= known)
+            return;
+        Array.Resize(ref quietUntil, triggers * 2);
+        quietUntil.AsSpan(known).Fill(Endless);
     }
 
     public void EndStep()

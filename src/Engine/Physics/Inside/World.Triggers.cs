@@ -39,17 +39,26 @@ internal sealed partial class World
         colliderDetails[number].Place = place;
         var met = Layers.MetBy(collider.Layer);
         feltLayers |= met;
-        for (var layer = 0; layer < Layers.Count; layer++)
-            rolls[layer].Admit(place, feels: (met >> layer & 1) != 0);
+        Announce(place, met);
     }
 
     private void RemoveTrigger(int number)
     {
         var place = colliderDetails[number].Place;
         triggers[place] = default;
-        foreach (var roll in rolls)
-            roll.Admit(place, feels: false);
+        Announce(place, 0);
         freeTriggers.Push(place);
+    }
+
+    /// <summary>Tells the rolls of all layers that somebody feels whether this trigger does.</summary>
+    private void Announce(int place, uint met)
+    {
+        for (var layers = feltLayers; layers != 0; layers &= layers - 1)
+        {
+            var layer = BitOperations.TrailingZeroCount(layers);
+            rolls[layer].MakeRows(triggerEnd);
+            rolls[layer].Admit(place, feels: (met >> layer & 1) != 0);
+        }
     }
 
     /// <summary>A trigger has changed its shape or whom it ignores.</summary>
@@ -57,8 +66,8 @@ internal sealed partial class World
     {
         if (!Colliders[number].IsTrigger)
             return;
-        foreach (var roll in rolls)
-            roll.Disturb(colliderDetails[number].Place);
+        for (var layers = feltLayers; layers != 0; layers &= layers - 1)
+            rolls[BitOperations.TrailingZeroCount(layers)].Disturb(colliderDetails[number].Place);
     }
 
     private void FeelTriggers()
