@@ -13,19 +13,62 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
     private ulong[] awake = new ulong[4];
     private int count, gone;
 
+    /// <summary>Who sleeps for a while, close together: they are passed by, too, until their time has come.</summary>
+    private Nap[] naps = new Nap[Word];
+    private int napCount;
+    /// <summary>For each slot its place among the naps, or −1.</summary>
+    private int[] napOf = new int[4 * Word];
+
+    private record struct Nap(int Slot, double Until);
+
     public int Add(Component component)
     {
         if (count == steps.Length)
         {
             Array.Resize(ref steps, count * 2);
             Array.Resize(ref awake, awake.Length * 2);
+            Array.Resize(ref napOf, count * 2);
         }
         steps[count] = (T)(object)component;
+        napOf[count] = -1;
         Switch(count, true);
         return count++;
     }
 
-    public void Switch(int slot, bool on) => awake[slot / Word] = awake[slot / Word] & ~(1UL << slot) | (on ? 1UL << slot : 0);
+    public void Switch(int slot, bool on)
+    {
+        if (napOf[slot] >= 0)
+            EndNap(napOf[slot]);
+        awake[slot / Word] = awake[slot / Word] & ~(1UL << slot) | (on ? 1UL << slot : 0);
+    }
+
+    /// <summary>No step until then, or until it is switched.</summary>
+    public void Sleep(int slot, double until)
+    {
+        Switch(slot, false);
+        if (napCount == naps.Length)
+            Array.Resize(ref naps, napCount * 2);
+        napOf[slot] = napCount;
+        naps[napCount++] = new Nap(slot, until);
+    }
+
+    public void WakeSleepers(double now)
+    {
+        for (var nap = napCount - 1; nap >= 0; nap--)
+        {
+            if (naps[nap].Until <= now)
+                Switch(naps[nap].Slot, true);
+        }
+    }
+
+    /// <summary>The last one takes its place.</summary>
+    private void EndNap(int nap)
+    {
+        napOf[naps[nap].Slot] = -1;
+        naps[nap] = naps[--napCount];
+        if (nap < napCount)
+            napOf[naps[nap].Slot] = nap;
+    }
 
     public void Remove(int slot)
     {
@@ -76,9 +119,12 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
             if (steps[slot] is not { } step)
                 continue;
             var isAwake = (awake[slot / Word] >> slot & 1) != 0;
+            double? sleepsUntil = napOf[slot] >= 0 ? naps[napOf[slot]].Until : null;
             Switch(slot, false);
             steps[kept] = step;
             Switch(kept, isAwake);
+            if (sleepsUntil is { } until)
+                Sleep(kept, until);
             tellSlot((Component)(object)step, kept++);
         }
         Array.Clear(steps, kept, count - kept);
@@ -90,6 +136,6 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
     {
         Array.Clear(steps);
         Array.Clear(awake);
-        count = gone = 0;
+        count = gone = napCount = 0;
     }
 }

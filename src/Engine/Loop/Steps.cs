@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Who is called when. A component is on a list only if it has that step.</summary>
 internal static class Steps
 {
+    /// <summary>Keeps sums of fractions from ending a nap a frame late.</summary>
+    private const double Tolerance = 1e-5;
+
     private static readonly StepList<IPhysicsStep> physics = new(static (component, slot) => component.PhysicsSlot = slot);
     private static readonly StepList<IFrameStep> frame = new(static (component, slot) => component.FrameSlot = slot);
     private static readonly StepList<ILateStep> late = new(static (component, slot) => component.LateSlot = slot);
@@ -33,6 +36,13 @@ internal static class Steps
     /// <summary>For parts that mostly have nothing to do: no frame step until <see cref="Rouse"/>, or until it is switched on anew.</summary>
     public static void Doze(Component component) => frame.Switch(component.FrameSlot, false);
 
+    /// <summary>No frame step for so many seconds of game time, or until <see cref="Rouse"/>, or until it is switched on anew.</summary>
+    public static void Sleep(Component component, float seconds)
+    {
+        if (component.FrameSlot >= 0 && component.IsEnabled)
+            frame.Sleep(component.FrameSlot, Clock.Seconds + seconds - Tolerance);
+    }
+
     public static void Rouse(Component component)
     {
         if (component.FrameSlot >= 0 && component.IsEnabled)
@@ -56,7 +66,11 @@ internal static class Steps
 
     public static void RunPhysics() => physics.Run(static component => component.PhysicsStep());
 
-    public static void RunFrame() => frame.Run(static component => component.FrameStep());
+    public static void RunFrame()
+    {
+        frame.WakeSleepers(Clock.Seconds);
+        frame.Run(static component => component.FrameStep());
+    }
 
     public static void RunLate() => late.Run(static component => component.LateStep());
 

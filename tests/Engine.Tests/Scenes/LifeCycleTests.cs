@@ -140,6 +140,50 @@ public class LifeCycleTests : EngineTest
         Assert.Same(load.Scene, Scenes.Active);
     }
 
+    /// <summary>It naps for a tenth of a second after each step, in frames of a fiftieth.</summary>
+    private sealed class Sleeper : Component, IFrameStep
+    {
+        public int Steps { get; private set; }
+
+        public void FrameStep()
+        {
+            Steps++;
+            Nap(0.1f);
+        }
+
+        public void Disturb() => EndNap();
+    }
+
+    [Theory]
+    [InlineData("nothing", 3)]
+    [InlineData("disturbed", 4)]
+    [InlineData("off and on", 4)]
+    [InlineData("off", 1)]
+    [InlineData("others gone", 3)] // those behind them move up on the list
+    public void ANapEndsInTimeOrWhenSomethingHappens(string what, int steps)
+    {
+        var others = Enumerable.Range(0, 100).Select(static _ => new Node { Components = { new Sleeper() } }).ToArray();
+        foreach (var other in others)
+            Scenes.Active.Add(other);
+        var sleeper = new Sleeper();
+        Scenes.Active.Add(new Node { Components = { sleeper } });
+        for (var frame = 0; frame < 14; frame++)
+        {
+            Frame();
+            if (frame != 2)
+                continue;
+            if (what == "disturbed")
+                sleeper.Disturb();
+            if (what.StartsWith("off"))
+                sleeper.Node.IsOn = false;
+            if (what == "off and on")
+                sleeper.Node.IsOn = true;
+            if (what == "others gone")
+                Array.ForEach(others, static other => other.Destroy());
+        }
+        Assert.Equal(steps, sleeper.Steps);
+    }
+
     [Fact]
     public void AFailingStepIsLoggedAndTheOthersGoOn()
     {

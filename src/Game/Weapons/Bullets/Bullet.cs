@@ -3,6 +3,12 @@ namespace Game;
 /// <summary>Flies straight until it strikes something, leaves its range or explodes. It comes from the pool.</summary>
 public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
 {
+    /// <summary>Metres a second: no owner runs faster.</summary>
+    private const float MostOwnerSpeed = 20;
+
+    /// <summary>Seconds after which it notices at the latest that its owner is gone.</summary>
+    private const float LongestNap = 0.2f;
+
     /// <summary>Found by themselves on the bullet's node.</summary>
     public Body rigidbody = null!;
     public Collider mainCollider = null!;
@@ -127,6 +133,8 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         }
         if (canCollide && (IsWithOwner && !IsInRange() || HasTurnedAway()))
             Kill();
+        else if (!shouldCheckForDeviation)
+            Nap(MathF.Min(LongestNap, LeastSecondsInRange()));
     }
 
     void ICollided.Struck(in Collision collision)
@@ -175,6 +183,9 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     }
 
     private bool IsInRange() => owner.Exists() && Vector3.DistanceSquared(owner.Position, rigidbody.Position) <= bulletRange * bulletRange;
+
+    private float LeastSecondsInRange() =>
+        !IsWithOwner || !owner.Exists() ? LongestNap : (bulletRange - Vector3.Distance(owner.Position, rigidbody.Position)) / (BulletForwardSpeed + MostOwnerSpeed);
 
     private void GoBack()
     {
