@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>The squad's cards, what they are worth together, and the ways to more: merging, and money for an advertisement.</summary>
-public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender
+public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslated
 {
     private const string CP_COLOR_YELLOW = "#FFC200";
 
@@ -48,6 +48,8 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender
 
     public void UpdateCombatPowerInfo() => combatPowerText.Text = LocalizedTexts.GetTotalCombatPowerText(CP_COLOR_YELLOW, UnitCardsStorage.UnitsCards
         .Where(static card => card.isEquipped).Sum(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity)));
+
+    public void Translate() => UpdateCombatPowerInfo();
 
     public void SortCardsByLevelDescending() => cardsPanel.SortCardsByDescending();
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A kind of tower in the list. One that the player has not met yet says which level brings it.</summary>
-public sealed class TowerUiCard : UiCard
+public sealed class TowerUiCard : UiCard, ITranslated
 {
     private const float RECT_MASK_HEIGHT_ON_LOCKED_CARD = 300;
     private const string COMPLETE_N_LOCATIONS_PATTERN_KEY = "toweruicard_completelocation";
@@ -23,6 +23,8 @@ public sealed class TowerUiCard : UiCard
     public List<Node> lockedObjects = [], unlockedObjects = [];
     public required CustomButton mainButton;
 
+    private int openedLocation;
+
     public TowerUnitType TowerUnitType { get; private set; }
 
     public void Initialize(TowerUnitType type, IPicture? unitSprite, IPicture? cardSprite)
@@ -40,9 +42,12 @@ public sealed class TowerUiCard : UiCard
     public void Lock(int openedLocation)
     {
         mainButton.Lock();
-        lockedText.Text = PlexaController.GetLocalizedString(COMPLETE_N_LOCATIONS_PATTERN_KEY, openedLocation);
+        this.openedLocation = openedLocation;
+        Translate();
         ChangeLockState(true);
     }
+
+    public void Translate() => lockedText.Text = PlexaController.GetLocalizedString(COMPLETE_N_LOCATIONS_PATTERN_KEY, openedLocation);
 
     public void ChangeLockState(bool isLock)
     {

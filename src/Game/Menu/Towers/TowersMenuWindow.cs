@@ -93,7 +93,6 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
             return;
         cpUpgradedParameter.InitializeTexts("", LocalizedTexts.CombatPowerPattern);
         UpdateView(isNeedAnimate: false);
-        towerUiCards.ForEach(UpdateCard);
     }
 
     protected override void Wake()

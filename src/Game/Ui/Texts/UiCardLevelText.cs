@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The level of a card, or that it is the last one.</summary>
-public sealed class UiCardLevelText : Component
+public sealed class UiCardLevelText : Component, ITranslated
 {
     private const string MAX_LEVEL_KEY = "gamemenuwindow_maxlevel";
 
@@ -12,11 +12,18 @@ public sealed class UiCardLevelText : Component
     public Label? levelText;
     public Colour maxLevelTextColor = 0xFFC933;
 
+    /// <summary>Null for the last one.</summary>
+    private int? level = 1;
+
     private Label LevelText => levelText ??= Node.Need<Label>();
+
+    public void Translate() =>
+        LevelText.Text = level is { } number ? LocalizedTexts.GetLevelText(number) : PlexaController.GetLocalizedString(MAX_LEVEL_KEY);
 
     public void SetLevel(int levelNumber)
     {
-        LevelText.Text = LocalizedTexts.GetLevelText(levelNumber);
+        level = levelNumber;
+        Translate();
         LevelText.Colour = Colour.White;
         flareMaxLevelTextAnimation?.StopAnimation();
         flareMaxLevelTextAnimation?.IsOn = false;
@@ -24,7 +31,8 @@ public sealed class UiCardLevelText : Component
 
     public void SetMaxLevel()
     {
-        LevelText.Text = PlexaController.GetLocalizedString(MAX_LEVEL_KEY);
+        level = null;
+        Translate();
         LevelText.Colour = maxLevelTextColor;
         flareMaxLevelTextAnimation?.IsOn = true;
         flareMaxLevelTextAnimation?.StartAnimation();

@@ -131,12 +131,14 @@ public static class TowersPart
         {
             uiCharacterParameters = [.. rows.Select(static row => row.Parameter)], openMoreButton = more, lockScreenButton = less, showMoreAnimations = size,
         };
+        var frame = new Panel(Panels.Cream with { Depth = 0, Radius = 44 }) { Rect = new Rect(Length.Full + 24, Length.Full + 40), IsOn = false };
+        panel.OnMoreStateChanged += isOpen => frame.IsOn = isOpen; // over the cards it needs an edge
         var node = new Node("Parameters")
         {
             Rect = new Rect(Inner, HeightOf(RowsShown)), Components = { panel, size },
             Children =
             {
-                new Panel(Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 }) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
+                frame, new Panel(Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 }) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
                 new ClipArea { Rect = new Rect(), Children = { column } },
                 new IconButton(Icons.Plus, size: 76) { Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 }, Components = { more } },
             },

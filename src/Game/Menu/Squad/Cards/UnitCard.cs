@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A soldier's card in the squad's list. Tapped, it opens over its neighbours and offers what can be done with him.</summary>
-public sealed class UnitCard : UiCard, ISprayable
+public sealed class UnitCard : UiCard, ISprayable, ITranslated
 {
     /// <summary>An open card lies so high over its neighbours.</summary>
     private const int INHERIT_CANVAS_SORTING_ORDER = 12;
@@ -119,6 +119,13 @@ public sealed class UnitCard : UiCard, ISprayable
         NextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(type, levelNumber + 1);
 
     public void UpdateCombatPower() => SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, CardLevel, Rarity));
+
+    /// <summary>Its keys.</summary>
+    public void Translate()
+    {
+        ShowEquipped();
+        ShowUpgradeReady(isUpgradeReady);
+    }
 
     /// <summary>Lifts it over its neighbours.</summary>
     public void CreateCanvas()

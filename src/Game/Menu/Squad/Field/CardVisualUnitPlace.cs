@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// A place on the squad field. As it is authored it looks locked: one that a rank has opened keeps that look until the player has seen it open.
 /// </summary>
-public sealed class CardVisualUnitPlace : Component
+public sealed class CardVisualUnitPlace : Component, ITranslated
 {
     /// <summary>The soldier who stands here.</summary>
     public static event Action<CardVisualUnitPlace>? OnUnitGrabbed;
@@ -166,6 +166,12 @@ public sealed class CardVisualUnitPlace : Component
     public void ShowLevelText() => showHideLevelAnimation.Show();
 
     public void HideLevelText() => showHideLevelAnimation.Hide();
+
+    public void Translate()
+    {
+        if (CardVisualUnit is not null)
+            CardVisualUnit_OnUpgraded(CardVisualUnit.Level);
+    }
 
     public void PlaySelectedEffect()
     {
