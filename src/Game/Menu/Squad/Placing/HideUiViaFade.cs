@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is opened: nothing lies over either.</summary>
 public sealed class HideUiViaFade : Component
 {
-    /// <summary>Also while the player looks at a package in the shop.</summary>
-    public bool shouldHideOnPackagePreview = true;
     public TweenAnimationInfo showHideAnimationInfo = new(0.2f, 0) { isNeedIgnoreTimeScale = true };
 
     private Tween fade;
@@ -21,14 +19,11 @@ public sealed class HideUiViaFade : Component
     {
         PlacingCardsController.OnPlacing += Hide;
         ShopMenuController.OnPackageWindowShowed += Hide;
-        if (shouldHideOnPackagePreview)
-            PackageUiPanel.OnPreviewPackageShowed += Hide;
     }
 
     protected override void Destroyed()
     {
         PlacingCardsController.OnPlacing -= Hide;
         ShopMenuController.OnPackageWindowShowed -= Hide;
-        PackageUiPanel.OnPreviewPackageShowed -= Hide;
     }
 }
