@@ -73,6 +73,7 @@ internal static class MenuBadges
         var news = Sign(part, High, 30, red, make);
         news.alertText = "badge_new";
         news.panelOffset = onCard;
+        news.mainMenuOffset = Vector2.Zero; // or the chosen neighbour covers half of it
         return news;
     }
 

@@ -76,7 +76,7 @@ public sealed class MenuBar : Piece
         var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
         var icon = new Image { Rect = new Rect(IconSide, IconSide) { X = iconPlace.X, Y = iconPlace.Y }, Components = { move, grow } };
         var name = new Label("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
-        var badge = new Node("Badge") { Rect = new Rect(0, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
+        var badge = new Node("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
         var (button, squeeze) = (new Button(), new PressedButtonAnimation());
         var tab = new MainMenuButton
         {
