@@ -13,7 +13,9 @@ public static class HealingOffer
             Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 }, Components = { new LocalizationItemRichText { key = "healbase_repair" } },
         };
         var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { film, caption } };
-        var board = new Signboard("HealBase", Vector3.Zero, new Vector2(340, 150), button);
+        var size = new Vector2(340, 150);
+        var board = new Signboard("HealBase", Vector3.Zero, size, button);
+        board.Hook.Components.Add(new KeptInSight(size));
         var show = new ScaleAnimation
         {
             showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot },

@@ -22,7 +22,7 @@ internal static class AlertMarks
     /// <summary>Of half the screen: so much room a mark leaves at its sides, for its arrow.</summary>
     private const float Aside = 0.84f;
 
-    /// <summary>Clear of the bars at the top and of the keys at the bottom.</summary>
+    /// <summary>Clear of the bars at the top, with that of the base, and of the keys at the bottom.</summary>
     public static Node[] Build() =>
     [
         Over(new TowerDefenceWaveAlertPanel { uiAlertAnnouncerPrefab = road, delayToShowAnnouncers = 0.5f }),
@@ -34,7 +34,7 @@ internal static class AlertMarks
     {
         panel.screenBoundsMultiplayer = Aside;
         panel.isNeedSpecialYBound = true;
-        panel.ySpecialBoundTop = 0.63f;
+        panel.ySpecialBoundTop = 0.58f;
         panel.ySpecialBoundBottom = 0.66f;
         return new Node(panel.GetType().Name) { Rect = new Rect(), Components = { panel } };
     }
