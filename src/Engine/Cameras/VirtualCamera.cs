@@ -30,6 +30,9 @@ public sealed class VirtualCamera : Component
     /// <summary>Turns towards this node. Null keeps its own rotation.</summary>
     public Node? LookAt { get; set; }
 
+    /// <summary>Metres to what it looks at by its own rotation: the view swings round that on its way there.</summary>
+    public float Reach { get; set; }
+
     /// <summary>From the followed node to the camera, in the world's axes. Null: it stays where its node is.</summary>
     public Vector3? Offset { get; set; }
 
@@ -63,7 +66,7 @@ public sealed class VirtualCamera : Component
         var way = !LookAt.Exists() ? Vector3.Zero : (LookAt == Follow && Offset is not null ? tracked : LookAt.Position) - Node.Position;
         if (way != Vector3.Zero)
             Node.Forward = way;
-        return new CameraPose(Node.Position, Node.Rotation, Lens, Shake, way.Length());
+        return new CameraPose(Node.Position, Node.Rotation, Lens, Shake, way == Vector3.Zero ? Reach : way.Length());
     }
 
     protected override void Enable() => Turn = Cameras.Add(this);

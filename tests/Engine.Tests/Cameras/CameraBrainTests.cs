@@ -74,8 +74,11 @@ public class CameraBrainTests : EngineTest
         Assert.Equal(0, camera.Node.Position.X);
     }
 
-    [Fact]
-    public void FromOneSideToTheOtherItSwingsRoundWhatBothLookAt()
+    /// <param name="turnsByItself">else it was turned there once, and says how far it looks</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FromOneSideToTheOtherItSwingsRoundWhatBothLookAt(bool turnsByItself)
     {
         var squad = new Node("Squad");
         Scenes.Active.Add(squad);
@@ -85,7 +88,10 @@ public class CameraBrainTests : EngineTest
         Frame();
         var win = Wish("Win", 0);
         win.Node.Position = new Vector3(1, 5, 16);
-        win.LookAt = squad;
+        if (turnsByItself)
+            win.LookAt = squad;
+        else
+            (win.Node.Forward, win.Reach) = (-win.Node.Position, win.Node.Position.Length());
         for (var frames = 0; frames < 39; frames++)
         {
             Frame();

@@ -54,6 +54,7 @@ public sealed partial class PlayerController
         StepBackForAll(camera);
         cameraController?.SetMainVirtualCamera(camera);
         camera.LookAt = null; // it would turn to the leader alone
+        camera.Reach = Vector3.Distance(camera.Node.Position, middle);
     }
 
     public void RotateCharactersToCamera(List<BaseCharacter> characters, TweenAnimationInfo rotateInfo)
