@@ -26,7 +26,7 @@ internal static partial class Trials
         var look = new CurrencyBar(Icons.Coin, "0") { Rect = new Rect(250, 72) { At = Spot.TopRight, X = 270, Y = -40 } };
         look.Components.Add(new ValueBar
         {
-            countText = look.Amount, coin = look.Picture, xOffset = 310,
+            coinText = look.Amount, coinTransform = look.Picture, xOffset = 310,
             showAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
         });
         return look;

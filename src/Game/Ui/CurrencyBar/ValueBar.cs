@@ -5,9 +5,12 @@ namespace Game;
 /// <summary>A small counter that slides in from the edge of the screen when there is something to count.</summary>
 public sealed class ValueBar : Component
 {
-    public required Label countText;
-    public required Node coin;
-    public TweenAnimationInfo showAnimationInfo = new() { isNeedIgnoreTimeScale = true }, collectAnimationInfo = new() { duration = 0.1f };
+    public required Label coinText;
+    public required Node coinTransform;
+    public TweenAnimationInfo showAnimationInfo = new() { isNeedIgnoreTimeScale = true };
+
+    /// <summary>How it grows for each coin that lands, and shrinks again.</summary>
+    public TweenAnimationInfo bounceAnimationInfo = new() { duration = 0.1f }, bounceHideAnimationInfo = new() { duration = 0.1f };
 
     /// <summary>How far it slides in, to the left.</summary>
     public float xOffset;
@@ -19,7 +22,7 @@ public sealed class ValueBar : Component
     public bool IsShowed { get; private set; }
 
     /// <summary>Of its coin, in the world.</summary>
-    public Vector3 CoinPosition => coin.Position;
+    public Vector3 CoinPosition => coinTransform.Position;
 
     /// <summary>Of its coin when the bar is shown, as a share of the view.</summary>
     public Vector2 CoinViewPortPosition
@@ -45,17 +48,21 @@ public sealed class ValueBar : Component
             slide.Complete();
     }
 
-    public void ChangeCount(int count) => countText.Text = count.ToString(CultureInfo.InvariantCulture);
+    public void ChangeCount(int count) => coinText.Text = count.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>A coin has landed.</summary>
     public void ValueCollected()
     {
-        Tweens.Kill(coin);
-        collectAnimationInfo.Setup(Node.ScaleTo(endScale, collectAnimationInfo.Duration), (object)coin).OnDone(this, static bar =>
-            bar.collectAnimationInfo.Setup(bar.Node.ScaleTo(1, bar.collectAnimationInfo.Duration), (object)bar.coin));
+        Tweens.Kill(coinTransform);
+        bounceAnimationInfo.Setup(Node.ScaleTo(endScale, bounceAnimationInfo.Duration), (object)coinTransform).OnDone(this, static bar =>
+            bar.bounceHideAnimationInfo.Setup(bar.Node.ScaleTo(1, bar.bounceHideAnimationInfo.Duration), (object)bar.coinTransform));
     }
 
-    protected override void Wake() => BeginPosition = Node.Rect.AnchoredPosition;
+    protected override void Wake()
+    {
+        BeginPosition = Node.Rect.AnchoredPosition;
+        Node.IsOn = !isNeedDisableOnHide;
+    }
 
     private Tween Slide(float x)
     {
