@@ -9,10 +9,9 @@ internal sealed class KeptInSight(Vector2 size) : Component, ILateStep
 
     void ILateStep.LateStep()
     {
-        if (Cameras.Main is not { } camera)
-            return;
         var place = Node.Parent!.Position;
-        var seen = camera.ToView(place);
+        if (Cameras.Main is not { } camera || camera.ToView(place) is not { Z: > 0 } seen)
+            return;
         var metre = camera.ToView(place + camera.Node.Right + camera.Node.Up) - seen;
         var half = size / 2 * Node.LocalScale.X;
         Node.LocalPosition = new Vector3(Aside(seen.X, metre.X, half.X), Aside(seen.Y, metre.Y, half.Y), 0);
@@ -21,7 +20,7 @@ internal sealed class KeptInSight(Vector2 size) : Component, ILateStep
     /// <summary>Metres.</summary>
     private static float Aside(float seen, float metre, float half)
     {
-        var least = half * metre + Margin;
+        var least = MathF.Min(half * metre + Margin, 0.5f);
         return (Math.Clamp(seen, least, 1 - least) - seen) / metre;
     }
 }

@@ -23,7 +23,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     public float delayBetweenWaveItems = 0.06f;
     public required ITemplate<WaveUiItem> waveUiItemPrefab;
     public required Node waveItemsLayoutRect;
-    public required ITemplate<UiRewardItem> waveRewardShowerPrefab;
+    public required ITemplate<WaveRewardShower> waveRewardShowerPrefab;
     public required Node rewardsItemsLayoutRect;
 
     /// <summary>One of them is there.</summary>
@@ -31,7 +31,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     public required Label clearLevelText;
     public List<CustomButton> closeButtons = [];
 
-    private readonly List<(UiRewardItem Shower, WaveRewardInfo Reward)> waveRewardShowers = [];
+    private readonly List<WaveRewardShower> waveRewardShowers = [];
 
     /// <summary>By their places on the road.</summary>
     private readonly Dictionary<int, WaveUiItem> waveUiItems = [];
@@ -103,12 +103,9 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
         foreach (var reward in data.rewards![data.currentWaveRewardIndex].waveRewardInfos.Where(static reward => reward.IsGiveReward))
         {
             var shower = waveRewardShowerPrefab.Create(rewardsItemsLayoutRect);
-            if (reward.isPackageReward && CommonObjectsData.GetPackageData(reward.packageType) is var package)
-                shower.Initialize(package.iconSprite, package.PackageName);
-            else
-                shower.Initialize(RewardsHandler.GetRewardSprite(reward.rewardInfo, isHighQuality: true), $"+{reward.rewardInfo.minMaxCount.minValue}");
+            shower.Initialize(reward);
             shower.Show();
-            waveRewardShowers.Add((shower, reward));
+            waveRewardShowers.Add(shower);
         }
     }
 
@@ -116,13 +113,13 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     private void ClaimButton_OnClick(CustomButton button)
     {
         SetLocked(true);
-        foreach (var (_, reward) in waveRewardShowers)
+        foreach (var shower in waveRewardShowers)
         {
-            if (!reward.isPackageReward)
-                RewardsHandler.ApplyReward(reward.rewardInfo, Place, AddingType.Prefs);
+            if (!shower.RewardInfo.isPackageReward)
+                RewardsHandler.ApplyReward(shower.RewardInfo.rewardInfo, Place, AddingType.Prefs);
         }
         WaveRewardGenerator.NextReward();
-        if (waveRewardShowers.Find(static shown => shown.Reward.isPackageReward) is { Reward: { } package } && TryOpen(package.packageType))
+        if (waveRewardShowers.Find(static shower => shower.RewardInfo.isPackageReward) is { } package && TryOpen(package.RewardInfo.packageType))
             packageCloseCallback = LetFly;
         else
             LetFly();
@@ -147,17 +144,17 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
     {
         var (taken, left) = (waveRewardShowers.ToArray(), waveRewardShowers.Count);
         waveRewardShowers.Clear();
-        foreach (var (shower, reward) in taken)
+        foreach (var shower in taken)
         {
-            if (reward.isPackageReward)
+            if (shower.RewardInfo.isPackageReward)
                 End(shower);
             else
-                animateFlyObjectsInfo.Fly(reward.rewardInfo, shower.Image.Node, () => End(shower));
+                animateFlyObjectsInfo.Fly(shower.RewardInfo.rewardInfo, shower.image.Node, () => End(shower));
         }
         if (taken.Length == 0)
             GoOn();
 
-        void End(UiRewardItem shower) => shower.Hide(() =>
+        void End(WaveRewardShower shower) => shower.Hide(() =>
         {
             shower.Node.Destroy();
             if (--left == 0)
