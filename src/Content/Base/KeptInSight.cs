@@ -17,10 +17,10 @@ internal sealed class KeptInSight(Vector2 size) : Component, ILateStep
         Node.LocalPosition = new Vector3(Aside(seen.X, metre.X, half.X), Aside(seen.Y, metre.Y, half.Y), 0);
     }
 
-    /// <summary>Metres.</summary>
+    /// <summary>Metres: by its own size at most, so that it leaves the screen with its place.</summary>
     private static float Aside(float seen, float metre, float half)
     {
         var least = MathF.Min(half * metre + Margin, 0.5f);
-        return (Math.Clamp(seen, least, 1 - least) - seen) / metre;
+        return Math.Clamp((Math.Clamp(seen, least, 1 - least) - seen) / metre, -2 * half, 2 * half);
     }
 }
