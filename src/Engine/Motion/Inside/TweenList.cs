@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Tweens in the order of their making. The list may change while it runs; who joins meanwhile waits for the next run.</summary>
 internal sealed class TweenList(bool isRunning)
 {
-    private const int MostGaps = 32;
+    private const int FewGaps = 32;
 
     private TweenCore?[] cores = new TweenCore?[256];
     private int count, gaps;
@@ -91,7 +91,7 @@ internal sealed class TweenList(bool isRunning)
     /// <summary>Closes the gaps, between two runs.</summary>
     public void Tidy()
     {
-        if (gaps < MostGaps)
+        if (gaps < FewGaps || gaps < count / 4)
             return;
         var kept = 0;
         for (var i = 0; i < count; i++)

@@ -64,12 +64,9 @@ public sealed class EffectHandler : Component
     /// <summary>Nothing new comes. What is there runs out, or vanishes at once.</summary>
     public void StopEffect(bool isImmediate = false)
     {
-        foreach (var particles in particleSystems)
-        {
-            particles.Stop();
-            if (isImmediate)
-                particles.Clear();
-        }
+        TellParticles(static particles => particles.Stop());
+        if (isImmediate)
+            TellParticles(static particles => particles.Clear());
         foreach (var trail in trailsRenderer)
             trail.IsLaying = false;
         OnStop?.Invoke();
@@ -114,10 +111,21 @@ public sealed class EffectHandler : Component
 
     private void Play()
     {
-        foreach (var particles in particleSystems)
-            particles.Play();
+        TellParticles(static particles => particles.Play());
         foreach (var trail in trailsRenderer)
             trail.IsLaying = true;
         OnPlay?.Invoke();
+    }
+
+    /// <summary>One of each node: it passes the word to all others there.</summary>
+    private void TellParticles(Action<Particles> call)
+    {
+        Node? told = null;
+        foreach (var particles in particleSystems)
+        {
+            if (particles.Node != told)
+                call(particles);
+            told = particles.Node;
+        }
     }
 }

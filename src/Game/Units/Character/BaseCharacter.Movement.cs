@@ -105,8 +105,8 @@ public abstract partial class BaseCharacter
         if (ahead.X * direction.X + ahead.Z * direction.Z > Aligned * direction.Length())
             return;
         RetryShot();
-        var heading = direction.ToDirection() with { Y = 0 };
-        var target = heading == Vector3.Zero ? Quaternion.Identity : Turning.Towards(heading);
+        var heading = direction with { Y = 0 };
+        var target = heading.IsNothing() ? Quaternion.Identity : Turning.Towards(heading);
         var turned = isInstance ? target : Turning.Blend(rotation, target, Share(rotationSpeed * Clock.PhysicsStep));
         if (rotation is not { X: 0, Z: 0 }) // else it is as upright as it was
             turned = Straighten(turned, rotation);
