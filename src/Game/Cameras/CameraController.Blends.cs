@@ -31,7 +31,7 @@ public sealed partial class CameraController
     {
         brain?.Changed -= Brain_OnChanged;
         Tweens.Kill(this);
-        Tweens.Kill(SHAKE_ID);
+        endOfShake.Kill();
     }
 
     private void Brain_OnChanged(VirtualCamera active) => OnCameraChanged();

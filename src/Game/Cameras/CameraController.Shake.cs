@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Trembling, and the closing in at the beginning of a level.</summary>
 public sealed partial class CameraController
 {
-    private const string SHAKE_ID = "shake";
+    private Tween endOfShake;
 
     /// <summary>The view that a shake moves; null while the player sees none.</summary>
     public VirtualCamera? CurrentShakeComponent => CurrentVirtualCamera is null ? null : currentActiveVirtualCamera;
@@ -13,16 +13,16 @@ public sealed partial class CameraController
     /// <param name="shakeAmplitude">see <see cref="VirtualCamera.Shake"/></param>
     public void ShakeCurrentCamera(float shakeTime, float shakeAmplitude)
     {
-        Tweens.Kill(SHAKE_ID);
+        endOfShake.Kill();
         if (CurrentShakeComponent is not { } shaken)
             return;
         shaken.Shake = shakeAmplitude;
-        Tweens.Delay(shakeTime, shaken, static shaken => shaken.Shake = 0).SetClock(TweenClock.Unpaused).SetId(SHAKE_ID);
+        endOfShake = Tweens.Delay(shakeTime, shaken, static shaken => shaken.Shake = 0).SetClock(TweenClock.Unpaused);
     }
 
     public void DisableCurrentShake()
     {
-        Tweens.Kill(SHAKE_ID);
+        endOfShake.Kill();
         CurrentShakeComponent?.Shake = 0;
     }
 

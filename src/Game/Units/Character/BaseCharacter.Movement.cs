@@ -5,8 +5,8 @@ public abstract partial class BaseCharacter
 {
     private const float DEFAULT_RUN_ANIMATION_THRESHOLD = 0.001f, MAX_X_ROTATION_ANGLE = 45;
 
-    /// <summary>Cosine of less than a tenth of a degree.</summary>
-    private const float Aligned = 0.999999f;
+    /// <summary>Cosine of half a degree, which nobody sees. Whoever walks in a crowd would else turn a little in each step.</summary>
+    private const float Aligned = 0.99996f;
 
     private static readonly Parameter RunHashKey = "IsRunning", RunMultiplierKey = "RunMultiplier";
 
