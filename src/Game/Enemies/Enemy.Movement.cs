@@ -33,7 +33,7 @@ public partial class Enemy
     protected bool canMove = true;
     protected MoveByPointsInfo? moveByPointsInfo;
 
-    public float SpeedCoefficient => grownSpeedCoefficient * Changes.Speed;
+    public float SpeedCoefficient => grownSpeedCoefficient * PassingSpeed;
     public new float Speed => SpeedCoefficient / Clock.PhysicsStep;
     public float DefaultSpeedCoefficient => speedCoefficient;
     public MoveByPointsInfo? MoveInfo => moveByPointsInfo;

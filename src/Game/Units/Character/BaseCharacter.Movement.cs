@@ -37,8 +37,11 @@ public abstract partial class BaseCharacter
     private bool isRunAnimation, isChestTurned;
 
     /// <summary>Of one physics step.</summary>
-    public float Speed => speed * Changes.Speed * Clock.PhysicsStep;
+    public float Speed => speed * PassingSpeed * Clock.PhysicsStep;
     public float BodyRotationSpeed => bodyRotationSpeed;
+
+    /// <summary>The factor of all passing changes, kept where each step finds it.</summary>
+    protected float PassingSpeed { get; private set; } = 1;
 
     /// <summary>Degrees between where <see cref="RotationTransform"/> points and where the chest looks.</summary>
     protected float BodyRotationAngle { set => bodyTurn = MathF.SinCos(float.DegreesToRadians(value)); }
@@ -146,7 +149,8 @@ public abstract partial class BaseCharacter
     protected override void ShowChanges()
     {
         base.ShowChanges();
-        SetRunAnimatorMultiplier(Changes.Speed);
+        PassingSpeed = Changes.Speed;
+        SetRunAnimatorMultiplier(PassingSpeed);
     }
 
     private void ShowRunning()
