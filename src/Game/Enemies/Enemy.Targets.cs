@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>Whom it may attack, and whom of them it chooses.</summary>
 public partial class Enemy
 {
-    /// <summary>Game seconds between two looks around. Whoever comes near is looked at right away.</summary>
-    private const float LookInterval = 0.05f;
-
     public EnemyActivator enemyActivator = null!;
 
     /// <summary>Degrees to either side in which it sees.</summary>
@@ -23,6 +20,7 @@ public partial class Enemy
     /// <summary>Chosen anew after each look around, and as soon as it is lost.</summary>
     private BaseUnit? closestUnit;
 
+    /// <summary>Whoever comes near is looked at right away.</summary>
     private float untilLook;
 
     /// <summary>Of the widest angles at which it sees.</summary>
@@ -105,7 +103,7 @@ public partial class Enemy
         untilLook -= Clock.FrameSeconds;
         if (untilLook > 0)
             return;
-        untilLook = LookInterval;
+        untilLook = CharacterActivator.LookInterval;
         enemyActivator.Look();
         closestUnit = null;
         if (charactersToAttack.Count > 0)

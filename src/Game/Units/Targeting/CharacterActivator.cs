@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Knows who is near a character, and whom of them it sees. It stands on a node of its own below the character, with a trigger around it.</summary>
 public abstract class CharacterActivator : Component, ITouched
 {
+    /// <summary>Game seconds between two looks around.</summary>
+    public const float LookInterval = 0.05f;
+
     /// <summary>What blocks the sight.</summary>
     public uint raycastLayerMask = LayerMask.Sight;
 

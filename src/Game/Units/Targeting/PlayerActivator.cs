@@ -14,6 +14,9 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
 
     private bool isAlive = true;
     private int knownDeaths;
+
+    /// <summary>Whoever has no target looks all the time.</summary>
+    private float untilLook;
     private IPlayerActivatable? activatablePlayer;
 
     /// <summary>Keep the node unscaled: the scale counts when this is read.</summary>
@@ -42,6 +45,10 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
         var target = activatablePlayer.Enemy;
         if (!IsStillThere(target))
             target = null;
+        untilLook -= Clock.FrameSeconds;
+        if (target is not null && untilLook > 0)
+            return;
+        untilLook = LookInterval;
         if (dontChangeEnemyBeforeKill && target is not null)
             ForgetTheDead();
         else
