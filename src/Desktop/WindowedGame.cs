@@ -1,5 +1,4 @@
 using SDL;
-using Silk.NET.OpenGL;
 using SkiaSharp;
 using static SDL.SDL3;
 
@@ -19,11 +18,10 @@ public sealed class WindowedGame : IDisposable
     private readonly DesktopWindow window;
     private readonly Gamepads gamepads = new();
     private readonly WindowEvents events;
-    private readonly Stage stage;
+    private readonly Projector projector;
     private readonly EndSignals signals = new();
     private readonly FrameLimiter limiter = new();
     private DateTime lastFrame = DateTime.UtcNow;
-    private InterfacePainter? painter;
     private SoundOutput? sound;
 
     public WindowedGame(string title, Vector2 size) : this(title, new WindowPlace((int)size.X, (int)size.Y)) { }
@@ -33,7 +31,7 @@ public sealed class WindowedGame : IDisposable
     {
         window = new DesktopWindow(title, place);
         events = new WindowEvents(window, gamepads);
-        stage = new Stage(window.Gl);
+        projector = new Projector(window);
         Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
         Device.Language = Languages.Preferred();
         FitView();
@@ -45,7 +43,7 @@ public sealed class WindowedGame : IDisposable
     public bool WantsRestart { get; private set; }
 
     /// <summary>Of the last picture of the world, without the interface.</summary>
-    public int DrawCalls => stage.DrawCalls;
+    public int DrawCalls => projector.DrawCalls;
 
     /// <summary>Of the window, to be remembered.</summary>
     public WindowPlace Place => window.Place;
@@ -90,39 +88,22 @@ public sealed class WindowedGame : IDisposable
         sound?.Pause(App.IsPaused);
         if (App.IsPaused)
             return;
-        window.Show();
+        projector.ShowFinished();
         if (sound is null)
             OpenDevices();
     }
 
-    public void Draw()
-    {
-        var gl = window.Gl;
-        var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
-        gl.ClearColor(0, 0, 0, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
-        if (!Canvases.HideWorld)
-            stage.Draw(width, height);
-        painter ??= new InterfacePainter(window.Gl, static name => SDL_GL_GetProcAddress(name));
-        painter.Paint(width, height, Canvases.Paint);
-    }
+    public void Draw() => projector.Draw();
 
     /// <summary>The screen as it is now.</summary>
-    public SKBitmap TakePicture()
-    {
-        Draw();
-        return Screenshot.Read(window.Gl);
-    }
+    public SKBitmap TakePicture() => projector.TakePicture();
 
     public void Dispose()
     {
         Device.Current = null;
         App.Reset(new AppOptions()); // lets go of pictures that the graphics card holds
         sound?.Dispose();
-        painter?.Dispose();
-        stage.Dispose();
+        projector.Dispose();
         signals.Dispose();
         window.Dispose();
     }

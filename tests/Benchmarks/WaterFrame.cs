@@ -38,7 +38,11 @@ internal sealed class WaterFrame(WindowedGame game)
         var (with, without) = (new double[Pairs], new double[Pairs]);
         for (var pair = -WarmUp; pair < Pairs; pair++)
         {
-            var (wetSeconds, drySeconds) = (Draw(hasWater: true), Draw(hasWater: false));
+            // The end of a picture may be drawn in the next frame: only the second of two alike is timed.
+            Draw(hasWater: true);
+            var wetSeconds = Draw(hasWater: true);
+            Draw(hasWater: false);
+            var drySeconds = Draw(hasWater: false);
             if (pair >= 0)
                 (with[pair], without[pair]) = (wetSeconds, drySeconds);
         }

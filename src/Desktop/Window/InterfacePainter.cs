@@ -16,6 +16,8 @@ internal sealed class InterfacePainter : IDisposable
 
     private readonly GL gl;
     private readonly GRContext context;
+    private readonly SKPictureRecorder recorder = new();
+    private SKPicture? notes;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
 
@@ -34,23 +36,54 @@ internal sealed class InterfacePainter : IDisposable
     /// <summary>Into a window of this size in pixels.</summary>
     public void Paint(int width, int height, Action<SKCanvas> paint)
     {
-        Resize(width, height);
-        context.ResetContext();
-        var canvas = surface!.Canvas;
-        canvas.Save();
-        canvas.Scale(width / View.CanvasSize.X, height / View.CanvasSize.Y);
-        paint(canvas);
-        canvas.Restore();
-        context.Flush();
-        context.PurgeUnusedResources(KeptMilliseconds);
-        CardState.PutRight(gl);
+        Begin(width, height);
+        Paint(surface!.Canvas, width, height, paint);
+        End();
+    }
+
+    /// <summary>For <see cref="PaintNotes"/>, when everything may already look different.</summary>
+    public void Note(int width, int height, Action<SKCanvas> paint)
+    {
+        notes?.Dispose();
+        Paint(recorder.BeginRecording(SKRect.Create(width, height)), width, height, paint);
+        notes = recorder.EndRecording();
+    }
+
+    public void PaintNotes(int width, int height)
+    {
+        Begin(width, height);
+        surface!.Canvas.DrawPicture(notes);
+        End();
     }
 
     public void Dispose()
     {
+        notes?.Dispose();
+        recorder.Dispose();
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
+    }
+
+    private static void Paint(SKCanvas canvas, int width, int height, Action<SKCanvas> paint)
+    {
+        canvas.Save();
+        canvas.Scale(width / View.CanvasSize.X, height / View.CanvasSize.Y);
+        paint(canvas);
+        canvas.Restore();
+    }
+
+    private void Begin(int width, int height)
+    {
+        Resize(width, height);
+        context.ResetContext();
+    }
+
+    private void End()
+    {
+        context.Flush();
+        context.PurgeUnusedResources(KeptMilliseconds);
+        CardState.PutRight(gl);
     }
 
     private void Resize(int width, int height)

@@ -7,10 +7,10 @@ public sealed record Quality(string Name)
     [
         new("Low")
         {
-            Shadow = 1024, SmoothEdges = true, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, AllowsDepth = false, MostPixels = 930_000,
+            Shadow = 1024, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, AllowsDepth = false, MostPixels = 930_000,
         },
-        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true, SmoothEdges = true },
-        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, SmoothEdges = true, Resolution = 1.5f },
+        new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true },
+        new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, Resolution = 1.5f },
     ];
 
     /// <summary>So many pixels are enough for a smooth picture.</summary>
@@ -44,7 +44,6 @@ public sealed record Quality(string Name)
 
     /// <summary>Bright things shine over their edges.</summary>
     public bool Glow { get; init; }
-    public bool SmoothEdges { get; init; }
 
     /// <summary>Pixels drawn for each pixel of a small window, along each side. Large ones show no steps at edges, and cost enough.</summary>
     public float Resolution { get; init; } = 1;

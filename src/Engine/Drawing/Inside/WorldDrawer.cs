@@ -37,7 +37,7 @@ internal sealed unsafe class WorldDrawer : IDisposable
     /// <summary>Since the last <see cref="Face"/>.</summary>
     public int DrawCalls => models.DrawCalls + otherCalls;
 
-    /// <summary>Finds out what this camera sees, and draws its shadows. Everything that follows is for this camera.</summary>
+    /// <summary>Finds out what this camera sees. Everything that follows is for this camera.</summary>
     /// <param name="height">of the picture, in pixels</param>
     public void Face(in Sight sight, uint layers, Light light, Quality quality, int height)
     {
@@ -56,27 +56,35 @@ internal sealed unsafe class WorldDrawer : IDisposable
             sun?.Dispose();
             sun = new SunMap(gl, quality.Shadow);
         }
-        Bind(Unit.Copies, muster.Texels.Texture, TextureTarget.TextureBuffer);
-        Bind(Unit.ShadowMap, 0);
         puffs.Prepare(light, sight);
-        BeginSolid();
+    }
+
+    /// <summary>Leaves another picture bound.</summary>
+    public void DrawShadows()
+    {
         models.DrawCalls = 0;
         otherCalls = 0;
-        sun.Draw(muster, models);
-        Bind(Unit.ShadowMap, sun.Texture);
+        Begin(shadows: 0);
+        sun!.Draw(muster, models);
+        models.HandOver();
     }
 
     /// <summary>Whatever hides what is behind it.</summary>
     public void DrawSolid(Shaders shaders)
     {
-        BeginSolid();
+        // The processor's other cores paint the land while this one prepares the models. A graphics card would paint much of it in vain.
+        var isLandFirst = Canvases.PaintsInMemory;
+        Begin(sun!.Texture);
+        if (isLandFirst)
+            DrawLand(shaders);
         foreach (var card in muster.Present)
         {
             models.Draw(card, CopyGroup.Plain, CopyGroup.OnlyShadow, shaders);
             models.Draw(card, CopyGroup.SpecialWithShadow, CopyGroup.SeeThrough, shaders);
         }
         models.Finish(shaders);
-        otherCalls += grounds.DrawLand(shaders.Ground);
+        if (!isLandFirst)
+            DrawLand(shaders);
         models.HandOver();
     }
 
@@ -88,9 +96,9 @@ internal sealed unsafe class WorldDrawer : IDisposable
     {
         if (depths is not null)
             Bind(Unit.Depth, depths.Depth);
+        Begin(sun!.Texture);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        store.Bind();
         otherCalls += grounds.DrawWater(shaders.Water.Use().Set("knowsDepth", depths is null ? 0f : 1f));
         foreach (var card in muster.Present)
         {
@@ -122,13 +130,22 @@ internal sealed unsafe class WorldDrawer : IDisposable
         gl.DeleteBuffer(scene);
     }
 
-    public void BeginSolid()
+    /// <param name="shadows">the picture of them, or 0 while it is drawn</param>
+    private void Begin(uint shadows)
     {
+        Bind(Unit.Copies, muster.Texels.Texture, TextureTarget.TextureBuffer);
+        Bind(Unit.ShadowMap, shadows);
         store.Bind();
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.CullFace);
         gl.FrontFace(FrontFaceDirection.CW); // the world is left-handed
+    }
+
+    private void DrawLand(Shaders shaders)
+    {
+        otherCalls += grounds.DrawLand(shaders.Ground);
+        models.HandOver();
     }
 
     /// <summary>Their nearest surface first, without a colour, so that nobody sees the inside of a ghost.</summary>
