@@ -11,15 +11,17 @@ internal static class FarIslands
     ];
 
     /// <summary>In front of the sky, which they have as their parent.</summary>
-    public static Node Of(Biome biome)
+    /// <param name="pitch">degrees by which the player looks down on them</param>
+    public static Node Of(Biome biome, float pitch = 0)
     {
+        var upright = Turning.FromAngles(new Vector3(-pitch, 0, 0));
         var all = new Node("Islands");
         for (var i = 0; i < islands.Length; i++)
         {
             var (at, size, beat, trees) = islands[i];
             var island = new Node("Island")
             {
-                LocalPosition = at, LocalScale = new Vector3(size), LocalRotation = Turning.FromYaw(i * 70),
+                LocalPosition = at, LocalScale = new Vector3(size), LocalRotation = upright * Turning.FromYaw(i * 70),
                 Components = { new ModelView { Model = Island.Of(biome) }, new Moving { Bobs = new Vector3(0, 0.12f, 0), Beat = beat } },
             };
             for (var tree = 0; tree < trees; tree++)

@@ -5,7 +5,7 @@ namespace Content;
 /// </summary>
 internal sealed class FieldLand : Component
 {
-    private const float Radius = 4.7f, SkyAway = 3.3f, SkyScale = 2;
+    private const float Radius = 4.7f, SkyAway = 3.3f, SkyScale = 2, IslandsRaised = -3;
     private const int Tufts = 34;
 
     private static readonly Dictionary<Biome, Model> lawns =
@@ -26,6 +26,9 @@ internal sealed class FieldLand : Component
         sky.LocalPosition = Vector3.Transform(Vector3.UnitZ * SkyAway, turn);
         sky.LocalRotation = turn;
         sky.LocalScale = new Vector3(SkyScale);
+        var islands = FarIslands.Of(biome, Pitch);
+        islands.LocalPosition = new Vector3(0, IslandsRaised, 0);
+        sky.Children.Add(islands);
         Node.Children.Add(sky);
         Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
         foreach (var thing in (Node[])
