@@ -8,7 +8,7 @@ public static partial class Biomes
         Colours = new GroundColours
         {
             Grass = 0xA9B86A, GrassLight = 0xC6CC80, GrassDark = 0x8AA25E,
-            Road = 0xE6DAC4, RoadLight = 0xF2EADA, RoadEdge = 0xB49C80, Shore = 0xF3E7C4,
+            Road = 0xE6DAC4, RoadLight = 0xF2EADA, RoadEdge = 0xB49C80, Shore = 0xF6DDA4,
         },
         Light = new Light
         {

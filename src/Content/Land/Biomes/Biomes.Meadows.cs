@@ -29,7 +29,7 @@ public static partial class Biomes
         Colours = new GroundColours
         {
             Grass = 0x8ECF62, GrassLight = 0xB4E37C, GrassDark = 0x66B368,
-            Road = 0xDDC2A2, RoadLight = 0xEAD5BA, RoadEdge = 0xA9805E, Shore = 0xF3E7C4,
+            Road = 0xDDC2A2, RoadLight = 0xEAD5BA, RoadEdge = 0xA9805E, Shore = 0xF6DDA4,
             Shallow = new(0.56f, 0.92f, 0.88f), Deep = new(0.16f, 0.58f, 0.74f),
         },
         Light = new Light
