@@ -35,6 +35,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
         level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, root);
         foreach (var met in plan.Encounters)
             Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
+        foreach (var thing in Yard.Things)
+            Put(thing.What.Build(), thing.At, yaw: thing.Yaw).LocalScale *= thing.Scale;
         root.Components.Add(new Land(plan.Ground));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
