@@ -14,7 +14,7 @@ public static class ModesIntroduction
             Put(Landmarks.GiantPumpkin.Build(), -0.4f, 0.9f, 30, 0.45f), Put(Goods.Haystack.Build(), 1.7f, 1.1f, 0, 0.55f),
             Put(Goods.Cart.Build(), -1.9f, 1.1f, 40, 0.55f),
         },
-    }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 1.08f });
+    }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 0.98f });
 
     public static readonly Template<ModesInfoWindow> Window = WindowTemplate.Of<ModesInfoWindow>(WindowType.ModesInfoWindow, static () =>
     {
