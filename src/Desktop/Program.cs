@@ -28,7 +28,7 @@ static bool Play(LaunchOptions options)
         return false;
     }
     var windowFile = Path.Combine(options.Store, "window.txt");
-    var place = WindowPlace.Read(windowFile) ?? WindowPlace.Suitable();
+    var place = WindowPlace.Read(windowFile) is { IsStillSeen: true } known ? known : WindowPlace.Suitable();
     var title = Task.Run(() => Title.Still(place.Shown));
     var content = Task.Run(AllContent.Register);
     using var game = new WindowedGame("Tin Brigade", place) { IsCalled = store.HasBeenCalled };

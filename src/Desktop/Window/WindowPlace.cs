@@ -28,6 +28,18 @@ public sealed record WindowPlace(int Width, int Height)
     /// <summary>What can be seen of the window, before it is there.</summary>
     public Vector2 Shown => (IsMaximised || IsFullScreen) && Display is { } display ? display : new Vector2(Width, Height);
 
+    /// <summary>The display on which it was may be gone, and the one that is left smaller than the window.</summary>
+    public unsafe bool IsStillSeen
+    {
+        get
+        {
+            var (x, y) = Corner ?? default;
+            var (window, usable) = (new SDL_Rect { x = x, y = y, w = Width, h = Height }, default(SDL_Rect));
+            return !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&window), &usable)
+                || Width <= usable.w && Height <= usable.h;
+        }
+    }
+
     /// <summary>What the system's own bars leave of the display.</summary>
     private static unsafe Vector2? Display
     {
