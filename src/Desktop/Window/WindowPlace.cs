@@ -34,7 +34,8 @@ public sealed record WindowPlace(int Width, int Height)
         get
         {
             var (x, y) = Corner ?? default;
-            var (window, usable) = (new SDL_Rect { x = x, y = y, w = Width, h = Height }, default(SDL_Rect));
+            var window = new SDL_Rect { x = x, y = y, w = Width, h = Height };
+            SDL_Rect usable;
             return !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&window), &usable)
                 || Width <= usable.w && Height <= usable.h;
         }
