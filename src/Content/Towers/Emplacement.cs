@@ -26,7 +26,7 @@ internal sealed class Emplacement : Chassis
         figure = kind.Figure;
         numbers = kind.FirstStar;
         Data.healthbarPositionTransform!.LocalPosition = new Vector3(0, kind.ClearAbove + 0.4f, 0);
-        Data.damageNotificationTransform!.LocalPosition = new Vector3(0, kind.ClearAbove + 0.6f, 0);
+        Data.damageNotificationTransform!.LocalPosition = new Vector3(0, kind.ClearAbove + 1.5f, 0); // above its stars
     }
 
     /// <summary>What turns the top, with its −x along the gun. What goes with it hangs on the node below.</summary>
