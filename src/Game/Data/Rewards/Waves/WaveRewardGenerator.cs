@@ -112,7 +112,7 @@ public static class WaveRewardGenerator
             var waves = GetWaveCount(levels[0].path);
             if (data.rewards?.Count != waves)
             {
-                Log.Write("Generate new reward");
+                CustomDebug.Log("Generate new reward");
                 data.rewards = GetRewardByWaveCount(waves);
             }
             if (data.currentWaveRewardIndex < waves)
