@@ -17,15 +17,16 @@ internal sealed record PlayOptions
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else
         newcomer [--seed N | --seeds N] [--kill-at SECONDS] [--window] [--size 1920x1080] [--pictures DIR]
             plays from an empty store to the second level, knowing nothing but what the tutorials show
-        career [--levels N] [--seed N | --seeds N] [--kind modest|careless|keen|idle] [--window] [--size 1920x1080] [--pictures DIR]
-            plays from an empty store, two visits a day, with nothing but what is earned, and tells how each level went
+        career [--levels N] [--seed N | --seeds N] [--kind modest|careless|keen|idle] [--window [--level N]] [--size 1920x1080] [--pictures DIR]
+            plays from an empty store, two visits a day, with nothing but what is earned, and tells how each level went;
+            the window may open at a later level only
         film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N] [--seed N] [--size 1920x1080]
             plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
         """;
 
     public string Task { get; init; } = Campaign;
 
-    /// <summary>Of the squad to store.</summary>
+    /// <summary>Of the squad to store; or the one from which on a career is seen in a window.</summary>
     public int Level { get; init; } = 1;
 
     /// <summary>So many from the first one on.</summary>

@@ -30,6 +30,9 @@ internal sealed class Career(PlayOptions options, int seed)
 
     public List<Chapter> Chapters { get; } = [];
 
+    /// <summary>How often he watched an advertisement, by what it was for.</summary>
+    public Dictionary<string, int> Offers { get; } = [];
+
     /// <summary>What ended it before its time; null if nothing did.</summary>
     public string? Fault { get; private set; }
 
@@ -47,7 +50,7 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private void Visit()
     {
-        using var screen = options.IsInWindow ? new WindowedGame("Tin Brigade", options.Place) : null;
+        using var screen = options.IsInWindow && Chapters.Count + 1 >= options.Level ? new WindowedGame("Tin Brigade", options.Place) : null;
         App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
         QanApp.Begin(() => new OwnSdk { Watches = Watch });
         triesToday = 0;
@@ -136,6 +139,7 @@ internal sealed class Career(PlayOptions options, int seed)
     private bool Watch(string offer)
     {
         watched++;
+        Offers[offer] = Offers.GetValueOrDefault(offer) + 1;
         return temper.TakesOffers;
     }
 

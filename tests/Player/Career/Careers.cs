@@ -19,6 +19,8 @@ internal sealed class Careers(PlayOptions options)
             if (career.Fault is { } fault)
                 Console.WriteLine($"seed={seed} {fault}");
         }
+        foreach (var offer in careers.SelectMany(static career => career.Offers).GroupBy(static offer => offer.Key, static offer => offer.Value))
+            Console.WriteLine($"{offer.Key}={offer.Sum() / (double)careers.Count:0.0}");
         var faults = careers.Count(static career => career.Fault is not null);
         var passed = options.Temper.IsIdle ? careers.Count(MeetsWall) : JudgeLevels(careers);
         var failed = (options.Temper.IsIdle ? careers.Count : options.Levels) - passed + faults;
