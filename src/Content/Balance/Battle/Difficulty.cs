@@ -6,21 +6,21 @@ internal static class Difficulty
     private const int LastGrowth = 45;
 
     /// <summary>Whoever spends what he earns has up to so many times the recommended power. What goes beyond counts in steps, and in part.</summary>
-    private const float CommonLead = 1.35f, LeadStep = 0.1f, LeadTaken = 0.5f;
+    private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.7f;
     private const int LeadSteps = 8;
 
     /// <summary>
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.9f, 1.5f, 2.4f, 1.95f, 2.25f, 2.1f, 2.15f, 2.2f, 2.9f, 2.35f, 2.4f];
+        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.8f, 1.42f, 2.4f, 1.88f, 2.2f, 2.2f, 2.05f, 2.3f, 3, 2.35f, 2.4f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
-        Grown(level <= played.Length ? played[level - 1] : 2.4f + 0.03f * (level - 16)));
+        Grown(level <= played.Length ? played[level - 1] : 2.4f + 0.045f * (level - 16)));
 
     /// <summary>Within a level.</summary>
     public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
@@ -29,7 +29,7 @@ internal static class Difficulty
     public static DynamicCoefficients AfterWinsAndLosses => new()
     {
         coefficientsByLevelFail = [Both(1), Both(0.92f), Both(0.85f), Both(0.78f)],
-        coefficientsByLevelVictory = [Both(1), Both(1.04f), Both(1.08f), Both(1.12f)],
+        coefficientsByLevelVictory = [Both(1), Both(1.04f), Both(1.08f), Both(1.12f), Both(1.16f)],
     };
 
     /// <summary>What levels ask for, and what the towers' and soldiers' power counts for: all of it, so that the cards add up to the total.</summary>
@@ -42,7 +42,8 @@ internal static class Difficulty
         maxLevelCombatPowerValue = 2850,
         randomLevelCombatPowerInfos =
         [
-            new() { targetRandomLevelIndex = 16, requiredCombatPowerFactor = 1.035f },
+            new() { targetRandomLevelIndex = 16, requiredCombatPowerFactor = 1.06f },
+            new() { targetRandomLevelIndex = 19, requiredCombatPowerFactor = 1.035f },
             new() { targetRandomLevelIndex = 31, requiredCombatPowerFactor = 1.023f },
             new() { targetRandomLevelIndex = 43, requiredCombatPowerFactor = 1.013f },
         ],
@@ -62,8 +63,8 @@ internal static class Difficulty
             {
                 combatPowerCoefficients =
                 [
-                    new() { playerCombatPowerToLevelCombatPower = 1.7f, levelCombatPowerMultiplayer = 1.05f },
-                    new() { playerCombatPowerToLevelCombatPower = 2.2f, levelCombatPowerMultiplayer = 1.1f },
+                    new() { playerCombatPowerToLevelCombatPower = 2, levelCombatPowerMultiplayer = 1.05f },
+                    new() { playerCombatPowerToLevelCombatPower = 2.5f, levelCombatPowerMultiplayer = 1.1f },
                 ],
             },
         ],
