@@ -11,9 +11,9 @@ internal sealed partial class World
     private readonly Predicate<long> concernsLeaver;
     private int leaver, colliderEnd = 1;
 
-    public ColliderState[] Colliders { get; private set; } = new ColliderState[64];
-    private ColliderDetails[] colliderDetails = new ColliderDetails[64];
-    public Collider[] Handles { get; private set; } = new Collider[64];
+    public ColliderState[] Colliders { get; private set; } = new ColliderState[2 * FirstRoom];
+    private ColliderDetails[] colliderDetails = new ColliderDetails[2 * FirstRoom];
+    public Collider[] Handles { get; private set; } = new Collider[2 * FirstRoom];
 
     /// <summary>Gives a collider its number, which it keeps until it is gone.</summary>
     public int Admit(Collider collider)

@@ -16,8 +16,8 @@ internal sealed partial class World
     /// <summary>Layers on which there ever was anything, and anything that moves.</summary>
     private uint usedLayers, movingLayers;
 
-    private Travel[] travels = new Travel[64];
-    private int[] moved = new int[64], found = new int[64];
+    private Travel[] travels = new Travel[2 * FirstRoom];
+    private int[] moved = new int[2 * FirstRoom], found = new int[2 * FirstRoom];
     private int movedCount;
 
     /// <summary>Gives new room to colliders that are about to leave theirs.</summary>
