@@ -10,9 +10,9 @@ internal static class Payment
 
     /// <summary>
     /// Metres from the middle of the place: where the squad's middle can pay, since its outer members stand in the ring first,
-    /// and from where on one sees the price.
+    /// and from where on one sees the price. Whoever a rising tower pushes aside must stand outside: nobody can pay again before he has left.
     /// </summary>
-    private const float PayRadius = 2.3f, ShowRadius = 5;
+    private const float PayRadius = 2, ShowRadius = 5;
 
     /// <summary>Each bar rings higher than the one before, by half an octave in all.</summary>
     private const float LowestPitch = 0.9f, HighestPitch = 1.3f;
