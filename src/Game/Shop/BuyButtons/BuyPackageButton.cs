@@ -24,6 +24,7 @@ public class BuyPackageButton : CustomButton
     public override void Lock()
     {
         base.Lock();
+        UpdateFreeObjects(isFree: false);
         Switch(defaultObjects, true);
     }
 
