@@ -8,6 +8,9 @@ public partial class Enemy
     /// <summary>Metres over the ground at which the edge of the map is felt, and inside it at which pickups fall.</summary>
     private const float EdgeHeight = 0.6f, InsideEdge = 1;
 
+    /// <summary>Metres under dry land: what falls as deep as this, the water gives to the squad.</summary>
+    private const float Deep = 0.46f;
+
     /// <summary>They have fallen, and their pickups have not yet.</summary>
     private static readonly List<Enemy> droppers = [];
 
@@ -56,13 +59,19 @@ public partial class Enemy
         }
     }
 
-    /// <summary>Where the squad can fetch it: on the ground, into which a blast may have pushed the body, and inside the edge of the map.</summary>
+    /// <summary>
+    /// Where the squad can fetch it: on the ground, into which a blast may have pushed the body, and inside the edge of the map. Or in the water.
+    /// </summary>
     private Vector3 FindPlaceToDrop()
     {
+        if (FindGround(Position) < -Deep)
+            return Position with { Y = 0 };
         var place = FindWayIn(Position);
-        var hasGround = Physics.Cast(new Ray(place with { Y = 1 }, new Vector3(0, -2, 0)), LayerMask.Ground, out var ground);
-        return hasGround && ground.Point.Y > place.Y ? ground.Point : place;
+        return place with { Y = MathF.Max(place.Y, FindGround(place) ?? place.Y) };
     }
+
+    private static float? FindGround(Vector3 place) =>
+        Physics.Cast(new Ray(place with { Y = 1 }, new Vector3(0, -2, 0)), LayerMask.Ground, out var ground) ? ground.Point.Y : null;
 
     /// <summary>Whoever falls before he has come onto the map leaves his things where his road crosses its edge.</summary>
     private Vector3 FindWayIn(Vector3 place)

@@ -47,6 +47,24 @@ public class WaterTests
         Assert.InRange(plank.Position.Y, -0.5f, 0.1f);
     }
 
+    /// <summary>Nobody can fetch it there, and for a while nobody lives who could have it.</summary>
+    [Fact]
+    public void WhatADrownedEnemyCarriedWaitsForTheSquad()
+    {
+        Open(lake);
+        var (squad, before) = (PlayerController.Instance, SaveManager.GetCurrency(CurrencyType.Steel));
+        ResourcesStorage.Instance.LevelSteelMultiplier = 1;
+        squad.AllCharacters.ForEach(static soldier => soldier.KillInstant());
+        var wades = Send(Foes.Riflemen.Template);
+        wades.SetDropResources([new() { resource = Pickups.Steel, resourceAmount = new MinMaxInt(5, 6), dropChance = 1 }]);
+        Assert.True(Road.Wait(12, () => !wades.IsAlive));
+        SquadField.Run(8);
+        Assert.Equal(before, SaveManager.GetCurrency(CurrencyType.Steel));
+        squad.RespawnDeadPlayers();
+        SquadField.Run(0.1f);
+        Assert.Equal(before + 5, SaveManager.GetCurrency(CurrencyType.Steel));
+    }
+
     /// <summary>The first ones pass, and whoever follows falls in.</summary>
     [Fact]
     public void IceCarriesOnlyTheFirst()

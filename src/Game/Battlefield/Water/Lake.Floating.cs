@@ -42,6 +42,7 @@ public sealed partial class Lake
 
     void IPhysicsStep.PhysicsStep()
     {
+        GiveUnclaimed();
         var (surface, lift) = (lakePlanePoint.Position.Y, -pushForce * Physics.Gravity.Y);
         for (var i = waterUnitInfos.Count - 1; i >= 0; i--)
         {

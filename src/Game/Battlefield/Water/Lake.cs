@@ -25,6 +25,9 @@ public sealed partial class Lake : Component, IPhysicsStep
     private readonly Dictionary<EnemyWithHangGliderComponent, Enemy> charactersAboveLake = [];
     private bool isPlayerInRushModeOnLake;
 
+    /// <summary>Coins that fell in while nobody of the squad was left.</summary>
+    private readonly List<Resource> unclaimed = [];
+
     /// <summary>The squad has been given a coin from the water.</summary>
     public event Action<Resource>? OnResourceSaved;
 
@@ -130,16 +133,31 @@ public sealed partial class Lake : Component, IPhysicsStep
     /// <summary>While nobody of the squad is left, it floats and waits.</summary>
     private void Save(Resource resource, Body body)
     {
-        if (!PlayerController.IsInstanceExist || PlayerController.Instance.AliveFriendlyCharacters is not { Count: > 0 } living
-            || Dice.Game.Pick(living) is not FollowerPlayer { } saver)
-        {
-            TryFloat(body, null, NoOffset);
+        if (FindSaver() is { } saver)
+            Give(resource, saver);
+        else if (TryFloat(body, null, NoOffset))
+            unclaimed.Add(resource);
+    }
+
+    private void GiveUnclaimed()
+    {
+        if (unclaimed.Count == 0 || FindSaver() is not { } saver)
             return;
-        }
-        if (!resource.IsFlyEnded)
-            OnResourceSaved?.Invoke(resource);
+        foreach (var resource in unclaimed)
+            Give(resource, saver);
+        unclaimed.Clear();
+    }
+
+    private void Give(Resource resource, FollowerPlayer saver)
+    {
+        if (!resource.Exists() || resource.IsFlyEnded)
+            return;
+        OnResourceSaved?.Invoke(resource);
         resource.CollectResource(saver, saver.Node);
     }
+
+    private static FollowerPlayer? FindSaver() => PlayerController.IsInstanceExist && PlayerController.Instance.AliveFriendlyCharacters is { Count: > 0 } living
+        ? Dice.Game.Pick(living) as FollowerPlayer : null;
 
     private int FindSplash(Body body)
     {
