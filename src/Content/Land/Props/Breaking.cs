@@ -5,15 +5,18 @@ namespace Content;
 /// <summary>What becomes of things that somebody shoots at or drives into.</summary>
 internal static class Breaking
 {
-    /// <summary>Metres between the middles of two pieces, and how thick one is to whatever it falls on.</summary>
-    private const float Gap = 0.36f, Thick = 0.16f;
+    /// <summary>Metres between the middles of two pieces, and how thick one is to the ground: thicker than to the eye, as grass and sand are uneven.</summary>
+    private const float Gap = 0.3f, Thick = 0.3f;
+
+    /// <summary>Kilograms of a piece: a rocket throws it a few metres, not out of sight.</summary>
+    private const float Weight = 2;
 
     /// <summary>Slowly at first, and it springs up once from the ground.</summary>
     private static readonly Curve toppling = Curve.Through((0, 0), (0.35f, 0.2f), (0.7f, 1), (0.82f, 0.93f), (1, 1));
 
     public static readonly Rubble
-        Planks = new("Plank", BreakEffects.Wood, static m => m.Use(Wood).Box(default, new(0.15f, 0.08f, 0.5f), 0.02f)
-            .Use(WoodDark).Box(new(0, 0.01f, 0.14f), new(0.17f, 0.08f, 0.07f), 0.02f)),
+        Planks = new("Plank", BreakEffects.Wood, static m => m.Use(Wood).Box(default, new(0.19f, 0.1f, 0.56f), 0.02f)
+            .Use(WoodDark).Box(new(0, 0.01f, 0.16f), new(0.21f, 0.1f, 0.08f), 0.02f)),
         BlueTin = Tin("BlueTin", Blue),
         RedTin = Tin("RedTin", Red),
         Hay = new("Hay", BreakEffects.Hay, static m => m.Use(0xE8BE4A).Box(default, new(0.34f, 0.2f, 0.42f), 0.09f, 0.8f, 2)),
@@ -81,7 +84,7 @@ internal static class Breaking
             Components =
             {
                 new ModelView { Model = piece }, new BoxCollider(0.24f, Thick, 0.34f) { IsOn = false },
-                new Body { Mass = 0.4f, IsKinematic = true, HasGravity = true, Turns = Axes.All, Drag = 0.8f, SpinDrag = 1, IsBlended = true },
+                new Body { Mass = Weight, IsKinematic = true, HasGravity = true, Turns = Axes.All, Drag = 0.8f, SpinDrag = 1, IsBlended = true },
             },
         };
     }
