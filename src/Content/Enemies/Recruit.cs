@@ -114,16 +114,24 @@ internal static class Recruit
         return node;
     }
 
-    /// <summary>Under the second balance he stops to fight, sees farther and strikes harder, is harder to push, and leaves more steel.</summary>
+    /// <summary>Under the second balance he stops to fight, sees farther and strikes harder, is broader and harder to push, and leaves more steel.</summary>
     public static Node HeavierLater(Node node, Strength strength)
     {
-        const float More = 1.3f, Mass = 3;
+        const float More = 1.3f, Mass = 3, Broader = 1.15f;
         node.Components.Add(new EnemyNewLevelsComponent
         {
             speedCoefficient = strength.Speed, activatorRadius = strength.Sight * More, bulletDamage = strength.Damage * More, isNeedStopOnFight = true,
             dropResources = Drops(strength with { Steel = (int)(strength.Steel * More) }),
         });
-        node.Components.Add(new NewLevelsSettings { rewriters = { new RigidbodyNewLevelsRewriter { rigidbody = node.Need<Body>(), mass = Mass } } });
+        var bulk = node.Need<CapsuleCollider>();
+        node.Components.Add(new NewLevelsSettings
+        {
+            rewriters =
+            {
+                new RigidbodyNewLevelsRewriter { rigidbody = node.Need<Body>(), mass = Mass },
+                new CapsuleColliderNewLevelsRewriter { capsuleCollider = bulk, radius = bulk.Radius * Broader },
+            },
+        });
         return node;
     }
 

@@ -13,9 +13,9 @@ public static partial class Traps
     private static readonly PricesAndStackAmounts[] prices = [new(50, 5), new(80, 8), new(120, 12)];
 
     /// <summary>A place that stands where the trap will lie. Each purchase brings a new one.</summary>
-    private static Template<OneTimeDefenceUnit> Sell(string name, ITemplate<BaseObstacle> trap, Model look)
+    private static Template<OneTimeDefenceUnit> Sell(string name, ITemplate<BaseObstacle> trap, Model look, Template<VisualObject>? ownGhost = null)
     {
-        var ghost = Ghost(name, look);
+        var ghost = ownGhost ?? Ghost(name, look);
         return new($"Spots/{name}", () =>
         {
             var hologram = Hologram(ghost, look);
@@ -42,6 +42,9 @@ public static partial class Traps
 
     private static HologramController Hologram(ITemplate<VisualObject> ghost, Model look) =>
         new() { visualObjectPrefab = ghost, hologramMaterial = TowerGhosts.Light, endYPoint = look.Bounds.High.Y };
+
+    /// <summary>The second balance sends more enemies at once, and traps reach farther there.</summary>
+    private static NewLevelsSettings Later(NewLevelsRewriter change) => new() { rewriters = { change } };
 
     /// <summary>It wears out as enemies pass.</summary>
     private static Node Wear(WearingObstacle trap, int layer, Collider area, Node model)

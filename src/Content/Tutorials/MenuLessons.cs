@@ -18,7 +18,7 @@ internal static class MenuLessons
         states =
         [
             new GoToMenuPartState(MenuPartType.Shop),
-            new BuyPackageState(PackageType.Squad) { isSavedState = true },
+            new BuyPackageState(PackageType.Squad, PackageType.Regular) { isSavedState = true },
             new GoToMenuPartState(MenuPartType.Squad),
             new UpgradeCardState(First) { isSavedState = true },
             new GoToMenuPartState(MenuPartType.Squad),
@@ -27,7 +27,7 @@ internal static class MenuLessons
             new PlayGameState { isSavedState = true },
             new TowerOpenWaitState(),
             new GoToMenuPartState(MenuPartType.Shop),
-            new BuyTowerPackageState(PackageType.Tower, [TowerCards(5, TowerUnitType.MachineGun), Money(100)]) { isSavedState = true },
+            new BuyTowerPackageState(PackageType.Tower, PackageType.Regular, [TowerCards(5, TowerUnitType.MachineGun), Money(100)]) { isSavedState = true },
             new GoToMenuPartState(MenuPartType.Towers),
             new TowerUpgradeState { isSavedState = true },
             new PackageTowerAbilityWaitState { isSavedState = true },

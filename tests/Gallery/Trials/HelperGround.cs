@@ -2,7 +2,8 @@ namespace Gallery;
 
 /// <summary>
 /// Small helpers that no level needs: a flag in ever other colours, a coin that spins and an arrow that stays over it,
-/// a plate that shines while a ball lies on it, and a sign with a camera of its own, which nothing hides.
+/// a plate that shines while a ball lies on it, a soldier who dances now and then in place of his rest,
+/// and a sign with a camera of its own, which nothing hides. It is as large as ever, though it hangs on something small.
 /// </summary>
 internal static class HelperGround
 {
@@ -34,7 +35,7 @@ internal static class HelperGround
                 },
             },
             new("Input") { Components = { new Pointers(), new TouchManager() } },
-            Flag(), coin, Plate(), Ball(), Sign(),
+            Flag(), coin, Plate(), Ball(), Dancer(), new("Small") { LocalScale = new Vector3(0.5f), Children = { Sign() } },
             new("Arrow")
             {
                 Components = { new ModelView { Model = MarkerModels.YellowDown }, new ObjectFollower { targetTransform = coin, offset = new Vector3(0, 1, 0) } },
@@ -55,7 +56,7 @@ internal static class HelperGround
         };
         return new Node("Flag")
         {
-            LocalPosition = new Vector3(-2.4f, 0, 0), Components = { new ModelView { Model = FlagModels.Pole }, painter, colours, new Repainting(colours) },
+            LocalPosition = new Vector3(-2.4f, 0, 0), Components = { new ModelView { Model = FlagModels.Pole }, painter, colours, new Changing(colours) },
             Children = { new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } } },
         };
     }
@@ -77,6 +78,20 @@ internal static class HelperGround
         Components = { new Body { HasGravity = true, Turns = Axes.All }, new SphereCollider(0.24f), new ModelView { Model = PickupModels.Coin }, new Jumping() },
     };
 
+    private static Node Dancer()
+    {
+        var figure = SoldierKinds.Soldier.Figures.In(WeatherType.Default);
+        var animator = new Animator { Figure = figure };
+        var clips = figure.Moves.Clips.ToLookup(static clip => clip.Name);
+        var replacer = new AnimationClipReplacer { animator = animator, replacedAnimations = { [clips["Idle"].First()] = clips["Dance"].First() } };
+        var changes = new EventsInvoker { events = [replacer.Replace, replacer.UnReplace] };
+        return new Node("Dancer")
+        {
+            LocalPosition = new Vector3(0, 0, 4.4f), LocalRotation = Turning.FromYaw(160),
+            Components = { new ModelView { Model = figure.Model }, animator, replacer, changes, new Changing(changes) { Seconds = 2 } },
+        };
+    }
+
     private static Node Sign()
     {
         var (text, presses) = (new TextButton("Press me", Panels.Green) { Rect = new Rect(360, 130) }, 0);
@@ -89,21 +104,25 @@ internal static class HelperGround
         var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) { ease = Ease.OutBack } };
         return new Node("Sign")
         {
-            LocalPosition = new Vector3(0, 0.6f, -2.4f), Components = { new LookAtCamera(), grow, new ShowHideInCameraView { baseAnimations = { grow } } },
+            LocalPosition = new Vector3(0, 1.2f, -4.8f),
+            Components = { new AnimationWorldScaleController(), new LookAtCamera(), grow, new ShowHideInCameraView { baseAnimations = { grow } } },
             Children = { panel },
         };
     }
 
-    private sealed class Repainting(EventsInvoker colours) : Component
+    /// <summary>One after the other, again and again.</summary>
+    private sealed class Changing(EventsInvoker changes) : Component
     {
+        public float Seconds = 0.7f;
+
         private int next;
 
-        protected override void Start() => Repaint();
+        protected override void Start() => Change();
 
-        private void Repaint()
+        private void Change()
         {
-            colours.InvokeEventByIndex(next++ % colours.events.Length);
-            Tweens.Delay(0.7f, this, static flag => flag.Repaint()).LinkTo(Node);
+            changes.InvokeEventByIndex(next++ % changes.events.Length);
+            Tweens.Delay(Seconds, this, static thing => thing.Change()).LinkTo(Node);
         }
     }
 

@@ -33,6 +33,8 @@ internal static partial class Trials
         Trial.Of("Loops", Loops),
         Trial.Of("Ways to appear", Comings) with { BestMoment = 0.2f },
         Trial.Of("Saved choices", Choices),
+        Trial.Of("Sounds on two channels", Channels),
+        Trial.Of("Two fingers", TwoFingers),
         DrillGround.Exhibit,
         HelperGround.Exhibit,
         CanvasMarks.Exhibit,

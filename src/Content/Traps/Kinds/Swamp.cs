@@ -28,10 +28,15 @@ public static partial class Traps
         m.Shade();
     });
 
-    public static readonly Template<SwampObstacle> Swamp = new("Traps/Swamp", static () => Wear(
-        new SwampObstacle { health = 500, damageBySecond = 5, fireRateCoefficient = 0.5f, speedValueCoefficient = 0.35f },
-        Layer.UnitZone, new SphereCollider(SwampRadius),
-        new Node("Model") { Components = { new ModelView { Model = SwampLook } } }));
+    public static readonly Template<SwampObstacle> Swamp = new("Traps/Swamp", static () =>
+    {
+        var swamp = Wear(
+            new SwampObstacle { health = 500, damageBySecond = 5, fireRateCoefficient = 0.5f, speedValueCoefficient = 0.35f },
+            Layer.UnitZone, new SphereCollider(SwampRadius),
+            new Node("Model") { Components = { new ModelView { Model = SwampLook } } });
+        swamp.Components.Add(Later(new ScaleNewLevelsRewriter { scaleMultiplier = 1.2f }));
+        return swamp;
+    });
 
     /// <summary>There is nothing of it that could rise out of the ground: it is drawn there, and fills with mud.</summary>
     public static readonly Template<OneTimeDefenceUnit> SwampSpot = new("Spots/Swamp", static () =>

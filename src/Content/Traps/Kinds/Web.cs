@@ -28,10 +28,18 @@ public static partial class Traps
         },
     };
 
+    /// <summary>As it will lie there: the model by itself stands upright.</summary>
+    private static readonly Template<VisualObject> ghostOfWeb = new("Ghosts/Web", static () =>
+    {
+        var (view, animator) = (new ModelView { Model = WebLook.Model }, new Animator { Figure = WebLook });
+        return new Node { Components = { view, animator, new WebTrapVisualObject { renderers = { view }, animator = animator } } };
+    });
+
     public static readonly Template<WebTrapObstacle> Web = new("Traps/Web", static () =>
     {
         var figure = WebLook;
         var (animator, area) = (new Animator { Figure = figure }, new TriggerCollisionChecker());
+        var reach = new SphereCollider(WebRadius) { IsTrigger = true };
         var bed = new BoxCollider(WebRadius * 2, 0.2f, WebRadius * 2) { IsOn = false };
         var net = new Node("Net")
         {
@@ -46,16 +54,16 @@ public static partial class Traps
         trap.Caught += static trap => TrapSounds.Web.PlayAt(trap.Node.Position);
         return new Node
         {
-            Components = { trap },
+            Components = { trap, Later(new SphereColliderNewLevelsRewriter { sphereCollider = reach, radius = WebRadius * 1.2f }) },
             Children =
             {
                 new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator }, Children = { net } },
-                new Node("Area") { Layer = Layer.EnemyZone, Components = { new SphereCollider(WebRadius) { IsTrigger = true }, area } },
+                new Node("Area") { Layer = Layer.EnemyZone, Components = { reach, area } },
             },
         };
     });
 
-    public static readonly Template<OneTimeDefenceUnit> WebSpot = Sell("Web", Web, WebLook.Model);
+    public static readonly Template<OneTimeDefenceUnit> WebSpot = Sell("Web", Web, WebLook.Model, ghostOfWeb);
 
     private static void Lie(float phase, ref Pose pose) => Spring(0, 0.02f * Beat.Wave(phase), ref pose);
 

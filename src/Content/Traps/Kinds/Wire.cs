@@ -16,13 +16,16 @@ public static partial class Traps
     {
         var coil = new WireCoil();
         var stingers = new TweenPlayer { Make = _ => Tweens.Value(coil, 0f, 1f, 0.18f, static (coil, share) => coil.Rise = share).SetEase(Ease.OutBack) };
-        return Wear(
+        var area = new BoxCollider(HalfRoad * 2, 1.6f, 0.9f) { Centre = new Vector3(0, 0.8f, 0) };
+        var wire = Wear(
             new WireObstacle
             {
                 health = 250, damage = 15, damageDelay = 0.5f, selfDamage = 5, stingersAnimation = stingers, strikeEffect = prick.Once(),
             },
-            Layer.EnemyZone, new BoxCollider(HalfRoad * 2, 1.6f, 0.9f) { Centre = new Vector3(0, 0.8f, 0) },
+            Layer.EnemyZone, area,
             new Node("Model") { Components = { new ModelView { Model = WireLook.Model, Poser = coil }, coil, stingers } });
+        wire.Components.Add(Later(new BoxColliderNewLevelsRewriter { boxCollider = area, center = area.Centre, size = area.Size with { Z = 1.4f } }));
+        return wire;
     });
 
     public static readonly Template<OneTimeDefenceUnit> WireSpot = Sell("Wire", Wire, WireLook.Model);

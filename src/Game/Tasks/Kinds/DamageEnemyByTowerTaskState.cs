@@ -1,8 +1,12 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Damage that towers do: all of them, or those of one kind.</summary>
 public class DamageEnemyByTowerTaskState : SpotsTaskState
 {
+    public override string GetDescription(string pattern) => string.Format(CultureInfo.InvariantCulture, pattern, Goal, TaskInfo.towerType);
+
     protected override void Watch(UpgradedTowerController spot)
     {
         if (!IsMeant(spot))

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Enemies killed by the squad, or by its soldiers of one kind. Whoever has fallen once in a level counts no more there.</summary>
@@ -13,6 +15,8 @@ public sealed class KillEnemyByCharacterTaskState : TaskState<TaskLevelSharedInf
         foreach (var soldier in PlayerController.Instance.AllCharacters)
             soldier.OnCausedDamage -= Soldier_OnCausedDamage;
     }
+
+    public override string GetDescription(string pattern) => string.Format(CultureInfo.InvariantCulture, pattern, Goal, TaskInfo.characterType);
 
     private void PlayerController_OnCharactersLanded()
     {

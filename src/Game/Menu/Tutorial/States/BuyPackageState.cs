@@ -1,11 +1,13 @@
 namespace Game.MetaTutorial;
 
 /// <summary>Opens a package that costs nothing.</summary>
-public class BuyPackageState(PackageType packageType) : BaseState
+/// <param name="separated">where the shop parts squad and towers</param>
+/// <param name="plain">where it does not</param>
+public class BuyPackageState(PackageType separated, PackageType plain) : BaseState
 {
     public float scrollOnCardSelectedSpeed = 3000;
 
-    protected readonly PackageType packageType = packageType;
+    protected readonly PackageType packageType = AbTestController.IsSeparatedShopPacks ? separated : plain;
 
     private bool isOpened, isScrolled;
 
