@@ -37,6 +37,21 @@ public class MenuLessonTests : FlowTest
         Assert.Equal((true, false), (Pointers.Work, Scenes.Find<MetaTutorialUiController>()!.IsShown));
     }
 
+    /// <summary>It holds what the next step needs, and the promise is kept one opening later.</summary>
+    [Fact]
+    public void ThePackageOfTheLessonIsNotThePromisedOne()
+    {
+        const int Openings = 7;
+        var store = SecondLevel();
+        store.Set("last_completed_level", 2);
+        Enter(store, LastOfFirstVisit);
+        SaveManager.SetPackageSavedInfo(PackageType.Tower, new PackageSavedInfo { openingsCount = Openings, openingsCountForGuaranteedReward = Openings + 1 });
+        Until(static () => PressWhereTheFingerPoints() && Step == WaitsForSkill, 60);
+        Assert.Equal(2, TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber);
+        var package = MainMenuManager.Instance.GetMenuPartController<ShopMenuController>()!.ShopPackageObjects.Find(static package => package.packageType == PackageType.Tower)!;
+        Assert.Equal((Openings + 1, 1), (package.CurrentPackageSavedInfo.openingsCount, package.OpensCountForGuaranteedReward));
+    }
+
     /// <summary>Towers are closed still.</summary>
     [Theory]
     [InlineData(11)]
