@@ -37,6 +37,16 @@ public class MenuLessonTests : FlowTest
         Assert.Equal((true, false), (Pointers.Work, Scenes.Find<MetaTutorialUiController>()!.IsShown));
     }
 
+    [Fact]
+    public void AShopWithOnePackForAllIsLearntToo()
+    {
+        Start(new SceneRecipe("Door", -1, static () => []), SecondLevel(), isNewPlayer: true);
+        PlexaDefaultConfig.Config.is_separated_shop_packs = 0;
+        Scenes.Load(ScenesNames.MENU_SCENE_NAME);
+        Until(static () => PressWhereTheFingerPoints() && Step == LastOfFirstVisit, 60);
+        Assert.Equal(1, SaveManager.GetPackageSavedInfo(PackageType.Regular).openingsCount);
+    }
+
     /// <summary>It holds what the next step needs, and the promise is kept one opening later.</summary>
     [Fact]
     public void ThePackageOfTheLessonIsNotThePromisedOne()
