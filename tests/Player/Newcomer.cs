@@ -80,7 +80,7 @@ internal sealed class Newcomer(int seed)
         (goal, var least) = (null, float.MaxValue);
         foreach (var arrow in Scenes.FindAll<ModelView>())
         {
-            if (!arrow.Node.IsActive || arrow.Node.WorldScale.X < Grown)
+            if (!arrow.Node.IsActive || arrow.Node.WorldScale.X < Grown * arrow.Node.LocalScale.X) // some are small when grown
                 continue;
             var isOverGoal = overGoals.Contains(arrow.Model);
             if (!isOverGoal && !ahead.Contains(arrow.Model))
