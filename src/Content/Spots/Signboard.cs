@@ -5,15 +5,22 @@ internal sealed class Signboard
 {
     private const float MetresPerUnit = 0.0085f, Pull = 3, Sharpness = 0.8f;
 
+    /// <summary>Canvas units on each side, for the shadows of what lies on it.</summary>
+    private const float Margin = 22;
+
     private readonly Group group = new();
 
     public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
     {
-        var panel = new WorldPanel { Rect = new Rect(size.X, size.Y), Pull = Pull, PixelsPerUnit = Sharpness };
+        var board = new Node("Board") { Rect = new Rect(size.X, size.Y) };
+        foreach (var piece in content)
+            board.Children.Add(piece);
+        var panel = new WorldPanel
+        {
+            Rect = new Rect(size.X + 2 * Margin, size.Y + 2 * Margin), Pull = Pull, PixelsPerUnit = Sharpness, Children = { board },
+        };
         panel.Node.Layer = Layer.Sign;
         panel.Node.Components.Add(group);
-        foreach (var piece in content)
-            panel.Children.Add(piece);
         Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };
         Node = new Node(name) { LocalPosition = place, Components = { new LookAtCamera() }, Children = { Hook } };
     }

@@ -48,7 +48,8 @@ public class SignTests
     private static Area Board(Node sign, Vector3 at)
     {
         var panel = sign.GetBelow<WorldPanel>()!;
-        var half = new Vector2(panel.Rect.Width.Units, panel.Rect.Height.Units) * panel.Node.Parent!.LocalScale.X / 2;
+        var board = panel.Node.Children[0].Rect; // without the room for its shadows
+        var half = new Vector2(board.Width.Units, board.Height.Units) * panel.Node.Parent!.LocalScale.X / 2;
         return new(Seen(at) - half, Seen(at) + half);
     }
 
