@@ -105,6 +105,45 @@ public class ChestTests : FlowTest
         Assert.Equal(0, chest.spawnChance);
     }
 
+    /// <summary>Nothing has flown out yet when the player closes the game, or when his base falls. What he paid for need not be paid for again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsInAnOpenChestIsThereForWhoeverComesBack(bool isBaseLost)
+    {
+        var store = new Store();
+        StartLevel(store);
+        Scenes.Find<StartingChest>()!.Drop();
+        Chests.Offered.Create(place, Quaternion.Identity).Drop();
+        if (isBaseLost)
+        {
+            LoseAndRevive();
+        }
+        else
+        {
+            App.Quit();
+            StartLevel(store);
+        }
+        Frames(1);
+        Assert.Equal((120, 20), (CountLeft(CurrencyType.Steel), CountLeft(CurrencyType.Gold)));
+    }
+
+    /// <summary>It would be full again when the base is raised.</summary>
+    [Fact]
+    public void NoChestIsOpenedBesideTheRuinsOfTheBase()
+    {
+        StartLevel();
+        Walk(Scenes.Find<StartingChest>()!.Node.Position + new Vector3(-1.5f, 0, 0));
+        LoseAndRevive();
+        Frames(1);
+        Assert.Equal(120, CountLeft(CurrencyType.Steel));
+    }
+
+    /// <summary>Collected, lying about, or still in a chest.</summary>
+    private static int CountLeft(CurrencyType type) => SaveManager.GetCurrency(type)
+        + ResourcesStorage.Instance.Resources.Where(pickup => pickup.CurrencyType == type).Sum(static pickup => pickup.Amount)
+        + Scenes.FindAll<BaseChest>().SelectMany(static chest => chest.ResourcesToDrop).Where(drop => drop.CurrencyType == type).Sum(static drop => drop.Total);
+
     private static void Walk(Vector3 to)
     {
         PlayerController.Instance.MainPointToFollow!.Node.Position = to;

@@ -5,6 +5,9 @@ public partial class BaseChest : Component
 {
     private static readonly Parameter open = "Open";
 
+    /// <summary>Of all chests that are open, and whose pickups have not flown out yet.</summary>
+    private static readonly object burstId = new();
+
     /// <summary>What it holds, unless somebody fills it anew.</summary>
     public List<ResourceToDrop> resourcesToDrop = [];
 
@@ -43,6 +46,9 @@ public partial class BaseChest : Component
         set => currentResourcesToDrop = value;
     }
 
+    /// <summary>Nobody waits any longer: the level is being saved.</summary>
+    public static void DropNow() => Tweens.Complete(burstId);
+
     public virtual void Initialize() { }
 
     public void Drop() => DropResources();
@@ -52,7 +58,7 @@ public partial class BaseChest : Component
         TryToRemoveLinkedUiElement();
         openAnimator?.SetTrigger(open);
         dropEffect?.PlayEffectWithoutDestroy();
-        Tweens.Delay(resourcesDropDelay, this, static chest => chest.Burst()).SetClock(TweenClock.Unpaused).LinkTo(Node);
+        Tweens.Delay(resourcesDropDelay, this, static chest => chest.Burst()).SetClock(TweenClock.Unpaused).SetId(burstId).LinkTo(Node);
     }
 
     public virtual void SetResourcesToDrop(List<ResourceToDrop> newResourcesToDrop)

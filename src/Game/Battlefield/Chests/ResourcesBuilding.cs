@@ -77,7 +77,7 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
     {
         if (!canUpdate)
             return;
-        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0)
+        if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0 || LevelManager.IsLevelLost)
         {
             CharacterExit();
             return;

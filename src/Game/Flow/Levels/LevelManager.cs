@@ -30,6 +30,9 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     /// <summary>Won or lost: nothing new begins any more.</summary>
     public static bool IsLevelDecided => IsInstanceExist && Instance.CurrentLevel is { IsDecided: true };
 
+    /// <summary>The base has fallen. Whoever has it raised again goes on from that moment.</summary>
+    public static bool IsLevelLost => IsInstanceExist && Instance.CurrentLevel is { MainBase.IsAlive: false };
+
     public float EndWaveInterstitialDelay => endWaveInterstitialDelay;
     public LevelZoomInfo DefaultLevelZoomInfo => defaultLevelZoomInfo;
     public DefendUnitsDamageController DefendUnitsDamageController => defendUnitsDamageController;

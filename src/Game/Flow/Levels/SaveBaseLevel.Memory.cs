@@ -39,6 +39,7 @@ public partial class SaveBaseLevel
         if (!IsInProgress)
             return;
         Enemy.DropNow();
+        BaseChest.DropNow();
         LevelManager.SaveCurrentLevelInfo();
     }
 
