@@ -11,6 +11,7 @@ internal sealed class CardGround : IDisposable
     private readonly StoredMesh? water;
     private readonly CardTexture map, dabs;
     private readonly Vector4[] paints;
+    private readonly MeshBatch inSight;
 
     /// <param name="dabs">shared by all pieces with the same roads</param>
     public CardGround(GL gl, MeshStore store, Ground ground, CardTexture dabs)
@@ -18,7 +19,8 @@ internal sealed class CardGround : IDisposable
         this.store = store;
         this.ground = ground;
         this.dabs = dabs;
-        land = store.Add(ground.PackedLand);
+        land = store.Add(ground.PackedLand.Mesh);
+        inSight = new MeshBatch(gl);
         water = ground.PackedWater is { } surface ? store.Add(surface) : null;
         map = new CardTexture(gl, ground.Map, repeats: false);
         var colours = ground.Colours;
@@ -26,12 +28,17 @@ internal sealed class CardGround : IDisposable
             .Select(static colour => new Vector4(colour.Rgb, 1))];
     }
 
-    public void DrawLand(ShaderProgram program)
+    public void DrawLand(ShaderProgram program, in Sight sight)
     {
+        foreach (var plot in ground.PackedLand.Plots)
+        {
+            if (sight.Sees(plot.Middle, plot.Radius))
+                inSight.Add(land with { FirstIndex = land.FirstIndex + plot.FirstIndex, Count = plot.Count });
+        }
         map.Bind(Unit.Map);
         dabs.Bind(Unit.Dabs);
         program.Use().Set("area", ground.Area).Set("paints[0]", paints);
-        store.Draw(land);
+        inSight.Draw();
     }
 
     /// <summary>False where there is none.</summary>

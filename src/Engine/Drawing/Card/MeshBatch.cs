@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Models of which the picture needs one copy each: towers, vehicles, the squad. They are drawn together.</summary>
+/// <summary>Meshes that are drawn together, one copy each: towers, vehicles and the squad, or pieces of land.</summary>
 internal sealed unsafe class MeshBatch(GL gl)
 {
     private readonly List<uint> counts = [];

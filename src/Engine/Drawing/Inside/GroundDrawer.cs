@@ -8,6 +8,7 @@ internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
     private readonly Dictionary<Ground, CardGround> cards = [];
     private readonly Dictionary<Raster, CardTexture> dabs = [];
     private readonly List<CardGround> present = [];
+    private Sight sight;
 
     /// <summary>A land that was drawn is no longer there.</summary>
     public bool HasLost
@@ -26,6 +27,7 @@ internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
     /// <summary>Finds the pieces of land that a picture shows.</summary>
     public void Gather(in Sight sight, uint layers)
     {
+        this.sight = sight;
         present.Clear();
         foreach (var view in GroundView.Shown)
         {
@@ -42,7 +44,7 @@ internal sealed class GroundDrawer(GL gl, MeshStore store) : IDisposable
     public int DrawLand(ShaderProgram program)
     {
         foreach (var card in present)
-            card.DrawLand(program);
+            card.DrawLand(program, sight);
         return present.Count;
     }
 

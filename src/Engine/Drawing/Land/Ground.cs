@@ -30,8 +30,8 @@ public sealed class Ground
     public required GroundColours Colours { get; init; }
 
     /// <summary>Both meshes as the graphics card takes them.</summary>
-    internal MeshData PackedLand => packedLand ??= new MeshData(Mesh);
-    private MeshData? packedLand;
+    internal DividedLand PackedLand => packedLand ??= new DividedLand(new MeshData(Mesh));
+    private DividedLand? packedLand;
 
     internal MeshData? PackedWater => packedWater ??= Water is { Triangles.Count: > 0 } ? new MeshData(Water) : null;
     private MeshData? packedWater;

@@ -1,9 +1,9 @@
-in vec3 shaded;
-in vec3 sunlit;
+in vec3 still;
+in vec3 sunny;
 in vec3 sunPlace;
 out vec4 result;
 
 void main()
 {
-  result = vec4(mix(shaded, sunlit, texture(shadowMap, sunPlace)), 1.0);
+  result = vec4(grade(still + sunny * texture(shadowMap, sunPlace)), 1.0);
 }
