@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A band along the way that its node came, thinner and fainter towards the end. On the ground it only fades: a wheel's track.</summary>
+/// <summary>A band along the way that its node came, thinner and fainter towards the end. On the ground it only fades, and is as wide as what rolls there: a wheel's track.</summary>
 public sealed class Trail : FlatThing, ILateStep
 {
     private const float AboveGround = 0.05f;
 
-    private (Vector3 At, double Time)[] points = new (Vector3, double)[24];
+    private (Vector3 At, Vector3 Across, double Time)[] points = new (Vector3, Vector3, double)[24];
     private int newest, count;
 
     /// <summary>The more, the finer its curves.</summary>
-    public int MostPoints { get => points.Length; init => points = new (Vector3, double)[value]; }
+    public int MostPoints { get => points.Length; init => points = new (Vector3, Vector3, double)[value]; }
 
     public bool IsOnGround { get; init; }
 
@@ -43,34 +43,33 @@ public sealed class Trail : FlatThing, ILateStep
         if (!IsLaying || (count > 0 && Clock.Seconds - points[newest].Time < Seconds / (MostPoints - 1)))
             return;
         newest = (newest + 1) % MostPoints;
-        points[newest] = (Node.Position, Clock.Seconds);
+        points[newest] = (Node.Position, Across, Clock.Seconds);
         count = Math.Min(count + 1, MostPoints);
     }
 
     protected override void AddTo(Puffs puffs)
     {
-        var from = IsLaying || count == 0 ? Node.Position : points[newest].At;
+        var (from, across) = IsLaying || count == 0 ? (Node.Position, Across) : (points[newest].At, points[newest].Across);
         for (var i = 0; i < count; i++)
         {
-            var (at, time) = points[(newest - i + MostPoints) % MostPoints];
+            var (at, turned, time) = points[(newest - i + MostPoints) % MostPoints];
             var left = 1 - (float)(Clock.Seconds - time) / Seconds;
             if (left > 0 && IsOnGround)
-                Lay(puffs, from, at, Colour.Fade(Colour.Alpha * MathF.Sqrt(left)));
+                Lay(puffs, from, at, (across + turned) / 2, Colour.Fade(Colour.Alpha * MathF.Sqrt(left)));
             else if (left > 0)
                 puffs.Streak(Puff.Ribbon, at, from, Width * left, Colour.Fade(Colour.Alpha * left), Brightness);
-            from = at;
+            (from, across) = (at, turned);
         }
     }
 
-    private void Lay(Puffs puffs, Vector3 start, Vector3 end, Colour colour)
+    /// <param name="across">of the wheel, not of its way: one that slides aside leaves a thin line, and no corners where it turns</param>
+    private void Lay(Puffs puffs, Vector3 start, Vector3 end, Vector3 across, Colour colour)
     {
         var along = (end - start) with { Y = 0 } / 2;
-        var length = along.Length();
-        if (length < 1e-3f)
-            return;
-        var (middle, across) = (start + along, new Vector3(along.Z, 0, -along.X) * (Width / length));
-        puffs.Add(Puff.Ribbon, middle with { Y = AboveGround }, across, along, Puffs.Lit(colour, Brightness), 0, PuffLayer.Ground);
+        puffs.Add(Puff.Ribbon, (start + along) with { Y = AboveGround }, across, along, Puffs.Lit(colour, Brightness), 0, PuffLayer.Ground);
     }
+
+    private Vector3 Across => IsOnGround ? Node.ToWorldDirection(Vector3.UnitX) with { Y = 0 } * Width : default;
 
     private int Oldest => (newest - count + 1 + MostPoints) % MostPoints;
 }
