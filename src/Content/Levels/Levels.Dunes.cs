@@ -10,7 +10,7 @@ public static partial class Levels
         Towers = [MachineGun, MissileLauncher, DroneGun, PillBox, FlameThrower, TeslaGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
         ChestDrops = [(-6.5f, 5), (7, 6.9f), (8.5f, 24)],
-        Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -1.95f, 16.8f, 4), new(BadGround.Quicksand, -4.4f, 26.7f)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -8.1f, 36, -14), new(BadGround.Quicksand, -4.4f, 26.7f)],
         Waves =
         [
             new([14 * Riflemen, 5 * Miners], [14 * Riflemen, 5 * Miners]),
@@ -121,7 +121,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
-        Encounters = [AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 1.9f, 9.6f)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 7.2f, 37, 4)],
         FirePlanesFrom = 3,
         Waves =
         [

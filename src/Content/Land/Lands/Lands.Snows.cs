@@ -40,7 +40,7 @@ public static partial class Lands
     }, Biomes.WinterEvening)
     {
         Seed = 17,
-        Lakes = [new(-4.9f, 15.4f, 2.3f, 1.1f, IsFrozen: true)],
+        Lakes = [new(-4.4f, 15.4f, 2.3f, 1.1f, IsFrozen: true)],
         Paths = [new(2.2f, new(-7.2f, 20.5f), new(-3, 20), new(2, 19.5f))],
         Rises = [new(10.5f, 35, 4.5f, 2)],
         Weather = WeatherEffects.NorthernLights,
