@@ -48,7 +48,7 @@ internal static class HazardGround
         Of("Crack in the ground", Lands.Dunes01, peace, static () =>
         {
             BadGround.Crack.Create(ahead + new Vector3(0, 0, 2), Quaternion.Identity);
-            March(Foes.Riflemen.Template, 7, ahead + new Vector3(0, 0, 9), ahead - new Vector3(0, 0, 6));
+            March(Foes.Riflemen.Template, 7, ahead + new Vector3(0.5f, 0, 9), ahead + new Vector3(0.5f, 0, -6)); // one file walks into it
         }),
         Of("Quicksand", Lands.Dunes01, [Steer(0.4f, 0, 1), Steer(4, 0, 0)],
             static () => BadGround.Quicksand.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
@@ -76,9 +76,9 @@ internal static class HazardGround
         }),
         Of("Bomber", Lands.Meadow01, [], static () =>
         {
-            var route = March(Foes.Riflemen.Template, 12, ahead + new Vector3(0, 0, 9), ahead + new Vector3(0, 0, -10));
-            Pool.Take(AirSupport.Bomber, Vector3.Zero).Setup(route, route[^1].Position);
-        }),
+            var route = March(Foes.Riflemen.Template, 12, ahead + new Vector3(0, 0, 9), ahead + new Vector3(0, 0, 0.5f));
+            Tweens.Delay(5, () => Pool.Take(AirSupport.Bomber, Vector3.Zero).Setup(route, route[^1].Position));
+        }) with { BestMoment = 7.4f },
         Of("Great bomb", Lands.Meadow01, [], static () =>
         {
             var bomb = Pool.Take(AirSupport.GreatBomb, ahead + new Vector3(1, 14, 5.5f), Turning.FromAngles(new Vector3(90, 0, 0)));
@@ -103,7 +103,7 @@ internal static class HazardGround
         return new("trial", name, () =>
         [
             .. SquadGround.Build(4, script, Lens, land, isAlone: isPeaceful),
-            new("Managers") { Components = { new ResourcesStorage(), new RewardTicketUser(), new TimeManager(), new UpdateController() } },
+            new("Managers") { Components = { new ResourcesStorage { LevelMoneyMultiplier = 1 }, new RewardTicketUser(), new TimeManager(), new UpdateController() } },
             new("Opening") { Components = { new Opening(open) } },
         ]) { BestMoment = 4 };
     }
