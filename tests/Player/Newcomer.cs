@@ -13,7 +13,7 @@ internal sealed class Newcomer(int seed)
     private const float Stretch = 6;
 
     /// <summary>An arrow or a hand that is still growing is not there yet.</summary>
-    private const float Grown = 0.8f;
+    private const float Grown = 0.8f, SmallestArrow = 0.5f;
 
     /// <summary>Canvas units by which a thing may move and still be pressed.</summary>
     private const float Wobbles = 20;
@@ -80,7 +80,7 @@ internal sealed class Newcomer(int seed)
         (goal, var least) = (null, float.MaxValue);
         foreach (var arrow in Scenes.FindAll<ModelView>())
         {
-            if (!arrow.Node.IsActive || arrow.Node.WorldScale.X < Grown * arrow.Node.LocalScale.X) // some are small when grown
+            if (!arrow.Node.IsActive || arrow.Node.WorldScale.X < SmallestArrow)
                 continue;
             var isOverGoal = overGoals.Contains(arrow.Model);
             if (!isOverGoal && !ahead.Contains(arrow.Model))
