@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A band along the way that its node came, thinner and fainter towards the end. On the ground it only fades, and is as wide as what rolls there: a wheel's track.</summary>
+/// <summary>
+/// A band along the way that its node came, thinner and fainter towards the end.
+/// On the ground it only fades, and is as wide as what rolls there: a wheel's track.
+/// </summary>
 public sealed class Trail : FlatThing, ILateStep
 {
     private const float AboveGround = 0.05f;
@@ -49,7 +52,9 @@ public sealed class Trail : FlatThing, ILateStep
 
     protected override void AddTo(Puffs puffs)
     {
-        var (from, across) = IsLaying || count == 0 ? (Node.Position, Across) : (points[newest].At, points[newest].Across);
+        var isHere = IsLaying || count == 0;
+        var from = isHere ? Node.Position : points[newest].At;
+        var across = isHere ? Across : points[newest].Across;
         for (var i = 0; i < count; i++)
         {
             var (at, turned, time) = points[(newest - i + MostPoints) % MostPoints];
@@ -58,7 +63,8 @@ public sealed class Trail : FlatThing, ILateStep
                 Lay(puffs, from, at, (across + turned) / 2, Colour.Fade(Colour.Alpha * MathF.Sqrt(left)));
             else if (left > 0)
                 puffs.Streak(Puff.Ribbon, at, from, Width * left, Colour.Fade(Colour.Alpha * left), Brightness);
-            (from, across) = (at, turned);
+            from = at;
+            across = turned;
         }
     }
 
@@ -66,6 +72,8 @@ public sealed class Trail : FlatThing, ILateStep
     private void Lay(Puffs puffs, Vector3 start, Vector3 end, Vector3 across, Colour colour)
     {
         var along = (end - start) with { Y = 0 } / 2;
+        if (along.LengthSquared() < 1e-6f)
+            return; // it stands
         puffs.Add(Puff.Ribbon, (start + along) with { Y = AboveGround }, across, along, Puffs.Lit(colour, Brightness), 0, PuffLayer.Ground);
     }
 
