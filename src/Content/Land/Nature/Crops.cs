@@ -11,7 +11,7 @@ public static class Crops
         PinkTulips = new("Nature/PinkTulips", Tulips(0xFF6FA8)) { Sway = 4, CastsShadow = false },
         WhiteTulips = new("Nature/WhiteTulips", Tulips(0xFFF8EE)) { Sway = 4, CastsShadow = false },
         Wheat = new("Nature/Wheat", Ears) { Sway = 3, CastsShadow = false },
-        Lavender = new("Nature/Lavender", Cushions(0x7F96A0, 0x9A6CF0)) { Sway = 2 },
+        Lavender = new("Nature/Lavender", Cushions(0x7FA56A, 0x9A6CF0)) { Sway = 2 },
         Cabbages = new("Nature/Cabbages", Heads) { CastsShadow = false },
         Pumpkins = new("Nature/Pumpkins", Gourds),
         Sunflowers = new("Nature/Sunflowers", static mesh =>
@@ -56,7 +56,8 @@ public static class Crops
         mesh.Gradient = (0.8f, 1.14f);
         foreach (var z in (ReadOnlySpan<float>)[-0.26f, 0.26f])
         {
-            mesh.Use(leaf).Ball(new Vector3(0, 0.14f, z), new Vector3(0.28f, 0.2f, 0.28f));
+            mesh.Use(leaf).Ball(new Vector3(0, 0.1f, z), new Vector3(0.28f, 0.17f, 0.24f))
+                .Use(bloom).Ball(new Vector3(0, 0.29f, z), new Vector3(0.25f, 0.14f, 0.22f));
             for (var i = 0; i < 11; i++)
             {
                 var (sine, cosine) = MathF.SinCos(i * 2.4f);
