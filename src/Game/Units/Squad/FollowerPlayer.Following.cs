@@ -51,6 +51,13 @@ public partial class FollowerPlayer
         onPathComplete = onComplete;
     }
 
+    /// <summary>He has no place to go to any more, or he would run against what keeps him from it.</summary>
+    public void StayHere()
+    {
+        followPoint = null;
+        StopMoveAnimation();
+    }
+
     /// <summary>As near to his place as he can stand: the squad closes up between walls.</summary>
     private Vector3 FindPlace()
     {

@@ -15,6 +15,12 @@ public sealed partial class PlayerController
     /// <summary>Metres between the outermost member's middle and the rim of the picture.</summary>
     private const float RoomInWinPicture = 0.85f;
 
+    /// <summary>Shares of the picture's half height, from its middle up to the title and down to the earnings.</summary>
+    private const float WinRoomAbove = 0.4f, WinRoomBelow = 0.3f;
+
+    /// <summary>Metres, with an arm up.</summary>
+    private const float MemberHeight = 2.2f;
+
     private readonly object danceAnimationId = new();
 
     public VirtualCamera? winVirtualCamera;
@@ -26,6 +32,8 @@ public sealed partial class PlayerController
         {
             EnableWinCamera();
             var characters = AliveFriendlyCharacters.ConvertAll(static member => (BaseCharacter)member);
+            foreach (var member in playerFollowers)
+                member.StayHere();
             PlayWinDance(characters);
             RotateCharactersToCamera(characters, rotateToWinCameraAnimationInfo);
         }
@@ -51,7 +59,7 @@ public sealed partial class PlayerController
             camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews);
         }
         camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews * best);
-        StepBackForAll(camera);
+        MakeRoomForAll(camera);
         cameraController?.SetMainVirtualCamera(camera);
         camera.LookAt = null; // it would turn to the leader alone
         camera.Reach = Vector3.Distance(camera.Node.Position, middle);
@@ -111,17 +119,24 @@ public sealed partial class PlayerController
         return right - left;
     }
 
-    private void StepBackForAll(VirtualCamera camera)
+    /// <summary>Far enough away for everybody, and so high that even the last row dances below the title.</summary>
+    private void MakeRoomForAll(VirtualCamera camera)
     {
         var (place, missing) = (camera.Node, 0f);
-        var widening = MathF.Tan(float.DegreesToRadians(camera.Lens / 2)) * (cameraController?.MainCamera?.Aspect ?? 1);
+        var (nearest, bottom, top) = (float.MaxValue, float.MaxValue, float.MinValue);
+        var heightening = MathF.Tan(float.DegreesToRadians(camera.Lens / 2));
+        var widening = heightening * (cameraController?.MainCamera?.Aspect ?? 1);
         foreach (var member in AliveFriendlyCharacters)
         {
             var way = member.Position - place.Position;
-            var needed = (MathF.Abs(Vector3.Dot(way, place.Right)) + RoomInWinPicture) / widening;
-            missing = MathF.Max(missing, needed - Vector3.Dot(way, place.Forward));
+            var (distance, height) = (Vector3.Dot(way, place.Forward), Vector3.Dot(way, place.Up));
+            missing = MathF.Max(missing, (MathF.Abs(Vector3.Dot(way, place.Right)) + RoomInWinPicture) / widening - distance);
+            nearest = MathF.Min(nearest, distance);
+            bottom = MathF.Min(bottom, height);
+            top = MathF.Max(top, height + MemberHeight * place.Up.Y);
         }
-        place.Position -= place.Forward * missing;
+        missing = MathF.Max(missing, (top - bottom) / (heightening * (WinRoomAbove + WinRoomBelow)) - nearest);
+        place.Position += place.Up * (top - (nearest + missing) * heightening * WinRoomAbove) - place.Forward * missing;
     }
 
     private void DanceLater(float seconds, Action call) =>
