@@ -9,7 +9,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, WatcherTower, FlameThrower],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 8.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 8.5f), new(Chests.Gold, 8.2f, 25)],
         Waves =
         [
             new([10 * Riflemen], [8 * Riflemen]),
@@ -22,7 +22,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, GrenadeLauncher, PillBox],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f), new(Chests.Gold, 9.2f, 27.4f)],
         Waves =
         [
             new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 2 * Shotgunners]),
@@ -35,7 +35,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, TeslaGun, WatcherTower],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -5.4f, 24.8f)],
         Waves =
         [
             new([20 * Riflemen, 2 * ShieldedSoldiers]),
