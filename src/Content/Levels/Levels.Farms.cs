@@ -35,7 +35,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         Towers = [MachineGun, TeslaGun, WatcherTower],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -5.4f, 24.8f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, 8.2f, 29.3f)],
         Waves =
         [
             new([20 * Riflemen, 2 * ShieldedSoldiers]),
