@@ -6,10 +6,10 @@ namespace Engine;
 public sealed class Model : IAsset
 {
     /// <summary>How far each <see cref="Detail"/> may lie beside the fine mesh, in metres.</summary>
-    private static readonly float[] tolerances = [0, 0.012f, 0.02f, 0.03f, 0.045f, 0.06f];
+    private static readonly float[] tolerances = [0, 0.012f, 0.02f, 0.03f, 0.045f, 0.055f, 0.06f, 0.1f];
 
     /// <summary>Of the mesh's size, so that small things keep their shape.</summary>
-    private const float MostTolerance = 0.03f;
+    private const float MostTolerance = 0.03f, MostForRoughShadow = 0.05f;
 
     /// <summary>Leaves have no outline that anybody remembers.</summary>
     private const float ToleranceOfLeaves = 1.8f;
@@ -64,7 +64,7 @@ public sealed class Model : IAsset
     /// <summary>Makes the meshes that so many copies in a battle need, so that the first picture need not wait. From any thread.</summary>
     public void Prepare(int copies = 1)
     {
-        _ = MeshIn(Quality.Current.UsualDetailFor(copies));
+        _ = MeshIn(Quality.Current.UsualDetailFor(this, copies));
         _ = MeshIn(Detail.Shadow);
     }
 
@@ -109,12 +109,13 @@ public sealed class Model : IAsset
 
     private MeshData Simplify(Detail detail)
     {
-        var (finer, isForShadow) = (MeshIn(detail > Detail.Fair ? Detail.Fair : Detail.Fine), detail == Detail.Shadow);
+        var (finer, isForShadow) = (MeshIn(detail > Detail.Fair ? Detail.Fair : Detail.Fine), detail >= Detail.Shadow);
         if (!isForShadow && IsNeverCoarse)
             return finer;
         if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail < Detail.Coarse ? SmallLeaves : SmallMesh))
             return finer;
-        var tolerance = MathF.Min(tolerances[(int)detail] * (Sway > 0 ? ToleranceOfLeaves : 1), MostTolerance * (finer.High - finer.Low).Length());
+        var most = (detail == Detail.RoughShadow ? MostForRoughShadow : MostTolerance) * (finer.High - finer.Low).Length();
+        var tolerance = MathF.Min(tolerances[(int)detail] * (Sway > 0 ? ToleranceOfLeaves : 1), most);
         return Simplifier.Simplify(finer, tolerance, isForShadow, keepsNormals: Sway > 0) ?? finer;
     }
 }

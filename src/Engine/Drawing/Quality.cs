@@ -7,7 +7,8 @@ public sealed record Quality(string Name)
     [
         new("Low")
         {
-            Shadow = 1024, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, AllowsDepth = false, MostPixels = 930_000,
+            Shadow = 1024, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, HasRoughHordes = true,
+            AllowsDepth = false, MostPixels = 930_000,
         },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true },
         new("High") { Shadow = 2048, SoftShadows = true, Creases = true, Glow = true, Resolution = 1.5f },
@@ -16,7 +17,7 @@ public sealed record Quality(string Name)
     /// <summary>So many pixels are enough for a smooth picture.</summary>
     private const float ManyPixels = 2_600_000;
 
-    private const int CrowdSize = 8;
+    private const int CrowdSize = 8, HordeSize = 16;
 
     /// <summary>Metres that the height of a picture shows of a battle.</summary>
     private const float UsualHeight = 28;
@@ -60,6 +61,9 @@ public sealed record Quality(string Name)
     /// <summary>Coarser ones lose thin lines of paint.</summary>
     public Detail Coarsest { get; init; } = Detail.Fair;
 
+    /// <summary>Whether figures get by with fewer triangles, and their shadows with very few, where so many of a kind stand that nobody looks at one.</summary>
+    public bool HasRoughHordes { get; init; }
+
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
 
@@ -70,18 +74,22 @@ public sealed record Quality(string Name)
         MathF.Min(Math.Clamp(MathF.Sqrt(ManyPixels / width / height), 1, Resolution), MathF.Sqrt(MostPixels / width / height));
 
     /// <summary>The coarsest one of which nobody sees that it is.</summary>
-    internal Detail DetailFor(int copies, float pixelsPerMetre)
+    internal Detail DetailFor(Model model, int copies, float pixelsPerMetre)
     {
         var metres = (copies < CrowdSize ? Tolerance : CrowdTolerance) / pixelsPerMetre;
-        var detail = Coarsest;
+        var detail = IsRoughHorde(model, copies) ? Detail.Rough : Coarsest;
         while (Model.ToleranceOf(detail) > metres)
             detail--;
         return detail;
     }
 
-    internal Detail UsualDetailFor(int copies)
+    internal Detail ShadowFor(Model model, int copies) => IsRoughHorde(model, copies) ? Detail.RoughShadow : Detail.Shadow;
+
+    internal Detail UsualDetailFor(Model model, int copies)
     {
         var (width, height) = ((int)View.Size.X, (int)View.Size.Y);
-        return DetailFor(copies, height * ResolutionFor(width, height) / UsualHeight);
+        return DetailFor(model, copies, height * ResolutionFor(width, height) / UsualHeight);
     }
+
+    private bool IsRoughHorde(Model model, int copies) => HasRoughHordes && model.Bones > 1 && copies >= HordeSize;
 }

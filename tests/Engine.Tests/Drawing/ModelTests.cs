@@ -12,6 +12,7 @@ public class ModelTests : EngineTest
     [InlineData(Detail.Good, 0.012f)]
     [InlineData(Detail.Coarse, 0.045f)]
     [InlineData(Detail.Shadow, 0.035f)]
+    [InlineData(Detail.RoughShadow, 0.1f)]
     public void CoarserMeshesKeepTheSurface(Detail detail, float most)
     {
         var (fine, coarse) = (figure.MeshIn(Detail.Fine), figure.MeshIn(detail));
@@ -19,7 +20,7 @@ public class ModelTests : EngineTest
         foreach (var vertex in coarse.Vertices)
         {
             var isBall = vertex.Bone == 1;
-            Assert.True(detail == Detail.Shadow || isBall == vertex.Blue > vertex.Red, "Paint ran from one shape to the other.");
+            Assert.True(detail >= Detail.Shadow || isBall == vertex.Blue > vertex.Red, "Paint ran from one shape to the other.");
             var off = isBall ? Vector3.Distance(vertex.Position, new Vector3(0, 1.6f, 0)) - 0.6f : 0;
             Assert.InRange(MathF.Abs(off), 0, 0.01f);
         }

@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>A model on the graphics card, and which of its copies the picture in the making needs.</summary>
 internal sealed class CardModel(MeshStore store, Model model, int number)
 {
-    private readonly StoredMesh?[] meshes = new StoredMesh?[(int)Detail.Shadow + 1];
+    private readonly StoredMesh?[] meshes = new StoredMesh?[(int)Detail.RoughShadow + 1];
     private readonly int[] starts = new int[(int)CopyGroup.Unseen + 1];
-    private Detail detail;
+    private Detail detail, shadow;
 
     public Model Model { get; } = model;
     public int TexelsPerCopy { get; } = model.Bones * 3;
@@ -16,7 +16,7 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
 
     /// <summary>The one that suits so many copies of this size.</summary>
     public StoredMesh Mesh => MeshIn(detail);
-    public StoredMesh ShadowMesh => MeshIn(Detail.Shadow);
+    public StoredMesh ShadowMesh => MeshIn(shadow);
 
     /// <summary>The picture needs one copy, and so it can be drawn together with other models.</summary>
     public bool IsSingle => Start(CopyGroup.Unseen) == 1;
@@ -29,7 +29,8 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
     {
         for (var group = 1; group < starts.Length; group++)
             starts[group] = starts[group - 1] + counts[group - 1];
-        detail = Model.Ready(quality.DetailFor(starts[^1] - counts[(int)CopyGroup.OnlyShadow], pixelsPerMetre));
+        detail = Model.Ready(quality.DetailFor(Model, starts[^1] - counts[(int)CopyGroup.OnlyShadow], pixelsPerMetre));
+        shadow = Model.Ready(quality.ShadowFor(Model, starts[^1]));
         FirstTexel = texels.Count;
         texels.Take(starts[^1] * TexelsPerCopy);
         FirstLookTexel = texels.Count;

@@ -11,6 +11,12 @@ public enum Detail
     Plain,
     Coarse,
 
+    /// <summary>For figures of a horde.</summary>
+    Rough,
+
     /// <summary>Only for the sun: it has no paint, and no trifles.</summary>
     Shadow,
+
+    /// <summary>The same for figures of a horde, whose shadows run into each other.</summary>
+    RoughShadow,
 }
