@@ -57,7 +57,7 @@ public static class Crops
         foreach (var z in (ReadOnlySpan<float>)[-0.26f, 0.26f])
         {
             mesh.Use(leaf).Ball(new Vector3(0, 0.1f, z), new Vector3(0.28f, 0.17f, 0.24f))
-                .Use(bloom).Ball(new Vector3(0, 0.29f, z), new Vector3(0.25f, 0.14f, 0.22f));
+                .Use(bloom).Ball(new Vector3(0, 0.26f, z), new Vector3(0.25f, 0.09f, 0.22f));
             for (var i = 0; i < 11; i++)
             {
                 var (sine, cosine) = MathF.SinCos(i * 2.4f);
