@@ -112,10 +112,7 @@ public class PaintTests : EngineTest
             row.Children.Add(new Panel(blue) { Children = { new Label($"{i}", new TextStyle(40, Colour.White) { Outline = 3 }) } });
         canvas.Children.Add(row);
         Paint(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
         surface.Canvas.Save();
-        for (var i = 0; i < 10; i++)
-            Canvases.Paint(surface.Canvas);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Memory.CostOf(() => Canvases.Paint(surface.Canvas)));
     }
 }

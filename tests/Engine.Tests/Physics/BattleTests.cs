@@ -83,10 +83,7 @@ public class BattleTests
     public void TheSameBattleEndsTheSameWayAndAllocatesNothingOnItsWay()
     {
         var battle = new Battle();
-        Yard.Run(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Yard.Run(20);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100); // the runtime's own crumbs
+        Yard.Run(80);
         var state = battle.State;
         Assert.DoesNotContain("NaN", state);
         Assert.True(battle.News > 10_000);
@@ -94,5 +91,6 @@ public class BattleTests
         battle = new Battle();
         Yard.Run(80);
         Assert.Equal(state, battle.State);
+        Assert.InRange(Memory.CostOf(static () => Yard.Run(10)), 0, 100); // the runtime's own crumbs
     }
 }

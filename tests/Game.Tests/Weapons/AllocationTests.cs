@@ -44,14 +44,8 @@ public class AllocationTests
                     Field.Run(0.3f);
                 }
             }
-            long Measure()
-            {
-                var before = GC.GetAllocatedBytesForCurrentThread();
-                Shoot(20);
-                return GC.GetAllocatedBytesForCurrentThread() - before;
-            }
             Shoot(40);
-            var bytes = Math.Min(Measure(), Measure()); // spares that are made once, for good, may fall into one of them
+            var bytes = Memory.CostOf(() => Shoot(20));
             Assert.True(bytes < 100, $"20 shots of {range.Weapon.GetType().Name} cost {bytes} bytes.");
             Assert.True(Range.Lost(targets[0]) > 0);
         }
