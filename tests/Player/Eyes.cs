@@ -35,7 +35,7 @@ internal static class Eyes
             return null;
         foreach (var film in Scenes.FindAll<AdsImage>())
         {
-            if (film.Node.GetAbove<Button>() is { } key && key.Node.WorldScale.X >= FullSize && FindMiddle(key) is { } point)
+            if (film.Node.GetAbove<Button>() is { } key && (IsInWorld(key) || key.Node.WorldScale.X >= FullSize) && FindMiddle(key) is { } point)
                 return point;
         }
         return null;
@@ -47,7 +47,7 @@ internal static class Eyes
         if (!key.Works)
             return null;
         var middle = key.Node.Rect.PointAt(Spot.Centre);
-        var point = new Vector2(middle.X, middle.Y);
+        var point = IsInWorld(key) ? Cameras.Main!.ToCanvas(middle) : new Vector2(middle.X, middle.Y);
         for (var node = Canvases.Find(point); node is not null; node = node.Parent)
         {
             if (node == key.Node)
@@ -55,6 +55,9 @@ internal static class Eyes
         }
         return null;
     }
+
+    /// <summary>On a sign there, whose measures are metres.</summary>
+    private static bool IsInWorld(Button key) => key.Node.GetAbove<WorldPanel>() is not null;
 
     private static bool Says(Label label, string caption)
     {
