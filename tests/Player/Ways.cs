@@ -12,6 +12,10 @@ internal static class Ways
     private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
     private static readonly Vector3 knees = new(0, 0.6f, 0), room = new(1.5f, 0.8f, 1.5f), squeezed = new(2 * Shoulders, 0.8f, 2 * Shoulders);
+
+    /// <summary>Out of a nook into which somebody was driven.</summary>
+    private static readonly Vector3 wriggling = new(0.8f, 0.8f, 0.8f);
+
     private static readonly (int X, int Z)[] directions = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
     /// <summary>Where to walk to next, in a straight line. Null if no way leads there.</summary>
@@ -19,7 +23,7 @@ internal static class Ways
     {
         if (IsFree(start, to))
             return to;
-        if ((Search(start, to, room, out var came) ?? Search(start, to, squeezed, out came)) is not { } at)
+        if ((Search(start, to, room, out var came) ?? Search(start, to, squeezed, out came) ?? Search(start, to, wriggling, out came)) is not { } at)
             return null;
         while (came[at] != default && !IsFree(start, PointOf(at, start)))
             at = came[at];
