@@ -34,6 +34,8 @@ internal sealed partial class World
     {
         Hide(collider.Number);
         Handles[collider.Number] = null!;
+        Colliders[collider.Number].Solid.Land = null; // a whole level's ground
+        colliderDetails[collider.Number].Shape = default;
         freeColliders.Push(collider.Number);
     }
 
