@@ -13,7 +13,7 @@ internal sealed class Career(PlayOptions options, int seed)
 
     /// <summary>Whatever a game needs is there by then: from here on only the room for larger battles may grow.</summary>
     private const int IsSettledIn = 5;
-    private const double MostGrowth = 1.08;
+    private const double MostGrowth = 1.05;
 
     private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
 
