@@ -10,8 +10,8 @@ internal static class Steps
     private static readonly StepList<IFrameStep> frame = new(static (component, slot) => component.FrameSlot = slot);
     private static readonly StepList<ILateStep> late = new(static (component, slot) => component.LateSlot = slot);
 
-    /// <summary>Enabled components that have not started yet.</summary>
-    public static List<Component> Starts { get; } = [];
+    /// <summary>Enabled components that have not started yet. There is room for the largest level's.</summary>
+    public static List<Component> Starts { get; } = new(4096);
 
     public static void Add(Component component)
     {

@@ -11,10 +11,18 @@ public static class Tweens
 
     private const int FramesBetweenSweeps = 100;
 
+    /// <summary>Of the two commonest kinds each, in the largest battles.</summary>
+    private const int MostAtOnce = 512;
+
     private static readonly TweenList running = new(true), onPhysics = new(true), resting = new(false);
     private static readonly List<TweenCore> retired = [];
 
-    static Tweens() => App.AtReset(static () => KillAll());
+    static Tweens()
+    {
+        App.AtReset(static () => KillAll());
+        Spares<DelayCore>.Make(MostAtOnce);
+        Spares<ValueCore<Node, Vector3>>.Make(MostAtOnce);
+    }
 
     /// <summary>Calls back after so many seconds.</summary>
     public static Tween Delay(float seconds, Action call) => Delay(seconds, call, static call => call());

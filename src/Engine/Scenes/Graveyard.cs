@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>Destroyed nodes and components, waiting for the frame's end to be told.</summary>
 internal static class Graveyard
 {
+    /// <summary>Components of the largest level, which all go at once.</summary>
+    private const int FirstRoom = 8192;
+
     private static readonly List<Node> nodes = [];
-    private static readonly List<Component> components = [], dying = [];
+    private static readonly List<Component> components = [], dying = new(FirstRoom);
 
     public static void Add(Node node) => nodes.Add(node);
 

@@ -18,7 +18,7 @@ internal static class Spares<T> where T : class, new()
 
     public static void Give(T spare) => spares.Push(spare);
 
-    private static void Make(int count)
+    public static void Make(int count)
     {
         made += count;
         for (var i = 0; i < count; i++)
