@@ -15,6 +15,9 @@ internal sealed class Career(PlayOptions options, int seed)
     private const int IsSettledIn = 5;
     private const double MostGrowth = 1.05;
 
+    /// <summary>In one battle. Whoever cannot drive off those who shoot at his base gives it up in the end.</summary>
+    private const int MostRepairs = 5;
+
     private static readonly TimeSpan betweenVisits = TimeSpan.FromHours(12);
 
     private readonly Store store = new();
@@ -23,7 +26,7 @@ internal sealed class Career(PlayOptions options, int seed)
     /// <summary>Before each wave of the level, and at its end.</summary>
     private readonly List<float> baseHealth = [];
     private DateTime date = new(2030, 1, 7, 8, 0, 0);
-    private int tries, triesToday, money, earned, watched;
+    private int tries, triesToday, money, earned, watched, repairs;
     private bool hasWonToday;
     private double began, settled;
     private Chapter start;
@@ -100,6 +103,7 @@ internal sealed class Career(PlayOptions options, int seed)
     private void Enter()
     {
         baseHealth.Clear();
+        repairs = 0;
         if (IsOnFarm)
             return;
         var squad = UnitCardsStorage.UnitsCards.FindAll(static card => card.isEquipped);
@@ -138,6 +142,8 @@ internal sealed class Career(PlayOptions options, int seed)
 
     private bool Watch(string offer)
     {
+        if (offer == PlexaApp.RewardedHealBase && ++repairs > MostRepairs)
+            return false;
         watched++;
         Offers[offer] = Offers.GetValueOrDefault(offer) + 1;
         return temper.TakesOffers;
