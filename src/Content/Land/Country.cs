@@ -26,13 +26,13 @@ public sealed class Country
     /// <summary>Made from the moment on in which somebody first asks for it: the battle can begin without it.</summary>
     public Outskirts Outskirts => outskirts ??= new Outskirts(plan, standing);
 
-    /// <summary>Begins to make it on other threads. Whoever knows which level comes next calls this while the player still looks at something else.</summary>
-    public static Task<Country> Prepare(LandPlan plan) => Begin(plan);
+    public static Country Of(LandPlan plan) => Prepare(plan).GetAwaiter().GetResult();
 
-    /// <summary>The last one is kept, since levels are played again.</summary>
-    public static Country Of(LandPlan plan) => Begin(plan).GetAwaiter().GetResult();
-
-    private static Task<Country> Begin(LandPlan plan)
+    /// <summary>
+    /// Begins to make it on other threads. Whoever knows which level comes next calls this while the player still looks at something else.
+    /// The last one is kept, since levels are played again.
+    /// </summary>
+    public static Task<Country> Prepare(LandPlan plan)
     {
         lock (door)
         {

@@ -30,7 +30,8 @@ internal sealed class Gardener(LandPlan plan, Terrain terrain, Standing standing
     }
 
     private bool IsFree(Vector2 at) =>
-        terrain.Contains(at) && terrain.Road(at.X, at.Y) > FromRoad && terrain.Shore(at.X, at.Y) > 1 && standing.IsFree(at, 0.1f) && !plan.IsBuildSpot(at.X, at.Y)
+        terrain.Contains(at) && terrain.Road(at.X, at.Y) > FromRoad && terrain.Shore(at.X, at.Y) > 1
+        && standing.IsFree(at, 0.1f) && !plan.IsBuildSpot(at.X, at.Y)
         && !plan.Clearings.Any(clearing => Vector2.Distance(at, new Vector2(clearing.X, clearing.Z)) < clearing.Radius);
 
     private void Plant(Hedgerow row)

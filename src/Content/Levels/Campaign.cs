@@ -43,7 +43,10 @@ public static class Campaign
 
     /// <summary>Where later waves are stronger. The first levels teach, and in the pool they are much larger anyway.</summary>
     public static List<LevelRemoteInfo> RisingLevels =>
-        [.. handmade[LevelsThatTeach..].Select(static level => new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave })];
+    [
+        .. handmade[LevelsThatTeach..].Select(static level =>
+            new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave }),
+    ];
 
     public static LevelPathList Pool => new() { levels = [.. pool.Select(static level => new LevelPath { path = level.Path })] };
 

@@ -71,11 +71,12 @@ internal static class Difficulty
     };
 
     /// <summary>Step by step, a part of the lead that a player has over what a level recommends. The rest remains his.</summary>
-    private static IEnumerable<PlayModeCombatPowerCoefficient> ForLeaders => Enumerable.Range(1, LeadSteps).Select(static step => new PlayModeCombatPowerCoefficient
-    {
-        minMaxFactor = new(CommonLead + (step - 1) * LeadStep, step == LeadSteps ? float.MaxValue : CommonLead + step * LeadStep),
-        coefficientValue = Grown(1 + step * LeadStep * LeadTaken),
-    });
+    private static IEnumerable<PlayModeCombatPowerCoefficient> ForLeaders =>
+        Enumerable.Range(1, LeadSteps).Select(static step => new PlayModeCombatPowerCoefficient
+        {
+            minMaxFactor = new(CommonLead + (step - 1) * LeadStep, step == LeadSteps ? float.MaxValue : CommonLead + step * LeadStep),
+            coefficientValue = Grown(1 + step * LeadStep * LeadTaken),
+        });
 
     private static EnemyStatsCoefficient Grown(float health) => Enemies(health, damage: 1 + (health - 1) / 2);
 

@@ -21,7 +21,10 @@ internal sealed class Roll
     private ulong[] rough = [], renewed = [];
     /// <summary>A row for each trigger.</summary>
     private ulong[] inside = [];
-    /// <summary>For each trigger how far it and those here must come together before anybody can enter or leave it. <see cref="Endless"/> for those who feel nobody here.</summary>
+    /// <summary>
+    /// For each trigger how far it and those here must come together before anybody can enter or leave it.
+    /// <see cref="Endless"/> for those who feel nobody here.
+    /// </summary>
     private float[] quietUntil = [];
     /// <summary>How far those here have come at most.</summary>
     private float gone;

@@ -25,6 +25,7 @@ public sealed class WaveUiItem : Component
         lastWaveSign.IsOn = !isClaimed && wave.IsLast;
         waveText.Node.IsOn = !isClaimed && !wave.IsLast;
     }
+
     /// <param name="seconds">of real time until it comes</param>
     public void Show(float seconds) => After(seconds, static animation => animation.Show());
 

@@ -31,7 +31,10 @@ public abstract partial class BaseCharacter
     private (float Sine, float Cosine) bodyTurn = (1, 0);
     private Quaternion rotationTransformStartLocalRotation = Quaternion.Identity;
 
-    /// <summary>Where the chest sits on the unit, and how it is turned at rest. Nothing in between ever moves, and to ask there takes longer than to aim.</summary>
+    /// <summary>
+    /// Where the chest sits on the unit, and how it is turned at rest.
+    /// Nothing in between ever moves, and to ask there takes longer than to aim.
+    /// </summary>
     private Vector3 chestSeat;
     private Quaternion chestSeatTurn = Quaternion.Identity;
     private bool isRunAnimation, isChestTurned;

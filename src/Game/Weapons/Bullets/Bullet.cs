@@ -184,8 +184,9 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
 
     private bool IsInRange() => owner.Exists() && Vector3.DistanceSquared(owner.Position, rigidbody.Position) <= bulletRange * bulletRange;
 
-    private float LeastSecondsInRange() =>
-        !IsWithOwner || !owner.Exists() ? LongestNap : (bulletRange - Vector3.Distance(owner.Position, rigidbody.Position)) / (BulletForwardSpeed + MostOwnerSpeed);
+    private float LeastSecondsInRange() => !IsWithOwner || !owner.Exists()
+        ? LongestNap
+        : (bulletRange - Vector3.Distance(owner.Position, rigidbody.Position)) / (BulletForwardSpeed + MostOwnerSpeed);
 
     private void GoBack()
     {
