@@ -55,7 +55,8 @@ public static class JetpackPad
                 new SphereCollider(Zone) { IsTrigger = true },
                 new JetpackBooster
                 {
-                    isActiveOnStart = true, jetpackDuration = 12, cooldownDuration = 60, openTime = 2,
+                    isActiveOnStart = false, // first the level shows its other novelties
+                    jetpackDuration = 12, cooldownDuration = 60, openTime = 2,
                     openProgressImage = ring.Image, hideAnimation = looks, hideUiAnimation = label, timerAnimation = countdown, timerText = time,
                 },
             },

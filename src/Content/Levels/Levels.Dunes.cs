@@ -50,10 +50,10 @@ public static partial class Levels
         Waves =
         [
             new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
-            new([13 * Riflemen, 2 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Landing, Flight(4)]),
-            new([12 * Riflemen, 3 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Flight(6)]),
-            new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 7 * ShieldBearers], [12 * Riflemen, 1 * RoundTanks, 2 * Tanks]),
-            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * TeslaTanks, 2 * Hammers]),
+            new([13 * Riflemen, 2 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(6)]),
+            new([12 * Riflemen, 3 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Landing, Flight(4)]),
+            new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 7 * ShieldBearers], [12 * Riflemen, 1 * TeslaTanks, 2 * Tanks]),
+            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * RoundTanks, 2 * Hammers]),
         ],
     };
 

@@ -42,8 +42,8 @@ public static partial class Levels
         Waves =
         [
             new([14 * Riflemen, 2 * Shotgunners], [13 * Riflemen, 2 * Shotgunners]),
-            new([13 * Riflemen, 4 * Snipers], [12 * Riflemen, 9 * Drones]),
-            new([15 * Riflemen, 6 * Shotgunners, 4 * Kamikazes], [15 * Riflemen, 5 * Shotgunners, 3 * Snipers]),
+            new([13 * Riflemen, 4 * Snipers], [14 * Riflemen, 5 * Shotgunners]),
+            new([15 * Riflemen, 6 * Shotgunners, 4 * Kamikazes], [13 * Riflemen, 9 * Drones, 3 * Snipers]),
         ],
     };
 

@@ -18,8 +18,8 @@ public static partial class Levels
         [
             new([14 * Riflemen, 3 * Rocketeers], [14 * Riflemen, 3 * Rocketeers]),
             new([13 * Riflemen, 1 * Cars], [13 * Riflemen, 5 * Drones]),
-            new([14 * Riflemen, 1 * Medics, 6 * Shotgunners], [6 * Riflemen, 1 * LandingPlanes, 1 * Medics, 6 * Shotgunners]),
-            new([14 * Riflemen, 2 * Cars, 3 * Rocketeers], [14 * Riflemen, 2 * Cars, 3 * Kamikazes]),
+            new([14 * Riflemen, 1 * Medics, 6 * Shotgunners], [14 * Riflemen, 1 * Medics, 6 * Shotgunners]),
+            new([14 * Riflemen, 2 * Cars, 3 * Rocketeers], [6 * Riflemen, 1 * LandingPlanes, 2 * Cars, 3 * Kamikazes]),
         ],
     };
 
@@ -33,8 +33,8 @@ public static partial class Levels
         [
             new([13 * Riflemen, 4 * Sappers], [13 * Riflemen, 6 * Shotgunners], [7 * Riflemen]),
             new([13 * Riflemen, 7 * Drones, 2 * Cars], [13 * Riflemen, 4 * Motorcycles, 2 * Cars]),
-            new([14 * Riflemen, 8 * Sappers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [9 * Riflemen]),
-            new([14 * Riflemen, 5 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [11 * Riflemen]),
+            new([14 * Riflemen, 6 * Sappers, 1 * ShieldBearers, 2 * Medics], [14 * Riflemen, 7 * Rocketeers], [9 * Riflemen]),
+            new([14 * Riflemen, 2 * Sappers, 4 * ShieldBearers, 3 * Tanks], [14 * Riflemen, 3 * Cars, 3 * Tanks], [11 * Riflemen]),
         ],
     };
 

@@ -12,6 +12,7 @@ public class FriendsTests
         SquadField.Place(Layer.Default, new CurrencyItemsController());
         CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 3, AddingType.PrefsAndUi);
         var pad = JetpackPad.Template.Create(squad.Position, Quaternion.Identity);
+        pad.isActiveOnStart = true;
         SquadField.Run(pad.openTime - 0.2f);
         Assert.False(squad.IsFlying);
         SquadField.Run(1);
@@ -29,6 +30,7 @@ public class FriendsTests
         SquadField.Release();
         SquadField.Run(0.5f);
         var other = JetpackPad.Template.Create(squad.Position, Quaternion.Identity);
+        other.isActiveOnStart = true;
         SquadField.Run(other.openTime + 1);
         Assert.Equal(2, Tickets);
     }
