@@ -5,7 +5,7 @@ namespace Benchmarks;
 /// <summary>How much of a picture's time its water takes: the lake level is drawn with and without it in turn.</summary>
 internal sealed class WaterFrame(WindowedGame game)
 {
-    private const int Pairs = 40, WarmUp = 5;
+    private const int Turns = 40, WarmUp = 3, Alike = 3;
 
     private static readonly LandPlan land = Lands.Dunes03;
 
@@ -35,28 +35,27 @@ internal sealed class WaterFrame(WindowedGame game)
 
     public double Share()
     {
-        var (with, without) = (new double[Pairs], new double[Pairs]);
-        for (var pair = -WarmUp; pair < Pairs; pair++)
+        var (with, without) = (new List<double>(), new List<double>());
+        for (var turn = -WarmUp; turn < Turns; turn++)
         {
-            // The end of a picture may be drawn in the next frame: only the second of two alike is timed.
-            Draw(hasWater: true);
-            var wetSeconds = Draw(hasWater: true);
-            Draw(hasWater: false);
-            var drySeconds = Draw(hasWater: false);
-            if (pair >= 0)
-                (with[pair], without[pair]) = (wetSeconds, drySeconds);
+            Draw(hasWater: true, turn < 0 ? [] : with);
+            Draw(hasWater: false, turn < 0 ? [] : without);
         }
         return 1 - without.Median() / with.Median();
     }
 
-    /// <summary>The picture of depths is copied for the water alone.</summary>
-    private double Draw(bool hasWater)
+    /// <summary>The end of a picture may be drawn in the next frame: the first of several alike is not timed.</summary>
+    private void Draw(bool hasWater, List<double> times)
     {
         wet.IsOn = hasWater;
         dry.IsOn = !hasWater;
-        camera.DrawsDepth = hasWater;
-        var start = Stopwatch.GetTimestamp();
+        camera.DrawsDepth = hasWater; // copied for the water alone
         game.Step(0);
-        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+        for (var picture = 0; picture < Alike; picture++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            game.Step(0);
+            times.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
+        }
     }
 }

@@ -21,5 +21,13 @@ public class DividedLandTests
         Assert.Equal(land.Indices.Length, next);
     }
 
+    /// <summary>But a triangle that only begins there is seen.</summary>
+    [Fact]
+    public void WhatLiesTooDeepIsLeftOut()
+    {
+        var slope = new MeshData(new MeshBuilder().Use(0xFFFFFF).Cloth(4, 1, static (across, along) => new Vector3(across, -across, along) * 4));
+        Assert.Equal(slope.Indices.Length / 2, new DividedLand(slope, lowest: -1.5f).Mesh.Indices.Length);
+    }
+
     private static IEnumerable<(int, int, int)> Triangles(MeshData mesh) => mesh.Indices.Chunk(3).Select(static t => (t[0], t[1], t[2])).Order();
 }

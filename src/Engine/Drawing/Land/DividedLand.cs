@@ -7,15 +7,17 @@ internal sealed class DividedLand
 {
     private const float Side = 6; // metres
 
-    public DividedLand(MeshData land)
+    /// <param name="lowest">triangles that lie wholly below this height are left out</param>
+    public DividedLand(MeshData land, float lowest = float.MinValue)
     {
         var indices = new List<int>(land.Indices.Length);
         var plots = new List<Plot>();
-        foreach (var square in Enumerable.Range(0, land.Indices.Length / 3).GroupBy(triangle => Square(land.Vertices[land.Indices[triangle * 3]].Position)))
+        var triangles = land.Indices.Chunk(3).Where(corners => Array.Exists(corners, corner => land.Vertices[corner].Position.Y >= lowest));
+        foreach (var square in triangles.GroupBy(corners => Square(land.Vertices[corners[0]].Position)))
         {
             var first = indices.Count;
-            foreach (var triangle in square)
-                indices.AddRange(land.Indices.AsSpan(triangle * 3, 3));
+            foreach (var corners in square)
+                indices.AddRange(corners);
             plots.Add(Bound(land, first, CollectionsMarshal.AsSpan(indices)[first..]));
         }
         Mesh = new MeshData(land.Vertices, [.. indices], land.ShadowIndexCount);

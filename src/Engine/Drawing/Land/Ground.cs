@@ -12,6 +12,9 @@ public sealed class Ground
     /// <summary>Metres after which the fine map repeats.</summary>
     public const float DabSpan = 16;
 
+    /// <summary>Metres of water through which nobody sees the ground, however slantwise he looks: water.frag.glsl hides it from less on.</summary>
+    private const float Murk = 1.2f;
+
     /// <summary>Steep places show the paint of the mesh itself.</summary>
     public required MeshBuilder Mesh { get; init; }
 
@@ -29,8 +32,8 @@ public sealed class Ground
 
     public required GroundColours Colours { get; init; }
 
-    /// <summary>Both meshes as the graphics card takes them.</summary>
-    internal DividedLand PackedLand => packedLand ??= new DividedLand(new MeshData(Mesh));
+    /// <summary>Both meshes as the graphics card takes them. The bottom of deep water would be painted in vain.</summary>
+    internal DividedLand PackedLand => packedLand ??= new DividedLand(new MeshData(Mesh), lowest: PackedWater?.Low.Y - Murk ?? float.MinValue);
     private DividedLand? packedLand;
 
     internal MeshData? PackedWater => packedWater ??= Water is { Triangles.Count: > 0 } ? new MeshData(Water) : null;

@@ -48,5 +48,5 @@ void main()
   }
   colour = mix(colour, vec3(0.95, 0.98, 1.0), foam * (1.0 - frozen * 0.5));
   colour = shade(colour, worldPosition, n, 1.0, 0.85, 0.2);
-  result = finish(colour, worldPosition, mix(0.80, 0.97, max(foam, smoothstep(0.1, 0.9, deepness))));
+  result = finish(colour, worldPosition, mix(0.80, 1.0, max(foam, smoothstep(0.1, 0.9, deepness))));
 }
