@@ -155,11 +155,10 @@ public sealed class CameraScroller : Component
     /// <summary>The one in the middle is the largest.</summary>
     public void UpdateScale()
     {
-        var center = CurrentCenter;
-        for (var i = Math.Max(center - maxObjectsLookAt, 0); i <= Math.Min(center + maxObjectsLookAt, elements.Count - 1); i++)
+        foreach (var seen in activatedObjects)
         {
-            var nearness = 1 - MathF.Abs(XOf(i) - CameraX) / distanceBetweenObjects;
-            elements[i].SceneObject.LocalScale = new Vector3(scrollerInfo!.scale.ValueBetween(nearness));
+            var nearness = 1 - MathF.Abs(XOf(seen) - CameraX) / distanceBetweenObjects;
+            elements[seen].SceneObject.LocalScale = new Vector3(scrollerInfo!.scale.ValueBetween(nearness));
         }
     }
 
