@@ -83,6 +83,7 @@ public static partial class Levels
         Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (3, 21.5f)],
+        Traps = [new(Traps.WebSpot, 0, 18.5f)],
         Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [

@@ -18,7 +18,7 @@ public static partial class Foes
                 rechargingTime = 4, earthShakingRadius = new MinMaxValue(2, 5), earthShakingRadiusIncreaseStep = 1, damagedZoneEffect = zone,
             });
             return Recruit.Enlist(shaker, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(1.4f, 3),
-                new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+                new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck(), new UntouchableToWebTrapEnemyComponent());
         },
     };
 }

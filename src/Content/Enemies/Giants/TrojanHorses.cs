@@ -28,7 +28,8 @@ public static partial class Foes
             },
         });
         return Recruit.Enlist(horse, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(1.3f, 3.2f),
-            new LoopOfLife { loop = EnemyEffects.Creak }, new DyingMove(), new BurntWreck()).Heard("Open", EnemySounds.FlapOpens);
+            new LoopOfLife { loop = EnemyEffects.Creak }, new DyingMove(), new BurntWreck(), new UntouchableToWebTrapEnemyComponent())
+            .Heard("Open", EnemySounds.FlapOpens);
 
         Node Place(string name, Vector3 at)
         {

@@ -1,4 +1,9 @@
 namespace Game;
 
-/// <summary>A mark without effect: web traps treat its enemy like any other.</summary>
-public sealed class UntouchableToWebTrapEnemyComponent : EnemyComponent;
+/// <summary>No web holds its enemy.</summary>
+public sealed class UntouchableToWebTrapEnemyComponent : EnemyComponent, IWebTrapActivatable
+{
+    public bool ShouldIgnoreWebTrap => true;
+
+    void IWebTrapActivatable.WebTrapActivated() { }
+}
