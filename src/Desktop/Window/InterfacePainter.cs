@@ -28,6 +28,7 @@ internal sealed class InterfacePainter : IDisposable
         var functions = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : findFunction(name));
         context = GRContext.CreateGl(functions) ?? throw new StartException("The graphics driver's OpenGL cannot draw the interface.");
         context.SetResourceCacheLimit(PictureBytes);
+        Canvases.Context = context;
         Canvases.PaintsInMemory = gl.GetStringS(StringName.Renderer) is { } card && softwareCards.Any(card.Contains);
         if (Canvases.PaintsInMemory)
             DriverMemory.Keep();
@@ -62,6 +63,7 @@ internal sealed class InterfacePainter : IDisposable
         recorder.Dispose();
         surface?.Dispose();
         target?.Dispose();
+        Canvases.Context = null;
         context.Dispose();
     }
 

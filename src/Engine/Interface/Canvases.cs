@@ -6,7 +6,6 @@ namespace Engine;
 public static class Canvases
 {
     private static readonly List<Canvas> all = [];
-    private static GRRecordingContext? context;
 
     static Canvases() => App.AtReset(all.Clear);
 
@@ -15,12 +14,14 @@ public static class Canvases
     /// </summary>
     public static bool PaintsInMemory { get; set; }
 
+    /// <summary>By which the interface comes onto the screen. A canvas that only takes notes of what is painted does not know it.</summary>
+    public static GRContext? Context { get; set; }
+
     public static bool HideWorld => all.Exists(static canvas => canvas.HidesWorld);
 
     /// <summary>Paints the interface onto a canvas that is scaled to the units of the interface, y down.</summary>
     public static void Paint(SKCanvas canvas)
     {
-        context = canvas.Context;
         canvas.Save();
         canvas.Translate(0, View.CanvasSize.Y);
         var place = canvas.TotalMatrix.ToNumerics();
@@ -35,7 +36,7 @@ public static class Canvases
     }
 
     /// <summary>For pictures that are drawn with OpenGL in the middle of painting.</summary>
-    internal static void ForgetOpenGlState() => (context as GRContext)?.ResetContext();
+    internal static void ForgetOpenGlState() => Context?.ResetContext();
 
     /// <summary>Who catches a press at this point of the canvas: windows first, then panels in the world, then what lies behind them.</summary>
     public static Node? Find(Vector2 point)

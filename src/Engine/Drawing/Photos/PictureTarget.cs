@@ -24,7 +24,7 @@ public sealed class PictureTarget(int width, int height) : IPicture, IDisposable
 
     public void Draw(SKCanvas canvas, SKRect room)
     {
-        if (Card is not { } card || canvas.Context is not GRContext context)
+        if (Card is not { } card || Canvases.Context is not { } context)
             return;
         if (image is null)
         {
