@@ -39,6 +39,7 @@ public partial class SaveBaseLevel
         UpgradedDefenceUnits.ForEach(static spot => spot.HideHologram()); // nothing may stand between the player and his squad now
         PlayerController.Instance.CanReceiveDamage = false;
         PlayerController.Instance.RespawnDeadPlayers(); // all have won
+        FellRaiders();
         Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Unpaused).SetId(this);
         if (PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
             Resource.ForceMovePlayer = first;
@@ -48,6 +49,16 @@ public partial class SaveBaseLevel
             LevelEnded(isComplete: true, isWithDelay: true);
         else
             WatchEnemyBaseFall();
+    }
+
+    /// <summary>They belong to no wave, live on, and would keep the squad from its dance.</summary>
+    private static void FellRaiders()
+    {
+        foreach (var enemy in Scenes.FindAll<Enemy>())
+        {
+            if (enemy is not EnemyBase)
+                enemy.KillInstant();
+        }
     }
 
     /// <summary>There is nothing more to press.</summary>
