@@ -6,18 +6,19 @@ public static class ChestSigns
     private static readonly Template<ChestCurrencyItem> amount = new("Signs/ChestAmount", static () =>
     {
         var (text, icon) = (new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 60) }, new Image { Rect = new Rect(58, 58) });
+        var plus = new Label("+", Lettering.Number.At(44) with { Colour = Colours.GreenLight }) { Rect = new Rect(Length.Fit, 60) }; // or it looks like a price
         return new Row
         {
-            Gap = 6, Align = Spot.Centre, Rect = new Rect(Length.Full, 62),
-            Components = { new ChestCurrencyItem { image = icon, text = text } }, Children = { icon, text },
+            Gap = 2, Align = Spot.Centre, Rect = new Rect(Length.Full, 62),
+            Components = { new ChestCurrencyItem { image = icon, text = text } }, Children = { icon, plus, text },
         };
     });
 
     public static readonly Template<RewardedChestView> Free = new("Signs/FreeChest", static () =>
     {
         var items = new Column { Align = Spot.Centre, Rect = new Rect() };
-        var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(190, 76), Children = { items } };
-        return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(200, 86), panel);
+        var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(206, 76), Children = { items } };
+        return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(216, 86), panel);
     });
 
     /// <summary>A film in a ring, which fills while one waits; below it what one gets.</summary>
