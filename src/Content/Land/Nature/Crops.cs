@@ -40,6 +40,8 @@ public static class Crops
         var random = new Random(5);
         mesh.Gradient = (0.8f, 1.14f);
         mesh.Use(0xE2B44A).Box(new Vector3(0, 0.04f, 0), new Vector3(0.7f, 0.06f, 0.94f), 0.02f);
+        foreach (var x in (ReadOnlySpan<float>)[-0.24f, 0, 0.24f]) // from afar, nothing else is left of the rows
+            mesh.Use(0xE8B848).Ball(new Vector3(x, 0.14f, 0), new Vector3(0.13f, 0.3f, 0.5f));
         for (var i = 0; i < 28; i++)
         {
             var foot = new Vector3((i % 4 - 1.5f) * 0.17f + random.NextSingle() * 0.1f, 0, (i / 4 - 3) * 0.135f + random.NextSingle() * 0.09f);
