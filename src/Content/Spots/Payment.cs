@@ -8,11 +8,8 @@ internal static class Payment
     /// </summary>
     public const float FlightSeconds = 0.34f;
 
-    /// <summary>
-    /// Metres from the middle of the place: where the squad's middle can pay, since its outer members stand in the ring first,
-    /// and from where on one sees the price. Whoever a rising tower pushes aside must stand outside: nobody can pay again before he has left.
-    /// </summary>
-    private const float PayRadius = 2, ShowRadius = 5;
+    /// <summary>Metres from the middle of the place, from which one sees the price.</summary>
+    private const float ShowRadius = 5;
 
     /// <summary>Each bar rings higher than the one before, by half an octave in all.</summary>
     private const float LowestPitch = 0.9f, HighestPitch = 1.3f;
@@ -67,12 +64,14 @@ internal static class Payment
         node.Children.Add(target);
         node.Children.Add(dust);
         node.Children.Add(price.Node);
-        node.Children.Add(Zone("PayZone", PayRadius, place.transferResourcesZone));
-        node.Children.Add(Zone("ShowZone", ShowRadius, place.showResourcesZone));
+        var payZone = new SphereCollider(PayZone.Radius) { IsTrigger = true };
+        node.Components.Add(new PayZone(place, payZone));
+        node.Children.Add(Zone("PayZone", payZone, place.transferResourcesZone));
+        node.Children.Add(Zone("ShowZone", new SphereCollider(ShowRadius) { IsTrigger = true }, place.showResourcesZone));
     }
 
     public static Node Ring() => new("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };
 
-    private static Node Zone(string name, float radius, TriggerCollisionChecker checker) =>
-        new(name) { Layer = Layer.LeadZone, Components = { new SphereCollider(radius) { IsTrigger = true }, checker } };
+    private static Node Zone(string name, SphereCollider ball, TriggerCollisionChecker checker) =>
+        new(name) { Layer = Layer.LeadZone, Components = { ball, checker } };
 }
