@@ -31,7 +31,8 @@ public sealed class SquadPurchaseNotificationState : NotificationState
         markedCard = panel.AllCards.Find(card => newCards.Contains(card.SavedCardKey));
         if (markedCard is null)
             return;
-        var (alert, place) = (CreateAlert(markedCard.MainImage.Node), markedCard.MainImage.Node);
+        var place = markedCard.Node;
+        var alert = CreateAlert(place);
         alert.SetBounds(panel.ScrollRect.Rect);
         alert.OnAlertBecomeVisible += _ => Seen(markedCard.SavedCardKey);
         markedCard.OnMainButtonClicked += (card, _) =>

@@ -27,7 +27,7 @@ public sealed class SquadUpgradeNotificationState : NotificationState
     protected override void UpdateAlerts()
     {
         foreach (var card in FindPart<SquadMenuController>()?.SquadMenuWindow?.CardsPanel.AllCards ?? [])
-            Mark(card.MainImage.Node, (card.IsEquipped || lookedAt.Contains(card.SavedCardKey)) && CanUpgrade(card.CharacterType, card.CardLevel));
+            Mark(card.Node, (card.IsEquipped || lookedAt.Contains(card.SavedCardKey)) && CanUpgrade(card.CharacterType, card.CardLevel));
     }
 
     private static bool CanUpgrade(PlayerUnitType type, int level) =>

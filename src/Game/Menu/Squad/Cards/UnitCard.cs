@@ -44,7 +44,6 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     /// <summary>What the level after this one costs.</summary>
     public CardLevelInfo? NextCardLevelInfo { get; private set; }
     public CustomButton MainButton => cardMainButton;
-    public Image MainImage => mainBackgroundImage;
     public CustomButton EquipButton => Keys.equipButton.customButton;
     public CustomButton UpgradeButton => Keys.infoUpgradeButton.customButton;
 
