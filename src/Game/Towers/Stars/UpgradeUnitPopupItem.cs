@@ -26,7 +26,7 @@ public sealed class UpgradeUnitPopupItem : Component
         UpgradeUnitParameterType.RadiusScale or UpgradeUnitParameterType.CriticalChance => Write(MathF.Round(change.valueDifference * 100)) + "%",
         UpgradeUnitParameterType.RadiusAngle => Write(change.valueDifference) + DEGREE_SYMBOL,
         UpgradeUnitParameterType.FireRate => Write(MathF.Round(change.valueDifference, 2)),
-        _ => Write(change.valueDifference),
+        _ => Write(change.valueDifference < 1 ? change.valueDifference : MathF.Round(change.valueDifference)),
     };
 
     /// <summary>Seven digits: sums of single numbers are not exact beyond them.</summary>
