@@ -63,7 +63,9 @@ public static class LocalizedTexts
 
     public static string GetVisitsLeftText(int visits) => Get(VISITS_LEFT_KEY, visits);
 
-    public static string GetRefreshesInText(float seconds, TimeConvert format) => Get(REFRESHES_IN_PATTERN_KEY, seconds.ToTimeFormat(format));
+    /// <summary>A whole day is 24 hours, and not none.</summary>
+    public static string GetRefreshesInText(float seconds, TimeConvert format) =>
+        GetRefreshesInText(TimeSpan.FromSeconds(seconds), format, totalValues: TimeConvert.Hours);
 
     public static string GetUnlockedOnLocationText(int locationNumber) => Get(UNLOCKED_TEXT_KEY, locationNumber);
     public static string GetClearWaveAndLevelText(int wave, int level) => Get(CLEAR_LEVEL_KEY, wave, level);
