@@ -36,7 +36,7 @@ internal static class Steps
     /// <summary>For parts that mostly have nothing to do: no frame step until <see cref="Rouse"/>, or until it is switched on anew.</summary>
     public static void Doze(Component component) => frame.Switch(component.FrameSlot, false);
 
-    /// <summary>No frame step for so many seconds of game time, or until <see cref="Rouse"/>, or until it is switched on anew.</summary>
+    /// <summary>No frame step for so many seconds of game time, or until it is switched on anew.</summary>
     public static void Sleep(Component component, float seconds)
     {
         if (component.FrameSlot >= 0 && component.IsEnabled)

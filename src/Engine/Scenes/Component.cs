@@ -47,11 +47,9 @@ public abstract class Component
 
     /// <summary>
     /// For those who only look after something now and then: no frame step for so many seconds of game time. Hundreds who have nothing to do
-    /// need not even be asked. Ends early with <see cref="EndNap"/>, and when it is switched on anew.
+    /// need not even be asked. Ends early when it is switched on anew.
     /// </summary>
     protected void Nap(float seconds) => Steps.Sleep(this, seconds);
-
-    protected void EndNap() => Steps.Rouse(this);
 
     /// <summary>Takes only this component off its node.</summary>
     public void Destroy()

@@ -150,13 +150,10 @@ public class LifeCycleTests : EngineTest
             Steps++;
             Nap(0.1f);
         }
-
-        public void Disturb() => EndNap();
     }
 
     [Theory]
     [InlineData("nothing", 3)]
-    [InlineData("disturbed", 4)]
     [InlineData("off and on", 4)]
     [InlineData("off", 1)]
     [InlineData("others gone", 3)] // those behind them move up on the list
@@ -172,8 +169,6 @@ public class LifeCycleTests : EngineTest
             Frame();
             if (frame != 2)
                 continue;
-            if (what == "disturbed")
-                sleeper.Disturb();
             if (what.StartsWith("off"))
                 sleeper.Node.IsOn = false;
             if (what == "off and on")
