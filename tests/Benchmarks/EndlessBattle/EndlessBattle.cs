@@ -68,7 +68,10 @@ internal static class EndlessBattle
         return
         [
             new("Land") { Components = { new Land(land) } },
-            new("Managers") { Components = { new BatchRaycastManager(), new ResourcesStorage(), new UpdateController(), new TimeManager() } },
+            new("Managers")
+            {
+                Components = { new BatchRaycastManager(), new ResourcesStorage(), new RewardTicketUser(), new UpdateController(), new TimeManager() },
+            },
             new("Camera") { Components = { camera, brain, new CameraController { mainCamera = camera, brain = brain } } },
             new("Input") { Components = { new Pointers(), new TouchManager() } },
             Stick.Field(),
