@@ -4,7 +4,7 @@ namespace Game;
 public sealed class Vanguard : Component, IFrameStep
 {
     /// <summary>Of their own speed.</summary>
-    public float haste = 2.2f;
+    public float haste = 5;
 
     /// <summary>Seconds from the wave's start. Whoever is not seen then has another goal than the squad.</summary>
     public float longest = 12;
