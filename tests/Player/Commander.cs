@@ -19,7 +19,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     /// <summary>In frames.</summary>
     private const int LooksForWindows = 5;
 
-    private const float PayingRoom = 1.7f, PicksUpFrom = 0.5f, OpensFrom = 1.2f;
+    private const float PayingRoom = 1.95f, PicksUpFrom = 0.5f, OpensFrom = 1.4f;
 
     /// <summary>Seconds: the longest wait at a place where nothing happens, the longest way there, and until he tries again.</summary>
     private const double WaitsAtPlace = 4, LongestWay = 15, TriesAgain = 60;
@@ -67,6 +67,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     private bool IsOver(SaveBaseLevel level) => aim switch
     {
         Aim.Collect => thing is not Resource lying || !ResourcesStorage.Instance.Resources.Contains(lying),
+        Aim.Open => thing is ResourcesBuilding { IsOpened: true },
         Aim.Pay => Price((UpgradedTowerController)thing!) is not { } price || price > Steel,
         _ => false,
     } || thing is not null && walk.IsLost;
@@ -78,7 +79,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         enemies.Clear();
         foreach (var unit in level.WaveController.SpawnedInWaveUnits)
         {
-            if (unit.Exists() && unit.IsAlive && Eyes.See(unit.Position))
+            if (unit.Exists() && unit.IsAlive && (Eyes.See(unit.Position) || ShootsAtBase(unit)))
                 enemies.Add(unit);
         }
         foreach (var raider in raiders.AsSpan(0, Physics.Overlap(squad, Danger, LayerMask.Foes, raiders)))
@@ -107,6 +108,9 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         else if (!TryAdvance(level, squad))
             Stand(Post(level, out _));
     }
+
+    /// <summary>His shots tell from where they come, also on a narrow screen.</summary>
+    private static bool ShootsAtBase(BaseUnit unit) => unit is Enemy { TargetUnit: InGameBase };
 
     /// <summary>Of the weakest who is still on his feet.</summary>
     private static float Health

@@ -16,7 +16,7 @@ internal sealed class Walk(Finger finger)
     private const float StepsBack = 1.2f;
 
     private Vector3 next, goal, stood;
-    private double stirred;
+    private double stirred, walked;
     private double looked = double.MinValue;
 
     /// <summary>No way leads to where he wants to go.</summary>
@@ -41,7 +41,7 @@ internal sealed class Walk(Finger finger)
             next = way ?? to;
             IsLost = way is null;
         }
-        if (Ways.Distance(from, stood) > Stir)
+        if (Ways.Distance(from, stood) > Stir || Clock.Seconds > walked + Patience) // whoever stood on purpose is not held
             (stood, stirred) = (from, Clock.Seconds);
         else if (Clock.Seconds > stirred + Patience)
         {
@@ -50,6 +50,7 @@ internal sealed class Walk(Finger finger)
             next = from + (from - next) / MathF.Max(Ways.Distance(from, next), Corner) * StepsBack;
             return true;
         }
+        walked = Clock.Seconds;
         var direction = new Vector2(next.X - from.X, next.Z - from.Z);
         finger.Steer(direction / MathF.Max(direction.Length(), 0.1f) * Math.Clamp(Ways.Distance(from, to) / SlowsDownFrom, 0.4f, 1));
         return true;
