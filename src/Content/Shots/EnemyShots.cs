@@ -77,7 +77,7 @@ public static class EnemyShots
             new TriggeredByUnitsBullet
             {
                 torqueRandomVector = new(new(-7), new(7)), explosionRadius = 1.8f, explosionForce = 600, explosionLayerMask = LayerMask.FriendsAndScenery,
-                damageCurve = Curve.Line(1, 0.4f), explodeEffectGenerateInfo = BlastEffects.ExplosionSmall.Once(),
+                damageCurve = Curve.Line(1, 0.7f), explodeEffectGenerateInfo = BlastEffects.ExplosionSmall.Once(),
             },
             new ModelView { Model = ShotModels.EnemyGrenade }, new SmokeTrail(ShotEffects.ShellSmoke),
         },

@@ -61,6 +61,28 @@ public class EnemyKindTests
         Assert.True(Road.Wait(40, () => soldier.CurrentHealth < soldier.MaxHealthPoints));
     }
 
+    /// <summary>But for those who give their lives for a single blow. Large ones take longer to bring down, so they must be worth it.</summary>
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void NobodyHarmsTheBaseLessThanARifleman(string name)
+    {
+        const float Seconds = 20;
+        if (name == "Kamikaze")
+            return;
+        AllContent.Register();
+        var (least, harm) = (Harm("Soldier"), Harm(name));
+        Assert.True(harm > 0.9f * least, $"{harm}, a rifleman {least}");
+
+        static float Harm(string name)
+        {
+            Road.Open();
+            FightTheBase(Road.Send(Assets.Get<Template<Enemy>>("Enemies/" + name)));
+            var before = Road.Home.CurrentHealth;
+            SquadField.Run(Seconds);
+            return before - Road.Home.CurrentHealth;
+        }
+    }
+
     private static void FightTheBase(Enemy enemy)
     {
         var before = Road.Home.CurrentHealth;

@@ -5,7 +5,7 @@ public static partial class Foes
     /// <summary>Bombs whoever is near, from time to time. It sees little, so that it drives up to what it attacks: its bombs fall close by.</summary>
     public static readonly EnemyKind RoundTanks = new("TankShootingAround", EnemyUnitType.TankShootingAround)
     {
-        Strength = new(Health: 1800, Speed: 0.028f, Sight: 3, Damage: 30, Rate: 0, Steel: 100, Coins: 42),
+        Strength = new(Health: 1800, Speed: 0.028f, Sight: 3, Damage: 45, Rate: 0, Steel: 100, Coins: 42),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.2f,
         Recipe = static kind =>
         {
@@ -21,7 +21,7 @@ public static partial class Foes
             var muzzle = Chassis.Muzzle(machine.Body, new Vector3(0, 1.5f, 0), burst, null);
             var tank = machine.Lead(new EnemyShootingAround
             {
-                fireInterval = new MinMaxValue(3, 5),
+                fireInterval = new MinMaxValue(2.5f, 3.5f),
                 fireEffect = MuzzleEffects.EnemyCannon.Once(),
             }, null, muzzle);
             return Recruit.Enlist(tank, kind.Strength, machine.Model, Layer.EnemyVehicle, new CapsuleCollider(1.3f, 2.6f),
