@@ -98,11 +98,14 @@ public class SquadPartTests : FlowTest
         CheckFormation();
     }
 
-    /// <summary>Two presses, then an hour of rest, which goes on while the game is closed or was killed.</summary>
-    [Fact]
-    public void APaidOfferRestsAfterItsLastPress()
+    /// <summary>Two presses, then an hour of rest, which goes on while the game is closed or was killed. A clock that was ahead adds nothing to it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void APaidOfferRestsAfterItsLastPress(int yearsAhead)
     {
         Start(MenuScene.Scene, store);
+        CommonPrefs.AddedDateTimeSeconds = TimeSpan.FromDays(365 * yearsAhead).TotalSeconds;
         GiveCards(3);
         SaveManager.SetCurrency(CurrencyType.RewardTicket, 5);
         Enter(store);
@@ -111,6 +114,7 @@ public class SquadPartTests : FlowTest
             offer.Button.Click();
         Assert.Equal((3, 5200), (SaveManager.GetCurrency(CurrencyType.RewardTicket), SaveManager.GetCurrency(CurrencyType.Money)));
         Enter(store);
+        CommonPrefs.AddedDateTimeSeconds = 0;
         offer = OpenPage().addCurrencyButton;
         Assert.Equal((true, "00:59:"), (offer.IsLocked, offer.timeText.Text[..6]));
     }

@@ -93,7 +93,8 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
 
     private void TryContinueCountdown(float lastSeconds, DateTime lastDateTime)
     {
-        var left = lastSeconds - (float)(QanDateTime.Now - lastDateTime).TotalSeconds;
+        var passed = (float)(QanDateTime.Now - lastDateTime).TotalSeconds;
+        var left = lastSeconds - MathF.Max(0, passed); // below 0 the clock was ahead
         if (left < 0)
         {
             UpdateReuseButton();
