@@ -94,7 +94,7 @@ public static partial class PlexaDefaultConfigImporter
     private static void CheckLimits(FieldInfo field, float value, ConfigData row, string path)
     {
         var (least, most) = (Limit(row.minValue), Limit(row.maxValue));
-        if ((least != 0 || most != 0) && (value < least || value > Math.Max(least, most)))
+        if ((least != 0 || most != 0) && (value < least || value > most))
             throw Fault(path, row.Line, $"{field.Name} cannot be {row.fieldValue}, as its limits are {row.minValue} and {row.maxValue}");
 
         static float Limit(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var limit) ? limit : 0;

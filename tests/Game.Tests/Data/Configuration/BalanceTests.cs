@@ -83,7 +83,7 @@ public class BalanceTests : DataTest, IDisposable
     [InlineData("respawn_delay,FLOAT,9,0,0,", "line 2: respawn_delay stands here for the second time")]
     [InlineData("min_rank_for_ability,INT,\"3,0,0,", "a quote is missing")]
     [InlineData("show_reward_button_delay,FLOAT,\"3,5\",0,0,", "cannot be \"3,5\"")]
-    [InlineData("show_reward_button_delay,float,3,5,0,0,", "cannot be 3, as its limits are 5 and 0")]
+    [InlineData("show_reward_button_delay,float,5,5,0,0,", "cannot be 5, as its limits are 5 and 0")]
     [InlineData("show_reward_button_delay, FLOAT,NaN,0,0,", "cannot be \"NaN\"")]
     [InlineData("locked_places_settings,JSON,[null],0,0,", "an entry is empty")]
     [InlineData("ranks_data_list,JSON,null,0,0,", "this is no RanksDataList")]
