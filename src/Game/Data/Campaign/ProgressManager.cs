@@ -5,10 +5,13 @@ public static class ProgressManager
 {
     private const string LastCompletedLevelKey = "last_completed_level", CoinsCountKey = "coins_count";
 
+    /// <summary>More than anybody will win. The next levels are numbered, too.</summary>
+    private const int MostLevels = 9999;
+
     /// <summary>Campaign levels won.</summary>
     public static int LastCompletedLevel
     {
-        get => Math.Max(0, App.Store.GetInt(LastCompletedLevelKey));
+        get => Math.Clamp(App.Store.GetInt(LastCompletedLevelKey), 0, MostLevels);
         set => App.Store.Set(LastCompletedLevelKey, value);
     }
 

@@ -54,6 +54,16 @@ public class CampaignTests : DataTest
         Assert.DoesNotContain("Gone", Next);
     }
 
+    [Theory]
+    [InlineData(-1, 1)]
+    [InlineData(int.MaxValue, 10_000)]
+    public void AnAbsurdCountOfWinsLeavesALevelToPlay(int won, int next)
+    {
+        App.Store.Set("last_completed_level", won);
+        Assert.Equal(next, ProgressManager.CurrentLevelNumber);
+        Assert.NotEmpty(LevelsSequence.GetCurrentLevelPath());
+    }
+
     [Fact]
     public void WithoutAPoolTheHandmadeLevelsComeAgain()
     {

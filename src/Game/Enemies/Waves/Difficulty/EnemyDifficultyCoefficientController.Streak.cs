@@ -28,11 +28,11 @@ public static partial class EnemyDifficultyCoefficientController
     {
         var settings = AbTestController.DynamicCoefficientsByLevelEnd;
         var (afterLosses, afterWins) = (settings.coefficientsByLevelFail, settings.coefficientsByLevelVictory);
-        var entries = range < 1 ? afterLosses : afterWins;
-        var index = Math.Min(Math.Abs(range), entries.Count - 1);
-        dynamicEnemyStatsCoefficient = entries[index].enemyStatsCoefficient;
-        dynamicBossStatsCoefficient = entries[index].bossStatsCoefficient;
-        return range < 1 ? -index : index;
+        range = Math.Clamp(range, 1 - afterLosses.Count, afterWins.Count - 1);
+        var entry = range < 1 ? afterLosses[-range] : afterWins[range];
+        dynamicEnemyStatsCoefficient = entry.enemyStatsCoefficient;
+        dynamicBossStatsCoefficient = entry.bossStatsCoefficient;
+        return range;
     }
 
     /// <summary>The win that makes up for a defeat changes nothing.</summary>
