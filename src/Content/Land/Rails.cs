@@ -10,8 +10,9 @@ internal static class Rails
 
     public static Node Build(LandPlan plan)
     {
-        var rails = new Node("Rails");
-        foreach (var line in Outline.Find(new Vector2(-24.5f, -14.5f), new Vector2(49, plan.Map.End + 16), Cell, EdgeOf(plan)))
+        var edge = EdgeOf(plan);
+        var rails = new Node("Rails") { Components = { new OpenGround(edge) } };
+        foreach (var line in Outline.Find(new Vector2(-24.5f, -14.5f), new Vector2(49, plan.Map.End + 16), Cell, edge))
         {
             foreach (var (from, to) in Outline.Simplify(line, Tolerance))
                 rails.Children.Add(Wall(from, to));

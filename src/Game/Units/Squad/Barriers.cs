@@ -18,16 +18,17 @@ internal static class Barriers
     }
 
     /// <summary>The nearest place where somebody can stand who comes down from above. In the middle of a large building it stays where it was.</summary>
-    public static Vector3 FindRoom(Vector3 place)
+    /// <param name="ground">from which he can walk on; null where he can everywhere</param>
+    public static Vector3 FindRoom(Vector3 place, OpenGround? ground)
     {
-        const float Step = 0.5f, Farthest = 5, Turn = 30;
+        const float Step = 0.5f, Farthest = 12, Turn = 20;
         Collider[] inTheWay = [null!];
         for (var away = 0f; away <= Farthest; away += Step)
         {
             for (var yaw = 0f; yaw < 360; yaw += Turn)
             {
                 var beside = place + Vector3.Transform(new Vector3(0, 0, away), Turning.FromYaw(yaw));
-                if (Physics.Overlap(beside + knees, Shoulders, LayerMask.Barriers, inTheWay) == 0)
+                if (ground?.IsAt(beside) != false && Physics.Overlap(beside + knees, Shoulders, LayerMask.Barriers, inTheWay) == 0)
                     return beside;
             }
         }

@@ -77,6 +77,7 @@ public sealed partial class PlayerController
                 Lift(member, isImmediate: false);
         }
         mainPointToFollow!.IsTrigger = true;
+        mainPointToFollow.FliesOver = Scenes.Find<OpenGround>();
     }
 
     public void RemoveJetpack()
@@ -84,7 +85,8 @@ public sealed partial class PlayerController
         if (!mainPointToFollow.Exists())
             return;
         isFlying = false;
-        PutLeadPoint(Barriers.FindRoom(mainPointToFollow.Position));
+        PutLeadPoint(Barriers.FindRoom(mainPointToFollow.Position, mainPointToFollow.FliesOver));
+        mainPointToFollow.FliesOver = null;
         foreach (var member in playerFollowers)
             member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);
         mainPointToFollow.IsTrigger = false;

@@ -39,9 +39,13 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         set => boxCollider.IsTrigger = sphereCollider.IsTrigger = value;
     }
 
+    /// <summary>What a flying squad must not leave behind.</summary>
+    public OpenGround? FliesOver { get; set; }
+
     /// <summary>One step; the direction has the length 1.</summary>
     public void Move(Vector3 direction)
     {
+        direction = FliesOver?.Bend(Position, direction) ?? direction;
         if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
             return;
         footprints.Leave(Position);
