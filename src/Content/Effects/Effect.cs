@@ -44,7 +44,10 @@ internal static class Effect
     public static Template<EffectHandler> Rich(this Template<EffectHandler> effect) => effect.Change(static copy =>
     {
         foreach (var particles in copy.particleSystems)
-            particles.Most = Math.Min(particles.Most, Math.Max(2, particles.Recipe.Burst)); // half of 2 is still one
+        {
+            var alive = particles.Recipe.Burst + (int)(particles.Recipe.Rate * particles.Recipe.Life.High);
+            particles.Most = Math.Min(particles.Most, Math.Max(2, alive)); // half of 2 is still one
+        }
         copy.Node.Components.Add(new EffectHandlerQualityOptimiser { effectHandler = copy });
     });
 
