@@ -13,6 +13,7 @@ internal sealed class ChestRing
     public ChestRing(float radius)
     {
         Image = new Image(look) { Fill = 0, Rect = new Rect() };
+        Image.Components.Add(new Winding(Image));
         Node = Lay(radius, Image);
     }
 

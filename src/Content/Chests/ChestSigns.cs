@@ -25,6 +25,7 @@ public static class ChestSigns
     public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
     {
         var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect() };
+        ring.Components.Add(new Winding(ring));
         var film = new Panel(Panels.Purple with { Radius = 75 })
         {
             Rect = new Rect(150, 150) { At = Spot.Top }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },

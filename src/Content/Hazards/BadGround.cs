@@ -127,6 +127,7 @@ public static class BadGround
     {
         if (lost.Model is not { } body)
             return;
+        HazardSounds.Swallowed.PlayAt(lost.Position);
         const float Widest = CrackLength * 0.3f;
         var mouth = new Vector3(0, Bottomless, Math.Clamp(crack.ToLocalPoint(lost.Position).Z, -Widest, Widest));
         body.Get<Limp>()?.Floor = Bottomless;

@@ -74,6 +74,18 @@ public static class ButtonSounds
         },
     };
 
+    /// <summary>A click of a key that is being wound up: for rings that fill while somebody waits. Raise its pitch with them.</summary>
+    public static readonly SoundEffect Winding = new("Buttons/Winding")
+    {
+        Loudness = -32, Takes = 3, Vary = 0.3, Manners = new(SoundGroup.Interface, 2, 0.06),
+        Layers =
+        {
+            new Bell { Of = Overtones.Wood, Pitch = 880, Decay = 0.05 },
+            new Bell { Of = Overtones.Steel, Pitch = 2100, At = 0.018, Decay = 0.03, Level = -6 },
+            new Hiss { BandPass = 3200, Ring = 1.5, Decay = 0.008, Level = -3 },
+        },
+    };
+
     /// <summary>Something new waits behind a button.</summary>
     public static readonly SoundEffect Notice = new("Buttons/Notice")
     {

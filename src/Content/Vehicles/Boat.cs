@@ -10,7 +10,7 @@ public static partial class Vehicles
     /// <summary>Nobody on foot reaches it. It lies at the end of a jetty, to the right of whoever waits there, and breaks on the shore.</summary>
     public static readonly Template<CarVehicleActivator> GunBoat = new("Vehicles/GunBoatPlace", static () =>
     {
-        var ride = new Coach(TransportFigures.Boat, 1.9f, 1.4f, Afloat) { Dust = WaterEffects.Wake };
+        var ride = new Coach(TransportFigures.Boat, 1.9f, 1.4f, Afloat) { Dust = WaterEffects.Wake, Landing = WaterEffects.Splash };
         var turret = ride.SideTurret(TransportFigures.Gun, new Vector3(0, 0.9f, 0.9f));
         var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.95f), new BulletController { bulletPrefab = SquadShots.HeavyBullet }, MuzzleEffects.TwinCannon);
         var boat = new BoatUnit

@@ -10,6 +10,9 @@ internal sealed class Coach(Figure figure, float height, float size, float hover
     /// <summary>What it raises.</summary>
     public Template<EffectHandler> Dust { get; init; } = DustEffects.Wheels;
 
+    /// <summary>How it comes down.</summary>
+    public Template<EffectHandler> Landing { get; init; } = VehicleEffects.Lands;
+
     /// <summary>Those who came in with the squad, the driver first. They take its looks.</summary>
     public List<ArmedPerson> Riders { get; } = [];
 
@@ -43,6 +46,7 @@ internal sealed class Coach(Figure figure, float height, float size, float hover
         vehicle.deadBodyHideTime = 1.2f;
         vehicle.deadBodyFallTime = 1;
         var node = Build(vehicle, turret, muzzle, engine, hull, sight);
+        node.Components.Add(new Jolts(vehicle, Landing));
         if (vehicle is not BoatUnit) // which sinks
             Body.Components.Add(new TossedWreck(vehicle));
         node.Name = vehicle.vehicleKey;

@@ -36,9 +36,15 @@ internal sealed class Motor(BaseCharacter vehicle, Sound sound, Template<EffectH
     private void Switch(bool isRunning)
     {
         if (isRunning)
+        {
+            VehicleSounds.Starts.PlayAt(Node.Position);
+            speaker.Pitch = Idle;
             speaker.Play();
+        }
         else
+        {
             speaker.Stop();
+        }
         dust ??= raised.Create(vehicle.Model);
         if (isRunning)
             dust.PlayLoopingEffect(true);

@@ -29,6 +29,9 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
 
     public event Action? OnLand;
 
+    /// <summary>Somebody was in its way.</summary>
+    public event Action<Enemy>? OnRunOver;
+
     public string UnitKey => vehicleKey;
     public override List<Body> LakeRigidbodies => [rigidbody!];
     public override List<Body> SetByLakeForceBodies => LakeRigidbodies;
@@ -108,6 +111,7 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
         enemy.DeathForceMultiply = usual * throwOnCollision;
         enemy.Hit(this, damageOnCollision, isCritical: false);
         enemy.DeathForceMultiply = usual;
+        OnRunOver?.Invoke(enemy);
     }
 
     private void GiveSpeedBack()
