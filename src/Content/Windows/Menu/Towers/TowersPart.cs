@@ -48,7 +48,7 @@ public static class TowersPart
                 new Node("Price")
                 {
                     Rect = new Rect(Inner, 136) { At = Spot.Top, Y = -308 },
-                    Children = { Framed(cards, Spot.TopLeft), Framed(money, Spot.BottomLeft), key },
+                    Children = { new Perfection(upgrade), Framed(cards, Spot.TopLeft), Framed(money, Spot.BottomLeft), key },
                 },
                 new Panel(Panels.Tray) { Rect = new Rect(Inner + 24, ListHeight) { At = Spot.Bottom, Y = 32 }, Children = { scroll } },
             },
@@ -149,6 +149,28 @@ public static class TowersPart
             Components = { new Button(), less, Shortcut.Back, new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } },
         };
         return (cover, panel);
+    }
+
+    /// <summary>Takes the place of price and key when there is nothing left to buy.</summary>
+    private sealed class Perfection : Piece, ILateStep
+    {
+        private readonly CustomButton upgrade;
+        private readonly Row praise = new()
+        {
+            Gap = 24, Align = Spot.Centre, Rect = new Rect(),
+            Children = { Star(), new Label("As good as it gets!", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, Length.Full) }, Star() },
+        };
+
+        public Perfection(CustomButton upgrade)
+        {
+            this.upgrade = upgrade;
+            Rect = new Rect();
+            Children.Add(praise);
+        }
+
+        void ILateStep.LateStep() => praise.Node.IsOn = upgrade.showHideAnimation is { IsShow: false };
+
+        private static Image Star() => new(Icons.Star) { Rect = new Rect(84, 84), Components = { new Bobbing(5, 2) } };
     }
 
     private static float HeightOf(int rows) => rows * (ParameterRow.Height + RowGap) - RowGap;
