@@ -12,6 +12,9 @@ public static class RankManager
 
     public static int RankLevel => SaveManager.RankLevel;
     public static int RankPoints => SaveManager.RankPoints;
+
+    /// <summary>Packages bring skills of towers.</summary>
+    public static bool HasRankForSkills => RankLevel >= AbTestController.MinRankForAbilityFromPackage;
     public static RanksDataList RanksDataList => ranksDataList ??= AbTestController.RanksDataList;
 
     public static void AddRankPoints(int value)

@@ -41,6 +41,8 @@ public class ContainsPanel : Component
                 continue;
             switch (reward.packageRewardType)
             {
+                case PackageRewardType.TowerSkill when !RankManager.HasRankForSkills:
+                    break;
                 case PackageRewardType.Character or PackageRewardType.TowerSkill:
                     var percent = MathF.Round(Math.Min(entry.chance, 1) * 100);
                     Add(reward.packageRewardType, isSpecialParentForRareDrops ? specialRewardParentTransform : FreeGroup, $"{percent}%", look);

@@ -7,6 +7,7 @@ public sealed class GuaranteedRewardContainsPanel : ContainsPanel
         NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "newcharactercontainspanel_newcharacter",
         SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newcharacter",
         SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newability",
+        ABILITIES_FROM_RANK_TEXT_KEY = "separatedpackcontainspanel_abilitiesfromrank",
         NEW_CHARACTER_HTML_COLOR = "#6ed600",
         NEW_ABILITY_HTML_COLOR = "#ffe600";
 
@@ -27,15 +28,24 @@ public sealed class GuaranteedRewardContainsPanel : ContainsPanel
 
     public void UpdateText()
     {
-        if (packageObject is null)
-            return;
-        var count = packageObject.OpensCountForGuaranteedReward;
-        newCharacterText.Text = !AbTestController.IsSeparatedShopPacks ? Format(NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, count)
-            : packageObject.packageInfo.isTowerPackage ? Format(SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY, NEW_ABILITY_HTML_COLOR, count)
-            : Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, count);
+        if (packageObject is not null)
+            newCharacterText.Text = Promise(packageObject);
     }
 
     protected override void Destroyed() => Forget();
+
+    private static string Promise(PackageObject package)
+    {
+        var count = package.OpensCountForGuaranteedReward;
+        if (!AbTestController.IsSeparatedShopPacks)
+            return Format(NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, count);
+        if (!package.packageInfo.isTowerPackage)
+            return Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, count);
+        if (RankManager.HasRankForSkills)
+            return Format(SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY, NEW_ABILITY_HTML_COLOR, count);
+        var rank = RankManager.GetRankInfo(AbTestController.MinRankForAbilityFromPackage).RankName;
+        return Format(ABILITIES_FROM_RANK_TEXT_KEY, NEW_ABILITY_HTML_COLOR, rank);
+    }
 
     private static string Format(string key, params ReadOnlySpan<object?> values) =>
         string.Format(PlexaController.Numbers, PlexaController.GetLocalizedString(key), values);

@@ -32,9 +32,9 @@ public sealed class RewardDroppingCalculator
     /// <summary>Only skills that one of the player's towers can have, and none below the rank for skills.</summary>
     public (string SkillKey, BaseSkillSettings? Settings) GetSkillKey(RewardDropType rewardDropType, List<TowersSkillsInfo> availableSkills)
     {
-        var usable = RankManager.RankLevel < AbTestController.MinRankForAbilityFromPackage
-            ? []
-            : availableSkills.FindAll(static skill => skill.availableUnits.Exists(static tower => TowersInfoManager.IsTowerUnitOpened(tower, out _)));
+        var usable = RankManager.HasRankForSkills
+            ? availableSkills.FindAll(static skill => skill.availableUnits.Exists(static tower => TowersInfoManager.IsTowerUnitOpened(tower, out _)))
+            : [];
         var found = GetCharacterTypeByDropType(rewardDropType, usable.ConvertAll(static skill =>
         {
             var saved = TowerSkillsStorage.GetTowerAbilityInfo(skill.key);

@@ -60,7 +60,7 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
     /// <summary>Nobody is sent to look for what is not there yet.</summary>
     private static bool IsOpen(LoseWindowHintType hint) => hint switch
     {
-        LoseWindowHintType.GetNewAbilities => TowersInfoManager.AreUpgradesOpen && RankManager.RankLevel >= AbTestController.MinRankForAbilityFromPackage,
+        LoseWindowHintType.GetNewAbilities => TowersInfoManager.AreUpgradesOpen && RankManager.HasRankForSkills,
         LoseWindowHintType.UpgradeTowers => TowersInfoManager.AreUpgradesOpen,
         _ => true,
     };
