@@ -5,8 +5,10 @@ public static class GameModes
 {
     private const float CardHeight = 330, PictureSide = 270;
 
-    private static readonly Portrait
-        farm = Picture("Farm", Landmarks.Scarecrow), unknown = Picture("Unknown", Landmarks.Observatory);
+    private static readonly Portrait farm = Picture("Farm", Landmarks.Scarecrow);
+
+    /// <summary>Of modes that are still to come.</summary>
+    private static readonly Portrait[] riddles = [Picture("FirstRiddle", Landmarks.Observatory), Picture("SecondRiddle", Landmarks.Lighthouse)];
 
     public static readonly Template<FarmModeUICard> FarmCard = WindowTemplate.Of<FarmModeUICard>("FarmModeCard", static () =>
     {
@@ -17,12 +19,17 @@ public static class GameModes
         var info = new Label("", Lettering.Body) { Align = Spot.Left, Wraps = true, Rect = new Rect(500, 90) { At = Spot.TopLeft, X = 322, Y = -92 } };
         return Card(
             new FarmModeUICard { startButton = button, attemptsText = attempts, timerText = timer, infoText = info },
-            farm, 1, Title(LocalizedTexts.MODE_FARM_KEY, Spot.TopLeft, -26), info, attempts, timer, start);
+            new Image(farm), Title(LocalizedTexts.MODE_FARM_KEY, Spot.TopLeft, -26), info, attempts, timer, start);
     });
 
     public static readonly Template<ComingSoonModeUICard> ComingSoonCard = WindowTemplate.Of<ComingSoonModeUICard>("ComingSoonModeCard", static () =>
-        Card(new ComingSoonModeUICard(), unknown, 0.55f, Title(LocalizedTexts.COMING_SOON_TEXT_KEY, Spot.Left, 0),
-            new Image(Icons.Lock) { Rect = new Rect(90, 90) { At = Spot.Right, X = -60 } }));
+    {
+        var picture = new Image { Colour = Colour.White.Fade(0.55f) };
+        var card = Card(new ComingSoonModeUICard(), picture, Title(LocalizedTexts.COMING_SOON_TEXT_KEY, Spot.Left, 0),
+            new Image(Icons.Lock) { Rect = new Rect(90, 90) { At = Spot.Right, X = -60 } });
+        card.Components.Add(new Riddle(picture));
+        return card;
+    });
 
     public static readonly Template<ModesWindow> Window = WindowTemplate.Of<ModesWindow>(WindowType.ModesWindow, static () =>
     {
@@ -45,21 +52,28 @@ public static class GameModes
         Align = Spot.Left, Rect = new Rect(520, 64) { At = at, X = 322, Y = y }, Components = { new LocalizationItemRichText { key = key } },
     };
 
-    private static Node Card(ModeUICard card, Portrait portrait, float alpha, params Piece[] parts)
+    private static Node Card(ModeUICard card, Image picture, params Piece[] parts)
     {
         var (pop, fade) = (Appearing.Pop(), Appearing.Fade());
         card.showHideAnimations = [pop, fade];
+        picture.Rect = new Rect(PictureSide, PictureSide) { At = Spot.Left, X = 28 };
         var panel = new Panel(Panels.Cream with { Radius = 36 })
         {
             Rect = new Rect(Length.Full, CardHeight), Components = { new Group(), pop, fade, card },
             Children =
             {
                 new Panel(Panels.Tray) { Rect = new Rect(PictureSide, PictureSide) { At = Spot.Left, X = 28 } },
-                new Image(portrait) { Colour = Colour.White.Fade(alpha), Rect = new Rect(PictureSide, PictureSide) { At = Spot.Left, X = 28 } },
+                picture,
             },
         };
         foreach (var part in parts)
             panel.Children.Add(part);
         return panel;
+    }
+
+    /// <summary>No two of them look alike.</summary>
+    private sealed class Riddle(Image picture) : Component
+    {
+        protected override void Start() => picture.Picture = riddles[Node.Order % riddles.Length];
     }
 }
