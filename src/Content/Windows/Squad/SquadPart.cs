@@ -61,8 +61,13 @@ public static class SquadPart
         };
     });
 
-    private static Grid Cards(string name) => new(Columns)
+    private static Grid Cards(string name)
     {
-        Name = name, Gap = Gap, CellWidth = SquadCards.Width, CellHeight = SquadCards.Height, Rect = new Rect(Length.Full, Length.Fit),
-    };
+        var cards = new Grid(Columns)
+        {
+            Name = name, Gap = Gap, CellWidth = SquadCards.Width, CellHeight = SquadCards.Height, Rect = new Rect(Length.Full, Length.Fit),
+        };
+        cards.Components.Add(new EmptyPlaces(cards));
+        return cards;
+    }
 }
