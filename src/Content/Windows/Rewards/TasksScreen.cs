@@ -31,7 +31,7 @@ public static class TasksScreen
         CustomButton claim = new(), go = new();
         var picture = new Image { Rect = new Rect(92, 92) };
         var text = new Label("", Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } };
-        var (bar, progress) = (new Bar(BarFill.Blue, outline: 4), new Label("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) });
+        var (bar, progress) = (new Bar(BarFill.Blue, 0, outline: 4), new Label("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) });
         var (star, pay) = (new Image(Icons.Star) { Rect = new Rect(48, 48) { At = Spot.BottomLeft, X = 476, Y = 27 } }, Number(Lettering.Strong.At(36)));
         pay.Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 };
         bar.Rect = new Rect(306, 46) { At = Spot.BottomLeft, X = 156, Y = 28 };
