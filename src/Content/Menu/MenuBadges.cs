@@ -11,7 +11,7 @@ internal static class MenuBadges
     private static readonly Vector2 onKey = new(0.46f, 0.38f);
 
     /// <summary>For a long one on a card that has neighbours: below its level, and clear of most of the face.</summary>
-    private static readonly Vector2 onCard = new(0.34f, 0.28f);
+    private static readonly Vector2 onCard = new(0.28f, 0.28f);
 
     /// <summary>On the card of a soldier who stands on the field.</summary>
     private static readonly Vector2 besideTick = new(0.42f, 0.18f);
