@@ -11,7 +11,7 @@ internal sealed class Shaders(GL gl, Shading shading, params string[] switches) 
     public ShaderProgram Ground => ground ??= Lit("ground.vert", "ground.frag");
     public ShaderProgram Water => water ??= Lit("ground.vert", "water.frag");
     public ShaderProgram Puff => puff ??= NewPuff();
-    public ShaderProgram Sector => sector ??= new ShaderProgram(gl, ["grade", "light", "sector.vert"], ["sector.frag"], switches);
+    public ShaderProgram Sector => sector ??= new ShaderProgram(gl, ["grade", "light", "quad", "sector.vert"], ["sector.frag"], switches);
 
     public ShaderProgram this[Solids kind] => solids[(int)kind] ??= Solid(kind);
 
@@ -43,8 +43,8 @@ internal sealed class Shaders(GL gl, Shading shading, params string[] switches) 
     }
 
     private ShaderProgram NewPuff() => shading == Shading.Simple
-        ? new ShaderProgram(gl, ["grade", "puff", "puff.vert"], ["puff", "simplepuff.frag"], [.. switches, .. ShapeSheet.Sizes, "SIMPLE"])
-        : new ShaderProgram(gl, ["puff", "puff.vert"], ["grade", "puff", "puff.frag"], [.. switches, .. ShapeSheet.Sizes]);
+        ? new ShaderProgram(gl, ["grade", "puff", "quad", "puff.vert"], ["puff", "simplepuff.frag"], [.. switches, .. ShapeSheet.Sizes, "SIMPLE"])
+        : new ShaderProgram(gl, ["puff", "quad", "puff.vert"], ["grade", "puff", "puff.frag"], [.. switches, .. ShapeSheet.Sizes]);
 
     private ShaderProgram Lit(string vertex, string fragment) =>
         new(gl, ["grade", "light", vertex], ["grade", "light", fragment], shading == Shading.Simple ? [.. switches, "SIMPLE"] : switches);

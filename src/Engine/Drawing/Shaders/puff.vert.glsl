@@ -1,8 +1,8 @@
-// One flat picture for each copy, four corners each: see PuffQuad.cs. Each has two paints, between which its shape chooses.
-layout(location = 0) in vec4 middle; // w: how far its depth is pulled to the eye
-layout(location = 1) in vec4 across; // w: kind
-layout(location = 2) in vec4 along; // w: seed
-layout(location = 3) in vec4 light; // w: alpha
+// A flat picture, as PuffQuad.cs describes it. Each has two paints, between which its shape chooses.
+vec4 middle; // w: how far its depth is pulled to the eye
+vec4 across; // w: kind
+vec4 along; // w: seed
+vec4 light; // w: alpha
 uniform samplerBuffer cells;
 out vec2 corner; // from -1 to 1
 out vec2 ink; // place in the atlas
@@ -47,8 +47,12 @@ void paint(int kind, vec3 colour)
 
 void main()
 {
+  middle = quad(0);
+  across = quad(1);
+  along = quad(2);
+  light = quad(3);
+  corner = quadCorner();
   int kind = int(across.w + 0.5);
-  corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
   full = kind == BAR ? along.w * 2.0 - 1.0 : 2.0;
   paint(kind, light.rgb);
   if (kind == SHEET)

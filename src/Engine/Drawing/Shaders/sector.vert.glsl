@@ -1,8 +1,4 @@
 // A flat square on the ground for each sector: see GroundSector.cs.
-layout(location = 0) in vec4 middle; // w: yaw
-layout(location = 1) in vec4 reach; // outer and inner radius, soft edge, whether it is seen through things
-layout(location = 2) in vec4 angles; // half of what is open, half of what is cut out of that
-layout(location = 3) in vec4 light;
 out vec2 aside; // from the middle, turned so that y is ahead
 flat out vec4 lengths;
 flat out vec4 edges;
@@ -11,7 +7,11 @@ out vec4 tint; // as its corners are seen
 
 void main()
 {
-  vec2 corner = (vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0) * reach.x;
+  vec4 middle = quad(0); // w: yaw
+  vec4 reach = quad(1); // outer and inner radius, soft edge, whether it is seen through things
+  vec4 angles = quad(2); // half of what is open, half of what is cut out of that
+  vec4 light = quad(3);
+  vec2 corner = quadCorner() * reach.x;
   vec3 worldPosition = middle.xyz + vec3(corner.x, 0.05, corner.y);
   float s = sin(middle.w), c = cos(middle.w);
   aside = vec2(corner.x * c - corner.y * s, corner.x * s + corner.y * c);
