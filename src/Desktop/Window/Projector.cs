@@ -62,6 +62,8 @@ internal sealed class Projector(DesktopWindow window) : IScreen, IDisposable
             return;
         window.Show();
         state = State.Shown;
+        if (Canvases.PaintsInMemory)
+            Clear(); // asks the system for the next picture now: when all cores draw, its answer takes long
     }
 
     /// <summary>The screen as it is now.</summary>
@@ -82,12 +84,17 @@ internal sealed class Projector(DesktopWindow window) : IScreen, IDisposable
 
     private void Fill(bool hasWorld)
     {
+        Clear();
+        if (hasWorld)
+            stage.Fill();
+    }
+
+    private void Clear()
+    {
         var gl = window.Gl;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)Size.Width, (uint)Size.Height);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
-        if (hasWorld)
-            stage.Fill();
     }
 }
