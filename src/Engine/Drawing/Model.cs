@@ -52,6 +52,9 @@ public sealed class Model : IAsset
     /// <summary>For signs that are known by their outline, and for faces that are painted corner by corner.</summary>
     public bool IsNeverCoarse { get; init; }
 
+    /// <summary>For foes on foot: in a crowd nobody looks at a single one, as players do at their own soldiers.</summary>
+    public bool IsOneOfMany { get; init; }
+
     internal List<ModelView> Views { get; } = [];
 
     internal MeshData MeshIn(Detail detail) => meshes[(int)detail].Value;

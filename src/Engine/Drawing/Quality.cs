@@ -17,7 +17,7 @@ public sealed record Quality(string Name)
     /// <summary>So many pixels are enough for a smooth picture.</summary>
     private const float ManyPixels = 2_600_000;
 
-    private const int CrowdSize = 8, HordeSize = 16;
+    private const int CrowdSize = 8;
 
     /// <summary>Metres that the height of a picture shows of a battle.</summary>
     private const float UsualHeight = 28;
@@ -61,7 +61,7 @@ public sealed record Quality(string Name)
     /// <summary>Coarser ones lose thin lines of paint.</summary>
     public Detail Coarsest { get; init; } = Detail.Fair;
 
-    /// <summary>Whether figures get by with fewer triangles, and their shadows with very few, where so many of a kind stand that nobody looks at one.</summary>
+    /// <summary>Whether those who are <see cref="Model.IsOneOfMany"/> get by with fewer triangles in a crowd, and their shadows with very few.</summary>
     public bool HasRoughHordes { get; init; }
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
@@ -91,5 +91,5 @@ public sealed record Quality(string Name)
         return DetailFor(model, copies, height * ResolutionFor(width, height) / UsualHeight);
     }
 
-    private bool IsRoughHorde(Model model, int copies) => HasRoughHordes && model.Bones > 1 && copies >= HordeSize;
+    private bool IsRoughHorde(Model model, int copies) => HasRoughHordes && model.IsOneOfMany && copies >= CrowdSize;
 }

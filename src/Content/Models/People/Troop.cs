@@ -14,8 +14,10 @@ internal static class Troop
     {
         size *= Tall;
         var carry = weapon.Carry;
-        var skins = bodies.Select((body, number) => new Model(number == 0 ? name : $"{name} {number + 1}",
-            m => Build(m, body, weapon, size)) { Bones = Human.Bones + more.Length });
+        var skins = bodies.Select((body, number) => new Model(number == 0 ? name : $"{name} {number + 1}", m => Build(m, body, weapon, size))
+        {
+            Bones = Human.Bones + more.Length, IsOneOfMany = gait != Gait.Squad,
+        });
         var skeleton = Human.Skeleton(size, carry.RightGrip, carry.LeftGrip, more);
         return new Figure(name, skeleton, [.. skins]) { Moves = HumanMoves.Of(carry, gait, size), Muzzle = MuzzleOf(weapon, skeleton) };
     }
