@@ -5,12 +5,13 @@ internal sealed class Sprouting(DioramaLand land, Node world, LevelPreview previ
 {
     private const float Seconds = 0.45f;
 
-    protected override void Wake()
+    protected override void Wake() => world.IsOn = !App.IsDrawn;
+
+    /// <summary>Only now it is known whether the level is locked.</summary>
+    protected override void Start()
     {
-        if (!App.IsDrawn)
-            return;
-        world.IsOn = false;
-        Run(Sprout(land.Prepare()));
+        if (App.IsDrawn)
+            Run(Sprout(land.Prepare()));
     }
 
     private IEnumerator<Wait> Sprout(Task making)
