@@ -7,7 +7,7 @@ public sealed record Quality(string Name)
     [
         new("Low")
         {
-            Shadow = 1024, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, HasRoughHordes = true,
+            Shadow = 1024, Shading = Shading.Simple, CrowdTolerance = 2.6f, Coarsest = Detail.Coarse, HordeSize = CrowdSize,
             AllowsDepth = false, MostPixels = 930_000,
         },
         new("Medium") { Shadow = 1536, SoftShadows = true, Glow = true },
@@ -61,8 +61,8 @@ public sealed record Quality(string Name)
     /// <summary>Coarser ones lose thin lines of paint.</summary>
     public Detail Coarsest { get; init; } = Detail.Fair;
 
-    /// <summary>Whether those who are <see cref="Model.IsOneOfMany"/> get by with fewer triangles in a crowd, and their shadows with very few.</summary>
-    public bool HasRoughHordes { get; init; }
+    /// <summary>From so many in the picture on, those who are <see cref="Model.IsOneOfMany"/> get by with fewer triangles, and their shadows with very few.</summary>
+    public int HordeSize { get; init; } = 16;
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>
     public bool AllowsDepth { get; init; } = true;
@@ -77,13 +77,13 @@ public sealed record Quality(string Name)
     internal Detail DetailFor(Model model, int copies, float pixelsPerMetre)
     {
         var metres = (copies < CrowdSize ? Tolerance : CrowdTolerance) / pixelsPerMetre;
-        var detail = IsRoughHorde(model, copies) ? Detail.Rough : Coarsest;
+        var detail = IsHorde(model, copies) ? Detail.Rough : Coarsest;
         while (Model.ToleranceOf(detail) > metres)
             detail--;
         return detail;
     }
 
-    internal Detail ShadowFor(Model model, int copies) => IsRoughHorde(model, copies) ? Detail.RoughShadow : Detail.Shadow;
+    internal Detail ShadowFor(Model model, int copies) => IsHorde(model, copies) ? Detail.RoughShadow : Detail.Shadow;
 
     internal Detail UsualDetailFor(Model model, int copies)
     {
@@ -91,5 +91,5 @@ public sealed record Quality(string Name)
         return DetailFor(model, copies, height * ResolutionFor(width, height) / UsualHeight);
     }
 
-    private bool IsRoughHorde(Model model, int copies) => HasRoughHordes && model.IsOneOfMany && copies >= CrowdSize;
+    private bool IsHorde(Model model, int copies) => model.IsOneOfMany && copies >= HordeSize;
 }
