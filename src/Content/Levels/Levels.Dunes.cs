@@ -35,7 +35,7 @@ public static partial class Levels
         [
             new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Firebugs]),
             new([14 * Riflemen, 2 * Robots, 1 * ShieldBearers], [14 * Riflemen, 1 * Hammers, 2 * ShieldBearers]),
-            new([14 * Riflemen, 7 * Cars], [14 * Riflemen, 7 * Drones, 4 * Miners]),
+            new([14 * Riflemen, 7 * Cars], [14 * Riflemen, 6 * Drones, 3 * Miners]),
             new([14 * Riflemen, 2 * SpiderRobots, 1 * Medics], [14 * Riflemen, 2 * Harpooners, 3 * ShieldBearers]),
             new([14 * Riflemen, 2 * Hammers, 1 * Medics], [14 * Riflemen, 2 * Robots]),
         ],
@@ -50,7 +50,7 @@ public static partial class Levels
         Waves =
         [
             new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
-            new([13 * Riflemen, 2 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(6)]),
+            new([13 * Riflemen, 1 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(6)]),
             new([12 * Riflemen, 3 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Landing, Flight(4)]),
             new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 5 * ShieldBearers], [12 * Riflemen, 1 * TeslaTanks, 2 * Tanks]),
             new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * RoundTanks, 2 * Hammers]),
@@ -74,8 +74,8 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([12 * Riflemen, 2 * Flamethrowers], [10 * Riflemen, 1 * Robots], [12 * Riflemen, 2 * Flamethrowers]),
-            new([10 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * EarthShakers], [10 * Riflemen, 2 * Cars]),
+            new([12 * Riflemen, 2 * Flamethrowers], [9 * Riflemen, 1 * Robots], [11 * Riflemen, 1 * Flamethrowers]),
+            new([10 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * EarthShakers], [9 * Riflemen, 1 * Cars]),
             new([10 * Riflemen, 5 * Kamikazes, 1 * SpiderRobots], [8 * Riflemen, 1 * TrojanHorses], [10 * Riflemen, 5 * Drones]),
             new([11 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * SpinningRobots], [11 * Riflemen, 1 * TeslaTanks]),
             new([12 * Riflemen, 1 * PlasmaTanks], [10 * Riflemen, 1 * EarthShakers], [12 * Riflemen, 1 * PlasmaTanks]),
@@ -125,11 +125,11 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([16 * Riflemen, 10 * Flamethrowers], [16 * Riflemen, 10 * Flamethrowers]),
-            new([15 * Riflemen, 2 * TrojanHorses], [15 * Riflemen, 4 * Harpooners, 3 * Miners]),
-            new([15 * Riflemen, 14 * Motorcycles], [15 * Riflemen, 10 * Cars, 1 * Medics]),
+            new([17 * Riflemen, 11 * Flamethrowers], [17 * Riflemen, 11 * Flamethrowers]),
+            new([15 * Riflemen, 2 * TrojanHorses], [15 * Riflemen, 5 * Harpooners, 4 * Miners]),
+            new([15 * Riflemen, 15 * Motorcycles], [15 * Riflemen, 11 * Cars, 1 * Medics]),
             new([15 * Riflemen, 4 * SpinningRobots], [14 * Riflemen, 4 * TeslaTanks, 3 * ShieldBearers]),
-            new([16 * Riflemen, 2 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 3 * PlasmaTanks, 1 * Medics]),
+            new([16 * Riflemen, 3 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 3 * PlasmaTanks, 2 * Medics]),
         ],
     };
 }

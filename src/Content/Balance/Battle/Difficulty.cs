@@ -5,6 +5,9 @@ internal static class Difficulty
 {
     private const int LastGrowth = 45;
 
+    /// <summary>Of the recommended power: whoever spends what he earns is never below it.</summary>
+    private const float Enough = 0.95f;
+
     /// <summary>Whoever spends what he earns has up to so many times the recommended power. What goes beyond counts in steps, and in part.</summary>
     private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.7f;
     private const int LeadSteps = 8;
@@ -13,7 +16,7 @@ internal static class Difficulty
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.32f, 1.52f, 1.65f, 1.95f, 1.8f, 1.42f, 2.3f, 1.8f, 2.2f, 2.2f, 2.05f, 2.3f, 2.85f, 2.35f, 2.4f];
+        [1, 1.1f, 1.32f, 1.36f, 1.45f, 1.75f, 1.8f, 1.42f, 2.3f, 1.65f, 2.2f, 2.1f, 2.05f, 2.15f, 2.7f, 2.35f, 2.4f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
@@ -48,8 +51,8 @@ internal static class Difficulty
             new() { targetRandomLevelIndex = 43, requiredCombatPowerFactor = 1.013f },
         ],
 
-        // Far below the recommended power, so that the red number tells the truth; and far above it, so that no battle is a gift.
-        coefficients = [new() { minMaxFactor = new(0, 0.7f), coefficientValue = Enemies(health: 1.1f, damage: 1) }, .. ForLeaders],
+        // Below the recommended power, so that the red number tells the truth; and far above it, so that no battle is a gift.
+        coefficients = [new() { minMaxFactor = new(0, Enough), coefficientValue = Grown(1.2f) }, .. ForLeaders],
     };
 
     /// <summary>From this many times the recommended power on, the next levels recommend so much more.</summary>
