@@ -66,7 +66,7 @@ public partial class LevelManager
         currentLevelSavedInfo!.towerHealthPercent = 100;
         SaveManager.LevelFpsDropsCount = 0;
         CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
-        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.PrefsAndUi);
+        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.Prefs); // nothing to show yet
         AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: false);
         SaveCurrentLevelInfo();
         UpdateWaveCurrency();
