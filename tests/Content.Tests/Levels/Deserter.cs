@@ -1,8 +1,8 @@
 namespace Content.Tests;
 
 /// <summary>
-/// Fights a level as nobody does: he closes or kills the game again and again, in the midst of waves, with pickups lying about.
-/// However often he does so, the level gives him what it would have given anyway.
+/// Fights a level as nobody does: he closes or kills the game again and again, in the midst of waves, with pickups lying about,
+/// or when his base has just been raised again. However often he does so, the level gives him what it would have given anyway.
 /// </summary>
 internal sealed class Deserter(int seed, string folder)
 {
@@ -27,6 +27,8 @@ internal sealed class Deserter(int seed, string folder)
             Act();
             if (Level.IsLevelEnded || dice.Next(12) > 0)
                 continue;
+            if (dice.Next(4) == 0)
+                LoseAndRevive();
             Desert();
             Come();
         }
@@ -55,9 +57,29 @@ internal sealed class Deserter(int seed, string folder)
     {
         App.Start(new AppOptions { Seed = dice.Next(), Store = new Store(folder) }, GameScene.Scene);
         PlexaApp.init(new OwnSdk());
+        Land();
+    }
+
+    private static void Land()
+    {
         while (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { CanMove: true })
             Frames(1);
         Level.MainBase.CanReceiveDamage = false;
+    }
+
+    /// <summary>The base falls and is raised again.</summary>
+    private static void LoseAndRevive()
+    {
+        var lost = Level;
+        lost.MainBase.CanReceiveDamage = true;
+        lost.MainBase.KillInstant();
+        while (Scenes.Find<ReviveWindow>() is null)
+            Frames(1);
+        Frames(1);
+        Scenes.Find<ReviveWindow>()!.reviveAdButton.Button.Click();
+        while (lost.Exists())
+            Frames(1);
+        Land();
     }
 
     private void Desert()

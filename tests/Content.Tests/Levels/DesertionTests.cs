@@ -7,7 +7,7 @@ public class DesertionTests : FlowTest
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         App.Reset(new AppOptions { Store = new Store(folder) });
-        var deserter = new Deserter(1, folder);
+        var deserter = new Deserter(12, folder);
         Assert.Null(deserter.Fight());
         Assert.InRange(deserter.Desertions, 5, 100);
         App.Reset(new AppOptions());

@@ -21,6 +21,7 @@ public partial class LevelManager
         ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: false);
         tempLeveSavedInfo!.reviveAfterBaseDestroyCount++;
         SaveLevelInfo(tempLeveSavedInfo);
+        CustomPrefs.Save(); // what the disk knows is that all is lost
     }
 
     private void ReviveWindow_OnReviveRejected()
