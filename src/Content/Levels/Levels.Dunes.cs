@@ -87,7 +87,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, TeslaGun, MissileLauncher, KnockBackTower, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
-        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -5, 9, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -4.5f, 9, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
         Waves =
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),

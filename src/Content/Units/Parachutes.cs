@@ -11,7 +11,10 @@ public static class Parachutes
 
     private static Template<Parashute> Of(string name, Model canopy) => new($"Parachutes/{name}", () =>
     {
-        var fold = new ScaleAnimation { hideUiAnimationInfo = new TweenAnimationInfo(0.35f, 0) { ease = Ease.InBack } };
+        var fold = new ScaleAnimation
+        {
+            hideUiAnimationInfo = new TweenAnimationInfo(0.35f, 0) { ease = Ease.InBack, isNeedIgnoreTimeScale = true }, // also in a vehicle's first picture
+        };
         return new Node
         {
             Components =
