@@ -6,7 +6,7 @@ public static class VehicleSounds
     /// <summary>Out of the sky onto its springs.</summary>
     public static readonly SoundEffect Lands = new("Vehicles/Lands")
     {
-        Loudness = -21, Drive = 3, Takes = 2, Vary = 1, Manners = Habits.World,
+        Loudness = -26, Drive = 3, Takes = 2, Vary = 1, Manners = Habits.World,
         Layers =
         {
             new Tone { Pitch = new(120, 46, 0.12), Decay = 0.3, Drive = 5 },
@@ -56,7 +56,7 @@ public static class VehicleSounds
     /// <summary>A tin soldier meets a bumper: a clang, a thud and a spring.</summary>
     public static readonly SoundEffect Bump = new("Vehicles/Bump")
     {
-        Loudness = -19, Drive = 2, Takes = 4, Vary = 2, Manners = new(SoundGroup.Actions, 3, 0.11),
+        Loudness = -24, Drive = 2, Takes = 4, Vary = 2, Manners = new(SoundGroup.Actions, 3, 0.11),
         Layers =
         {
             new Bell { Of = Overtones.Steel, Pitch = 390, Decay = 0.2 },
