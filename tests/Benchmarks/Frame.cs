@@ -5,7 +5,11 @@ namespace Benchmarks;
 /// <summary>How fast a full battle is drawn at 540 × 960, and at 960 × 540: pictures a second, and calls to the graphics card.</summary>
 internal sealed class Frame : IBenchmark
 {
-    private const int Frames = 60, WarmUp = 5;
+    private const int Frames = 60;
+
+    /// <summary>Frames that nobody measures: for another quality, other meshes are made in the background, and finer ones are drawn until then.</summary>
+    private const int WarmUp = 90;
+
     private const float BattleSeconds = 15;
 
     private static readonly (string Name, int Index)[] levels = [("low", 0), ("high", Quality.Levels.Count - 1)];
