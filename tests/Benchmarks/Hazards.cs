@@ -18,10 +18,16 @@ internal sealed class Hazards : IBenchmark
     public IEnumerable<(string Name, double Value)> Measure()
     {
         EndlessBattle.WarmUp();
-        var (lake, crater, car) = (AddLake(), AddCrater(), AddCar());
+        var lake = AddLake();
+        var crater = AddCrater();
+        var car = AddCar();
         EndlessBattle.Run(Settling * 20); // everybody has been thrown and burnt once
-        var (floating, thrown, speed) = (lake.FloatingCount, crater.StandingCount, car.Rigidbody!.Velocity.Length());
-        var (added, plain, bytes) = (new double[Rounds], new double[Rounds], new double[Rounds]);
+        var floating = lake.FloatingCount;
+        var thrown = crater.StandingCount;
+        var speed = car.Rigidbody!.Velocity.Length();
+        var added = new double[Rounds];
+        var plain = new double[Rounds];
+        var bytes = new double[Rounds];
         for (var round = 0; round < Rounds; round++)
         {
             var with = Time(isOn: true, out bytes[round]);

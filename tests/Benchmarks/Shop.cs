@@ -43,7 +43,9 @@ internal sealed class Shop : IBenchmark
     {
         info.hasGuaranteedReward = false;
         info.packageRewardInfoOnConcreteOpening.Clear();
-        var (draw, saved, counts) = (new PackageDraw(type, info), new PackageSavedInfo(), new Dictionary<RewardInfo, int>());
+        var draw = new PackageDraw(type, info);
+        var saved = new PackageSavedInfo();
+        var counts = new Dictionary<RewardInfo, int>();
         draw.Complete(saved);
         for (var i = 0; i < Openings; i++)
         {

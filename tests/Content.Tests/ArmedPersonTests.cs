@@ -28,7 +28,9 @@ public class ArmedPersonTests
             Vector3 BarrelEnd()
             {
                 // The muzzle of the figure at rest, taken along by the bone that holds the weapon.
-                var (pose, rest, now) = (Pose.Rest, new Matrix4x4[figure.Skeleton.Bones.Length], new Matrix4x4[figure.Skeleton.Bones.Length]);
+                var pose = Pose.Rest;
+                var rest = new Matrix4x4[figure.Skeleton.Bones.Length];
+                var now = new Matrix4x4[figure.Skeleton.Bones.Length];
                 figure.Moves.Clips.First(static clip => clip.Name == "Aim").Shape(0, ref pose);
                 figure.Skeleton.Solve(pose, Quaternion.Identity, default, rest);
                 ((IPoser)person.Animator).Pose(now);

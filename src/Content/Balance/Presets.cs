@@ -31,7 +31,10 @@ public static class Presets
 
     private static string[] EverythingForOne()
     {
-        var (soldiers, towers, packages, places) = (SoldierCards.Upgrades, TowerCards.Upgrades, Packages.Shop, Ranks.Places);
+        var soldiers = SoldierCards.Upgrades;
+        var towers = TowerCards.Upgrades;
+        var packages = Packages.Shop;
+        var places = Ranks.Places;
         foreach (var level in soldiers.cardLevelInfos.Concat(towers.cardLevelsInfo))
             (level.cardsCount, level.moneyCount) = (1, 1);
         foreach (var package in packages.Values)

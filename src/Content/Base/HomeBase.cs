@@ -12,7 +12,9 @@ public static class HomeBase
     {
         var figure = BaseFigure.Figure;
         var view = new ModelView { Model = figure.Model };
-        var (animator, killCamera, healingArea) = (new Animator { Figure = figure }, new VirtualCamera { IsOn = false, Lens = 34 }, new TriggerEventsTracker());
+        var animator = new Animator { Figure = figure };
+        var killCamera = new VirtualCamera { IsOn = false, Lens = 34 };
+        var healingArea = new TriggerEventsTracker();
         var (sign, roof) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Roof") { LocalPosition = new Vector3(0, 2.4f, 0.3f) });
         var data = new UnitDataBehaviour
         {

@@ -28,7 +28,9 @@ internal static class ConsoleSheet
 
     public static readonly Template<ConsoleScreen> Template = new("Developer/Console", static () =>
     {
-        var (sheet, rows, clear) = (new Sheet("Log"), new Column { Gap = 6, Rect = new Rect(Length.Full, Length.Fit) }, Sheet.Key("Clear"));
+        var sheet = new Sheet("Log");
+        var rows = new Column { Gap = 6, Rect = new Rect(Length.Full, Length.Fit) };
+        var clear = Sheet.Key("Clear");
         var message = new Label("", small) { Wraps = true, Align = Spot.TopLeft, Rect = new Rect(Length.Full, Length.Fit) };
         var stack = new Label("", small) { Wraps = true, Align = Spot.TopLeft, Colour = Colour.White.Fade(0.6f), Rect = new Rect(Length.Full, Length.Fit) };
         foreach (var piece in (Node[])[clear, message, stack, rows])

@@ -12,7 +12,9 @@ public static class DamageTest
 
     private static readonly Template<DamageInfoView> figures = new("Developer/DamageInfo", static () =>
     {
-        var (had, has, lost) = (Figure(), Figure(), Figure());
+        var had = Figure();
+        var has = Figure();
+        var lost = Figure();
         var line = Sheet.Line(had, has, lost);
         line.Components.Add(new DamageInfoView { initialHealthText = had, currentHealthText = has, receivedDamageText = lost });
         return line;
@@ -20,10 +22,19 @@ public static class DamageTest
 
     private static readonly Template<DamageTestUIController> screen = new("Developer/DamageTest", static () =>
     {
-        var (reset, loop, tower) = (Sheet.Key("Reset"), Sheet.Key("Auto test"), Sheet.Key("Tower test"));
+        var reset = Sheet.Key("Reset");
+        var loop = Sheet.Key("Auto test");
+        var tower = Sheet.Key("Tower test");
         var (results, windows) = (Sheet.Key("Results"), Sheet.Key("Windows"));
-        var (rounds, towers, fade) = (new TextField("Rounds"), new Choice(), Appearing.Fade());
-        var (total, average, most, status, loopAverage, loopMost) = (Figure(), Figure(), Figure(), Figure(), Figure(), Figure());
+        var rounds = new TextField("Rounds");
+        var towers = new Choice();
+        var fade = Appearing.Fade();
+        var total = Figure();
+        var average = Figure();
+        var most = Figure();
+        var status = Figure();
+        var loopAverage = Figure();
+        var loopMost = Figure();
         var (live, list) = (Rows(), Rows());
         var noted = new Scroll { Rect = new Rect(Length.Full, Length.Full - 20), Components = { new ClipArea() }, Children = { list } };
         return new Canvas
@@ -59,7 +70,9 @@ public static class DamageTest
     /// <summary>What stands on the field, seen from the middle of the targets.</summary>
     private static readonly Template<DamageTestController> stand = new("Developer/DamageStand", static () =>
     {
-        var (targets, tower, goal) = (new Node("Targets"), Place(-5, -5), Place(0, -4));
+        var targets = new Node("Targets");
+        var tower = Place(-5, -5);
+        var goal = Place(0, -4);
         for (var place = -2; place <= 2; place++)
             targets.Children.Add(Target(new Vector3(place * 1.6f, 0, Math.Abs(place) * 0.6f)));
         Node[] starts = [Place(0, -10), Place(-6, -9), Place(6, -9)];

@@ -5,8 +5,12 @@ public static class EnemySheets
 {
     public static readonly Template<DebugUnitWindow> Place = new($"Windows/{WindowType.DebugUnit}", static () =>
     {
-        var (close, farther, nearer) = (Sheet.Key("Close"), Sheet.Key("Up"), Sheet.Key("Down"));
-        var (action, type, kind) = (new Choice(), new Choice(), new Choice());
+        var close = Sheet.Key("Close");
+        var farther = Sheet.Key("Up");
+        var nearer = Sheet.Key("Down");
+        var action = new Choice();
+        var type = new Choice();
+        var kind = new Choice();
         var ring = Stick.AtRest();
         var joystick = new FloatingJoystick { background = ring.Rect, handle = ring.Children[0].Rect, isStaticEvent = false };
         return new Node

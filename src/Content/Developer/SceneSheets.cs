@@ -9,7 +9,9 @@ public static class SceneSheets
 
     public static readonly Template<CombatPowerInfoWindow> Power = new($"Windows/{WindowType.CombatPowerInfoWindow}", static () =>
     {
-        var (sheet, power, difficulty) = (new Sheet("Combat power", 900), Text(), Text());
+        var sheet = new Sheet("Combat power", 900);
+        var power = Text();
+        var difficulty = Text();
         sheet.Children.Add(power);
         sheet.Children.Add(difficulty);
         sheet.Components.Add(new CombatPowerInfoWindow { closeButton = sheet.Close, cpInfoText = power, difficultyInfoText = difficulty });
@@ -23,8 +25,13 @@ public static class SceneSheets
         var shared = new SharedControls();
         Choice soldiers = new(), towers = new(), skills = new(), tasks = new();
         TextField level = new("Its level"), cards = new("How many"), towerCards = new("How many"), skillCards = new("How many");
-        var (soldier, upgrades, tower, skill) = (Sheet.Key("Add soldier"), Sheet.Key("Add his cards"), Sheet.Key("Add tower's cards"), Sheet.Key("Add skill"));
-        var (done, allDone, others) = (Sheet.Key("Complete"), Sheet.Key("Complete all tasks"), Sheet.Key("Other tasks"));
+        var soldier = Sheet.Key("Add soldier");
+        var upgrades = Sheet.Key("Add his cards");
+        var tower = Sheet.Key("Add tower's cards");
+        var skill = Sheet.Key("Add skill");
+        var done = Sheet.Key("Complete");
+        var allDone = Sheet.Key("Complete all tasks");
+        var others = Sheet.Key("Other tasks");
         var (play, knowsMenu) = (Sheet.Key("Play"), Sheet.Key("End the menu's lessons"));
         var sheet = new Sheet("Menu");
         foreach (var line in (Node[])
@@ -50,10 +57,18 @@ public static class SceneSheets
     private static Node OfBattle()
     {
         var shared = new SharedControls();
-        var (testLevel, modes, vehicles, scale) = (new Choice(), new Choice(), new Choice(), new TextField("1"));
+        var testLevel = new Choice();
+        var modes = new Choice();
+        var vehicles = new Choice();
+        var scale = new TextField("1");
         var (hurt, nuke) = (new Toggle("Units can be hurt"), new Toggle("Bomb key"));
-        var (skip, finish, vehicle, enemies) = (Sheet.Key("Skip wave"), Sheet.Key("Finish level"), Sheet.Key("Get in"), Sheet.Key("Place enemies"));
-        var (menu, squad, power) = (Sheet.Key("To the menu"), Sheet.Key("Change squad"), Sheet.Key("Combat power"));
+        var skip = Sheet.Key("Skip wave");
+        var finish = Sheet.Key("Finish level");
+        var vehicle = Sheet.Key("Get in");
+        var enemies = Sheet.Key("Place enemies");
+        var menu = Sheet.Key("To the menu");
+        var squad = Sheet.Key("Change squad");
+        var power = Sheet.Key("Combat power");
         var sheet = new Sheet("Battle");
         foreach (var line in (Node[])
         [

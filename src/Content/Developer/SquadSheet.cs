@@ -5,7 +5,10 @@ internal static class SquadSheet
 {
     private static readonly Template<SquadSoldierUiInfo> row = new("Developer/SoldierRow", static () =>
     {
-        var (type, level, rarity, remove) = (new Choice(), new Choice(), new Choice(), Sheet.Key("Remove"));
+        var type = new Choice();
+        var level = new Choice();
+        var rarity = new Choice();
+        var remove = Sheet.Key("Remove");
         var line = Sheet.Line(type, level, rarity, remove);
         line.Components.Add(new SquadSoldierUiInfo
         {
@@ -16,7 +19,9 @@ internal static class SquadSheet
 
     public static readonly Template<ChangeSquadDebugPopup> Template = new("Developer/Squad", static () =>
     {
-        var (sheet, add, apply) = (new Sheet("Squad", 1100), Sheet.Key("Add one"), Sheet.Key("Apply"));
+        var sheet = new Sheet("Squad", 1100);
+        var add = Sheet.Key("Add one");
+        var apply = Sheet.Key("Apply");
         var rows = new Column { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) };
         sheet.Children.Add(rows);
         sheet.Children.Add(Sheet.Line(add, apply));

@@ -16,7 +16,9 @@ public static class TabsSheet
         }),
         clock = Page("CLOCK", static page =>
         {
-            var (now, add, set) = (Sheet.Caption(""), Sheet.Key("Add this time"), Sheet.Key("Set this date"));
+            var now = Sheet.Caption("");
+            var add = Sheet.Key("Add this time");
+            var set = Sheet.Key("Set this date");
             TextField[] fields = [new("days"), new("hours"), new("minutes"), new("seconds"), new("year"), new("month"), new("day"), new("hour")];
             page.Components.Add(new ChangeTimeComponent
             {
@@ -28,7 +30,9 @@ public static class TabsSheet
         }),
         values = Page("VALUES", static page =>
         {
-            var (save, reset, answer) = (Sheet.Key("Play with these"), Sheet.Key("As they were"), new Label("", Plain.Text) { Wraps = true });
+            var save = Sheet.Key("Play with these");
+            var reset = Sheet.Key("As they were");
+            var answer = new Label("", Plain.Text) { Wraps = true };
             answer.Rect = new Rect(Length.Full, Length.Fit);
             page.Components.Add(new ChangeConfigDataComponent
             {
@@ -54,7 +58,9 @@ public static class TabsSheet
 
     public static readonly Template<TabsDebugWindow> Window = new($"Windows/{WindowType.TabsDebug}", static () =>
     {
-        var (sheet, keys, page) = (new Sheet("Game"), Sheet.Line(), new Column { Rect = new Rect(Length.Full, Length.Fit) });
+        var sheet = new Sheet("Game");
+        var keys = Sheet.Line();
+        var page = new Column { Rect = new Rect(Length.Full, Length.Fit) };
         Add(sheet, keys, page);
         sheet.Components.Add(new TabsDebugWindow
         {

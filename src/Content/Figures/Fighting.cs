@@ -30,7 +30,9 @@ internal static class Fighting
     /// <summary>The thing has just left the hand: it swings through, reaches for the next one at the back and raises that.</summary>
     public static void Throw(float phase, Carry carry, ref Pose pose)
     {
-        var (through, back, up) = (Ramp(phase, 0, 0.14f), Ramp(phase, 0.28f, 0.55f), Ramp(phase, 0.62f, 1));
+        var through = Ramp(phase, 0, 0.14f);
+        var back = Ramp(phase, 0.28f, 0.55f);
+        var up = Ramp(phase, 0.62f, 1);
         Aim(0, carry, ref pose);
         var hand = Vector3.Lerp(carry.Aim.At, new Vector3(0.16f, 0.80f, 0.52f), through);
         hand = Vector3.Lerp(hand, new Vector3(0.34f, 0.72f, -0.30f), back);

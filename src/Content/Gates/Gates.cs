@@ -10,8 +10,9 @@ public static class Gates
     public static readonly Template<WaveGate> Template = new("Camp/Gate", static () =>
     {
         var figure = EnemyCampFigures.Gate;
-        var (animator, blocker, zone) =
-            (new Animator { Figure = figure }, new BoxCollider(5, 2.4f, 0.8f) { Centre = new Vector3(0, 1.2f, 0) }, new TriggerCollisionChecker());
+        var animator = new Animator { Figure = figure };
+        var blocker = new BoxCollider(5, 2.4f, 0.8f) { Centre = new Vector3(0, 1.2f, 0) };
+        var zone = new TriggerCollisionChecker();
         var cloth = new ModelView { Model = FlagModels.Cloth };
         var flying = new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } };
         var captureZone = new Node("Zone")

@@ -91,7 +91,9 @@ public static partial class Blockades
     public static readonly Template<ActivationZone> Rockfall = new("Hazards/Rockfall", static () =>
     {
         const float Seconds = 10;
-        var (hoard, rocks, time) = (Hoard(default), new Node("Rocks"), new Label("", Lettering.Number.At(64)) { Rect = new Rect(220, 90) });
+        var hoard = Hoard(default);
+        var rocks = new Node("Rocks");
+        var time = new Label("", Lettering.Number.At(64)) { Rect = new Rect(220, 90) };
         for (var i = 0; i < 7; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 6);

@@ -41,7 +41,9 @@ public static class JetpackPad
                 }),
             new Signboard("Countdown", new Vector3(0, 1.3f, 0), new Vector2(190, 80),
                 new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } }));
-        var (looks, label, countdown) = (Appearing.Grow(), Appearing.Grow(), Appearing.Grow());
+        var looks = Appearing.Grow();
+        var label = Appearing.Grow();
+        var countdown = Appearing.Grow();
         var goods = new Node("Goods") { Components = { looks }, Children = { pack, ring.Node } };
         offer.Node.Components.Add(label);
         wait.Node.Components.Add(countdown);

@@ -23,7 +23,9 @@ internal static class Rails
     /// <summary>Below 0 where soldiers may walk: open, dry, and not past the place where the enemy appears.</summary>
     private static Func<float, float, float> EdgeOf(LandPlan plan)
     {
-        var (open, water, road) = (Distances.ToOpenGround(plan), Distances.ToWater(plan), Distances.ToRoads(plan));
+        var open = Distances.ToOpenGround(plan);
+        var water = Distances.ToWater(plan);
+        var road = Distances.ToRoads(plan);
         return (x, z) => MathF.Max(
             MathF.Max(open(x, z), z - plan.Map.End + 6), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
     }

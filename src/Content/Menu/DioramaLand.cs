@@ -121,8 +121,13 @@ internal sealed class DioramaLand : IAsset
 
     private Paint PaintAt(Vector2 place)
     {
-        var (x, z, land, colours) = (place.X, place.Y, terrain.Value, plan.Biome.Colours);
-        var (road, shore, tone) = (land.Road(x, z), land.Shore(x, z), GroundPainter.Tone(plan, x, z));
+        var x = place.X;
+        var z = place.Y;
+        var land = terrain.Value;
+        var colours = plan.Biome.Colours;
+        var road = land.Road(x, z);
+        var shore = land.Shore(x, z);
+        var tone = GroundPainter.Tone(plan, x, z);
         if (land.Height(x, z) < Terrain.WaterLevel)
         {
             var depth = Math.Clamp((Terrain.WaterLevel - land.Height(x, z)) * 1.1f, 0, 1);

@@ -28,7 +28,9 @@ internal sealed class LevelRow(Node sky) : Component
     public static Node Build(GameMenuController game)
     {
         var (seat, scrolling) = (near.Camera(), far.Camera());
-        var (sky, spawn, row) = (near.Sky(), new Node("Levels"), new Node("Level row") { LocalPosition = place, Components = { new VirtualCameraScale() } });
+        var sky = near.Sky();
+        var spawn = new Node("Levels");
+        var row = new Node("Level row") { LocalPosition = place, Components = { new VirtualCameraScale() } };
         game.mainVirtualCamera = seat.Need<VirtualCamera>();
         var scroller = new CameraScroller
         {

@@ -15,7 +15,9 @@ public static class Pickups
     private static Template<Resource> Of(string name, CurrencyType type, Model model, Action<Tumbling>? author = null) => new($"Pickups/{name}", () =>
     {
         var body = new Body { Drag = 1, HasGravity = true };
-        var (solid, pull, touch) = (new SphereCollider(Solid), new SphereCollider(Pull) { IsTrigger = true }, new TriggerCollisionChecker());
+        var solid = new SphereCollider(Solid);
+        var pull = new SphereCollider(Pull) { IsTrigger = true };
+        var touch = new TriggerCollisionChecker();
         var tumbling = new Tumbling(body) { MiddleHeight = Solid };
         author?.Invoke(tumbling);
         var view = new Node("Model") { Components = { new ModelView { Model = model }, tumbling } };

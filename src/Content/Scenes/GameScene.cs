@@ -11,7 +11,9 @@ public static class GameScene
 
     private static IEnumerable<Node> Build()
     {
-        var (cameras, squad, music) = (ViewRig.Build(), new Node("Squad"), new SceneMusic(Tunes.Battle));
+        var cameras = ViewRig.Build();
+        var squad = new Node("Squad");
+        var music = new SceneMusic(Tunes.Battle);
         var game = new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } };
         return
         [

@@ -15,7 +15,9 @@ internal static class ViewRig
     /// <summary>Put its node into the scene, too.</summary>
     public static CameraController Build()
     {
-        var (camera, brain, depth) = (new Camera { Far = Far }, new CameraBrain(), new CameraRenderDepthController());
+        var camera = new Camera { Far = Far };
+        var brain = new CameraBrain();
+        var depth = new CameraRenderDepthController();
         var controller = new CameraController { mainCamera = camera, brain = brain, cameraRenderDepthController = depth };
         var node = new Node("Camera") { Components = { camera, brain, depth, controller } };
         foreach (var side in Both.Sides)

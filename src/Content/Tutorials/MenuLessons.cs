@@ -38,7 +38,9 @@ internal static class MenuLessons
 
     private static MetaTutorialUiController Finger(out Node root)
     {
-        var (mask, hand, fade) = (OnCanvas("Bright"), new TapHand(), Appearing.Fade(seconds: 0.2f));
+        var mask = OnCanvas("Bright");
+        var hand = new TapHand();
+        var fade = Appearing.Fade(seconds: 0.2f);
         hand.Rect.At = Spot.BottomLeft;
         hand.Rect.Own = Spot.Centre;
         var blockers = Enumerable.Range(0, 4).Select(static _ => OnCanvas("Blocker", new Image { CatchesPresses = true })).ToArray();

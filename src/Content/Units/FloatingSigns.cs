@@ -22,7 +22,9 @@ public static class FloatingSigns
 
     public static readonly Template<CollectResourceNotification> Gain = new("Signs/Gain", static () =>
     {
-        var (icon, amount, group) = (new Image { Rect = new Rect(64, 64) }, new Label("", new TextStyle(48, Colour.White) { Outline = 8 }), new Group());
+        var icon = new Image { Rect = new Rect(64, 64) };
+        var amount = new Label("", new TextStyle(48, Colour.White) { Outline = 8 });
+        var group = new Group();
         var sign = new Row { Gap = 8, Rect = new Rect(Length.Fit, 72) { At = Spot.BottomLeft, Own = Spot.Centre }, Children = { icon, amount } };
         sign.Components.Add(group);
         sign.Components.Add(new CollectResourceNotification

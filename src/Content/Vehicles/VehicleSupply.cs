@@ -7,7 +7,9 @@ public static class VehicleSupply
 
     public static readonly Template<SpawnVehicleController> Template = new("Vehicles/Supply", static () =>
     {
-        var (time, zone, countdown) = (new Label("", Lettering.Number.At(46)) { Rect = new Rect() }, Appearing.Grow(), Appearing.Grow());
+        var time = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
+        var zone = Appearing.Grow();
+        var countdown = Appearing.Grow();
         var mark = ChestRing.Mark(PlaceRadius);
         var board = new Signboard("Countdown", new Vector3(0, CountdownHeight, 0), new Vector2(190, 80),
             new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } });

@@ -15,7 +15,9 @@ public sealed class PopUp : Piece
     /// <summary>For those that are no windows, and play the <see cref="Animations"/> themselves.</summary>
     public PopUp(Piece frame)
     {
-        var (shade, pop, fade) = (Appearing.Fade(seconds: 0.2f), Appearing.Pop(), Appearing.Fade());
+        var shade = Appearing.Fade(seconds: 0.2f);
+        var pop = Appearing.Pop();
+        var fade = Appearing.Fade();
         Animations = [shade, pop, fade];
         Rect = new Rect();
         Behind = new Dimmer { Components = { new Group(), shade, Outside } };

@@ -5,7 +5,12 @@ public readonly struct Wait
 {
     internal enum Kind { Frame, Seconds, RealSeconds, Until, FrameEnd }
 
-    private Wait(Kind kind, float length = 0, Func<bool>? condition = null) => (Type, Length, Condition) = (kind, length, condition);
+    private Wait(Kind kind, float length = 0, Func<bool>? condition = null)
+    {
+        Type = kind;
+        Length = length;
+        Condition = condition;
+    }
 
     internal Kind Type { get; }
     internal float Length { get; }

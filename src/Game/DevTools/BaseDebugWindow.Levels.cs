@@ -33,7 +33,9 @@ public abstract partial class BaseDebugWindow
 
     private static void PayLevelsBefore(int levelNumber)
     {
-        var (money, gold, rankPoints) = (0, 0, 0);
+        var money = 0;
+        var gold = 0;
+        var rankPoints = 0;
         while (ProgressManager.CurrentLevelNumber < levelNumber)
         {
             if (PrefabLoader.LoadObject<ITemplate<SaveBaseLevel>>(LevelsSequence.GetCurrentLevelPath())?.Sample.Get<DebugLevelBehaviour>() is { } level)

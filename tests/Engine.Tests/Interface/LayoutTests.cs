@@ -58,7 +58,9 @@ public class LayoutTests : EngineTest
     {
         var row = new Row { Rect = new Rect(500, 100) { At = Spot.BottomLeft }, Gap = 10, Margins = 20 };
         canvas.Children.Add(row);
-        var (icon, text, price) = (Put(new Rect(60, 60), row), Put(new Rect(), row), Put(new Rect(100, 40) { At = Spot.Top }, row));
+        var icon = Put(new Rect(60, 60), row);
+        var text = Put(new Rect(), row);
+        var price = Put(new Rect(100, 40) { At = Spot.Top }, row);
         Lies(icon, 20, 20, 60, 60);
         Lies(text, 90, 20, 280, 60);
         Lies(price, 380, 40, 100, 40);

@@ -150,8 +150,9 @@ public class TweenTests : EngineTest
     {
         var boss = new Node("Boss");
         Scenes.Active.Add(boss);
-        var (attack, disposal, move) = (
-            Tweens.Delay(1, Tell("attack")).SetId(boss), Tweens.Delay(1, Tell("disposal")).LinkTo(boss), boss.MoveTo(Vector3.One, 1));
+        var attack = Tweens.Delay(1, Tell("attack")).SetId(boss);
+        var disposal = Tweens.Delay(1, Tell("disposal")).LinkTo(boss);
+        var move = boss.MoveTo(Vector3.One, 1);
         Tweens.Kill(boss); // by key: id or target, never the link
         Assert.Equal((false, true, false), (attack.IsActive, disposal.IsActive, move.IsActive));
         boss.Destroy();

@@ -86,7 +86,9 @@ internal sealed class SoundPicture : IPicture
     private static SKColor Heat(float share)
     {
         var place = Math.Clamp(share, 0, 0.999f) * (heat.Length - 1);
-        var (from, to, part) = (heat[(int)place], heat[(int)place + 1], place % 1);
+        var from = heat[(int)place];
+        var to = heat[(int)place + 1];
+        var part = place % 1;
         return new SKColor(Blend(from.Red, to.Red), Blend(from.Green, to.Green), Blend(from.Blue, to.Blue));
 
         byte Blend(byte one, byte other) => (byte)(one + (other - one) * part);

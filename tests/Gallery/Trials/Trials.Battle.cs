@@ -5,7 +5,9 @@ internal static partial class Trials
 {
     private static (Node, Action) Counters()
     {
-        var (icon, amount, grow) = (new Image { Rect = new Rect(90, 90) }, new Label("", Lettering.Headline) { Rect = new Rect(200, 100) }, Appearing.Pop());
+        var icon = new Image { Rect = new Rect(90, 90) };
+        var amount = new Label("", Lettering.Headline) { Rect = new Rect(200, 100) };
+        var grow = Appearing.Pop();
         var counter = new ChestCurrencyItem { image = icon, text = amount, scaleAnimation = grow };
         var (fill, cap) = (new Image(BarFill.Green) { Rect = new Rect(600, 60) }, new Image(Icons.Star) { Rect = new Rect(90, 90) { At = Spot.Left } });
         fill.Children.Add(cap);
@@ -54,8 +56,9 @@ internal static partial class Trials
 
         static VehicleActivatorUi.FillGroupInfo Ring(RingFill picture)
         {
-            var (fill, cap, start) = (
-                new Image(picture), new Image(Icons.Star) { Rect = new Rect(70, 70) }, new Image(Icons.Flag) { Rect = new Rect(70, 70) { Y = 176 } });
+            var fill = new Image(picture);
+            var cap = new Image(Icons.Star) { Rect = new Rect(70, 70) };
+            var start = new Image(Icons.Flag) { Rect = new Rect(70, 70) { Y = 176 } };
             return new(new Node("Ring") { Rect = new Rect(), Children = { fill, start, cap } }, fill, cap, start, 176);
         }
     }

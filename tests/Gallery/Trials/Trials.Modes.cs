@@ -20,7 +20,9 @@ internal static partial class Trials
     private static (Node, Action) MenuParts()
     {
         MainMenuUniversalWindow? window = null;
-        var (place, parts, chosen) = (new Node("Menu") { Rect = new Rect() }, new[] { MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game }, 0);
+        var place = new Node("Menu") { Rect = new Rect() };
+        var parts = new[] { MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game };
+        var chosen = 0;
         return (place, () =>
         {
             if (window is null)

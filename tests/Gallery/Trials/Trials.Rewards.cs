@@ -42,7 +42,10 @@ internal static partial class Trials
 
     private static (Node, Action) Flight()
     {
-        var (from, to, low, high) = (Mark(0, -300), Mark(0, 0), Mark(-380, -100), Mark(380, 400));
+        var from = Mark(0, -300);
+        var to = Mark(0, 0);
+        var low = Mark(-380, -100);
+        var high = Mark(380, 400);
         var flight = new FlyValueInUiController();
         var route = new FlyControlPoints { startPoint = from, endPoint = to, minControlPoint = low, maxControlPoint = high };
         var place = new Node("Flight") { Rect = new Rect(), Components = { flight }, Children = { from, to, low, high } };

@@ -5,7 +5,9 @@ internal static partial class Trials
     /// <summary>A sound that stops whatever its channel played, one that goes on beside it until it is stopped, and that of buttons.</summary>
     private static (Node, Action) Channels()
     {
-        var (first, second, buttons) = (new Speaker(), new Speaker(), new Speaker { Sound = Find("Cards/Dealt") });
+        var first = new Speaker();
+        var second = new Speaker();
+        var buttons = new Speaker { Sound = Find("Cards/Dealt") };
         var player = new SoundManger
         {
             audioSource1 = first, audioSource2 = second, audioSourceButton = buttons,

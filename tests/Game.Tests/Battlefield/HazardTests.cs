@@ -37,7 +37,9 @@ public class HazardTests
     public void ACraterWarnsThrowsAndRests()
     {
         Field.Open();
-        var (eruptions, heat, smoke) = (new List<float>(), new DamageOverTimeZone { damage = 10, delayToTakeDamage = 0.5f }, new EffectHandler());
+        var eruptions = new List<float>();
+        var heat = new DamageOverTimeZone { damage = 10, delayToTakeDamage = 0.5f };
+        var smoke = new EffectHandler();
         var crater = new CraterField
         {
             randomInterval = new MinMaxValue(3, 3), isLooping = true, craterEffectHandler = smoke, damageOverTimeZone = heat,
@@ -89,7 +91,9 @@ public class HazardTests
     [Fact]
     public void StragglersComeByTheirWeights()
     {
-        var (common, rare, never) = (Kind("Common"), Kind("Rare"), Kind("Never"));
+        var common = Kind("Common");
+        var rare = Kind("Rare");
+        var never = Kind("Never");
         var spawner = new SpawnUnitInRandomPlaceController
         {
             enemyByWeights = { new() { unit = common, weight = 3 }, new() { unit = rare }, new() { unit = never, weight = 0 } },

@@ -92,7 +92,9 @@ public class InGameBaseTests : DataTest
     private InGameBase Open(out Offer offer, Action<InGameBase>? author = null)
     {
         Field.Open();
-        var (building, sign, skins) = (new Node("Building"), new Node("Sign"), new UpgradedSkinComponent());
+        var building = new Node("Building");
+        var sign = new Node("Sign");
+        var skins = new UpgradedSkinComponent();
         for (var stage = 0; stage < looks.Length; stage++)
         {
             var look = looks[stage];

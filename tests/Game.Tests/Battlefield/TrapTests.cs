@@ -30,7 +30,9 @@ public class TrapTests : DataTest
         Field.Open();
         var swamp = Lay(new SwampObstacle { health = 100, damageBySecond = 10, fireRateCoefficient = 0.5f, speedValueCoefficient = 0.5f });
         swamp.StartWork();
-        var (leaves, dies, stays) = (Enemy(default), Enemy(Vector3.UnitX), Enemy(-Vector3.UnitX));
+        var leaves = Enemy(default);
+        var dies = Enemy(Vector3.UnitX);
+        var stays = Enemy(-Vector3.UnitX);
         Field.Run(0.2f);
         Assert.Equal((0.5f, 1), (leaves.SpeedCoefficient, stays.FireRate));
         leaves.Node.Position = new Vector3(20, 0, 0);

@@ -26,7 +26,9 @@ public class CarrierTests
     public void ABoatsCrewFightsOnlyAshore()
     {
         Field.Open();
-        var (ramp, shore, inland) = (new Node(), Place(new Vector3(6, 0, 20)), Place(new Vector3(6, 0, 0)));
+        var ramp = new Node();
+        var shore = Place(new Vector3(6, 0, 20));
+        var inland = Place(new Vector3(6, 0, 0));
         var boat = new LandingBoatUnit
         {
             healthSettings = Once(), doorTransform = ramp, endBoatPlace = shore, enemyPath = { inland },

@@ -25,7 +25,11 @@ public class EnemyFightTests
     {
         Field.Open();
         var enemy = Field.Enemy(default, static enemy =>
-            (enemy.speedCoefficient, enemy.minMaxAngleForBodyRotation, enemy.shouldRotateToPlayerOnFight) = (0.05f, new MinMaxValue(-20, 20), true));
+        {
+            enemy.speedCoefficient = 0.05f;
+            enemy.minMaxAngleForBodyRotation = new MinMaxValue(-20, 20);
+            enemy.shouldRotateToPlayerOnFight = true;
+        });
         enemy.SetMovementByPoints(Field.Way(new Vector3(0, 0, 30)), 0, false);
         var home = new InGameBase { healthSettings = new HealthSettings { healthPoints = 1000, canHeal = false } };
         Scenes.Active.Add(new Node { Layer = Layer.Squad, LocalPosition = new Vector3(6, 0, 12), Components = { new BoxCollider(2, 2, 2), home } });
@@ -100,9 +104,12 @@ public class EnemyFightTests
         var falls = 0;
         for (var i = 0; i < 5; i++)
         {
-            var kamikaze = Field.Enemy<EnemyKamikaze>(
-                new Vector3(i, 0, 0),
-                static one => (one.bulletDamage, one.explosionRadius, one.explosionLayerMask) = (200, 1.5f, 1u << Layer.Enemy | 1u << Layer.Squad));
+            var kamikaze = Field.Enemy<EnemyKamikaze>(new Vector3(i, 0, 0), static one =>
+            {
+                one.bulletDamage = 200;
+                one.explosionRadius = 1.5f;
+                one.explosionLayerMask = 1u << Layer.Enemy | 1u << Layer.Squad;
+            });
             kamikaze.OnKill += () => falls++;
             crowd.Add(kamikaze);
         }

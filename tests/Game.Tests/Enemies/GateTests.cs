@@ -9,7 +9,9 @@ public class GateTests
     [Fact]
     public void TheNextWaveWaitsForAllFlags()
     {
-        var (left, right, last) = (Gate(-8), Gate(8), Gate(20));
+        var left = Gate(-8);
+        var right = Gate(8);
+        var last = Gate(20);
         Open(0, (1, [left, right]), (3, [last]));
         Clear();
         Assert.Equal("flags", Told());
@@ -89,7 +91,9 @@ public class GateTests
     /// <summary>Its flag needs two seconds.</summary>
     private static WaveGate Gate(float x)
     {
-        var (zone, wall, flag) = (new TriggerCollisionChecker(), new BoxCollider(1, 1, 1) { Centre = new Vector3(0, 20, 0) }, new Node("Flag"));
+        var zone = new TriggerCollisionChecker();
+        var wall = new BoxCollider(1, 1, 1) { Centre = new Vector3(0, 20, 0) };
+        var flag = new Node("Flag");
         var gate = new WaveGate
         {
             tutorialPoint = flag, gateViewPoint = flag, triggerCollisionChecker = zone, gateCollider = wall, delayDoDisableCollider = 1,

@@ -80,7 +80,12 @@ public class RouteTests
     {
         Field.Open();
         var way = Field.Way(new Vector3(3, 0, 0), new Vector3(-3, 0, 0));
-        var enemy = Field.Enemy(default, enemy => (enemy.speedCoefficient, enemy.patrolDelay, enemy.patrolPoints) = (0.05f, 1, way));
+        var enemy = Field.Enemy(default, enemy =>
+        {
+            enemy.speedCoefficient = 0.05f;
+            enemy.patrolDelay = 1;
+            enemy.patrolPoints = way;
+        });
         Assert.Equal((-3, 3), Reach());
         var soldier = Field.Soldier(enemy.Position + enemy.Node.Forward * 4);
         Field.Run(0.5f);

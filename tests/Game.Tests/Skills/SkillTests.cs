@@ -45,7 +45,9 @@ public class SkillTests
     public void FrozenEnemiesThawAgain(bool diesFirst)
     {
         skills.ApplySkill(new FreezingBulletSkillSettings("Freeze") { freezeRadius = 2, duration = 1 });
-        var (victim, near, far) = (Target(), Field.Enemy<Statue>(new(1, 0, 4)), Field.Enemy<Statue>(new(5, 0, 4)));
+        var victim = Target();
+        var near = Field.Enemy<Statue>(new(1, 0, 4));
+        var far = Field.Enemy<Statue>(new(5, 0, 4));
         Field.Run(0.1f);
         Hurt(victim, 99);
         Assert.False(near.IsFrozen);

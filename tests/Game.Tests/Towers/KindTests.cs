@@ -7,7 +7,9 @@ public class KindTests
     public void AMachineGunKeepsItsTargetWhenTheNextOneStandsOutsideItsSector()
     {
         var tower = Post.Build<MachineGunUnit>();
-        var (ahead, beside, behind) = (Field.Enemy(new(0, 0, 3)), Field.Enemy(new(3, 0, 0)), Field.Enemy(new(3, 0, -0.01f)));
+        var ahead = Field.Enemy(new(0, 0, 3));
+        var beside = Field.Enemy(new(3, 0, 0));
+        var behind = Field.Enemy(new(3, 0, -0.01f));
         foreach (var (next, target) in ((Enemy?, Enemy?)[])[(ahead, ahead), (behind, ahead), (beside, beside), (null, null), (behind, null)])
         {
             tower.SetEnemy(next);

@@ -17,7 +17,9 @@ internal static class Post
     {
         Field.Open();
         var (barrel, turret) = (new Node("Barrel") { LocalPosition = Vector3.UnitY, Components = { new Weapon() } }, new Node("Turret"));
-        var (own, ahead, sight) = (new GroundSector { Radius = 4, Blur = 1 }, new GroundSector(), new PlayerActivator());
+        var own = new GroundSector { Radius = 4, Blur = 1 };
+        var ahead = new GroundSector();
+        var sight = new PlayerActivator();
         var tower = new T
         {
             activator = sight, attackArea = new AttackArea { fireAreaRenderer = own, additionalAnimatedFireAreaRenderer = ahead },

@@ -76,7 +76,9 @@ public class CurrencyBarTests : UiTest
     private static int BouncesAfter(Action change)
     {
         var icon = Scenes.Find<BarCurrencyItem>()!.transformToScale;
-        var (bounces, last, wasGrowing) = (0, icon.LocalScale.X, false);
+        var bounces = 0;
+        var last = icon.LocalScale.X;
+        var wasGrowing = false;
         change();
         for (var i = 0; i < 300; i++)
         {

@@ -56,8 +56,10 @@ internal static class Field
         var (chest, barrel) = (new Node("Chest"), new Node("Barrel") { LocalPosition = Vector3.UnitY });
         var model = new Node("Model") { Components = { new UnitDataBehaviour() }, Children = { chest, barrel } };
         barrel.Components.Add(new Weapon());
-        (unit.model, unit.bulletController, unit.useCustomTransformForCheckBulletDirection, unit.customTransformForCheckBulletDirection) =
-            (model, barrel.Get<Weapon>(), true, barrel);
+        unit.model = model;
+        unit.bulletController = barrel.Get<Weapon>();
+        unit.useCustomTransformForCheckBulletDirection = true;
+        unit.customTransformForCheckBulletDirection = barrel;
         unit.healthSettings = new HealthSettings { healthPoints = 100, canHeal = false, respawnTime = 1 };
         unit.fireRate = 2;
         unit.bulletDamage = 10;

@@ -12,7 +12,9 @@ public class HangingSignTests : DataTest
     private static readonly Template<CollectResourceNotification> gain = new("Tests/Gain", static () =>
     {
         var sign = new Node { Rect = new Rect(100, 40) { At = Spot.BottomLeft } };
-        var (image, text, group) = (new Image(), new Label("", new TextStyle(30, Colour.White)), new Group());
+        var image = new Image();
+        var text = new Label("", new TextStyle(30, Colour.White));
+        var group = new Group();
         sign.Children.Add(image);
         sign.Children.Add(text);
         sign.Components.Add(group);

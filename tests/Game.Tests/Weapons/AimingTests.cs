@@ -13,7 +13,9 @@ public class AimingTests
             var (muzzle, target) = (new Vector3(Any(20), 1, Any(20)), new Vector3(Any(20), 2, Any(20)));
             if (i % 4 == 0)
                 target = i % 8 == 0 ? target with { X = muzzle.X } : target with { Z = muzzle.Z };
-            var (way, speed, force) = (Vector3.Normalize(new Vector3(Any(1), 0, Any(1))), random.NextSingle() * 12, 4 + random.NextSingle() * 20);
+            var way = Vector3.Normalize(new Vector3(Any(1), 0, Any(1)));
+            var speed = random.NextSingle() * 12;
+            var force = 4 + random.NextSingle() * 20;
             var aim = PredictPositionCalculator.GetPredictedUnitPosition(muzzle, target, way, speed, new FireTowardsInfo(force));
             Assert.True(float.IsFinite(aim.X + aim.Z) && aim.Y == target.Y);
             if (speed >= force)

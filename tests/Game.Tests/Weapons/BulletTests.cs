@@ -85,7 +85,9 @@ public class BulletTests
         {
             force = 1000, shouldExplode = true, explosionRadius = 4, explosionLayerMask = LayerMask.Foes, damageCurve = Curve.Line(1, 0),
         }));
-        var (hit, beside, outside) = (Range.Target(0, 6.43f), Range.Target(2, 6), Range.Target(0, 11));
+        var hit = Range.Target(0, 6.43f);
+        var beside = Range.Target(2, 6);
+        var outside = Range.Target(0, 11);
         beside.Node.Components.Add(new SphereCollider(0.5f));
         range.Fire();
         Field.Run(1);

@@ -11,7 +11,12 @@ internal sealed class Range
     {
         Field.Open();
         Layers.MeetOnly(Layer.SquadShot, Layer.Enemy, Layer.Obstacle);
-        Shooter = Field.Soldier(at, static unit => (unit.fireRate, unit.bulletDamage, unit.criticalChance) = (0, 100, 0));
+        Shooter = Field.Soldier(at, static unit =>
+        {
+            unit.fireRate = 0;
+            unit.bulletDamage = 100;
+            unit.criticalChance = 0;
+        });
         Weapon = weapon;
         Shooter.BulletController!.Node.Components.Add(weapon);
         Shooter.ChangeBulletController(weapon);
@@ -30,7 +35,11 @@ internal sealed class Range
 
     /// <summary>He stands still and stays dead.</summary>
     public static Enemy Target(float x, float z, float health = Health) => Field.Enemy(new Vector3(x, 0, z), unit =>
-        (unit.healthSettings.healthPoints, unit.healthSettings.canRespawn, unit.healthSettings.isNeedDestroy) = (health, false, false));
+    {
+        unit.healthSettings.healthPoints = health;
+        unit.healthSettings.canRespawn = false;
+        unit.healthSettings.isNeedDestroy = false;
+    });
 
     public bool Fire(BaseUnit? target = null, float damage = 100, float range = 20, Vector3? direction = null) =>
         Weapon.Fire(target, direction ?? Vector3.UnitZ, damage, Shooter, range, false);

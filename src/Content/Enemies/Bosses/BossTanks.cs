@@ -27,8 +27,9 @@ public static partial class Foes
             var flash = Recruit.Attached(MuzzleEffects.EnemyVolley);
             mortars.Children.Add(flash.Node);
             var cupola = machine.Turret(BossTankFigure.Cupola, BossTankFigure.CupolaAt);
-            var (gun, aiming, bark) = (new BulletController { bulletPrefab = EnemyShots.Shell },
-                Recruit.Attached(EnemyEffects.Charge), Recruit.Attached(MuzzleEffects.EnemyCannon));
+            var gun = new BulletController { bulletPrefab = EnemyShots.Shell };
+            var aiming = Recruit.Attached(EnemyEffects.Charge);
+            var bark = Recruit.Attached(MuzzleEffects.EnemyCannon);
             var barrel = new Node("Barrel") { LocalPosition = BossTankFigure.CupolaMuzzle, Components = { gun }, Children = { aiming.Node, bark.Node } };
             cupola.Children.Add(barrel);
             gun.OnBulletFired += _ => bark.PlayEffectWithoutDestroy();

@@ -16,7 +16,9 @@ internal static class Shores
 
     public static Node Build(LandPlan plan)
     {
-        var (water, road, open) = (Distances.ToWater(plan), Distances.ToRoads(plan), Distances.ToOpenGround(plan));
+        var water = Distances.ToWater(plan);
+        var road = Distances.ToRoads(plan);
+        var open = Distances.ToOpenGround(plan);
         var shores = new Node("Shores");
         foreach (var line in Outline.Find(new Vector2(-24, -14), new Vector2(48, plan.Map.End + 14), Cell, Edge))
         {

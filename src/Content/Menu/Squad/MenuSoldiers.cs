@@ -20,7 +20,9 @@ public static class MenuSoldiers
     {
         var weather = Campaign.NextBiome.Weather;
         var figure = HumanMoves.LookingUp(kind.Figures.In(weather), Raised);
-        var (view, animator, hop) = (new ModelView { Model = figure.Model }, new Animator { Figure = figure }, new Hopping());
+        var view = new ModelView { Model = figure.Model };
+        var animator = new Animator { Figure = figure };
+        var hop = new Hopping();
         hop.showUiAnimationInfo = new(0.4f, 0);
         var grow = new ScaleAnimation { showUiAnimationInfo = new(0.3f, 0) { ease = Ease.OutBack }, hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InBack } };
         var weapon = new Node("Weapon") { Components = { new Joint { Bone = Human.Held, Mode = JointMode.FollowsBone } } };

@@ -90,7 +90,9 @@ public static class DragonFigure
 
     private static void Strike(float phase, int side, int ahead, ref Pose pose)
     {
-        var (draw, hit, back) = (Ramp(phase, 0, 0.35f), Ramp(phase, 0.38f, 0.52f), Ramp(phase, 0.7f, 1));
+        var draw = Ramp(phase, 0, 0.35f);
+        var hit = Ramp(phase, 0.38f, 0.52f);
+        var back = Ramp(phase, 0.7f, 1);
         var swing = side * (30 * draw - (ahead > 0 ? 105 : 70) * hit) * (1 - back);
         Idle(phase * 0.3f, ref pose);
         pose[Trunk].Turn = Lean(0, swing * (ahead > 0 ? 0.85f : 0.2f));
@@ -102,7 +104,9 @@ public static class DragonFigure
     /// <summary>Rears up once more, and falls on its side.</summary>
     private static void Die(float phase, ref Pose pose)
     {
-        var (rear, fall, bounce) = (Arc(phase, 0, 0.45f), Ramp(phase, 0.35f, 0.65f), Arc(phase, 0.65f, 0.8f));
+        var rear = Arc(phase, 0, 0.45f);
+        var fall = Ramp(phase, 0.35f, 0.65f);
+        var bounce = Arc(phase, 0.65f, 0.8f);
         pose[Trunk].Turn = Lean(-26 * rear, 0, 76 * fall - 4 * bounce);
         pose[Trunk].At = new Vector3(-0.16f * fall, 0.08f * rear - 0.30f * fall + 0.03f * bounce, 0);
         pose[Neck].Turn = Lean(-30 * rear + 18 * fall, 0, 10 * fall);

@@ -44,7 +44,9 @@ public static class PolarBearFigure
     /// <summary>Rears up a little and strikes with one paw. It lands after half of the time.</summary>
     private static void Swipe(float phase, float side, ref Pose pose)
     {
-        var (lift, hit, back) = (Ramp(phase, 0, 0.35f), Ramp(phase, 0.38f, 0.5f), Ramp(phase, 0.65f, 1));
+        var lift = Ramp(phase, 0, 0.35f);
+        var hit = Ramp(phase, 0.38f, 0.5f);
+        var back = Ramp(phase, 0.65f, 1);
         var up = lift * (1 - hit * 0.8f) * (1 - back);
         pose[Trunk].Turn = Lean(-24 * up + 5 * hit * (1 - back), -14 * side * (lift - 2 * hit) * (1 - back));
         pose[Trunk].At = new Vector3(0, 0.08f * up, 0.05f * hit * (1 - back));
@@ -71,7 +73,9 @@ public static class PolarBearFigure
     /// <summary>Sways, drops on its side and lies.</summary>
     private static void Die(float phase, ref Pose pose)
     {
-        var (sway, fall, bounce) = (Arc(phase, 0, 0.4f), Ramp(phase, 0.3f, 0.62f), Arc(phase, 0.62f, 0.78f));
+        var sway = Arc(phase, 0, 0.4f);
+        var fall = Ramp(phase, 0.3f, 0.62f);
+        var bounce = Arc(phase, 0.62f, 0.78f);
         pose[Trunk].Turn = Lean(-10 * sway, 0, 84 * fall - 5 * bounce);
         pose[Trunk].At = new Vector3(-0.20f * fall, -0.30f * fall + 0.04f * bounce, 0);
         pose[Neck].Turn = Lean(-16 * sway + 14 * fall, 0, 8 * fall);

@@ -32,7 +32,10 @@ public static class PackFigures
     /// <summary>Shakes, then the strip tears off from one side to the other and flies away. The mouth opens.</summary>
     private static void Tear(float phase, ref Pose pose)
     {
-        var (shake, tear, fly, open) = (Beat.Arc(phase, 0, 0.5f), Beat.Ramp(phase, 0.3f, 0.68f), Beat.Ramp(phase, 0.62f, 1), Beat.Ramp(phase, 0.6f, 0.78f));
+        var shake = Beat.Arc(phase, 0, 0.5f);
+        var tear = Beat.Ramp(phase, 0.3f, 0.68f);
+        var fly = Beat.Ramp(phase, 0.62f, 1);
+        var open = Beat.Ramp(phase, 0.6f, 0.78f);
         pose[Bag].Turn = Beat.Lean(0, 0, 5 * shake * Beat.Wave(phase * 9));
         pose[Bag].At = new Vector3(0, 0.07f * Beat.Arc(phase, 0.6f, 0.9f), 0);
         pose[Strip].Turn = Beat.Lean(-30 * tear, 25 * tear, 75 * tear + 160 * fly);

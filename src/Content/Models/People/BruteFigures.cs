@@ -76,7 +76,9 @@ public static class BruteFigures
     /// <summary>The head of the hammer is down after 0.5 s.</summary>
     private static void Smash(float phase, ref Pose pose)
     {
-        var (up, down, back) = (Ramp(phase, 0, 0.30f), Ramp(phase, 0.33f, 0.42f), Ramp(phase, 0.66f, 1));
+        var up = Ramp(phase, 0, 0.30f);
+        var down = Ramp(phase, 0.33f, 0.42f);
+        var back = Ramp(phase, 0.66f, 1);
         var hold = Hold.Between(Hold.Between(Hold.Between(shoulder.Ease, new Hold(new Vector3(0.10f, 1.42f, 0.02f), 0, -128), up),
             new Hold(new Vector3(0.06f, 0.60f, 0.46f), 0, -16), down), shoulder.Ease, back);
         Take(ref pose, shoulder, hold);
@@ -91,7 +93,9 @@ public static class BruteFigures
     /// <summary>From the right to the left, close over the ground.</summary>
     private static void Sweep(float phase, ref Pose pose)
     {
-        var (draw, hit, back) = (Ramp(phase, 0, 0.30f), Ramp(phase, 0.33f, 0.50f), Ramp(phase, 0.66f, 1));
+        var draw = Ramp(phase, 0, 0.30f);
+        var hit = Ramp(phase, 0.33f, 0.50f);
+        var back = Ramp(phase, 0.66f, 1);
         var turn = (58 * draw - 128 * hit) * (1 - back);
         Take(ref pose, shoulder, Hold.Between(Hold.Between(shoulder.Ease, new Hold(new Vector3(0.14f, 0.70f, 0.36f), 0, 14), draw), shoulder.Ease, back));
         pose[ForearmL].At = Vector3.Zero;

@@ -10,7 +10,9 @@ internal static class AlertMarks
     /// <summary>Grey until the wave comes.</summary>
     private static readonly Template<UiAlertAnnouncer> road = new("Marks/Road", static () =>
     {
-        var (grey, lit, pop) = (new Marker(Icons.Battle, Panels.Grey), new Marker(Icons.Battle, Panels.Orange), Appearing.Grow());
+        var grey = new Marker(Icons.Battle, Panels.Grey);
+        var lit = new Marker(Icons.Battle, Panels.Orange);
+        var pop = Appearing.Grow();
         lit.Components.Add(new Throbbing(lit));
         return new WaveAlertAnnouncer
         {

@@ -67,7 +67,9 @@ internal static class BattleKeys
     /// <summary>In the button's place as long as the rush runs.</summary>
     private static UiTimer Countdown()
     {
-        var (time, ring, pop) = (new Label("", Lettering.Number.At(42)) { Rect = new Rect(120, 60) }, new Image(RingFill.Progress), Appearing.Grow());
+        var time = new Label("", Lettering.Number.At(42)) { Rect = new Rect(120, 60) };
+        var ring = new Image(RingFill.Progress);
+        var pop = Appearing.Grow();
         var timer = new UiTimer { timeText = time, timerFill = ring, animations = { pop } };
         var sounds = new Heard(pop) { Coming = MomentSounds.RushBegins, Going = MomentSounds.RushEnds };
         _ = new Node("RushCountdown") { Rect = new Rect(190, 190), Components = { pop, timer, sounds }, Children = { ring, time } };

@@ -19,7 +19,9 @@ internal static class BattleSigns
     /// <summary>Until the squad is back.</summary>
     public static Node Respawn()
     {
-        var (seconds, ring, pop) = (new Label("", Lettering.Headline.At(110)) { Rect = new Rect(170, 140) }, new Image(RingFill.Countdown), Appearing.Grow());
+        var seconds = new Label("", Lettering.Headline.At(110)) { Rect = new Rect(170, 140) };
+        var ring = new Image(RingFill.Countdown);
+        var pop = Appearing.Grow();
         return new Node("Respawn")
         {
             Rect = new Rect(260, 260) { Y = 120 },

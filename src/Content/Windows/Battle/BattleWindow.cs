@@ -5,7 +5,9 @@ public static class BattleWindow
 {
     public static readonly Template<GameWindow> Window = WindowTemplate.Of<GameWindow>(WindowType.Game, static () =>
     {
-        var (fade, hand, slide) = (Appearing.Fade(seconds: 0.3f), Appearing.Grow(), Appearing.Slide(new Vector2(200, 0)));
+        var fade = Appearing.Fade(seconds: 0.3f);
+        var hand = Appearing.Grow();
+        var slide = Appearing.Slide(new Vector2(200, 0));
         slide.setInBegin = false; // it is there from the beginning
         var settings = new IconButton(Icons.Pause, size: 104)
         {

@@ -7,7 +7,9 @@ public static class FallenSoldiers
 
     private static readonly Template<CharacterRechargingElement> card = new("Battle/FallenSoldier", static () =>
     {
-        var (portrait, fill, grow) = (new Image { Rect = new Rect(80, 80) { At = Spot.Top, Y = -4 } }, new Image(BarFill.Green) { Rect = new Rect() }, Appearing.Grow());
+        var portrait = new Image { Rect = new Rect(80, 80) { At = Spot.Top, Y = -4 } };
+        var fill = new Image(BarFill.Green) { Rect = new Rect() };
+        var grow = Appearing.Grow();
         return new Panel(Panels.Dark with { Radius = 22 })
         {
             Rect = new Rect(Width, Height),

@@ -5,7 +5,9 @@ public static class LeaveQuestion
 {
     public static readonly Template<DoYouWantLeaveWindow> Window = WindowTemplate.Of<DoYouWantLeaveWindow>(WindowType.UWantLeaveAndLoseWindow, static () =>
     {
-        var (leave, stay, close) = (new CustomButton(), new CustomButton(), new CustomButton());
+        var leave = new CustomButton();
+        var stay = new CustomButton();
+        var close = new CustomButton();
         var (money, gold) = (new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) }, new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) });
         var loss = new Node("Loss")
         {

@@ -5,7 +5,9 @@ public static class RushQuestion
 {
     public static readonly Template<RushModeWindow> Window = WindowTemplate.Of<RushModeWindow>(WindowType.RushMode, static () =>
     {
-        var (start, ring, timer) = (new CustomButton(), new Image(RingFill.Progress), Appearing.Grow());
+        var start = new CustomButton();
+        var ring = new Image(RingFill.Progress);
+        var timer = Appearing.Grow();
         var frame = new WindowFrame("Rush!", 760, canClose: false)
         {
             Children =

@@ -57,7 +57,9 @@ public static class WaveRow
     /// <summary>While the wave runs, its mark makes room for what is beaten of it.</summary>
     private static Node Bar(float size, Image mark, Label? number, TrackPiece fill)
     {
-        var (image, percents, pop) = (new Image(fill), new Label("", Lettering.Tag.At(30)), Appearing.Grow());
+        var image = new Image(fill);
+        var percents = new Label("", Lettering.Tag.At(30));
+        var pop = Appearing.Grow();
         mark.Rect = new Rect(size, size) { At = Spot.Right };
         var bar = new MiniWaveProgressBar
         {

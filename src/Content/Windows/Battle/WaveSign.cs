@@ -15,7 +15,12 @@ public sealed class WaveSign : IPicture
     private readonly Colour band;
     private readonly string number;
 
-    private WaveSign(string name, Colour band, string number) => (Name, this.band, this.number) = ($"WaveSigns/{name}", band, number);
+    private WaveSign(string name, Colour band, string number)
+    {
+        Name = $"WaveSigns/{name}";
+        this.band = band;
+        this.number = number;
+    }
 
     public string Name { get; }
 

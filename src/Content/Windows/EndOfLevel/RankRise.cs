@@ -9,9 +9,14 @@ public static class RankRise
 
     public static readonly Template<RankWindow> Window = WindowTemplate.Of<RankWindow>(WindowType.Rank, static () =>
     {
-        var (come, leave, flight, page) = (Appearing.Fade(seconds: 0.2f), Appearing.Fade(), new FlightArea(), new Group());
+        var come = Appearing.Fade(seconds: 0.2f);
+        var leave = Appearing.Fade();
+        var flight = new FlightArea();
+        var page = new Group();
         leave.setInBegin = false; // the light comes by itself
-        var (refuse, accept, goOn) = (new CustomButton(), new CustomButton(), new CustomButton());
+        var refuse = new CustomButton();
+        var accept = new CustomButton();
+        var goOn = new CustomButton();
         var (rank, purse) = (new RankPortrait(), new StarPurse());
         var offer = new OfferButton(PlexaApp.RewardedRankPoints, Icons.RankPoint)
         {

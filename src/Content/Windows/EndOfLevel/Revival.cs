@@ -8,7 +8,9 @@ public static class Revival
 
     public static readonly Template<ReviveWindow> Window = WindowTemplate.Of<ReviveWindow>(WindowType.Revive, static () =>
     {
-        var (watch, pay, refuse) = (new CustomButton(), new CustomButton(), new CustomButton());
+        var watch = new CustomButton();
+        var pay = new CustomButton();
+        var refuse = new CustomButton();
         var payKey = new TextButton("", size: 54) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { pay } };
         payKey.Caption.Rect = new Rect(Length.Full - 170, Length.Full - 20) { X = -44 };
         payKey.Children.Add(new Image(Icons.Gold) { Rect = new Rect(100, 100) { At = Spot.Right, X = -30 } });

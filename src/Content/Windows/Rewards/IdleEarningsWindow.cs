@@ -29,7 +29,9 @@ public static class IdleEarningsWindow
     public static readonly Template<IdleRewardWindow> Window = WindowTemplate.Of<IdleRewardWindow>(WindowType.IdleRewardWindow, static () =>
     {
         CustomButton claim = new(), faster = new(), close = new(), outside = new();
-        var (flights, tiles, fill) = (new FlightArea(), new Tiles(rows: 2), new Bar(BarFill.Yellow) { ShowsLoss = false, Rect = new Rect(500, 54) { At = Spot.TopRight, Y = -130 } });
+        var flights = new FlightArea();
+        var tiles = new Tiles(rows: 2);
+        var fill = new Bar(BarFill.Yellow) { ShowsLoss = false, Rect = new Rect(500, 54) { At = Spot.TopRight, Y = -130 } };
         var time = new Label("", Lettering.Title.At(64)) { Rect = new Rect(500, 90) { At = Spot.TopRight, Y = -26 } };
         var most = new Label("", Lettering.Strong.At(34)) { Rect = new Rect(500, 50) { At = Spot.TopRight, Y = -192 } };
         var (money, cards) = (Rate(), Rate());

@@ -56,7 +56,9 @@ internal static class PackageCards
     /// <summary>A press on the picture or on the small key opens the larger view.</summary>
     private static Node ForSale(PackageFace face)
     {
-        var (panel, pop, tag) = (face.Panel, Appearing.Grow(), new PraiseTag());
+        var panel = face.Panel;
+        var pop = Appearing.Grow();
+        var tag = new PraiseTag();
         var (look, info) = (new CustomButton(), new PackPanelInfoButton());
         var key = new IconButton(Icons.Info, Panels.Cream, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = -16, Y = -88 }, Components = { info } };
         info.buttonImage = key.Icon;

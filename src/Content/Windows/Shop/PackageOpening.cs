@@ -17,9 +17,18 @@ public static class PackageOpening
     public static readonly Template<OpenPackageWindow> Window = WindowTemplate.Of<OpenPackageWindow>(WindowType.OpenPackage, static () =>
     {
         CustomButton claim = new(), skip = new(), close = new();
-        var (fade, title, boost, name) = (Appearing.Fade(seconds: 0.25f), Appearing.Grow(0, 0.4f), new BoostKey(), new PrizeName());
-        var (light, greatLight, open, goOn) = (new Beams(680), new Beams(1250), new Hint("Tap to open"), new Hint("Tap to continue"));
-        var (opened, gone, mouth, prize) = (Place(OpenedAt), Place(Gone), Place(OpenedAt + MouthAt), Place(PrizeAt));
+        var fade = Appearing.Fade(seconds: 0.25f);
+        var title = Appearing.Grow(0, 0.4f);
+        var boost = new BoostKey();
+        var name = new PrizeName();
+        var light = new Beams(680);
+        var greatLight = new Beams(1250);
+        var open = new Hint("Tap to open");
+        var goOn = new Hint("Tap to continue");
+        var opened = Place(OpenedAt);
+        var gone = Place(Gone);
+        var mouth = Place(OpenedAt + MouthAt);
+        var prize = Place(PrizeAt);
         var prizes = new Node("Prizes") { Rect = new Rect() };
         var burst = PackageEffects.Burst.Build();
         var package = new Image { Rect = new Rect(PackageSide, PackageSide), Children = { burst } };

@@ -10,7 +10,9 @@ public static class MergeFeast
 
     public static readonly Template<MergeSuccessWindow> Window = WindowTemplate.Of<MergeSuccessWindow>(WindowType.SuccessMerge, static () =>
     {
-        var (fade, close, card) = (Appearing.Fade(seconds: 0.25f), new CustomButton(), new Card(RarityType.Common, 420));
+        var fade = Appearing.Fade(seconds: 0.25f);
+        var close = new CustomButton();
+        var card = new Card(RarityType.Common, 420);
         var level = new Label("", Lettering.Number.At(42)) { Rect = new Rect(208, 60) { At = Spot.Top, Y = -240 } };
         var (icon, skill) = (new Image { Rect = new Rect(96, 96) }, new Label("", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, 96) });
         var (cards, money) = (new PriceTag(null, size: 52), new PriceTag(Icons.Money, size: 52));

@@ -10,7 +10,9 @@ public static class MergeScreen
 
     private static readonly Template<MergeUnitCard> soldier = new("Cards/SoldierToMerge", static () =>
     {
-        var (card, press, choose) = (new Card(RarityType.Common, CardWidth), new Button(), new CustomButton());
+        var card = new Card(RarityType.Common, CardWidth);
+        var press = new Button();
+        var choose = new CustomButton();
         var (group, power) = (new Group(), new UiCombatPowerText());
         var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -240 } };
         var mark = new Image(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = 16, Y = 18 }, Components = { new Popping() } };
@@ -30,7 +32,9 @@ public static class MergeScreen
     public static readonly Template<MergeWindow> Window = WindowTemplate.Of<MergeWindow>(WindowType.MergeWindow, static () =>
     {
         CustomButton merge = new(), leave = new();
-        var (hint, comes, goes) = (new Label("", Lettering.Strong.At(40)) { Wraps = true, Rect = new Rect() }, Appearing.Grow(), Appearing.Fade());
+        var hint = new Label("", Lettering.Strong.At(40)) { Wraps = true, Rect = new Rect() };
+        var comes = Appearing.Grow();
+        var goes = Appearing.Fade();
         var (result, main) = (Place(0, unknown), Place(0, empty));
         Image[] extras = [Place(-1, empty), Place(1, empty)];
         var cards = new Grid(Columns) { Gap = 16, CellWidth = CardWidth, CellHeight = CardHeight, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };

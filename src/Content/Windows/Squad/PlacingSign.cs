@@ -5,7 +5,9 @@ public static class PlacingSign
 {
     public static readonly Template<PlacingCardWindow> Window = WindowTemplate.Of<PlacingCardWindow>(WindowType.PlacingCard, static () =>
     {
-        var (rise, close, card) = (Appearing.Slide(new Vector2(0, -520)), new CustomButton(), SquadCards.Soldier.Build());
+        var rise = Appearing.Slide(new Vector2(0, -520));
+        var close = new CustomButton();
+        var card = SquadCards.Soldier.Build();
         card.Rect = new Rect(SquadCards.Width, SquadCards.Height) { At = Spot.Left, X = 54, Y = 60 };
         card.Need<Button>().IsOn = false;
         return new PlacingCardWindow

@@ -8,7 +8,10 @@ public static class SoldierPage
     public static readonly Template<CardInfoPopup> PopUp = WindowTemplate.Of<CardInfoPopup>("CardInfoPopup", static () =>
     {
         CustomButton salvage = new(), upgrade = new(), leave = new(), outside = new();
-        var (figure, sheet, name, flights) = (new SoldierFigure(), new SoldierSheet(salvage, upgrade), new Ribbon("", Panels.Blue, 54), new FlightArea());
+        var figure = new SoldierFigure();
+        var sheet = new SoldierSheet(salvage, upgrade);
+        var name = new Ribbon("", Panels.Blue, 54);
+        var flights = new FlightArea();
         var (cards, money) = (new PaidOffer(PlexaApp.RewardedUpgradePopUpCards), new PaidOffer(PlexaApp.RewardedUpgradePopUpCurrency));
         sheet.Rect = new Rect(Length.Full - 40, Length.Full - SoldierFigure.Height - 14) { At = Spot.Bottom, Y = 32 };
         name.Rect = new Rect(Length.Full - 220, 118) { At = Spot.Top, Own = Spot.Centre, Y = -SoldierFigure.Height - 8 };

@@ -12,7 +12,9 @@ internal static class SquadCards
 
     private static readonly Template<UnitCardKeys> keys = new("Cards/SoldierKeys", static () =>
     {
-        var (use, look, unfold) = (Key(), Key(), Appearing.Fade(seconds: 0.1f));
+        var use = Key();
+        var look = Key();
+        var unfold = Appearing.Fade(seconds: 0.1f);
         return new Panel(Panels.Cream with { Radius = 30, Depth = 10 })
         {
             CatchesPresses = true, Rect = new Rect(Length.Full, Tray + 60) { At = Spot.Bottom, Y = -Tray },
@@ -34,8 +36,12 @@ internal static class SquadCards
 
     public static readonly Template<UnitCard> Soldier = new("Cards/Soldier", static () =>
     {
-        var (card, gathered, below) = (new Card(RarityType.Common, Width), new Image(), new Node("Keys") { Rect = new Rect() });
-        var (choose, press, grow) = (new CustomButton(), new Button(), Growth());
+        var card = new Card(RarityType.Common, Width);
+        var gathered = new Image();
+        var below = new Node("Keys") { Rect = new Rect() };
+        var choose = new CustomButton();
+        var press = new Button();
+        var grow = Growth();
         var standing = new Image(Icons.Check) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 16, Y = 18 } };
         press.Clicked += static _ => CardSounds.Lifted.Play();
         foreach (var component in (Component[])[press, choose, grow])

@@ -184,7 +184,9 @@ internal static class CampaignMap
         {
             using var way = new SKPathMeasure(trail);
             var stations = Enumerable.Range(0, Stations + 1).Select(i => way.GetPosition(way.Length * i / Stations)).ToList();
-            var (all, bounds, number) = (new List<(Plant, Vector2)>(), Outline.Bounds, 0);
+            var all = new List<(Plant, Vector2)>();
+            var bounds = Outline.Bounds;
+            var number = 0;
             for (var y = bounds.Top; y < bounds.Bottom; y += BetweenPlants)
             {
                 for (var x = bounds.Left; x < bounds.Right; x += BetweenPlants)

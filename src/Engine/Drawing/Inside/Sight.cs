@@ -15,7 +15,9 @@ internal readonly struct Sight
         Right = new Vector3(place.M11, place.M12, place.M13);
         Up = new Vector3(place.M21, place.M22, place.M23);
         Forward = new Vector3(place.M31, place.M32, place.M33) * MathF.Sign(projection.M33);
-        var (x, y, w) = (Column(ToPicture, 0), Column(ToPicture, 1), Column(ToPicture, 3));
+        var x = Column(ToPicture, 0);
+        var y = Column(ToPicture, 1);
+        var w = Column(ToPicture, 3);
         left = Plane(w + x);
         right = Plane(w - x);
         bottom = Plane(w + y);

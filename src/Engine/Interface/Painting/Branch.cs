@@ -154,7 +154,9 @@ internal sealed class Branch : IPrinted
 
     private static Matrix3x2 PlaceOf(Node node)
     {
-        var (position, scale, turn) = (node.LocalPosition, node.LocalScale, node.LocalRotation);
+        var position = node.LocalPosition;
+        var scale = node.LocalScale;
+        var turn = node.LocalRotation;
         if (turn.IsIdentity)
             return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, -position.Y);
         var turned = Matrix4x4.CreateFromQuaternion(turn);

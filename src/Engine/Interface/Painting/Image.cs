@@ -76,7 +76,10 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
 
     private static SKColorFilter GreyFilter(float share)
     {
-        var (red, green, blue, own) = (0.3f * share, 0.59f * share, 0.11f * share, 1 - share);
+        var red = 0.3f * share;
+        var green = 0.59f * share;
+        var blue = 0.11f * share;
+        var own = 1 - share;
         return SKColorFilter.CreateColorMatrix(
         [
             red + own, green, blue, 0, 0,

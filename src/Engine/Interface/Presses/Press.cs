@@ -46,7 +46,7 @@ internal sealed class Press
             Tell<IDragged, Touch>(dragged.Value, Touch, static (owner, touch) => owner.DragEnded(touch));
         if (isClick)
             Tell<IClicked, Touch>(clicked.Value, Touch, static (owner, touch) => owner.Clicked(touch));
-        (pressed, dragged, clicked) = (default, default, default); // it is used again, and would keep a whole scene until then
+        pressed = dragged = clicked = default; // it is used again, and would keep a whole scene until then
     }
 
     /// <summary>The nearest node upwards that has the ability switched on.</summary>

@@ -12,7 +12,9 @@ internal sealed partial class World
 
     public bool Cast(in Ray ray, uint mask, bool triggers, out Hit hit)
     {
-        var (from, along, radius) = (ray.From, ray.Along, ray.Radius);
+        var from = ray.From;
+        var along = ray.Along;
+        var radius = ray.Radius;
         var nearest = float.MaxValue;
         var who = 0;
         var side = Vector3.Zero;

@@ -23,7 +23,9 @@ public sealed class ResourcesStorage : Singleton<ResourcesStorage>
 
     public Resource? FindClosestResource(Node from)
     {
-        var (closest, best, place) = ((Resource?)null, float.MaxValue, from.Position);
+        Resource? closest = null;
+        var best = float.MaxValue;
+        var place = from.Position;
         foreach (var resource in resources)
         {
             var distance = Vector3.DistanceSquared(resource.Node.Position, place);

@@ -33,8 +33,10 @@ public sealed partial class Lake
     private void SetupAndKillCharacter(BaseCharacter character, LakeUnitComponent? own)
     {
         var contact = own is { isRewriteBodyWaterContact: true } ? own.bodyToWaterContactInfo : defaultBodyToWaterContactInfo;
-        var (animates, shows, falls, breaks) =
-            (character.IsCanPlayDeathAnimation, character.IsCanPlayDeathEffect, character.IsCanEnableRagdollOnDeath, character.IsCanBreakOnDeath);
+        var animates = character.IsCanPlayDeathAnimation;
+        var shows = character.IsCanPlayDeathEffect;
+        var falls = character.IsCanEnableRagdollOnDeath;
+        var breaks = character.IsCanBreakOnDeath;
         character.RewriteDeathForceDirection = -character.Node.Forward;
         character.IsCanPlayDeathAnimation = false;
         if (own is not null)
@@ -48,8 +50,10 @@ public sealed partial class Lake
         character.DeathForceMultiply += contact.deathForceMultiply;
         character.KillInstant();
         TryForceObject(character, contact.isForceOverTime);
-        (character.IsCanPlayDeathAnimation, character.IsCanPlayDeathEffect, character.IsCanEnableRagdollOnDeath, character.IsCanBreakOnDeath) =
-            (animates, shows, falls, breaks);
+        character.IsCanPlayDeathAnimation = animates;
+        character.IsCanPlayDeathEffect = shows;
+        character.IsCanEnableRagdollOnDeath = falls;
+        character.IsCanBreakOnDeath = breaks;
         character.RewriteDeathForceDirection = null;
         character.DeathForceMultiply -= contact.deathForceMultiply;
     }

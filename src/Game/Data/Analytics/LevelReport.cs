@@ -5,7 +5,9 @@ internal static class LevelReport
 {
     public static LevelInfo Make(SaveBaseLevel level)
     {
-        var (save, running, mode) = (SaveManager.GetLevelSavedInfo(level.levelModeType), LevelManager.CurrentLevelSavedInfo, ModesUtility.CurrentMode);
+        var save = SaveManager.GetLevelSavedInfo(level.levelModeType);
+        var running = LevelManager.CurrentLevelSavedInfo;
+        var mode = ModesUtility.CurrentMode;
         var towers = running is null ? [] : level.UpgradedDefenceUnits.ConvertAll(spot => spot.upgradedUnitType);
         return new LevelInfo
         {

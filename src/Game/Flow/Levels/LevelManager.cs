@@ -13,7 +13,12 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     public LevelTimingController levelTimingController = null!;
 
     static LevelManager() => App.AtReset(static () =>
-        (OnLevelCreated, OnLevelPrepareEnd, OnLevelEnded, ConstantCurrentLevelSavedInfo) = (null, null, null, null));
+    {
+        OnLevelCreated = null;
+        OnLevelPrepareEnd = null;
+        OnLevelEnded = null;
+        ConstantCurrentLevelSavedInfo = null;
+    });
 
     /// <summary>The last step of each level's creation: true for a new level, false for one that goes on.</summary>
     public static event Action<bool>? OnLevelCreated;

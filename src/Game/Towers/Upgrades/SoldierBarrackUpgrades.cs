@@ -36,7 +36,10 @@ public sealed class SoldierBarrackUpgrades : DefenceUnitUpgradesWithInfo<Soldier
         var multiplier = CardMultiplier(upgradedTowerController.upgradedUnitType, upgradeLevelNumber, out isLastUpgrade);
         var index = Math.Max(starsCount - 1, 0);
         var (star, replaced) = (RemoteUpgradeInfos[index], ReplacedAt(index));
-        var (damage, health, criticalChance, fireRate) = (0f, 0f, 0f, 0f);
+        var damage = 0f;
+        var health = 0f;
+        var criticalChance = 0f;
+        var fireRate = 0f;
         foreach (var template in barrack.GetSoldiers(star.soldiersCount))
         {
             var soldier = (template is ITemplate<BasePlayer> player ? replaced.GetValueOrDefault(player) ?? template : template).Authored;

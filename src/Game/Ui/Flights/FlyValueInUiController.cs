@@ -28,7 +28,9 @@ public sealed class FlyValueInUiController : Component
             callback?.Invoke();
             return;
         }
-        var (start, end, turn) = (route.startPoint!.Position, route.endPoint!.Position, route.startPoint.Rotation);
+        var start = route.startPoint!.Position;
+        var end = route.endPoint!.Position;
+        var turn = route.startPoint.Rotation;
         if (killCallback is not null)
             killFlyValuesCallback.Add(killCallback);
         for (var i = 0; i < count; i++)

@@ -123,7 +123,9 @@ public sealed partial class PlayerController
     private void MakeRoomForAll(VirtualCamera camera)
     {
         var (place, missing) = (camera.Node, 0f);
-        var (nearest, bottom, top) = (float.MaxValue, float.MaxValue, float.MinValue);
+        var nearest = float.MaxValue;
+        var bottom = float.MaxValue;
+        var top = float.MinValue;
         var heightening = MathF.Tan(float.DegreesToRadians(camera.Lens / 2));
         var widening = heightening * (cameraController?.MainCamera?.Aspect ?? 1);
         foreach (var member in AliveFriendlyCharacters)

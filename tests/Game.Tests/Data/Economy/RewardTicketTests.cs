@@ -30,7 +30,9 @@ public class RewardTicketTests : DataTest
     [Fact]
     public void OffersThatATicketWouldPayForAreReportedWhenTheLastOneIsGone()
     {
-        var (bomb, plane, gone) = (new Offer("bomb"), new Offer("plane"), new Offer("gone"));
+        var bomb = new Offer("bomb");
+        var plane = new Offer("plane");
+        var gone = new Offer("gone");
         var late = new Offer("late") { IsNeedSendRewardOffer = false };
         Scenes.Active.Add(new Node("Offers") { Components = { bomb, plane, gone, late } });
         Assert.All(new[] { bomb, plane, gone, late }, offer => Assert.False(user.TryTrackRewardOffer(offer)));

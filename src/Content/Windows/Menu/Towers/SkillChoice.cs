@@ -7,7 +7,9 @@ public static class SkillChoice
 
     private static readonly Template<SkillUiElement> row = new("Widgets/Skill", static () =>
     {
-        var (pop, fade, button) = (Appearing.Pop(), Appearing.Fade(), new CustomButton());
+        var pop = Appearing.Pop();
+        var fade = Appearing.Fade();
+        var button = new CustomButton();
         var icon = new Image { Rect = new Rect(IconSide - 26, IconSide - 26) };
         var well = new Panel(Panels.Purple with { Radius = 34, Depth = 8, Shadow = 0 }) { Rect = new Rect(IconSide, IconSide) { At = Spot.Left, X = 26 }, Children = { icon } };
         var name = Text(Lettering.Figure.At(40), 52, -22, 400);

@@ -20,7 +20,10 @@ public static class TowersPart
         var levelText = new UiCardLevelText();
         level.Components.Add(levelText);
         var (power, powerSign) = Power(level);
-        var (tabs, first, second, upgrade) = (new StarTabs(Sheet), new SkillPlace(), new SkillPlace(), new CustomButton());
+        var tabs = new StarTabs(Sheet);
+        var first = new SkillPlace();
+        var second = new SkillPlace();
+        var upgrade = new CustomButton();
         var (cards, money) = (new PriceTag(null), new PriceTag(Icons.Money, CurrencyType.Money));
         var (cover, panel) = Parameters();
         var list = new Grid(4) { Gap = Gap, CellWidth = TowerCard.Width, CellHeight = TowerCard.Height, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
@@ -98,7 +101,9 @@ public static class TowersPart
     /// <summary>Beside the tower's level.</summary>
     private static (CombatPowerUiUpgradedParameter, Node) Power(Label level)
     {
-        var (value, gain, appearance) = (Fitted(Lettering.Number.At(40)), Fitted(Lettering.Number.At(40) with { Colour = 0x93E53C }), Appearing.Grow(seconds: 0.25f));
+        var value = Fitted(Lettering.Number.At(40));
+        var gain = Fitted(Lettering.Number.At(40) with { Colour = 0x93E53C });
+        var appearance = Appearing.Grow(seconds: 0.25f);
         gain.Components.Add(appearance);
         var row = new Row { Gap = 22, Margins = new Margins(20, 20, 0, 0) };
         var power = new CombatPowerUiUpgradedParameter
@@ -118,12 +123,14 @@ public static class TowersPart
     private static (Node Cover, TowerParametersPanel Panel) Parameters()
     {
         ParameterRow[] rows = [new(Damage), new(Health), new(FireRate), new(CriticalChance), new(CriticalDamage)];
-        var (more, less, size) = (new CustomButton(), new CustomButton(), new RectSizeAnimation
+        var more = new CustomButton();
+        var less = new CustomButton();
+        var size = new RectSizeAnimation
         {
             isNeedChangeHeight = true, heightSize = new(HeightOf(RowsShown), HeightOf(rows.Length)), setInBegin = true,
             showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
             hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
-        });
+        };
         var column = new Column { Gap = RowGap, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
         foreach (var row in rows)
             column.Children.Add(row);

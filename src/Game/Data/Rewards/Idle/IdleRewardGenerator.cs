@@ -106,7 +106,9 @@ public static class IdleRewardGenerator
         var minutes = seconds / 60;
         if (minutes <= 0)
             return rewards;
-        var (soldiers, towers, drops) = (UnitCardsStorage.AvailableUnits, TowersInfoManager.GetOpenedTowers(), new RewardDroppingCalculator());
+        var soldiers = UnitCardsStorage.AvailableUnits;
+        var towers = TowersInfoManager.GetOpenedTowers();
+        var drops = new RewardDroppingCalculator();
         foreach (var rate in CurrentRewardToGive)
         {
             for (var amount = rate.AmountInMinutes * minutes; amount > Trifle;)

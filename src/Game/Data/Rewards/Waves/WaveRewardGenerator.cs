@@ -79,7 +79,9 @@ public static class WaveRewardGenerator
     {
         var table = RewardInfo.rewardsByWave;
         var drawn = (table.Find(entry => entry.waveRewardInfos.Count == waveCount) ?? table.LastOrDefault())?.Clone().waveRewardInfos ?? [];
-        var (soldiers, towers, drops) = (UnitCardsStorage.AvailableUnits, TowersInfoManager.GetOpenedTowers(), new RewardDroppingCalculator());
+        var soldiers = UnitCardsStorage.AvailableUnits;
+        var towers = TowersInfoManager.GetOpenedTowers();
+        var drops = new RewardDroppingCalculator();
         foreach (var wave in drawn) // without what nobody has any use for
             wave.waveRewardInfos.RemoveAll(reward => RewardsHandler.GetRandomValues(reward.rewardInfo, soldiers, towers, drops).IsOpen);
         return [.. Enumerable.Range(0, waveCount).Select(wave => drawn.ElementAtOrDefault(wave) ?? new WaveRewardInfoList())];

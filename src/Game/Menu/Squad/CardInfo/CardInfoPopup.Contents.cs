@@ -30,7 +30,9 @@ public sealed partial class CardInfoPopup
 
     public void InitializeCardInfo(UnitCard card, bool isNeedAnimateParameters, bool isNeedAnimatePrices)
     {
-        var (type, level, rarity) = (card.CharacterType, card.CardLevel, card.Rarity);
+        var type = card.CharacterType;
+        var level = card.CardLevel;
+        var rarity = card.Rarity;
         var next = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(type, level + 1) ?? new CardLevelInfo();
         var isMaxLevel = UnitCardsInfoManager.IsReachedMaxLevel(type, level);
         ShowWho(card.CommonUnitCardData!, CommonObjectsData.GetCardRarityData(rarity));
