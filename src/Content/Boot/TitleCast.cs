@@ -38,8 +38,10 @@ internal sealed class TitleCast : Component
         var preparation = Task.WhenAll(squad.Select(static hero => hero.Picture).Append(home).Select(static picture => Task.Run(picture.Prepare)));
         yield return Wait.Until(() => preparation.IsCompleted);
         home.Take();
-        Node.Children.Add(Shadow(1060, 60, 768));
-        Enter(new Image(home) { Rect = new Rect(1060, 550) { At = Spot.Bottom, Pivot = Spot.Bottom, Y = 690 } }, 0);
+        Enter(new Node("Base")
+        {
+            Rect = new Rect(1060, 550) { At = Spot.Bottom, Pivot = Spot.Bottom, Y = 690 }, Children = { Shadow(1060, 60, 78), new Image(home) },
+        }, 0);
         foreach (var hero in squad)
         {
             yield return Wait.Frame;
