@@ -15,8 +15,8 @@ public sealed partial class PlayerController
     /// <summary>Metres between the outermost member's middle and the rim of the picture.</summary>
     private const float RoomInWinPicture = 0.85f;
 
-    /// <summary>Shares of the picture's half height, from its middle up to the title and down to the earnings.</summary>
-    private const float WinRoomAbove = 0.4f, WinRoomBelow = 0.3f;
+    /// <summary>Shares of the picture's half height, from its middle up to the title and down to the earnings, where each kind of tower has a line.</summary>
+    private const float WinRoomAbove = 0.4f, MostWinRoomBelow = 0.28f, WinRoomWithoutTowers = 0.44f, WinRoomOfTower = 0.075f;
 
     /// <summary>Metres, with an arm up.</summary>
     private const float MemberHeight = 2.2f;
@@ -25,6 +25,16 @@ public sealed partial class PlayerController
 
     public VirtualCamera? winVirtualCamera;
     public TweenAnimationInfo rotateToWinCameraAnimationInfo = new();
+
+    private static float WinRoomBelow
+    {
+        get
+        {
+            var useful = SaveManager.GetDefendUnitDamageInfos(ModesUtility.CurrentMode).Where(static info => info.damage > 0); // stored at the fight's end
+            var kinds = Math.Min(useful.DistinctBy(static info => info.type).Count(), CardsWinWindow.MostTowers);
+            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - kinds * WinRoomOfTower);
+        }
+    }
 
     public void Win()
     {

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class CardsWinWindow : CardsEndLevelWindow
 {
     /// <summary>More would hide the squad.</summary>
-    private const int MostTowers = 5;
+    internal const int MostTowers = 5;
 
     public required ITemplate<DefendUnitInfoItem> defendUnitInfoItemPrefab;
     public required Node defendUnitInfoItemParent;
