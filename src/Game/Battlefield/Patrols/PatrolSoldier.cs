@@ -11,6 +11,9 @@ public class PatrolSoldier : BasePlayer
 
     private int currentWayPointId;
 
+    /// <summary>Somebody stands in his way, for whom he waits.</summary>
+    protected virtual bool IsHeldUp => false;
+
     public void SetWayPoint(List<Node> points)
     {
         wayPoints = points;
@@ -24,7 +27,7 @@ public class PatrolSoldier : BasePlayer
         base.PhysicsStep();
         if (wayPoints.Count > 0 && Vector3.Distance(Position, wayPoints[currentWayPointId].Position) < minDistanceToChangeWayPoint)
             currentWayPointId = (currentWayPointId + 1) % wayPoints.Count;
-        if (!isAlive || IsInFight || wayPoints.Count == 0)
+        if (!isAlive || IsInFight || wayPoints.Count == 0 || IsHeldUp)
             StopMoveAnimation();
         else
             MoveCharacter(wayPoints[currentWayPointId].Position, 0, isConstantSpeed: true, isNeedChangeRotation: true);

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Drives its round, with a crew that is thrown out when it is lost.</summary>
 public sealed class PatrolVehicle : PatrolSoldier
 {
+    /// <summary>Metres from its middle to what it looks at, and round that where the squad must not stand.</summary>
+    private const float LooksAhead = 1.8f, RoomOfSquad = 2.2f;
+
     public List<ObjectRagdoll> allRagdoll = [];
     public List<Trail> trails = [];
 
@@ -20,6 +23,9 @@ public sealed class PatrolVehicle : PatrolSoldier
     public float maxWheelAngle = 55, bodyAngleToMaxWheelRotation = 30;
 
     private Vector3[] currentForwardWheelsLocalEulerAngles = [];
+
+    protected override bool IsHeldUp => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { } squad
+        && Vector3.Distance(squad.Position, Position + Node.Forward * LooksAhead) < RoomOfSquad;
 
     public override void Kill(BaseUnit? killer)
     {
