@@ -53,7 +53,7 @@ public static partial class Levels
             new([13 * Riflemen, 1 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(6)]),
             new([12 * Riflemen, 3 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Landing, Flight(4)]),
             new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 5 * ShieldBearers], [12 * Riflemen, 1 * TeslaTanks, 2 * Tanks]),
-            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * RoundTanks, 2 * Hammers]),
+            new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * RoundTanks, 1 * Hammers]),
         ],
     };
 
@@ -112,7 +112,7 @@ public static partial class Levels
             new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
             new([11 * Riflemen, 8 * Cars], [11 * Riflemen, 12 * Motorcycles], [11 * Riflemen, 8 * Cars]),
             new([11 * Riflemen, 4 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
-            new([13 * Riflemen, 5 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 4 * TeslaTanks, 2 * RoundTanks]),
+            new([13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks]),
         ],
     };
 

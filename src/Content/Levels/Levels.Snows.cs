@@ -50,7 +50,7 @@ public static partial class Levels
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
             new([12 * Riflemen, 7 * Shotgunners, 3 * ShieldBearers], [12 * Riflemen, 7 * Grenadiers, 2 * ShieldBearers]),
-            new([12 * Riflemen, 8 * Kamikazes, 2 * Cars], [12 * Riflemen, 8 * Drones, 2 * Cars]),
+            new([12 * Riflemen, 8 * Kamikazes, 2 * Cars], [12 * Riflemen, 6 * Drones, 1 * Cars]),
             new([14 * Riflemen, 5 * ShieldedSoldiers, 2 * Tanks], [14 * Riflemen, 7 * Rocketeers, 1 * Tanks]),
             new([13 * Riflemen, 2 * Tanks, 4 * ShieldedSoldiers], [13 * Riflemen, 1 * Tanks, 4 * ShieldedSoldiers, 1 * Medics]),
         ],
@@ -110,7 +110,7 @@ public static partial class Levels
         [
             new([12 * Riflemen, 5 * ShieldedSoldiers], [12 * Riflemen, 5 * ShieldedSoldiers]),
             new([10 * Riflemen, 1 * PolarBears, 1 * ShieldedSoldiers], [10 * Riflemen, 1 * PolarBears]),
-            new([10 * Riflemen, 4 * Cars], [10 * Riflemen, 6 * Drones]),
+            new([10 * Riflemen, 4 * Cars], [10 * Riflemen, 4 * Drones]),
             new([10 * Riflemen, 2 * SpinningRobots], [10 * Riflemen, 1 * Robots, 2 * ShieldBearers]),
             new([10 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [10 * Riflemen, 1 * TeslaTanks, 1 * Hammers]),
         ],
@@ -125,8 +125,8 @@ public static partial class Levels
         Waves =
         [
             new([9 * Riflemen, 2 * ShieldedSoldiers], [8 * Riflemen, 1 * Sappers], [7 * Riflemen, 1 * ShieldedSoldiers]),
-            new([9 * Riflemen, 2 * Cars], [9 * Riflemen, 1 * Tanks], [9 * Riflemen, 2 * Cars]),
-            new([9 * Riflemen, 9 * Kamikazes], [9 * Riflemen, 1 * SpiderRobots, 1 * Medics], [9 * Riflemen, 9 * Drones]),
+            new([9 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * Tanks], [8 * Riflemen, 1 * Cars]),
+            new([9 * Riflemen, 8 * Kamikazes], [9 * Riflemen, 1 * SpiderRobots, 1 * Medics], [9 * Riflemen, 7 * Drones]),
             new([10 * Riflemen, 1 * PolarBears], [10 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * PolarBears]),
             new([10 * Riflemen, 5 * Firebugs], [8 * Riflemen, 1 * BossTanks], [9 * Riflemen, 1 * PlasmaTanks]),
         ],
