@@ -41,7 +41,8 @@ internal sealed class Battle : IBenchmark
 
     private static (double TimesRealTime, double BytesPerStep) Time()
     {
-        var (seconds, bytes) = (new double[Rounds], new double[Rounds]);
+        var seconds = new double[Rounds];
+        var bytes = new double[Rounds];
         for (var round = 0; round < Rounds; round++)
         {
             var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());

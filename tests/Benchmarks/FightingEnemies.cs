@@ -13,7 +13,8 @@ internal sealed class FightingEnemies : IBenchmark
     {
         Open();
         Run(WarmUp);
-        var (micros, bytes) = (new double[Rounds], new double[Rounds]);
+        var micros = new double[Rounds];
+        var bytes = new double[Rounds];
         for (var round = 0; round < Rounds; round++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();

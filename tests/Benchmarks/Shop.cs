@@ -31,7 +31,8 @@ internal sealed class Shop : IBenchmark
 
     private static double Speed(PackageType type, PackageObjectInfo info)
     {
-        var (draw, saved) = (new PackageDraw(type, info), new PackageSavedInfo());
+        var draw = new PackageDraw(type, info);
+        var saved = new PackageSavedInfo();
         draw.Complete(saved);
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Openings; i++)

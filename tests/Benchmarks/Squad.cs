@@ -30,7 +30,8 @@ internal sealed class Squad : IBenchmark
     private (double, double) Time()
     {
         Run(WarmUp);
-        var (times, bytes) = (new double[Rounds], new double[Rounds]);
+        var times = new double[Rounds];
+        var bytes = new double[Rounds];
         for (var round = 0; round < Rounds; round++)
         {
             var (before, begun) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
@@ -82,7 +83,8 @@ internal sealed class Squad : IBenchmark
                 characterType = PlayerUnitType.Soldier, cardLevel = 1, isEquipped = true, fieldPlaceIndex = place,
             });
         }
-        var (squad, root) = (SquadTemplate.Controller.Create(), new Node("Squad"));
+        var squad = SquadTemplate.Controller.Create();
+        var root = new Node("Squad");
         Scenes.Active.Add(root);
         squad.canReceiveDamage = true;
         squad.PreInitialize(CameraController.Instance, WeatherType.Default, root, start);

@@ -30,7 +30,8 @@ internal sealed class Towers : IBenchmark
         foreach (var tower in Scenes.FindAll<AngledTower>())
             tower.activator.dontChangeEnemyBeforeKill = false;
         Step(WarmUp, null);
-        var (times, before) = (new double[Steps], GC.GetAllocatedBytesForCurrentThread());
+        var times = new double[Steps];
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Step(Steps, times);
         var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         return (times.Median(), (double)bytes / Steps);

@@ -35,7 +35,8 @@ internal sealed class WaterFrame(WindowedGame game)
 
     public double Share()
     {
-        var (with, without) = (new List<double>(), new List<double>());
+        var with = new List<double>();
+        var without = new List<double>();
         for (var turn = -WarmUp; turn < Turns; turn++)
         {
             Draw(hasWater: true, turn < 0 ? [] : with);

@@ -33,7 +33,8 @@ public class DeveloperTests : FlowTest
     {
         Open().showEnemiesWindowButton.Click();
         Frames(50);
-        var (window, place) = (Scenes.Find<DebugUnitWindow>()!, new Vector3(0, 0, 30));
+        var window = Scenes.Find<DebugUnitWindow>()!;
+        var place = new Vector3(0, 0, 30);
         window.characterTypes.Chosen = Array.IndexOf(Enum.GetValues<EnemyUnitType>(), EnemyUnitType.Miner);
         window.TrackEvent(place); // nothing is placed yet
         Assert.Empty(Scenes.FindAll<Enemy>());

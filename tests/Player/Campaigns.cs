@@ -50,7 +50,8 @@ internal sealed class Campaigns(PlayOptions options)
         Scenes.Load(0);
         if (screen is not null)
             Preparation.Begin();
-        var (player, album) = (new ModestPlayer(seed), screen is not null && options.Pictures is { } pictures ? new Album(screen, pictures) : null);
+        var player = new ModestPlayer(seed);
+        var album = screen is not null && options.Pictures is { } pictures ? new Album(screen, pictures) : null;
         for (var rest = Rest; rest > 0 && screen is not { IsClosed: true };)
         {
             if (referee.Level > options.Levels && IsInMenu)
@@ -83,7 +84,8 @@ internal sealed class Campaigns(PlayOptions options)
     {
         foreach (var level in results.GroupBy(static result => result.Level))
         {
-            var (count, first) = (level.Count(), level.Count(static result => result is { IsWon: true, Tries: 1 }));
+            var count = level.Count();
+            var first = level.Count(static result => result is { IsWon: true, Tries: 1 });
             var won = level.Where(static result => result.IsWon).ToList();
             var health = won.Select(static result => result.Base).DefaultIfEmpty().Average();
             Console.WriteLine($"level={level.Key} first={first * 100 / count}% within_three={won.Count * 100 / count}% base={health:0.00}");

@@ -27,7 +27,8 @@ internal sealed partial class Commander
 
     private bool TryCollect(Vector3 squad)
     {
-        var (best, least) = ((Resource?)null, float.MaxValue);
+        var best = (Resource?)null;
+        var least = float.MaxValue;
         foreach (var resource in ResourcesStorage.Instance.Resources)
         {
             var at = resource.Node.Position;

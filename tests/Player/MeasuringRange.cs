@@ -49,7 +49,8 @@ internal static class MeasuringRange
     private static (float, float) ShootAsSoldier(PlayerUnitType type, int level, float distance)
     {
         Open(type, level);
-        var (squad, soldier) = (PlayerController.Instance, PlayerController.Instance.AllCharacters[0]);
+        var squad = PlayerController.Instance;
+        var soldier = PlayerController.Instance.AllCharacters[0];
         return (Shoot(soldier, squad.Position + Vector3.UnitZ * distance),
             Promise(soldier.Damage * soldier.BulletController!.BulletsCount, soldier.FireRate, soldier.CriticalChance));
     }

@@ -76,7 +76,8 @@ internal sealed class Newcomer(int seed)
 
     private void Look()
     {
-        var (last, squad) = (goal, PlayerController.IsInstanceExist ? PlayerController.Instance.GetCenterPosition() : default);
+        var last = goal;
+        var squad = PlayerController.IsInstanceExist ? PlayerController.Instance.GetCenterPosition() : default;
         (goal, var least) = (null, float.MaxValue);
         foreach (var arrow in Scenes.FindAll<ModelView>())
         {

@@ -77,7 +77,8 @@ internal sealed class Newcomers(PlayOptions options)
         Scenes.Load(0);
         if (screen is not null)
             Preparation.Begin();
-        var (player, album) = (new Newcomer(seed), screen is not null && options.Pictures is { } pictures ? new Diary(screen, pictures) : null);
+        var player = new Newcomer(seed);
+        var album = screen is not null && options.Pictures is { } pictures ? new Diary(screen, pictures) : null;
         while (Clock.RealSeconds < longest && !IsThrough && screen is not { IsClosed: true })
         {
             player.Step();

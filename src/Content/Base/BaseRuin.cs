@@ -33,7 +33,8 @@ public static class BaseRuin
 
     public static readonly Template<BreakableObject> Template = new("Camp/BaseRuin", static () =>
     {
-        var (ruin, smoke) = (new BreakableObject(), FireEffects.BlackSmoke.Alive(new Vector3(0.6f, 0.4f, 0)));
+        var ruin = new BreakableObject();
+        var smoke = FireEffects.BlackSmoke.Alive(new Vector3(0.6f, 0.4f, 0));
         var root = new Node { Components = { ruin, new ModelView { Model = floor } }, Children = { smoke } };
         foreach (var (model, at, size) in pieces)
         {
@@ -61,7 +62,8 @@ public static class BaseRuin
             m.Use(Black).Ball(new(Any(2.4f), 0.17f, Any(1.1f)), new Vector3(0.5f + Any(0.2f), 0.04f, 0.4f + Any(0.15f)), 2);
         for (var i = 0; i < 14; i++)
         {
-            var (height, side) = (0.45f + Any(0.3f), i % 2 == 0 ? 1 : -1);
+            var height = 0.45f + Any(0.3f);
+            var side = i % 2 == 0 ? 1 : -1;
             m.Use(Cream.Mix(Black, 0.3f)).Box(new(i * 0.42f - 2.75f, height / 2, side * 1.4f), new(0.5f, height, 0.3f), 0.05f, 0.7f, turn: new(0, Any(8), 0));
         }
         for (var i = 0; i < 34; i++)

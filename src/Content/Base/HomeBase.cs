@@ -15,7 +15,8 @@ public static class HomeBase
         var animator = new Animator { Figure = figure };
         var killCamera = new VirtualCamera { IsOn = false, Lens = 34 };
         var healingArea = new TriggerEventsTracker();
-        var (sign, roof) = (new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) }, new Node("Roof") { LocalPosition = new Vector3(0, 2.4f, 0.3f) });
+        var sign = new Node("Sign") { LocalPosition = new Vector3(0, 4.6f, 0) };
+        var roof = new Node("Roof") { LocalPosition = new Vector3(0, 2.4f, 0.3f) };
         var data = new UnitDataBehaviour
         {
             animator = animator, mainMesh = view, unitSize = HalfDepth, healthbarPositionTransform = sign, effectPositionTransform = roof,
@@ -23,7 +24,8 @@ public static class HomeBase
         var skins = new UpgradedSkinComponent();
         for (var stage = 0; stage < figure.Skins.Count; stage++)
             skins.skinsByUpgradeInfo[stage] = new SkinsList { skins = { new SkinInfo { renderer = view, skinMesh = figure.Skins[stage] } } };
-        var (collider, glow) = (new BoxCollider(HalfWidth * 2, 3, HalfDepth * 2) { Centre = new Vector3(0, 1.5f, 0) }, new GlowComponent { renderer = view });
+        var collider = new BoxCollider(HalfWidth * 2, 3, HalfDepth * 2) { Centre = new Vector3(0, 1.5f, 0) };
+        var glow = new GlowComponent { renderer = view };
         var building = new Node("Building") { Components = { view, animator } };
         return new Node
         {

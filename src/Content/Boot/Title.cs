@@ -53,7 +53,8 @@ public static class Title
     /// <param name="window">its size in pixels; the picture has as many, or is a smaller one of that shape</param>
     public static SKBitmap Still(Vector2 window)
     {
-        var (size, screen) = (window * MathF.Min(1, MathF.Sqrt(MostPixels / (window.X * window.Y))), View.CanvasFor(window));
+        var size = window * MathF.Min(1, MathF.Sqrt(MostPixels / (window.X * window.Y)));
+        var screen = View.CanvasFor(window);
         var picture = new SKBitmap(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Scale(size.X / screen.X);

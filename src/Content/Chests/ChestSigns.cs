@@ -5,7 +5,8 @@ public static class ChestSigns
 {
     private static readonly Template<ChestCurrencyItem> amount = new("Signs/ChestAmount", static () =>
     {
-        var (text, icon) = (new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 60) }, new Image { Rect = new Rect(58, 58) });
+        var text = new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 60) };
+        var icon = new Image { Rect = new Rect(58, 58) };
         var plus = new Label("+", Lettering.Number.At(44) with { Colour = Colours.GreenLight }) { Rect = new Rect(Length.Fit, 60) }; // or it looks like a price
         return new Row
         {

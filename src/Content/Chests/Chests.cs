@@ -106,7 +106,8 @@ public static class Chests
 
     private static Node Reward(RewardedChest chest)
     {
-        var (node, mark) = (Furnish(chest, ChestFigures.Reward), ChestRing.Mark(Zone));
+        var node = Furnish(chest, ChestFigures.Reward);
+        var mark = ChestRing.Mark(Zone);
         chest.openTime = OfferSeconds;
         chest.chestUi = mark;
         chest.chestViewPrefab = ChestSigns.Offer;
@@ -120,7 +121,8 @@ public static class Chests
     private static Node Furnish(BaseChest chest, Figure figure)
     {
         var animator = new Animator { Figure = figure };
-        var (inside, before) = (new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) }, new Node("Before") { LocalPosition = Vector3.UnitZ });
+        var inside = new Node("Inside") { LocalPosition = new Vector3(0, 0.6f, 0) };
+        var before = new Node("Before") { LocalPosition = Vector3.UnitZ };
         var above = new Node("Above") { LocalPosition = new Vector3(0, 2.1f, 0) };
         chest.openAnimator = animator;
         chest.dropPoint = inside;

@@ -32,7 +32,8 @@ public static class SceneSheets
         var done = Sheet.Key("Complete");
         var allDone = Sheet.Key("Complete all tasks");
         var others = Sheet.Key("Other tasks");
-        var (play, knowsMenu) = (Sheet.Key("Play"), Sheet.Key("End the menu's lessons"));
+        var play = Sheet.Key("Play");
+        var knowsMenu = Sheet.Key("End the menu's lessons");
         var sheet = new Sheet("Menu");
         foreach (var line in (Node[])
         [
@@ -61,7 +62,8 @@ public static class SceneSheets
         var modes = new Choice();
         var vehicles = new Choice();
         var scale = new TextField("1");
-        var (hurt, nuke) = (new Toggle("Units can be hurt"), new Toggle("Bomb key"));
+        var hurt = new Toggle("Units can be hurt");
+        var nuke = new Toggle("Bomb key");
         var skip = Sheet.Key("Skip wave");
         var finish = Sheet.Key("Finish level");
         var vehicle = Sheet.Key("Get in");

@@ -8,7 +8,8 @@ public static class TabsSheet
     private static readonly Template<DebugTab>
         main = Page("MAIN", static page =>
         {
-            var (version, language) = (new Choice(), new Choice());
+            var version = new Choice();
+            var language = new Choice();
             page.Components.Add(new ChangeRemoteConfigVersion { versionDropdown = version });
             page.Components.Add(new ChangeLanguageComponent { languagesDropdown = language });
             Add(page, Sheet.Line(Options.Advertisements(), Options.PicturesASecond()), Options.NoWindows(), Sheet.Line(Sheet.Caption("Balance"), version),

@@ -53,7 +53,8 @@ internal sealed class StartledBirds : Component, IFrameStep
 
     private static void FlyUp(Vector3 from, Vector3 squad)
     {
-        var (start, way) = (from, Vector3.Normalize((squad - from) with { Y = 0 }));
+        var start = from;
+        var way = Vector3.Normalize((squad - from) with { Y = 0 });
         for (var part = 1; part < Parts && !IsSeen(start); part++)
             start = Vector3.Lerp(from, squad, (float)part / Parts);
         LandSounds.BirdsFlyUp.PlayAt(start);

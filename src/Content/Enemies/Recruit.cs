@@ -83,7 +83,8 @@ internal static class Recruit
     /// <summary>Turns as a whole to whom he fights, and strikes.</summary>
     public static Node Striking(Node node)
     {
-        var (enemy, blow) = (node.Need<Enemy>(), new AreaMeleeBulletController { attackMask = LayerMask.Friends });
+        var enemy = node.Need<Enemy>();
+        var blow = new AreaMeleeBulletController { attackMask = LayerMask.Friends };
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
         enemy.bulletController = blow;
         enemy.rotationTransform = null;
@@ -96,7 +97,8 @@ internal static class Recruit
     /// <summary>Part of his steel comes in showers on the way down.</summary>
     public static Node Showering(Node node, Strength strength)
     {
-        var (enemy, each) = (node.Need<Enemy>(), strength.Steel / PartsOfSteel);
+        var enemy = node.Need<Enemy>();
+        var each = strength.Steel / PartsOfSteel;
         enemy.resources = Drops(strength with { Steel = strength.Steel - showers.Length * each });
         node.Components.Add(new DropResourcesUnitComponent
         {

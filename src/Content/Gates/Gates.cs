@@ -19,7 +19,8 @@ public static class Gates
         {
             Layer = Layer.LeadZone, LocalPosition = flag, Components = { new SphereCollider(ZoneRadius) { IsTrigger = true }, zone },
         };
-        var (sign, fog) = (new Node("Sign") { LocalPosition = new Vector3(0, 3.4f, 0) }, WeatherEffects.Fog.Build());
+        var sign = new Node("Sign") { LocalPosition = new Vector3(0, 3.4f, 0) };
+        var fog = WeatherEffects.Fog.Build();
         fog.LocalPosition = new Vector3(0, 0, 4);
         return new Node
         {

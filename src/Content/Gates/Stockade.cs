@@ -12,7 +12,8 @@ public static class Stockade
     {
         for (var i = 0; i < 5; i++)
         {
-            var (x, tall) = ((i - 2) * 0.41f, Height - 0.12f * (i % 2));
+            var x = (i - 2) * 0.41f;
+            var tall = Height - 0.12f * (i % 2);
             m.Use(i % 2 == 0 ? WoodDark : WoodDark.Light(0.08f)).Box(new(x, tall / 2, 0), new Vector3(0.40f, tall, 0.22f), 0.05f)
                 .Lathe(new(x, tall - 0.02f, 0), [(0.26f, 0), (0, 0.30f)], 4, 0.02f, new(0, 45, 0));
         }

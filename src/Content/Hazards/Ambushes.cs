@@ -18,7 +18,8 @@ public static class Ambushes
     public static readonly Template<SnowAmbush> Snow = new("Hazards/SnowAmbush", static () =>
     {
         const float Alarm = 3.2f;
-        var (checker, view) = (new TriggerCollisionChecker(), new Node("Mound") { Components = { new ModelView { Model = mound } } });
+        var checker = new TriggerCollisionChecker();
+        var view = new Node("Mound") { Components = { new ModelView { Model = mound } } };
         return new Node
         {
             Components =

@@ -44,7 +44,8 @@ public static class BadGround
             var (left, right) = (new Vector2[Steps + 1], new Vector2[Steps + 1]);
             for (var i = 0; i <= Steps; i++)
             {
-                var (along, open) = ((i / (float)Steps - 0.5f) * CrackLength, MathF.Sin(MathF.PI * i / Steps));
+                var along = (i / (float)Steps - 0.5f) * CrackLength;
+                var open = MathF.Sin(MathF.PI * i / Steps);
                 var bend = 0.22f * MathF.Sin(i * 1.9f);
                 (left[i], right[i]) = (
                     new(bend - (0.08f + open * (0.22f + 0.14f * random.NextSingle())), along),
@@ -83,7 +84,8 @@ public static class BadGround
     /// <summary>Smokes, rumbles, and throws up whoever stands on it.</summary>
     public static readonly Template<CraterField> Crater = new("Hazards/Crater", static () =>
     {
-        var (smoke, fire) = (HazardEffects.CraterSmokes.Build(), HazardEffects.CraterErupts);
+        var smoke = HazardEffects.CraterSmokes.Build();
+        var fire = HazardEffects.CraterErupts;
         var heat = new DamageOverTimeZone { characterIdleEffect = FireEffects.Burning.Often(MostFlames).Lasting(), damage = 10, delayToTakeDamage = 0.5f };
         var field = new CraterField
         {

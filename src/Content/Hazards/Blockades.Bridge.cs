@@ -32,7 +32,8 @@ public static partial class Blockades
     /// <param name="detour">seen from the bridge, as (x, z), down to the road that leads on to the base</param>
     public static Template<BlockageZone> Bridge(string name, params (float X, float Z)[] detour) => new($"Hazards/{name}", () =>
     {
-        var (checker, gap) = (new TriggerCollisionChecker(), new Node("Gap"));
+        var checker = new TriggerCollisionChecker();
+        var gap = new Node("Gap");
         var turn = new WavePathReplacer { collisionChecker = checker };
         foreach (var (x, z) in detour)
         {

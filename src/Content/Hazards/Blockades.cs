@@ -56,13 +56,15 @@ public static partial class Blockades
         var ruin = Ruins.Under(whole);
         var breaking = ruin.Need<BreakableUnitComponent>();
         breaking.breakEffectGenerationInfo = BlastEffects.ExplosionLarge.Once(ruin, follows: false);
-        var (handle, fuse) = (new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) }, new Node("Spark") { IsOn = false });
+        var handle = new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) };
+        var fuse = new Node("Spark") { IsOn = false };
         var press = new TweenPlayer { Make = static node => node.MoveLocalYTo(0.08f, 0.15f).SetEase(Ease.InQuad) };
         handle.Components.Add(new ModelView { Model = plunger });
         handle.Components.Add(press);
         fuse.Children.Add(FireEffects.Torch.Alive());
         hidden.IsOn = false;
-        var (sign, checker) = (new PriceSign(new Vector3(0, 1.5f, 0)), new TriggerCollisionChecker());
+        var sign = new PriceSign(new Vector3(0, 1.5f, 0));
+        var checker = new TriggerCollisionChecker();
         return new Node
         {
             Components =

@@ -39,7 +39,8 @@ public static class AirSupport
     /// <summary>Watches over the ground before the base.</summary>
     public static readonly Template<HelpBombController> BombZone = new("Help/BombZone", static () =>
     {
-        var (area, checker) = (new SphereCollider(10) { IsTrigger = true }, new TriggerCollisionChecker());
+        var area = new SphereCollider(10) { IsTrigger = true };
+        var checker = new TriggerCollisionChecker();
         return new Node
         {
             Layer = Layer.EnemyZone,

@@ -33,14 +33,13 @@ public static class JetpackPad
             Components = { new ModelView { Model = GearModels.Jetpack }, new Twirl(), new Bobbing(0.1f, 2) },
         };
         var time = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
-        var (offer, wait) = (
-            new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),
+        var offer = new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),
                 new Panel(Panels.Purple with { Radius = 60 })
                 {
                     Rect = new Rect(120, 120), Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) },
-                }),
-            new Signboard("Countdown", new Vector3(0, 1.3f, 0), new Vector2(190, 80),
-                new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } }));
+                });
+        var wait = new Signboard("Countdown", new Vector3(0, 1.3f, 0), new Vector2(190, 80),
+                new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } });
         var looks = Appearing.Grow();
         var label = Appearing.Grow();
         var countdown = Appearing.Grow();

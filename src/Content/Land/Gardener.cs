@@ -39,7 +39,8 @@ internal sealed class Gardener(LandPlan plan, Terrain terrain, Standing standing
         var left = 0f;
         foreach (var (from, to) in new Way(0, row.Points).Stretches())
         {
-            var (length, way) = (Vector2.Distance(from, to), to - from);
+            var length = Vector2.Distance(from, to);
+            var way = to - from;
             for (; left < length; left += row.Step)
             {
                 var at = Vector2.Lerp(from, to, left / length);

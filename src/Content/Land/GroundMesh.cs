@@ -81,7 +81,8 @@ internal sealed class GroundMesh
     {
         for (var square = 0; square < isBroken.Length; square++)
         {
-            var (left, low) = (square % columns * Fine, square / columns * Fine);
+            var left = square % columns * Fine;
+            var low = square / columns * Fine;
             for (var step = 0; step < (Fine + 1) * (Fine + 1); step++)
             {
                 var (across, up) = (step % (Fine + 1), step / (Fine + 1));

@@ -55,7 +55,8 @@ internal sealed class Neighbours
         var room = MathF.Min(MathF.Abs(x) - Battlefield - Border, MathF.Min(toRoads(x, z), toWater(x, z)) - 2);
         if (room < 4)
             return;
-        var (biome, choice) = (plan.Biome, random.NextSingle());
+        var biome = plan.Biome;
+        var choice = random.NextSingle();
         if (choice < 0.45f && biome.Fields.Length > 0)
         {
             var side = MathF.Min(room * 1.3f, Between(8, 12));

@@ -23,7 +23,8 @@ public sealed class Outskirts
         var tracts = new List<Task<Tract>>();
         foreach (var (corner, size) in Areas(plan.Map.End))
         {
-            var (before, seed) = (last, plan.Seed + tracts.Count + 1);
+            var before = last;
+            var seed = plan.Seed + tracts.Count + 1;
             var tract = Task.Run(async () =>
             {
                 await before; // as it changes what stands where

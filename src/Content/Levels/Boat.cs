@@ -12,7 +12,8 @@ public sealed record Boat((float X, float Z) From, (float X, float Z) To)
     /// <summary>It lies in the level and waits for its wave.</summary>
     internal LandingBoatUnit Launch(List<Node> lane, Node level)
     {
-        var (node, shore) = (Enemies.LandingBoat.Build(), new Node("Shore") { LocalPosition = Place(To) });
+        var node = Enemies.LandingBoat.Build();
+        var shore = new Node("Shore") { LocalPosition = Place(To) };
         node.LocalPosition = Place(From);
         level.Children.Add(node);
         level.Children.Add(shore);

@@ -75,7 +75,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
 
     private UpgradedTowerController BuildSpot(TowerUnitType tower, int number)
     {
-        var (kind, at) = (TowerKinds.Of(tower), map.Spots[number]);
+        var kind = TowerKinds.Of(tower);
+        var at = map.Spots[number];
         var spot = Put(kind.Spot.Build(), at).Need<UpgradedTowerController>();
         spot.Node.Name = $"Spot {number}";
         spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, kind.LooksUpTheLane);

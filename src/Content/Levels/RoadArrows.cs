@@ -68,7 +68,8 @@ public sealed class RoadArrows(WaveController waves) : Component
         {
             for (var i = 1; i < lane.Count; i++)
             {
-                var (from, way) = (lane[i - 1].Position, lane[i].Position - lane[i - 1].Position);
+                var from = lane[i - 1].Position;
+                var way = lane[i].Position - lane[i - 1].Position;
                 var along = Math.Clamp(Vector3.Dot(turn.Node.Position - from, way) / way.LengthSquared(), 0, 1);
                 if (Vector3.Distance(from + way * along, turn.Node.Position) < OnRoad)
                     return turn.alteredPoints;
@@ -85,7 +86,8 @@ public sealed class RoadArrows(WaveController waves) : Component
         var way = new Engine.Path().Smooth([.. lane.Select(static point => point.Position)]);
         for (var metres = BesidesEnds; metres < way.Length - BesidesEnds; metres += Between)
         {
-            var (share, view) = (metres / way.Length, new ModelView { Model = arrow, Look = new Look { Alpha = 0 } });
+            var share = metres / way.Length;
+            var view = new ModelView { Model = arrow, Look = new Look { Alpha = 0 } };
             var turn = Turning.Towards(way.DirectionAt(share));
             Node.Children.Add(new Node("Arrow") { LocalPosition = way.At(share), LocalRotation = turn, Components = { view } });
             laid.Add(view);

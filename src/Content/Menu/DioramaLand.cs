@@ -99,7 +99,8 @@ internal sealed class DioramaLand : IAsset
                 });
                 if (ring == Rings)
                     continue;
-                var (here, next) = (ring * Sectors + sector, ring * Sectors + (sector + 1) % Sectors);
+                var here = ring * Sectors + sector;
+                var next = ring * Sectors + (sector + 1) % Sectors;
                 m.Triangles.AddRange([here, next, next + Sectors, here, next + Sectors, here + Sectors]);
             }
         }

@@ -22,7 +22,8 @@ internal static class MenuBadges
 
     private static readonly Template<AlertElement> badge = new("Widgets/MenuBadge", static () =>
     {
-        var (back, icon) = (new Image(), new Image { Rect = new Rect(Side, Side - 16) });
+        var back = new Image();
+        var icon = new Image { Rect = new Rect(Side, Side - 16) };
         var text = new Label("", Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect(Length.Fit + 42, Length.Full) { Y = 2 } };
         var face = new Row { Rect = new Rect(Length.Fit, Side), Children = { icon, text }, Components = { back, new Nudging() } };
         return new Node("Badge")

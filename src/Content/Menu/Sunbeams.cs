@@ -70,7 +70,8 @@ internal sealed class Sunbeams
     {
         for (var i = 0; i < Beams * 2; i++)
         {
-            var (first, light) = (m.Corners.Count, i % 2 * BeamLight);
+            var first = m.Corners.Count;
+            var light = i % 2 * BeamLight;
             m.Cloth(2, Rings, (across, along) =>
             {
                 var (sine, cosine) = MathF.SinCos((i + across) * MathF.PI / Beams);

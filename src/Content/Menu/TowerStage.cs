@@ -14,7 +14,8 @@ internal sealed class TowerStage(Node stand) : Component
     public static (Node, TowersMenuController) Build()
     {
         var camera = new VirtualCamera { Lens = Lens };
-        var (stone, tower) = (new Node("Stone"), new Node("Tower"));
+        var stone = new Node("Stone");
+        var tower = new Node("Tower");
         var preview = new TowerVisualPreviewController
         {
             visualParent = tower, upgradeEffectGenerateInfo = TowerEffects.NewLevel.Once(tower),

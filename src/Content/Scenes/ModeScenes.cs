@@ -15,7 +15,8 @@ public static class ModeScenes
 
     private static Node Hold(LevelManager manager)
     {
-        var (timing, damage) = (new LevelTimingController(), new DefendUnitsDamageController());
+        var timing = new LevelTimingController();
+        var damage = new DefendUnitsDamageController();
         manager.endWinLevelDelay = WinSeconds;
         manager.winDanceDuration = DanceSeconds;
         manager.winDanceBreakDuration = BreathSeconds;

@@ -29,7 +29,8 @@ internal sealed class FreeSight : Component, IFrameStep
     {
         if (thing.GetBelow<ModelView>() is not { Model.Bounds: var (low, high) })
             return false;
-        var (seen, squad) = (Node.ToLocalPoint(thing.Position), Node.ToLocalPoint(Node.Parent!.Position).Z);
+        var seen = Node.ToLocalPoint(thing.Position);
+        var squad = Node.ToLocalPoint(Node.Parent!.Position).Z;
         var radius = MathF.Max(high.X - low.X, high.Z - low.Z) / 2 * thing.LocalScale.X;
         return high.Y * thing.LocalScale.Y > Low && seen.Z > -radius && seen.Z < squad && seen.Z - radius < squad - RoomOfSquad
             && MathF.Abs(seen.X) - radius < Widening * MathF.Max(seen.Z, 0);

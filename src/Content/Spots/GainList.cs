@@ -5,7 +5,8 @@ internal static class GainList
 {
     private static readonly Template<UpgradeUnitPopupItem> line = new("Spots/Gain", static () =>
     {
-        var (icon, text) = (new Image { Rect = new Rect(60, 60) }, new Label("", Lettering.Number.At(46)) { Rect = new Rect(Length.Fit, 64) });
+        var icon = new Image { Rect = new Rect(60, 60) };
+        var text = new Label("", Lettering.Number.At(46)) { Rect = new Rect(Length.Fit, 64) };
         var grow = new ScaleAnimation { setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true } };
         var fade = new GroupFadeAnimation { hideUiAnimationInfo = new(0.3f, 0) { isNeedIgnoreTimeScale = true } };
         return new Row

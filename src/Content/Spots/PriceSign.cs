@@ -21,7 +21,8 @@ internal sealed class PriceSign
 
     public PriceSign(Vector3 place, Node? circle = null)
     {
-        var (amount, icon) = (new Label("", Lettering.Number.At(56)) { Rect = new Rect(Length.Fit, 80) }, new Image { Rect = new Rect(70, 70) });
+        var amount = new Label("", Lettering.Number.At(56)) { Rect = new Rect(Length.Fit, 80) };
+        var icon = new Image { Rect = new Rect(70, 70) };
         var price = new Panel(Panels.Dark with { Radius = 42 })
         {
             Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(), Children = { amount, icon } } },

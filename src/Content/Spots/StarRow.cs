@@ -18,7 +18,8 @@ internal static class StarRow
         var row = new Node("Stars") { LocalPosition = new Vector3(0, height, 0), Components = { stars } };
         for (var i = 0; i < Count; i++)
         {
-            var (isLast, place) = (i == Count - 1, new Vector3((i - 1) * Gap, 0, 0));
+            var isLast = i == Count - 1;
+            var place = new Vector3((i - 1) * Gap, 0, 0);
             var size = new Vector2(isLast ? LastSize : Size);
             stars.backgroundStarsAnimations.Add(Add(row, place, new WorldPicture(Icons.Star) { Size = size, Tint = 0x5A4038, Pull = Pull }, 0.2f));
             stars.foregroundStarsAnimations.Add(Add(row, place + before, new WorldPicture(Icons.Star) { Size = size, Pull = Pull }, 0.45f));

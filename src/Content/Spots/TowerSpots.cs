@@ -13,7 +13,8 @@ internal static class TowerSpots
         var (stars, gains) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
-        var (upgrades, price) = (Sell(kind, gains, crown), new PriceSign(new Vector3(0, 0.5f, -1.9f), circle));
+        var upgrades = Sell(kind, gains, crown);
+        var price = new PriceSign(new Vector3(0, 0.5f, -1.9f), circle);
         var spot = kind.Builder();
         spot.upgradedUnitType = kind.Type;
         spot.defenceUnitUpgrades = upgrades;

@@ -28,7 +28,8 @@ internal static class Ruins
 
     private static Node Build(int star)
     {
-        var (ruin, pieces) = (new BreakableObject(), new Node());
+        var ruin = new BreakableObject();
+        var pieces = new Node();
         pieces.Components.Add(ruin);
         for (var i = 0; i < Pieces; i++)
         {

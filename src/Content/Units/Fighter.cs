@@ -23,7 +23,8 @@ public sealed class Fighter
     {
         var size = figure.Skeleton.Size;
         person = new ArmedPerson(figure);
-        var (hips, weapon) = (Hips(size), Weapon());
+        var hips = Hips(size);
+        var weapon = Weapon();
         ragdoll = new ObjectRagdoll { bones = { hips.Need<ObjectBone>() }, mainBone = hips.Need<ObjectBone>(), limp = person.Limp };
         glow = new GlowComponent { renderer = person.View };
         skins = SkinsOf(figure, person.View);

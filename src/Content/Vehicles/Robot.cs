@@ -10,7 +10,8 @@ public static partial class Vehicles
     {
         var figure = RobotFigures.Vehicle;
         var ride = new Coach(figure, 3.4f, 1.1f);
-        var (size, waist) = (figure.Skeleton.Size, Human.Waist * figure.Skeleton.Size);
+        var size = figure.Skeleton.Size;
+        var waist = Human.Waist * figure.Skeleton.Size;
         var turret = ride.SideTurret(Human.Torso, waist);
         var muzzle = new Node("Muzzle") { LocalPosition = figure.Muzzle - waist };
         turret.Children[0].Children.Add(muzzle);

@@ -112,7 +112,8 @@ public sealed class Model : IAsset
 
     private MeshData Simplify(Detail detail)
     {
-        var (finer, isForShadow) = (MeshIn(detail > Detail.Fair ? Detail.Fair : Detail.Fine), detail >= Detail.Shadow);
+        var finer = MeshIn(detail > Detail.Fair ? Detail.Fair : Detail.Fine);
+        var isForShadow = detail >= Detail.Shadow;
         if (!isForShadow && IsNeverCoarse)
             return finer;
         if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail < Detail.Coarse ? SmallLeaves : SmallMesh))

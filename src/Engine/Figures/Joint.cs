@@ -71,7 +71,8 @@ public sealed class Joint : BoneGuide
         var turn = Relative(Node.Rotation) * Quaternion.Conjugate(restRotation);
         if (mode == JointMode.TurnsBone)
         {
-            var (at, weight) = (Vector3.Transform(pivot, bone), Weight * Animator.Grip);
+            var at = Vector3.Transform(pivot, bone);
+            var weight = Weight * Animator.Grip;
             bone *= Matrix4x4.CreateFromQuaternion(weight == 1 ? turn : Quaternion.Slerp(Quaternion.Identity, turn, weight));
             bone.Translation += at - Vector3.Transform(pivot, bone);
             return;
@@ -86,7 +87,8 @@ public sealed class Joint : BoneGuide
     /// <summary>Where the bone has taken the node, within its parent.</summary>
     internal (Vector3 Position, Quaternion Rotation) Place()
     {
-        var (bone, figure) = (Animator.BoneAt(Bone), Animator.Node);
+        var bone = Animator.BoneAt(Bone);
+        var figure = Animator.Node;
         var position = figure.ToWorldPoint(Vector3.Transform(restPosition, bone));
         var rotation = figure.Rotation * Quaternion.CreateFromRotationMatrix(bone) * restRotation;
         return Node.Parent is { } parent ? (parent.ToLocalPoint(position), Quaternion.Conjugate(parent.Rotation) * rotation) : (position, rotation);

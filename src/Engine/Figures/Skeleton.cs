@@ -59,7 +59,8 @@ public sealed record Skeleton
         float upperLength = Vector3.Distance(upper, lower), lowerLength = Vector3.Distance(lower, end);
         var start = Vector3.Transform(upper, parent);
         var way = target - start;
-        var (distance, most) = (way.Length(), (upperLength + lowerLength) * 0.998f);
+        var distance = way.Length();
+        var most = (upperLength + lowerLength) * 0.998f;
         way = distance < 1e-4f ? -Vector3.UnitY : way / distance;
         if (distance > most)
             start += way * MathF.Min(distance - most, limb.Give * Size);

@@ -43,7 +43,8 @@ public sealed class WorldPanel : Piece
     /// <summary>What lies under a point of the screen on the nearest panel.</summary>
     internal static Node? Find(Vector2 point)
     {
-        var (nearest, distance) = ((Node?)null, float.MaxValue);
+        var nearest = (Node?)null;
+        var distance = float.MaxValue;
         foreach (var panel in all)
         {
             if ((panel.Camera ?? Cameras.Main) is not { } camera)

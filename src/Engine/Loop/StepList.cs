@@ -80,7 +80,8 @@ internal sealed class StepList<T>(Action<Component, int> tellSlot) where T : cla
     /// <summary>Who joins meanwhile waits for the next run. A failing step is logged, and the next one follows.</summary>
     public void Run(Action<T> call)
     {
-        var (slot, end) = (NextAwake(0), count);
+        var slot = NextAwake(0);
+        var end = count;
         while (slot < end)
         {
             try

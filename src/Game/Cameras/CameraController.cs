@@ -119,7 +119,8 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     {
         if (!mainCamera.Exists())
             return false;
-        var (seen, more) = (mainCamera.ToView(worldsPosition), offset ?? Vector2.Zero);
+        var seen = mainCamera.ToView(worldsPosition);
+        var more = offset ?? Vector2.Zero;
         return seen.Z > 0 && seen.X > -more.X && seen.X < 1 + more.X && seen.Y > -more.Y && seen.Y < 1 + more.Y;
     }
 

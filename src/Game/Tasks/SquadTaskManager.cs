@@ -95,7 +95,8 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
     private void OpenReward(TaskRewardSavedInfo reward, int slot, TasksPackageObject package)
     {
         var group = currentTaskController!;
-        var (type, isLast) = (group.TaskGroupInfo.groupType, slot == group.TaskSavedInfos.taskRewardInfoList.Count - 1);
+        var type = group.TaskGroupInfo.groupType;
+        var isLast = slot == group.TaskSavedInfos.taskRewardInfoList.Count - 1;
         reward.state = TaskCardState.Collected;
         group.SaveGroupTasks();
         Menu.GetMenuPartController<ShopMenuController>()!.OpenPackage(

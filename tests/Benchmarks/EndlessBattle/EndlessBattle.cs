@@ -64,7 +64,8 @@ internal static class EndlessBattle
         UnitCardsStorage.Clear();
         Pool.Limit(Pickups.Steel, Drops);
         Pool.Limit(Pickups.Money, Drops);
-        var (camera, brain) = (new Camera { Far = 120 }, new CameraBrain());
+        var camera = new Camera { Far = 120 };
+        var brain = new CameraBrain();
         return
         [
             new("Land") { Components = { new Land(land) } },

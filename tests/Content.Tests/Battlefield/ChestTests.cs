@@ -12,7 +12,8 @@ public class ChestTests : FlowTest
         var store = new Store();
         StartLevel(store);
         var chest = Scenes.Find<StartingChest>()!;
-        var (beside, before) = (chest.Node.Position + new Vector3(-1.5f, 0, 0), chest.Node.Position + new Vector3(-6, 0, 0));
+        var beside = chest.Node.Position + new Vector3(-1.5f, 0, 0);
+        var before = chest.Node.Position + new Vector3(-6, 0, 0);
         Walk(beside);
         Frames(60); // not long enough
         Walk(before);

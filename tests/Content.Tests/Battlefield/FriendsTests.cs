@@ -39,7 +39,8 @@ public class FriendsTests
     public void ABombTriggerDropsThreeBombsAndCanBeLaidAgain()
     {
         SquadField.Land(1);
-        var (trap, ends) = (Traps.BombTrigger.Create(new Vector3(0, 0, 30), Quaternion.Identity), 0);
+        var trap = Traps.BombTrigger.Create(new Vector3(0, 0, 30), Quaternion.Identity);
+        var ends = 0;
         trap.OnKilled += _ => ends++;
         for (var round = 1; round <= 2; round++)
         {

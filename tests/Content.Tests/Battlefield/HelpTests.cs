@@ -55,7 +55,8 @@ public class HelpTests
     public void ThingsBreakOnce()
     {
         Road.Open();
-        var (crate, fence) = (Goods.Crate.Create(new Vector3(3, 0, 5), Quaternion.Identity), Barriers.Fence.Create(new Vector3(-5, 0, 5), Quaternion.Identity));
+        var crate = Goods.Crate.Create(new Vector3(3, 0, 5), Quaternion.Identity);
+        var fence = Barriers.Fence.Create(new Vector3(-5, 0, 5), Quaternion.Identity);
         var breaking = crate.Need<BreakingByBulletObstacleController>();
         breaking.BulletCollided(null, 1, false);
         breaking.BulletCollided(null, 1, false);

@@ -19,8 +19,10 @@ public class VehicleTests
     public void ARideTakesNothingFromTheSquad(string name)
     {
         var squad = SquadField.Land(3);
-        var (lead, place) = (squad.MainPointToFollow!, Park(name, squad.Position + new Vector3(0, 0, 1)));
-        var (speed, kinds) = (squad.MainPointSpeed, squad.AllCharacters.ConvertAll(static member => member.CharacterType));
+        var lead = squad.MainPointToFollow!;
+        var place = Park(name, squad.Position + new Vector3(0, 0, 1));
+        var speed = squad.MainPointSpeed;
+        var kinds = squad.AllCharacters.ConvertAll(static member => member.CharacterType);
         lead.Changes.Give(this, speed: 0.5f); // mud
         SquadField.Run(3);
         Assert.False(squad.IsInVehicle);

@@ -70,7 +70,8 @@ public class EnemyKindTests
         if (name == "Kamikaze")
             return;
         AllContent.Register();
-        var (least, harm) = (Harm("Soldier"), Harm(name));
+        var least = Harm("Soldier");
+        var harm = Harm(name);
         Assert.True(harm > 0.9f * least, $"{harm}, a rifleman {least}");
 
         static float Harm(string name)

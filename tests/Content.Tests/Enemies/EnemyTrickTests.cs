@@ -26,7 +26,8 @@ public class EnemyTrickTests
         Open();
         var miner = Road.Send(Foes.Miners.Template);
         SquadField.Run(5);
-        var (speed, route) = (miner.SpeedCoefficient, miner.MoveInfo!);
+        var speed = miner.SpeedCoefficient;
+        var route = miner.MoveInfo!;
         miner.Changes.Give(this, speed: 0.8f);
         miner.Hit(null, 10, false);
         SquadField.Run(1.5f);
@@ -60,7 +61,8 @@ public class EnemyTrickTests
         Open();
         var bearer = Road.Send(Foes.ShieldBearers.Template);
         SquadField.Run(4);
-        var (shield, speed) = (bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment, bearer.SpeedCoefficient);
+        var shield = bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment;
+        var speed = bearer.SpeedCoefficient;
         Assert.True(shield.CanShoot && !bearer.CanShoot);
         var place = bearer.Position.Z;
         SquadField.Run(5);

@@ -56,7 +56,8 @@ public class FarmTests : FlowTest
     public void ARuinedTowerIsMarkedWhileEnemiesAreNearTheBase()
     {
         StartFarm(Levels.Farm01.Path);
-        var (spot, enemies) = (Level!.UpgradedDefenceUnits[0], Level.WaveController.SpawnedInWaveUnits);
+        var spot = Level!.UpgradedDefenceUnits[0];
+        var enemies = Level.WaveController.SpawnedInWaveUnits;
         spot.SpawnUnit(isByInitialize: true);
         spot.SpawnedUnit!.KillInstant();
         Frames(20);

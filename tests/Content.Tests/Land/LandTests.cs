@@ -29,7 +29,8 @@ public class LandTests
         {
             var open = Distances.ToOpenGround(plan);
             var areas = Outskirts.Areas(plan.Map.End).ToArray();
-            var (low, high) = (areas.Select(static area => area.Corner).Aggregate(Vector2.Min), areas.Select(static area => area.Corner + area.Size).Aggregate(Vector2.Max));
+            var low = areas.Select(static area => area.Corner).Aggregate(Vector2.Min);
+            var high = areas.Select(static area => area.Corner + area.Size).Aggregate(Vector2.Max);
             for (var x = -24f; x <= 24; x++)
             {
                 for (var z = -14f; z < plan.Map.End - 6; z++)
@@ -75,7 +76,8 @@ public class LandTests
     public void RoadsAndSpotsKeepToTheirMap(LandPlan plan)
     {
         const float Most = 2, FromLane = 3, FromSpot = 4.5f, FromStart = 3.3f;
-        var (own, table) = (plan.Map, new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta, Maps.Siege }.Single(map => map.Name == plan.Map.Name));
+        var own = plan.Map;
+        var table = new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta, Maps.Siege }.Single(map => map.Name == plan.Map.Name);
         List<string> faults = [];
         for (var i = 0; i < own.Lanes.Length; i++)
         {
@@ -153,7 +155,8 @@ public class LandTests
     /// <summary>Where the corners of the picture lie on the ground, from the squad.</summary>
     private static Vector2[] CornersOf(VirtualCamera view)
     {
-        var (fitted, camera) = (new VirtualCamera { Lens = view.Lens }, new Camera());
+        var fitted = new VirtualCamera { Lens = view.Lens };
+        var camera = new Camera();
         Scenes.Active.Add(new Node { Components = { fitted, new VirtualCameraScale() } });
         Scenes.Active.Add(new Node { LocalPosition = view.Ahead + view.Offset!.Value, Components = { camera } });
         camera.Lens = fitted.Lens;

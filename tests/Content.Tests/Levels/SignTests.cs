@@ -30,7 +30,8 @@ public class SignTests
 
     private static Place At(BaseResourceCollectorController spot)
     {
-        var (at, price) = (spot.Node.Position, spot.gateCurrencyPopup!.Node);
+        var at = spot.Node.Position;
+        var price = spot.gateCurrencyPopup!.Node;
         var sign = Board(price, price.Position);
         return spot is UpgradedTowerController { upgradedUnitStarsComponent.Node.Position: var stars }
             ? new($"{spot.Node.Name} at {at}",

@@ -30,7 +30,8 @@ public class WholeLevelTests : FlowTest
     public void AnAttackLevelIsWonWhenTheFortressFalls()
     {
         StartLevel();
-        var (waves, wins) = (Level!.WaveController, 0);
+        var waves = Level!.WaveController;
+        var wins = 0;
         var fortress = Enemies.Fortress.Create(new Vector3(0, 0, 30), Quaternion.Identity);
         using var ending = new EnemyBaseWinConditionHandler(Level.MainBase, fortress) { OnWin = () => wins++ };
         waves.IsNeedSpawn = true;
@@ -52,7 +53,8 @@ public class WholeLevelTests : FlowTest
         foreach (var kind in typeof(Foes).GetFields())
         {
             StartLevel();
-            var (waves, home) = (Level!.WaveController, Level.MainBase);
+            var waves = Level!.WaveController;
+            var home = Level.MainBase;
             var lane = waves.WaveInfos[0].miniWaves[0].pointsForEnemyMove;
             waves.WaveInfos.Clear();
             waves.WaveInfos.Add(new Wave([2 * (Foe)kind.GetValue(null)!]).Build([lane], Level.Node));

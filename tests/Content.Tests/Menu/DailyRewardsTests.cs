@@ -15,7 +15,8 @@ public class DailyRewardsTests : FlowTest
         var offers = Slots.ConvertAll(static slot => slot.Offer.amount);
         while (Press("Free"))
             Frames(2);
-        var (money, tickets) = (SaveManager.GetCurrency(CurrencyType.Money), Tickets);
+        var money = SaveManager.GetCurrency(CurrencyType.Money);
+        var tickets = Tickets;
         Assert.True(money + tickets > 0);
         Visit(store); // killed while it still flew
         Assert.Equal(offers, Slots.ConvertAll(static slot => slot.Offer.amount));

@@ -20,7 +20,8 @@ public class SquadPartTests : FlowTest
         Start(MenuScene.Scene, store);
         GiveCards(60);
         Enter(store);
-        var (visitor, worth) = (new SquadVisitor(seed), Worth());
+        var visitor = new SquadVisitor(seed);
+        var worth = Worth();
         for (var visit = 1; visit <= Visits; visit++)
         {
             visitor.DoSomething();

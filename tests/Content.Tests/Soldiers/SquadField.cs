@@ -38,7 +38,8 @@ internal static class SquadField
     /// <summary>The lead point stands, and nobody is there yet.</summary>
     public static PlayerController Open()
     {
-        var (cameras, root) = (new CameraController(), new Node("Squad"));
+        var cameras = new CameraController();
+        var root = new Node("Squad");
         Place(Layer.Ground, new BoxCollider(200, 2, 200) { Centre = new Vector3(0, -1, 0) }, new BatchRaycastManager());
         Place(Layer.Default, cameras, new Pointers());
         Scenes.Active.Add(root);
@@ -53,7 +54,8 @@ internal static class SquadField
     /// <summary>Stands still and bears it.</summary>
     public static Enemy Target(Vector3 place, float health = 10000)
     {
-        var (fighter, sight) = (new Fighter(Foes.Riflemen.Figure, null, null), new EnemyActivator());
+        var fighter = new Fighter(Foes.Riflemen.Figure, null, null);
+        var sight = new EnemyActivator();
         var unit = fighter.Lead(new Enemy { enemyActivator = sight, healthSettings = new HealthSettings { healthPoints = health, canHeal = false } });
         Scenes.Active.Add(new Node
         {

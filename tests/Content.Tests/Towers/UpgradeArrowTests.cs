@@ -7,7 +7,8 @@ public class UpgradeArrowTests : FlowTest
     public void ArrowsPointAtWhatCanBePaidNow()
     {
         StartLevel();
-        var (first, second) = (Level!.UpgradedDefenceUnits[0], Level.UpgradedDefenceUnits[1]);
+        var first = Level!.UpgradedDefenceUnits[0];
+        var second = Level.UpgradedDefenceUnits[1];
         BuildFirstTower();
         Assert.Equal(0, Arrows(second.PriceForOpen - 1));
         Assert.Equal(1, Arrows(second.PriceForOpen));

@@ -27,7 +27,8 @@ public class PopUpTests
         var (pauses, closings) = (0, 0);
         var pause = new IconButton(Icons.Pause) { Components = { Shortcut.Back } };
         pause.Button.Clicked += _ => pauses++;
-        var (frame, window) = (new WindowFrame("", 600), new Plain());
+        var frame = new WindowFrame("", 600);
+        var window = new Plain();
         frame.Close!.Button.Clicked += _ =>
         {
             closings++;

@@ -21,7 +21,8 @@ public class CameraBrainTests : EngineTest
     [Fact]
     public void TheHighestPriorityWinsThenTheLastSwitchedOnAndWhoGoesHandsOver()
     {
-        var (plain, high) = (Wish("Plain", 1), Wish("High", 2, priority: 5));
+        var plain = Wish("Plain", 1);
+        var high = Wish("High", 2, priority: 5);
         var late = Wish("Late", 3);
         Frame();
         Assert.Same(high, brain.Active);

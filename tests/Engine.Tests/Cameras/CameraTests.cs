@@ -37,7 +37,8 @@ public class CameraTests : EngineTest
     [Fact]
     public void RightIsRightUpIsUpAndDepthsRunFromNearToFar()
     {
-        var (node, middle) = (camera.Node, camera.Node.Position + camera.Node.Forward * 50);
+        var node = camera.Node;
+        var middle = camera.Node.Position + camera.Node.Forward * 50;
         Assert.True(Drawn(middle + node.Right).X > 0);
         Assert.True(Drawn(middle + node.Up).Y > 0);
         Assert.Equal(-1, Drawn(node.Position + node.Forward * camera.Near).Z, 1e-4f);
@@ -47,7 +48,8 @@ public class CameraTests : EngineTest
     [Fact]
     public void WhatIsBesideThePictureIsNotOnTheScreenUnlessThereIsNoCamera()
     {
-        var (node, beside) = (camera.Node, camera.Node.Position + camera.Node.Forward * 50 + camera.Node.Right * 9); // half the picture is 7.5 m wide there
+        var node = camera.Node;
+        var beside = camera.Node.Position + camera.Node.Forward * 50 + camera.Node.Right * 9; // half the picture is 7.5 m wide there
         Assert.True(Cameras.IsOnScreen(node.Position + node.Forward * 50));
         Assert.False(Cameras.IsOnScreen(beside));
         camera.IsOn = false;

@@ -56,7 +56,9 @@ public class ModelTests : EngineTest
     /// <summary>Both shapes are convex, so their middle lies behind every triangle.</summary>
     private static bool LooksOutwards(MeshData mesh, int first)
     {
-        var (a, b, c) = (mesh.Vertices[mesh.Indices[first]], mesh.Vertices[mesh.Indices[first + 1]], mesh.Vertices[mesh.Indices[first + 2]]);
+        var a = mesh.Vertices[mesh.Indices[first]];
+        var b = mesh.Vertices[mesh.Indices[first + 1]];
+        var c = mesh.Vertices[mesh.Indices[first + 2]];
         var middle = new Vector3(0, a.Bone == 1 ? 1.6f : 0.5f, 0);
         return Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Position - middle) > 0;
     }

@@ -64,7 +64,8 @@ public class JointTests : EngineTest
     {
         turret.Destroy();
         Frame();
-        var (target, aim) = (new Node { LocalPosition = new Vector3(15, 2, 100) }, new Aim { Bone = 1 });
+        var target = new Node { LocalPosition = new Vector3(15, 2, 100) };
+        var aim = new Aim { Bone = 1 };
         animator.Node.Components.Add(aim);
         aim.Target = target;
         Expect(80); // it stands at a right angle

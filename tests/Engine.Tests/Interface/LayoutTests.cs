@@ -11,7 +11,8 @@ public class LayoutTests : EngineTest
 
     private static void Lies(Node node, float x, float y, float width, float height)
     {
-        var (corner, size) = (node.Rect.PointAt(Spot.BottomLeft), node.Rect.Size);
+        var corner = node.Rect.PointAt(Spot.BottomLeft);
+        var size = node.Rect.Size;
         Assert.True(Vector4.Distance(new(x, y, width, height), new(corner.X, corner.Y, size.X, size.Y)) < 0.01f,
             $"{node} lies at {corner} with {size}, not at {x}, {y} with {width} x {height}.");
     }

@@ -28,7 +28,8 @@ internal static class Spectrum
         var even = data[..half];
         Transform(even);
         Transform(odd);
-        var (turn, step) = (Complex.One, Complex.FromPolarCoordinates(1, -Math.Tau / data.Length));
+        var turn = Complex.One;
+        var step = Complex.FromPolarCoordinates(1, -Math.Tau / data.Length);
         for (var i = 0; i < half; i++)
         {
             var turned = odd[i] * turn;

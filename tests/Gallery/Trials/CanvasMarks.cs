@@ -7,7 +7,8 @@ internal static class CanvasMarks
 
     private static readonly Template<UiUnitHealthBar> bar = new("Gallery/UnitBar", static () =>
     {
-        var (fill, pop) = (new Bar(BarFill.Red), Appearing.Grow());
+        var fill = new Bar(BarFill.Red);
+        var pop = Appearing.Grow();
         fill.Rect = new Rect(620, 60);
         fill.Components.Add(pop);
         var shadow = new Image(BarFill.Lost) { IsOn = false };
@@ -29,7 +30,8 @@ internal static class CanvasMarks
 
     private static IEnumerable<Node> Build()
     {
-        var (target, pop) = (ShootingRange.Target(new Vector3(0, 0, 6)), Appearing.Pop());
+        var target = ShootingRange.Target(new Vector3(0, 0, 6));
+        var pop = Appearing.Pop();
         var badge = new MenuNotificationItem { showAnimation = pop };
         var marks = new Node("Marks") { Rect = new Rect(700, 300) { At = Spot.Top, Y = -200 }, Components = { new UnitHealthBarsPanel() } };
         return

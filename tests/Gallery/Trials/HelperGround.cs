@@ -45,7 +45,8 @@ internal static class HelperGround
 
     private static Node Flag()
     {
-        var (cloth, painter) = (new ModelView { Model = FlagModels.Cloth }, new MaterialColorChanger());
+        var cloth = new ModelView { Model = FlagModels.Cloth };
+        var painter = new MaterialColorChanger();
         var colours = new EventsInvoker
         {
             events =
@@ -63,7 +64,8 @@ internal static class HelperGround
 
     private static Node Plate()
     {
-        var (plate, contact) = (new ModelView { Model = FieldModels.JetpackPad }, new CollisionEventsTracker());
+        var plate = new ModelView { Model = FieldModels.JetpackPad };
+        var contact = new CollisionEventsTracker();
         contact.OnEnter += (_, _) => plate.Look.Flash = 0.6f;
         contact.OnExit += (_, _) => plate.Look.Flash = 0;
         return new Node("Plate")
@@ -94,7 +96,8 @@ internal static class HelperGround
 
     private static Node Sign()
     {
-        var (text, presses) = (new TextButton("Press me", Panels.Green) { Rect = new Rect(360, 130) }, 0);
+        var text = new TextButton("Press me", Panels.Green) { Rect = new Rect(360, 130) };
+        var presses = 0;
         text.Button.Clicked += _ => text.Caption.Text = $"{++presses}";
         var panel = new WorldPanel { Rect = new Rect(380, 160) };
         panel.Node.Layer = Layer.Sign;

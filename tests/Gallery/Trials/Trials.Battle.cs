@@ -9,12 +9,15 @@ internal static partial class Trials
         var amount = new Label("", Lettering.Headline) { Rect = new Rect(200, 100) };
         var grow = Appearing.Pop();
         var counter = new ChestCurrencyItem { image = icon, text = amount, scaleAnimation = grow };
-        var (fill, cap) = (new Image(BarFill.Green) { Rect = new Rect(600, 60) }, new Image(Icons.Star) { Rect = new Rect(90, 90) { At = Spot.Left } });
+        var fill = new Image(BarFill.Green) { Rect = new Rect(600, 60) };
+        var cap = new Image(Icons.Star) { Rect = new Rect(90, 90) { At = Spot.Left } };
         fill.Children.Add(cap);
         var bar = new ProgressBarWithEndImage { fillingImage = fill, endImage = cap, fillAnimationInfo = new(1, 0) };
-        var (time, ring) = (new Label("", Lettering.Number.At(44)) { Rect = new Rect(130, 60) }, new Image(RingFill.Progress));
+        var time = new Label("", Lettering.Number.At(44)) { Rect = new Rect(130, 60) };
+        var ring = new Image(RingFill.Progress);
         var timer = new UiTimer { timeText = time, timerFill = ring };
-        var (next, appear) = (new Label("", Lettering.Key) { Rect = new Rect() }, Appearing.Grow());
+        var next = new Label("", Lettering.Key) { Rect = new Rect() };
+        var appear = Appearing.Grow();
         var waves = new WaveTimer { timerText = next, showHideAnimation = appear };
         var reward = new RewardItem
         {

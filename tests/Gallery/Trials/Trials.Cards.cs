@@ -14,10 +14,12 @@ internal static partial class Trials
             cards.Children.Add(card.Growing(widgets[^1], new Image(Icons.Cards)));
         }
         ParameterRow[] rows = [new(CharacterParameterType.Damage), new(CharacterParameterType.Health), new(CharacterParameterType.CriticalChance)];
-        var (money, offer) = (new PriceTag(Icons.Money, CurrencyType.Money), new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money));
+        var money = new PriceTag(Icons.Money, CurrencyType.Money);
+        var offer = new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money);
         var column = new Column { Gap = 20, Rect = new Rect(900, Length.Fit), Children = { cards, rows[0], rows[1], rows[2], money, offer } };
         offer.Amount.Text = "+150";
-        var (ring, filling) = (new Image(RingFill.Loading) { Rect = new Rect(140, 140) }, new ChangeValueAnimation { showUiAnimationInfo = new(1.5f, 0) });
+        var ring = new Image(RingFill.Loading) { Rect = new Rect(140, 140) };
+        var filling = new ChangeValueAnimation { showUiAnimationInfo = new(1.5f, 0) };
         filling.onValueChange = share => ring.Fill = share;
         ring.Components.Add(filling);
         column.Children.Add(new Row { Gap = 40, Rect = new Rect(Length.Full, 140), Children = { ring, new TickingClock(120) } });

@@ -7,8 +7,10 @@ internal static partial class Trials
     {
         const int finger = 9;
         const float pressSeconds = 0.15f;
-        var (plain, locked) = (new TextButton("Plain") { Components = { new CustomButton() } }, new CustomButton());
-        var (pulsing, paid) = (new TextButton("Pulses", Panels.Yellow), new TextButton("Free", Panels.Purple));
+        var plain = new TextButton("Plain") { Components = { new CustomButton() } };
+        var locked = new CustomButton();
+        var pulsing = new TextButton("Pulses", Panels.Yellow);
+        var paid = new TextButton("Free", Panels.Purple);
         pulsing.Components.Add(new LoopScaleButtonAnimation
         {
             animationInfo = new(0.9f, 0.4f) { curve = Curve.Through((0, 1), (0.5f, 1.06f), (1, 1)), isNeedIgnoreTimeScale = true },
@@ -91,7 +93,8 @@ internal static partial class Trials
     /// <summary>Each press changes what is saved, and shows it.</summary>
     private static (Node, Action) Choices()
     {
-        var (on, off) = (new Image(Icons.Vibration) { Rect = new Rect(110, 110) }, new Image(Icons.Vibration) { Rect = new Rect(110, 110), Colour = Colours.Ink });
+        var on = new Image(Icons.Vibration) { Rect = new Rect(110, 110) };
+        var off = new Image(Icons.Vibration) { Rect = new Rect(110, 110), Colour = Colours.Ink };
         var vibration = new PushButton(Panels.Blue)
         {
             Rect = new Rect(180, 180), Children = { on, off },

@@ -4,7 +4,8 @@ internal static partial class Trials
 {
     private static readonly Template<CurrencyCounter> counter = new("Gallery/PriceOfOneKind", static () =>
     {
-        var (icon, number) = (new Image { Rect = new Rect(90, 90) }, new Label("", Lettering.Headline) { Rect = new Rect(Length.Fit, 100) });
+        var icon = new Image { Rect = new Rect(90, 90) };
+        var number = new Label("", Lettering.Headline) { Rect = new Rect(Length.Fit, 100) };
         return new Row
         {
             Gap = 10, Align = Spot.Centre, Rect = new Rect(280, 100), Components = { new CurrencyCounter { currencyItem = icon, currencyText = number } },
@@ -15,7 +16,8 @@ internal static partial class Trials
     /// <summary>The largest part stands above the others, and all count down while they are paid.</summary>
     private static (Node, Action) Prices()
     {
-        var (grow, list) = (Appearing.Grow(), new Column { Gap = 20, Rect = new Rect(700, 240) });
+        var grow = Appearing.Grow();
+        var list = new Column { Gap = 20, Rect = new Rect(700, 240) };
         var price = new GateCurrencyPopup
         {
             currencyRoot = list, currencyCounter = counter, showAnimation = grow,
@@ -40,7 +42,8 @@ internal static partial class Trials
         var earnings = new List<UiCurrencySettings>();
         foreach (var kind in (ReadOnlySpan<CurrencyType>)[CurrencyType.Steel, CurrencyType.Money, CurrencyType.Gold])
         {
-            var (slide, grow) = (Appearing.Slide(new Vector2(-1100, 0), earnings.Count * 0.15f), Appearing.Pop());
+            var slide = Appearing.Slide(new Vector2(-1100, 0), earnings.Count * 0.15f);
+            var grow = Appearing.Pop();
             var number = new Label("", Lettering.Headline) { Rect = new Rect(260, 110), Components = { grow } };
             earnings.Add(new UiCurrencySettings { moneyText = number, resourceType = kind, moveAnimation = slide, scaleAnimation = grow });
             list.Children.Add(new Row

@@ -55,7 +55,8 @@ public class InGameBaseTests : DataTest
         var curve = new DamageMultiplayerByHealthFactor { multiplierCurveByHealthFactor = Curve.Line(1, 3) };
         Config.base_taken_damage_multiplayer_by_health_factor = QanJson.ToJson(curve);
         home.SetReduceDamageValues(15, 0.5f);
-        var (soldier, boss) = (Field.Enemy(new Vector3(0, 0, 40)), Field.Enemy(new Vector3(0, 0, 50)));
+        var soldier = Field.Enemy(new Vector3(0, 0, 40));
+        var boss = Field.Enemy(new Vector3(0, 0, 50));
         boss.Node.Components.Add(new BossEnemyComponent());
         boss.FindEnemyComponents();
         Assert.Equal(100, Suffer(soldier));

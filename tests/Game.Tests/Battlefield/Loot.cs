@@ -5,8 +5,10 @@ internal static class Loot
 {
     public static Template<Resource> Of(CurrencyType type) => new($"Pickups/{type}", () =>
     {
-        var (body, solid) = (new Body { HasGravity = false, Drag = 1 }, new SphereCollider(0.15f));
-        var (pull, touched) = (new SphereCollider(2.5f) { IsTrigger = true }, new TriggerCollisionChecker());
+        var body = new Body { HasGravity = false, Drag = 1 };
+        var solid = new SphereCollider(0.15f);
+        var pull = new SphereCollider(2.5f) { IsTrigger = true };
+        var touched = new TriggerCollisionChecker();
         var root = new Node();
         var magnet = new ResourceMagnet
         {

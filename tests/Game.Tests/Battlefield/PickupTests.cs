@@ -22,7 +22,8 @@ public class PickupTests : DataTest
     {
         Open();
         var collector = Collector.Place(new Vector3(2, 0, 0));
-        var (near, far) = (Drop(CurrencyType.Money, default, 5), Drop(CurrencyType.Money, new Vector3(-3, 0, 0), 7));
+        var near = Drop(CurrencyType.Money, default, 5);
+        var far = Drop(CurrencyType.Money, new Vector3(-3, 0, 0), 7);
         Field.Run(0.7f);
         Assert.False(near.ResourceMagnet.IsFlying);
         Field.Run(0.3f);

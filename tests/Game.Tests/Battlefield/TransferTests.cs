@@ -32,7 +32,8 @@ public class TransferTests : SiteTest
     [Fact]
     public void WhoLeavesStopsPayingAndGoesOnLater()
     {
-        var (spot, ends) = (OpenSpot(), 0);
+        var spot = OpenSpot();
+        var ends = 0;
         spot.OnTransferEnded += () => ends++;
         spot.StackAmount = 4;
         Steel = 100;
@@ -77,7 +78,8 @@ public class TransferTests : SiteTest
     [Fact]
     public void APlaceForAdvertisementsTakesNoSteelAndAsksOnce()
     {
-        var (spot, asked) = (OpenSpot(static spot => spot.isBuiltForAds = true), 0);
+        var spot = OpenSpot(static spot => spot.isBuiltForAds = true);
+        var asked = 0;
         Sdk.Watches = _ => ++asked > 1;
         Steel = 100;
         Enter();

@@ -57,7 +57,8 @@ public class TrapTests : DataTest
         };
         Place(web, node);
         web.StartWork();
-        var (first, second) = (Enemy(default), Enemy(Vector3.UnitX * 1.5f));
+        var first = Enemy(default);
+        var second = Enemy(Vector3.UnitX * 1.5f);
         Field.Run(0.5f);
         Assert.Equal(0.3f, first.SpeedCoefficient, 0.001f);
         first.Node.Position = second.Node.Position = new Vector3(20, 0, 0);

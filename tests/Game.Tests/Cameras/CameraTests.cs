@@ -8,7 +8,8 @@ public class CameraTests : DataTest
 
     public CameraTests()
     {
-        var (camera, brain) = (new Camera(), new CameraBrain { BlendSeconds = 0.5f });
+        var camera = new Camera();
+        var brain = new CameraBrain { BlendSeconds = 0.5f };
         cameras = new CameraController { mainCamera = camera, brain = brain };
         Scenes.Active.Add(new Node { Components = { camera, brain, cameras } });
         Scenes.Active.Add(new Node { Components = { main } });

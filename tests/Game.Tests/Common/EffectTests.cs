@@ -54,7 +54,8 @@ public class EffectTests
     {
         var parent = new Node { LocalPosition = new Vector3(5, 0, 0) };
         Scenes.Active.Add(parent);
-        var (there, recipe) = (new Vector3(0, 0, 9), Recipe());
+        var there = new Vector3(0, 0, 9);
+        var recipe = Recipe();
         Assert.Equal(there, recipe.CreateEffect(there)!.Node.Position);
         recipe.parent = parent;
         Assert.Equal(new Vector3(5, 1, 0), recipe.CreateEffect(there)!.Node.Position); // below a parent as the template lies

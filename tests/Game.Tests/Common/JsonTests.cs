@@ -66,7 +66,8 @@ public class JsonTests
     [InlineData("nonsense")]
     public void BrokenTextGivesTheDefaultAndOneLine(string text)
     {
-        var (errors, otherwise) = (Log.ErrorCount, new Modes());
+        var errors = Log.ErrorCount;
+        var otherwise = new Modes();
         Assert.Same(otherwise, QanJson.GetFromJson(text, otherwise));
         Assert.Equal(errors + 1, Log.ErrorCount);
     }

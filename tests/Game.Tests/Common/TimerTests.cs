@@ -54,7 +54,8 @@ public class TimerTests
     [Fact]
     public void ACountdownGoesOnWhileTheMachineSleeps()
     {
-        var (timer, span) = (new BackwardTimer(), new TimeSpanTimer());
+        var timer = new BackwardTimer();
+        var span = new TimeSpanTimer();
         timer.Start(7200, null);
         span.Start(TimeSpan.FromHours(2), null);
         App.WakeUp(Clock.Now.ToUniversalTime().AddHours(-1));

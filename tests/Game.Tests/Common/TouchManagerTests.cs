@@ -13,7 +13,8 @@ public class TouchManagerTests
     [Fact]
     public void InputComesBackWhenAllWhoBlockedItHaveReleasedIt()
     {
-        var (one, other) = (new object(), new object());
+        var one = new object();
+        var other = new object();
         TouchManager.DisableInput(one);
         TouchManager.DisableInput(one);
         TouchManager.DisableInput(other);

@@ -42,7 +42,8 @@ internal static class Column
 
     private static Template<Enemy> Recruit(string name, bool isBoss = false) => new($"Enemies/{name}", () =>
     {
-        var (sight, health) = (new EnemyActivator(), new HealthSettings { healthPoints = 100, canHeal = false, canRespawn = false });
+        var sight = new EnemyActivator();
+        var health = new HealthSettings { healthPoints = 100, canHeal = false, canRespawn = false };
         var node = new Node
         {
             Layer = Layer.Enemy,

@@ -30,7 +30,8 @@ public class EnemyComponentTests
             enemy.fireRate = 0;
             enemy.model!.Components.Add(new EnemyDamagingZoneComponent { damage = 10, damageInterval = 1, radius = 3 });
         });
-        var (near, far) = (Field.Soldier(new Vector3(0, 0, 2)), Field.Soldier(new Vector3(0, 0, 4)));
+        var near = Field.Soldier(new Vector3(0, 0, 2));
+        var far = Field.Soldier(new Vector3(0, 0, 4));
         near.Damage = far.Damage = 0;
         enemy.Respawn(false);
         Field.Run(2.9f);

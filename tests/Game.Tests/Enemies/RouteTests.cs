@@ -40,7 +40,8 @@ public class RouteTests
     public void ANewRouteMayLeaveItOnItsSide()
     {
         Field.Open();
-        var (enemy, points) = (Field.Enemy(default), Field.Way(new Vector3(0, 0, 9)));
+        var enemy = Field.Enemy(default);
+        var points = Field.Way(new Vector3(0, 0, 9));
         enemy.SetMovementByPoints(points, 1, true);
         enemy.SetMovementByPoints(points, 5, true);
         enemy.SetMovementByPoints([], 7, false);

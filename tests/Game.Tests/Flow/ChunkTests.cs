@@ -23,7 +23,8 @@ public class ChunkTests : DataTest
         generator.GenerateChunks(templates, NextInLine, withEndChunk: true, withStartChunk: true);
         Assert.Equal(("BCAD", 2), (Row, generator.ActiveChunksPrefabs.Count));
         Assert.Equal((-2f, 3.5f * Length), (generator.GroundLeftDownPosition.Z, generator.GroundRightUpPosition.Z));
-        var (old, place) = (generator.ActiveChunks[1], generator.ActiveChunks[1].Node.Position);
+        var old = generator.ActiveChunks[1];
+        var place = generator.ActiveChunks[1].Node.Position;
         Assert.Equal((place, "BCAD", false), (generator.ResetChunk(1).Node.Position, Row, old.Exists()));
         Frame();
         Assert.True(Physics.Cast(Ray.Towards(new Vector3(0, 5, 12), -Vector3.UnitY, 9), Layers.All, out _));

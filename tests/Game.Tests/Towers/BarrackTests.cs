@@ -4,7 +4,8 @@ public class BarrackTests
 {
     private static readonly Template<BasePlayer> recruit = new("Tests/Guard", static () =>
     {
-        var (sight, model) = (new PlayerActivator(), new Node("Model") { Components = { new UnitDataBehaviour() } });
+        var sight = new PlayerActivator();
+        var model = new Node("Model") { Components = { new UnitDataBehaviour() } };
         return new Node
         {
             Layer = Layer.Squad,
@@ -29,7 +30,8 @@ public class BarrackTests
     public BarrackTests()
     {
         Field.Open();
-        var (bar, show) = (new UnitBar(), new ScaleAnimation());
+        var bar = new UnitBar();
+        var show = new ScaleAnimation();
         barrack.soldierBarrackReloadingBar = new SoldierBarrackReloadingBar { reloadingImage = bar, showHideAnimation = show };
         var node = new Node
         {

@@ -16,7 +16,8 @@ internal static class Post
     public static T Build<T>(Action<T>? author = null) where T : AngledTower, new()
     {
         Field.Open();
-        var (barrel, turret) = (new Node("Barrel") { LocalPosition = Vector3.UnitY, Components = { new Weapon() } }, new Node("Turret"));
+        var barrel = new Node("Barrel") { LocalPosition = Vector3.UnitY, Components = { new Weapon() } };
+        var turret = new Node("Turret");
         var own = new GroundSector { Radius = 4, Blur = 1 };
         var ahead = new GroundSector();
         var sight = new PlayerActivator();

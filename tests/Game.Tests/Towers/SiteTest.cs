@@ -18,7 +18,8 @@ public abstract class SiteTest : DataTest
         Layers.MeetOnly(Layer.LeadZone, Layer.Lead);
         Balances.Open();
         PlexaApp.init(new OwnSdk());
-        var (ring, knob) = (new Node { Rect = joystick.background }, new Node { Rect = joystick.handle });
+        var ring = new Node { Rect = joystick.background };
+        var knob = new Node { Rect = joystick.handle };
         Scenes.Active.Add(new Canvas { Components = { joystick }, Children = { ring, knob } });
         lead = new Node
         {

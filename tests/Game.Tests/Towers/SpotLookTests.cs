@@ -69,7 +69,8 @@ public class SpotLookTests
     [Fact]
     public void ARuinFallsApartAndSinks()
     {
-        var (piece, whole) = (new Body { IsKinematic = true }, new Node("Whole"));
+        var piece = new Body { IsKinematic = true };
+        var whole = new Node("Whole");
         var pieces = new BreakableObject { allBodies = { piece } };
         var breaking = new BreakableUnitComponent
         {

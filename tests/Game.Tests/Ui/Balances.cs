@@ -5,7 +5,8 @@ internal static class Balances
 {
     private static readonly Template<BarCurrencyItem> item = new("Tests/Balance", () =>
     {
-        var (text, image) = (new Label("", new TextStyle(30, Colour.White)), new Image());
+        var text = new Label("", new TextStyle(30, Colour.White));
+        var image = new Image();
         var move = new LocalMoveAnimation { offset = new Vector2(0, 200), setInBegin = true };
         return new Node
         {

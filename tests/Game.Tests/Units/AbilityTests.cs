@@ -6,7 +6,8 @@ public class AbilityTests
     public void ASkillEndsWithEachLifeAndBeginsAnewWithTheNext()
     {
         Field.Open();
-        var (gift, skills) = (new Gift(), new CharacterSkillsComponent());
+        var gift = new Gift();
+        var skills = new CharacterSkillsComponent();
         var soldier = Field.Soldier(author: unit => unit.unitComponents.Add(skills));
         soldier.Node.Components.Add(skills);
         skills.ApplySkills([gift, gift]);

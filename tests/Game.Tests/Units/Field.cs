@@ -53,7 +53,8 @@ internal static class Field
 
     private static T Enlist<T>(T unit, Action<T>? author, int layer, Vector3 at, CharacterActivator sight, int sightLayer) where T : BaseCharacter
     {
-        var (chest, barrel) = (new Node("Chest"), new Node("Barrel") { LocalPosition = Vector3.UnitY });
+        var chest = new Node("Chest");
+        var barrel = new Node("Barrel") { LocalPosition = Vector3.UnitY };
         var model = new Node("Model") { Components = { new UnitDataBehaviour() }, Children = { chest, barrel } };
         barrel.Components.Add(new Weapon());
         unit.model = model;

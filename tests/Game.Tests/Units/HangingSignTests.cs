@@ -84,7 +84,8 @@ public class HangingSignTests : DataTest
     {
         Draw();
         var home = new InGameBase { healthSettings = new HealthSettings { healthPoints = 1000, canHeal = false } };
-        var (lead, arrow) = (new PointToFollow(), new Node());
+        var lead = new PointToFollow();
+        var arrow = new Node();
         var sign = new UnderCrowdArrow { arrow = arrow, localZOffsets = { [1] = 1, [3] = 2 } };
         var camera = new Node { LocalPosition = new Vector3(0, 10, 20), LocalAngles = new Vector3(60, 0, 0), Components = { new Camera() } };
         foreach (var node in (Node[])[new Node { Components = { home } }, new Node { LocalPosition = new Vector3(0, 0, 25), Components = { lead } }, camera])

@@ -17,7 +17,8 @@ public class HealthTests
     public void RefusedDamageIsAnnouncedButTakesNothing()
     {
         var squad = Field.Open();
-        var (victim, killer) = (Field.Soldier(), Field.Enemy(new Vector3(0, 0, 5)));
+        var victim = Field.Soldier();
+        var killer = Field.Enemy(new Vector3(0, 0, 5));
         var announced = 0f;
         killer.OnCausedDamage += (_, damage) => announced += damage;
 

@@ -99,7 +99,8 @@ public class LifeTests
         {
             isFromPool = true, effect = new Template<EffectHandler>("Tests/Fire", static () => new Node { Components = { new EffectHandler() } }),
         };
-        var (one, other) = (new object(), new object());
+        var one = new object();
+        var other = new object();
 
         unit.UnitEffectsController.TryCreateEffect(UnitEffectType.Fire, fire, true, one, true);
         unit.UnitEffectsController.TryCreateEffect(UnitEffectType.Fire, fire, true, other, true);

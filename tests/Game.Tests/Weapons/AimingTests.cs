@@ -10,7 +10,8 @@ public class AimingTests
         for (var i = 0; i < 500; i++)
         {
             // Every fourth runs exactly along an axis, as on a straight road.
-            var (muzzle, target) = (new Vector3(Any(20), 1, Any(20)), new Vector3(Any(20), 2, Any(20)));
+            var muzzle = new Vector3(Any(20), 1, Any(20));
+            var target = new Vector3(Any(20), 2, Any(20));
             if (i % 4 == 0)
                 target = i % 8 == 0 ? target with { X = muzzle.X } : target with { Z = muzzle.Z };
             var way = Vector3.Normalize(new Vector3(Any(1), 0, Any(1)));

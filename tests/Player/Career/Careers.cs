@@ -48,7 +48,8 @@ internal sealed class Careers(PlayOptions options)
         for (var level = 1; level <= options.Levels; level++)
         {
             var chapters = careers.SelectMany(static career => career.Chapters).Where(chapter => chapter.Level == level && chapter.IsWon).ToList();
-            var (atOnce, inTime) = (Share(chapter => chapter.Tries == 1), Share(static chapter => chapter.Tries <= Career.FairTries));
+            var atOnce = Share(chapter => chapter.Tries == 1);
+            var inTime = Share(static chapter => chapter.Tries <= Career.FairTries);
             if (inTime >= options.Temper.Needed)
                 passed++;
             Console.WriteLine($"{level,5} {atOnce,6:0%} {inTime,7:0%} {Mean(static chapter => chapter.Base),5:0%} {Mean(static chapter => chapter.Seconds / 60),7:0.0} "

@@ -41,7 +41,8 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
             foundAt = Clock.RealSeconds;
             return;
         }
-        var (point, before) = (FindPress(), found);
+        var point = FindPress();
+        var before = found;
         found = point;
         if (point is not { } now)
         {

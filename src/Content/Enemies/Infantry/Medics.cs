@@ -15,7 +15,8 @@ public static partial class Foes
         Strength = new(Health: 200, Speed: 0.034f, Sight: 6, Damage: 5, Rate: 1, Steel: 22, Coins: 9),
         Recipe = static kind =>
         {
-            var (reach, ring) = (new TriggerCollisionChecker(), Recruit.Attached(EnemyEffects.HealArea));
+            var reach = new TriggerCollisionChecker();
+            var ring = Recruit.Attached(EnemyEffects.HealArea);
             var medic = new EnemyMedic { healEnemyTrigger = reach, healAreaEffect = ring };
             var node = Recruit.OnFoot(medic, kind, new BulletController { bulletPrefab = EnemyShots.Bullet }, MuzzleEffects.EnemyRifle);
             medic.gunInHandRoot = medic.weapon!.rigidbody!.Node;

@@ -6,7 +6,8 @@ public static partial class Enemies
     public static readonly Template<Enemy> AmbushSoldier = new("Enemies/AmbushSoldier", static () =>
     {
         var node = Recruit.Rifleman(Foes.Riflemen);
-        var (soldier, alarm) = (node.Need<Enemy>(), new TriggerCollisionChecker());
+        var soldier = node.Need<Enemy>();
+        var alarm = new TriggerCollisionChecker();
         soldier.isAmbush = true;
         soldier.ambushChecker = alarm;
         soldier.parachutePrefab = null;

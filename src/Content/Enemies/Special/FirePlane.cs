@@ -5,7 +5,8 @@ public static partial class Enemies
     /// <summary>Sets the ground around the squad on fire.</summary>
     public static readonly Template<EnemyFirePlane> FirePlane = new("Enemies/FirePlane", static () =>
     {
-        var (plane, body) = (Flying(PlaneFigures.Fire), new Body { IsBlended = true });
+        var plane = Flying(PlaneFigures.Fire);
+        var body = new Body { IsBlended = true };
         return new Node
         {
             Components =

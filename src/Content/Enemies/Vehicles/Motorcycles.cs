@@ -11,7 +11,8 @@ public static partial class Foes
         {
             var machine = new Machine(BikeFigures.Motorcycle, 1.6f, 0.6f);
             machine.Track(0, -0.6f, 0.16f);
-            var (driver, gunner) = (new ArmedPerson(Riflemen.Figure), new ArmedPerson(Riflemen.Figure));
+            var driver = new ArmedPerson(Riflemen.Figure);
+            var gunner = new ArmedPerson(Riflemen.Figure);
             var muzzle = Chassis.Arm(gunner.Muzzle, new BulletController { bulletPrefab = EnemyShots.HeavyBullet }, MuzzleEffects.EnemyRattle);
             var bike = machine.Lead(new EnemyMotorcycle
             {

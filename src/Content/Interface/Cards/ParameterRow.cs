@@ -9,10 +9,11 @@ public sealed class ParameterRow : Piece
 
     public ParameterRow(CharacterParameterType type)
     {
-        var (icon, name) = (new Image { Rect = new Rect(66, 66) { At = Spot.Left, X = 16 } }, new Label("", Lettering.Strong.At(36))
+        var icon = new Image { Rect = new Rect(66, 66) { At = Spot.Left, X = 16 } };
+        var name = new Label("", Lettering.Strong.At(36))
         {
             Align = Spot.Left, Rect = new Rect(Length.Half, Length.Full) { At = Spot.Left, X = 104 },
-        });
+        };
         var value = new GrowingValue(Lettering.Figure.At(42), gain) { Rect = new Rect(Length.Half - 40, Length.Full) { At = Spot.Right, X = -10 } };
         Parameter = new UiCharacterParameter
         {

@@ -26,7 +26,8 @@ public sealed class Confetti : Film
         {
             var scrap = scraps[i];
             canvas.Save();
-            var (x, fallen) = (room.Left + room.Width * scrap.X, (scrap.Start + Time * scrap.Speed) % 1);
+            var x = room.Left + room.Width * scrap.X;
+            var fallen = (scrap.Start + Time * scrap.Speed) % 1;
             canvas.Translate(x + 30 * MathF.Sin(Time * 2 + i), room.Top + room.Height * fallen);
             canvas.RotateDegrees(Time * 120 * (i % 2 * 2 - 1) + i * 40);
             canvas.Scale(1, MathF.Cos(Time * 4 + i) * 0.7f + 0.3f);

@@ -19,7 +19,8 @@ public sealed class Flames(params Vector3[] places) : Film
     {
         for (var i = 0; i < places.Length; i++)
         {
-            var (sway, height) = (MathF.Sin(Time * Beat + i * 2), places[i].Z * (1 + 0.09f * MathF.Sin(Time * Beat * 1.7f + i)));
+            var sway = MathF.Sin(Time * Beat + i * 2);
+            var height = places[i].Z * (1 + 0.09f * MathF.Sin(Time * Beat * 1.7f + i));
             canvas.Save();
             canvas.Translate(room.Left + room.Width * places[i].X, room.Top + room.Height * places[i].Y);
             canvas.Skew(0.1f * sway, 0);

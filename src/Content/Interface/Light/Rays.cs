@@ -12,11 +12,13 @@ public sealed class Rays(Colour colour, int count = 14) : Painted
 
     public static void Draw(SKCanvas canvas, SKRect room, Colour colour, int count = 14, bool leaveMiddle = false)
     {
-        var (middle, radius) = (new SKPoint(room.MidX, room.MidY), Math.Max(room.Width, room.Height) / 2);
+        var middle = new SKPoint(room.MidX, room.MidY);
+        var radius = Math.Max(room.Width, room.Height) / 2;
         using var builder = new SKPathBuilder();
         for (var i = 0; i < count; i++)
         {
-            var (angle, half) = (MathF.Tau * i / count, MathF.PI / count / 2);
+            var angle = MathF.Tau * i / count;
+            var half = MathF.PI / count / 2;
             builder.MoveTo(middle);
             builder.LineTo(room.MidX + radius * MathF.Cos(angle - half), room.MidY + radius * MathF.Sin(angle - half));
             builder.LineTo(room.MidX + radius * MathF.Cos(angle + half), room.MidY + radius * MathF.Sin(angle + half));

@@ -45,7 +45,8 @@ public static class Crops
         for (var i = 0; i < 28; i++)
         {
             var foot = new Vector3((i % 4 - 1.5f) * 0.17f + random.NextSingle() * 0.1f, 0, (i / 4 - 3) * 0.135f + random.NextSingle() * 0.09f);
-            var (height, lean) = (0.52f + random.NextSingle() * 0.16f, random.NextSingle() * 360);
+            var height = 0.52f + random.NextSingle() * 0.16f;
+            var lean = random.NextSingle() * 360;
             mesh.Use(i % 3 == 0 ? 0xF7D560u : i % 3 == 1 ? 0xECBE45u : 0xE0A93Au)
                 .Box(foot + new Vector3(0, height * 0.4f, 0), new Vector3(0.035f, height * 0.8f, 0.035f), 0, turn: new Vector3(0, lean, 0))
                 .Box(foot + new Vector3(0, height * 0.92f, 0), new Vector3(0.085f, 0.24f, 0.085f), 0.02f, 0.6f, turn: new Vector3(8, lean, 6));

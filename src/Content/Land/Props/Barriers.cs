@@ -37,7 +37,8 @@ public static class Barriers
             m.Use(WoodDark).Rod(new Vector3(-1.1f, 0.42f, 0), new Vector3(1.1f, 0.42f, 0), 0.12f, sides: 8);
             for (var i = 0; i < 6; i++)
             {
-                var (x, lean) = (-0.95f + i * 0.38f, i % 2 == 0 ? 1 : -1);
+                var x = -0.95f + i * 0.38f;
+                var lean = i % 2 == 0 ? 1 : -1;
                 m.Use(Wood).Rod(new Vector3(x, 0.02f, -0.42f * lean), new Vector3(x, 0.72f, 0.38f * lean), 0.085f, sides: 8)
                     .Use(Cream).Rod(new Vector3(x, 0.70f, 0.36f * lean), new Vector3(x, 0.88f, 0.56f * lean), 0.085f, 0.01f, 8);
             }

@@ -68,7 +68,8 @@ internal static class Breaking
 
         public Template<BreakingObstacle> For(Template<Node> prop) => new($"{prop.Name}InPieces", () =>
         {
-            var (size, random) = (prop.Sample.Need<BoxCollider>().Size, new Random(prop.Name.Length));
+            var size = prop.Sample.Need<BoxCollider>().Size;
+            var random = new Random(prop.Name.Length);
             var pieces = new Node { Components = { new BreakingObstacle() } };
             for (var x = Gap / 2; x <= size.X; x += Gap)
             {

@@ -56,7 +56,8 @@ public static class SeasonalProps
                 0.6f);
             for (var i = 0; i < 5; i++)
             {
-                var (z, size) = (-0.9f + i * 0.45f, 1 - MathF.Abs(i - 2) * 0.16f);
+                var z = -0.9f + i * 0.45f;
+                var size = 1 - MathF.Abs(i - 2) * 0.16f;
                 foreach (var side in Both.Sides)
                 {
                     m.Use(i % 2 == 0 ? bone : bone.Dark(0.08f))

@@ -21,7 +21,8 @@ internal static class IceSheet
         sheet.OnCracked += static part => Glimpse.Of(WaterEffects.IceCracks, part.Node.Position);
         var node = new Node("Ice") { LocalPosition = new Vector3(lake.X, 0, lake.Z), Components = { sheet } };
         var (width, height) = (1.5f * Size, MathF.Sqrt(3) * Size);
-        var (columns, rows) = ((int)(lake.Radius * 1.4f / width) + 1, (int)(lake.Radius * lake.Stretch * 1.4f / height) + 1);
+        var columns = (int)(lake.Radius * 1.4f / width) + 1;
+        var rows = (int)(lake.Radius * lake.Stretch * 1.4f / height) + 1;
         for (var column = -columns; column <= columns; column++)
         {
             for (var row = -rows; row <= rows; row++)
@@ -72,7 +73,8 @@ internal static class IceSheet
         m.Use(ice).Slab(default, Hexagon(size), Thick, cracks == 0 ? 0 : 0.03f, new Vector3(90, 0, 0));
         for (var i = 0; i < cracks; i++)
         {
-            var (from, angle) = (Vector2.Zero, i * MathF.Tau / cracks + random.NextSingle());
+            var from = Vector2.Zero;
+            var angle = i * MathF.Tau / cracks + random.NextSingle();
             for (var step = 0; step < 3; step++)
             {
                 angle += (random.NextSingle() - 0.5f) * 1.1f;

@@ -15,7 +15,8 @@ public static class Waters
     public static Node Build(Vector2 from, Vector2 to)
     {
         var (middle, size) = ((from + to) / 2, to - from);
-        var (surface, volume) = (new TriggerEventsTracker(), new TriggerEventsTracker());
+        var surface = new TriggerEventsTracker();
+        var volume = new TriggerEventsTracker();
         var level = new Node("Surface")
         {
             Layer = Layer.Water, LocalPosition = new Vector3(0, Terrain.WaterLevel, 0),

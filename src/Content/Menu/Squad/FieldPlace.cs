@@ -17,7 +17,8 @@ internal static class FieldPlace
 
     public static CardVisualUnitPlace Build(int number, Vector3 at)
     {
-        var (pop, level) = (Appearing.Grow(seconds: 0.25f), new Label("", Lettering.Number.At(46)) { Rect = new Rect() });
+        var pop = Appearing.Grow(seconds: 0.25f);
+        var level = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
         var tag = new Node("Tag") { Rect = new Rect(), Components = { pop }, Children = { level } };
         var levelSign = new Signboard("Level", new Vector3(0, SoldierTall + 0.55f, 0), new Vector2(300, 70), tag);
         var marks = new Marks();

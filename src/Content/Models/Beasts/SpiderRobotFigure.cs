@@ -29,7 +29,8 @@ public static class SpiderRobotFigure
     /// <summary>Three on each side, from the front to the back.</summary>
     private static (Vector3 Hip, Vector3 Knee, Vector3 Foot) Leg(int number)
     {
-        var (side, z) = (number % 2 == 0 ? 1 : -1, 0.26f - number / 2 * 0.26f);
+        var side = number % 2 == 0 ? 1 : -1;
+        var z = 0.26f - number / 2 * 0.26f;
         return (new(side * 0.24f, 0.56f, z), new(side * 0.58f, 0.86f, z * 1.5f), new(side * 0.92f, 0.03f, z * 2.1f));
     }
 

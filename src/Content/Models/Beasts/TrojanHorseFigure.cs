@@ -40,7 +40,8 @@ public static class TrojanHorseFigure
     private static void Topple(float phase, ref Pose pose)
     {
         var fall = phase < 0.5f ? phase * phase * 4 : 1 - 0.09f * MathF.Abs(Beat.Wave(phase)) * Beat.Knock(phase, 0.5f, 3);
-        var (turn, edge) = (Beat.Lean(0, 0, -96 * fall), new Vector3(1.02f, 0, 0));
+        var turn = Beat.Lean(0, 0, -96 * fall);
+        var edge = new Vector3(1.02f, 0, 0);
         pose[Body].Turn = turn;
         pose[Body].At = edge - Vector3.Transform(edge, turn);
         pose[Head].Turn = Beat.Lean(26 * Beat.Ramp(phase, 0.4f, 0.6f), -22 * Beat.Ramp(phase, 0.1f, 0.6f));

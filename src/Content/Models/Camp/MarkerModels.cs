@@ -18,7 +18,8 @@ public static class MarkerModels
     private static Model Down(string colour, Paint paint) => new($"Markers/{colour}Down", m =>
     {
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Facing));
-        var (middle, near) = (new Vector3(0, cosine, sine) * 0.75f, new Vector3(0, sine, -cosine) * 0.07f);
+        var middle = new Vector3(0, cosine, sine) * 0.75f;
+        var near = new Vector3(0, sine, -cosine) * 0.07f;
         m.Use(White.Lit(Light)).Slab(middle, Arrow(0.08f), 0.08f, 0.02f, new(Facing, 0, 180))
             .Use(paint.Lit(Light)).Slab(middle + near, Arrow(0), 0.10f, 0.03f, new(Facing, 0, 180));
     }) { CastsShadow = false, IsNeverCoarse = true };

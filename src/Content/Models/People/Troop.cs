@@ -24,7 +24,8 @@ internal static class Troop
 
     private static Vector3 MuzzleOf(Weapon weapon, Skeleton skeleton)
     {
-        var (pose, bones) = (Pose.Rest, new Matrix4x4[skeleton.Bones.Length]);
+        var pose = Pose.Rest;
+        var bones = new Matrix4x4[skeleton.Bones.Length];
         Fighting.Aim(0, weapon.Carry, ref pose);
         skeleton.Solve(pose, Quaternion.Identity, default, bones);
         return Vector3.Transform(weapon.Muzzle * skeleton.Size * Weapon.Size, bones[Human.Held]);

@@ -60,7 +60,8 @@ public static class BossTankFigure
 
     private static void Die(float phase, ref Pose pose)
     {
-        var (sink, shake) = (Beat.Ramp(phase, 0.1f, 0.9f), Beat.Wave(phase * 14) * (1 - phase));
+        var sink = Beat.Ramp(phase, 0.1f, 0.9f);
+        var shake = Beat.Wave(phase * 14) * (1 - phase);
         pose[Hull].At = new Vector3(0.05f * shake, -0.22f * sink, 0);
         pose[Hull].Turn = Beat.Lean(5 * sink, 0, 4 * sink + 2 * shake);
         pose[Turret].Turn = Beat.Lean(10 * sink, 24 * sink, -7 * sink);

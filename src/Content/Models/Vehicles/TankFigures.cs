@@ -57,7 +57,8 @@ public static class TankFigures
     /// <summary>The turret is blown off, comes down again and lies askew.</summary>
     private static void Explode(float phase, ref Pose pose)
     {
-        var (up, lies) = (1.5f * Beat.Arc(phase, 0, 0.7f), Beat.Ramp(phase, 0.1f, 0.7f));
+        var up = 1.5f * Beat.Arc(phase, 0, 0.7f);
+        var lies = Beat.Ramp(phase, 0.1f, 0.7f);
         pose[Hull].At = new Vector3(0, -0.08f * lies, 0);
         pose[Turret].At = pose[Barrel].At = new Vector3(0.12f * lies, up - 0.06f * lies, 0);
         pose[Turret].Turn = Beat.Lean(-3 * lies, 0, -9 * lies);

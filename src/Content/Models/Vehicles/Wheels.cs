@@ -26,7 +26,8 @@ internal static class Wheels
     /// <summary>One tread round its wheels, from the ground up. Its plates run when the vehicle does.</summary>
     public static void Tread(MeshBuilder m, float x, float length, float height, float width, float plate, Paint hub)
     {
-        var (radius, straight) = (height / 2, length / 2 - height / 2);
+        var radius = height / 2;
+        var straight = length / 2 - height / 2;
         var round = 4 * straight + MathF.Tau * radius;
         m.Use(Rubber).Slab(new(x, radius, 0), Outline(radius - 0.03f, straight), width - 0.06f, 0.04f, new(0, -90, 0))
             .Use(Rubber.Light(0.36f)).Cloth(36, 1, (u, v) => Along((u - 0.5f) * round, radius, straight) + new Vector3(x + (v - 0.5f) * width, 0, 0))
@@ -71,7 +72,8 @@ internal static class Wheels
     /// <summary>The metres along the belt that lead to a place on it.</summary>
     private static float Around(Vector3 place, float radius, float straight)
     {
-        var (ahead, side) = (MathF.Abs(place.Z), place.Z < 0 ? -1 : 1);
+        var ahead = MathF.Abs(place.Z);
+        var side = place.Z < 0 ? -1 : 1;
         if (ahead > straight)
             return side * (straight + radius * MathF.Atan2(ahead - straight, place.Y - radius));
         return place.Y > radius ? place.Z : side * (2 * straight + MathF.PI * radius - ahead);

@@ -36,7 +36,8 @@ public static partial class TowerKinds
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);
-            var (turret, tower) = (post.SideTurret(), new LauncherUnit { shotEffect = TowerEffects.Backblast.Once() });
+            var turret = post.SideTurret();
+            var tower = new LauncherUnit { shotEffect = TowerEffects.Backblast.Once() };
             var gun = post.Part(turret.Children[0], Cradle);
             var mortar = new GrenadeController
             {

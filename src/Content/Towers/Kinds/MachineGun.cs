@@ -26,7 +26,8 @@ public static partial class TowerKinds
         {
             var post = new Emplacement(kind);
             var turret = post.SideTurret();
-            var (ahead, gunner) = (turret.Children[0], new ArmedPerson(SoldierFigures.Gunner.In(LevelManager.Weather)));
+            var ahead = turret.Children[0];
+            var gunner = new ArmedPerson(SoldierFigures.Gunner.In(LevelManager.Weather));
             var gun = post.Part(ahead, Cradle);
             var tower = new MachineGunUnit
             {

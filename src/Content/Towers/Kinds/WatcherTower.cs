@@ -22,7 +22,8 @@ public static partial class TowerKinds
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);
-            var (turret, sniper) = (post.SideTurret(), new ArmedPerson(SoldierKinds.Sniper.Figures.In(LevelManager.Weather)));
+            var turret = post.SideTurret();
+            var sniper = new ArmedPerson(SoldierKinds.Sniper.Figures.In(LevelManager.Weather));
             var fall = post.Man(sniper, default);
             sniper.Model.SetParent(turret.Children[0], keepWorldPose: false);
             Chassis.Arm(sniper.Muzzle, Firing(WatcherBullet), MuzzleEffects.Watcher);

@@ -31,14 +31,16 @@ public static partial class Traps
     /// <summary>As it will lie there: the model by itself stands upright.</summary>
     private static readonly Template<VisualObject> ghostOfWeb = new("Ghosts/Web", static () =>
     {
-        var (view, animator) = (new ModelView { Model = WebLook.Model }, new Animator { Figure = WebLook });
+        var view = new ModelView { Model = WebLook.Model };
+        var animator = new Animator { Figure = WebLook };
         return new Node { Components = { view, animator, new WebTrapVisualObject { renderers = { view }, animator = animator } } };
     });
 
     public static readonly Template<WebTrapObstacle> Web = new("Traps/Web", static () =>
     {
         var figure = WebLook;
-        var (animator, area) = (new Animator { Figure = figure }, new TriggerCollisionChecker());
+        var animator = new Animator { Figure = figure };
+        var area = new TriggerCollisionChecker();
         var reach = new SphereCollider(WebRadius) { IsTrigger = true };
         var bed = new BoxCollider(WebRadius * 2, 0.2f, WebRadius * 2) { IsOn = false };
         var net = new Node("Net")

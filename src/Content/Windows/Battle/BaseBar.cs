@@ -11,7 +11,8 @@ internal static class BaseBar
 
     public static Node Build()
     {
-        var (pop, health) = (Appearing.Grow(), new Image(BarFill.Green) { Rect = new Rect(Length.Full - 16, Length.Full - 16) { At = Spot.Left, X = 8 } });
+        var pop = Appearing.Grow();
+        var health = new Image(BarFill.Green) { Rect = new Rect(Length.Full - 16, Length.Full - 16) { At = Spot.Left, X = 8 } };
         var bar = new PlayerBaseBar
         {
             showHideAnimation = pop, healthImage = health, redHealthImage = lost, changeHealthAnimationInfo = new(0.15f, 0),

@@ -15,7 +15,8 @@ internal static class HelpKeys
 
     private static Node Place(int number, string name, Icon icon, PanelStyle style, Func<CustomButton, HelpOfferButton> offer)
     {
-        var (pop, button) = (Appearing.Grow(), new CustomButton());
+        var pop = Appearing.Grow();
+        var button = new CustomButton();
         var sender = offer(button);
         var key = new PushButton(style with { Radius = 46, Depth = 18 })
         {

@@ -8,7 +8,8 @@ public static class LeaveQuestion
         var leave = new CustomButton();
         var stay = new CustomButton();
         var close = new CustomButton();
-        var (money, gold) = (new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) }, new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) });
+        var money = new CurrencyBar(Icons.Money, "") { Rect = new Rect(320, 92) };
+        var gold = new CurrencyBar(Icons.Gold, "") { Rect = new Rect(320, 92) };
         var loss = new Node("Loss")
         {
             Rect = new Rect(Length.Full, 180),

@@ -27,7 +27,8 @@ public static class WaveRow
 
     public static Node Build()
     {
-        var (slide, row) = (Appearing.Slide(new Vector2(0, 420)), new Row { Rect = new Rect(Length.Full - 76, Height) });
+        var slide = Appearing.Slide(new Vector2(0, 420));
+        var row = new Row { Rect = new Rect(Length.Full - 76, Height) };
         return new Panel(Panels.Dark with { Radius = 44 })
         {
             Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 },
@@ -46,7 +47,8 @@ public static class WaveRow
 
     private static Template<NoMiniWaveProgressBar> Strip(string name, bool isFirst, Colour started)
     {
-        var (track, fill) = (new TrackPiece($"{name}/Track", Colours.Ink, Colours.Night, isFirst), new TrackPiece(name, started.Fade(0.6f), started, isFirst));
+        var track = new TrackPiece($"{name}/Track", Colours.Ink, Colours.Night, isFirst);
+        var fill = new TrackPiece(name, started.Fade(0.6f), started, isFirst);
         return new($"Waves/{name}", () =>
         {
             var image = new Image(fill);

@@ -44,7 +44,8 @@ internal sealed class Dusk : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        var (middle, dark) = (new SKPoint(room.MidX, room.MidY - SquadAt), Strength * (1 - shownLight));
+        var middle = new SKPoint(room.MidX, room.MidY - SquadAt);
+        var dark = Strength * (1 - shownLight);
         using var shader = Gradient.Round(
             middle, Radius, Colours.Shade.Fade(dark), Colours.Shade.Fade(float.Lerp(dark, Strength, 0.15f)), Colours.Shade.Fade(Strength), 0.35f);
         using var paint = new SKPaint { Shader = shader };

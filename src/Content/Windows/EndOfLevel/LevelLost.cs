@@ -13,7 +13,8 @@ public static class LevelLost
 
     private static readonly Template<LoseWindowHintItem> hint = new("Hints/Hint", static () =>
     {
-        var (pop, go) = (Appearing.Grow(), new CustomButton());
+        var pop = Appearing.Grow();
+        var go = new CustomButton();
         var icon = new Image { Rect = new Rect(92, 92) { At = Spot.Left, X = 16 } };
         var text = new Label("", Lettering.Strong.At(38)) 
         {

@@ -13,7 +13,8 @@ public static class LevelWon
         var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(300, Length.Full) { At = Spot.Left, X = 116 } };
         var bar = new Bar(BarFill.Orange, 0) { Rect = new Rect(Length.Full - 580, 30) { At = Spot.Right, X = -138 } };
         var percents = new Label("", Lettering.Number.At(40)) { Rect = new Rect(116, Length.Full) { At = Spot.Right, X = -14 } };
-        var (slide, crowning) = (Appearing.Slide(new Vector2(1100, 0)), Appearing.Grow());
+        var slide = Appearing.Slide(new Vector2(1100, 0));
+        var crowning = Appearing.Grow();
         var crown = new Image(Icons.Crown)
         {
             Rect = new Rect(72, 72) { At = Spot.TopLeft, Own = Spot.Centre, X = 18, Y = -4 },
@@ -28,7 +29,8 @@ public static class LevelWon
 
     public static readonly Template<CardsWinWindow> Window = WindowTemplate.Of<CardsWinWindow>(WindowType.CardsWinWindow, static () =>
     {
-        var (fade, earnings) = (Appearing.Fade(seconds: 0.2f), new Earnings(Lettering.Number.At(44)));
+        var fade = Appearing.Fade(seconds: 0.2f);
+        var earnings = new Earnings(Lettering.Number.At(44));
         earnings.Keys.Rect.Y = 64;
         var towers = new Column { Gap = 8, Rect = new Rect(Length.Full, Length.Fit) };
         var window = new CardsWinWindow { animations = { fade }, defendUnitInfoItemPrefab = tower, defendUnitInfoItemParent = towers };

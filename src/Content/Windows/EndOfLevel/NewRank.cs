@@ -13,7 +13,8 @@ internal static class NewRank
 
     private static readonly Template<RankRewardScreenTitle> title = new("Ranks/Title", static () =>
     {
-        var (pop, name) = (Appearing.Pop(0.15f, 0.5f), new Label("", Lettering.Headline) { Rect = new Rect(Length.Full - 60, Length.Full - 16) });
+        var pop = Appearing.Pop(0.15f, 0.5f);
+        var name = new Label("", Lettering.Headline) { Rect = new Rect(Length.Full - 60, Length.Full - 16) };
         var badge = new Image { Rect = new Rect(400, 400) { Own = Spot.Bottom, Y = 40 } };
         var plate = new Panel(Panels.Dark with { Radius = 50 }) { Rect = new Rect(PlateWidth, 130) { Own = Spot.Top, Y = 20 }, Children = { name } };
         var beam = new Panel(Panels.Flat(Colours.White)) { Colour = Colours.White.Fade(0.25f), Rect = new Rect(70, 400) { X = -600 } };
@@ -42,7 +43,8 @@ internal static class NewRank
 
     public static readonly Template<RankWindowRewardScreen> Screen = WindowTemplate.Of<RankWindowRewardScreen>("NewRank", static () =>
     {
-        var (fade, goOn) = (Appearing.Fade(seconds: 0.25f), new CustomButton());
+        var fade = Appearing.Fade(seconds: 0.25f);
+        var goOn = new CustomButton();
         var above = Place(0, -30);
         var screen = new RankWindowRewardScreen
         {
@@ -68,7 +70,8 @@ internal static class NewRank
 
     private static Template<RankWindowRewardItem> Card(string name, string kind, IPicture? picture) => WindowTemplate.Of<RankWindowRewardItem>(name, () =>
     {
-        var (pop, card) = (Appearing.Grow(), new Card(RarityType.SuperRare, CardWidth).WithAmount("New!"));
+        var pop = Appearing.Grow();
+        var card = new Card(RarityType.SuperRare, CardWidth).WithAmount("New!");
         card.Title.Text = kind;
         card.Figure.Picture = picture;
         card.Components.Add(pop);

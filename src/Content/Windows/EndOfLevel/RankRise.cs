@@ -17,7 +17,8 @@ public static class RankRise
         var refuse = new CustomButton();
         var accept = new CustomButton();
         var goOn = new CustomButton();
-        var (rank, purse) = (new RankPortrait(), new StarPurse());
+        var rank = new RankPortrait();
+        var purse = new StarPurse();
         var offer = new OfferButton(PlexaApp.RewardedRankPoints, Icons.RankPoint)
         {
             Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 190 }, Components = { Appearing.Grow(), accept },

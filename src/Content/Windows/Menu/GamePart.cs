@@ -10,7 +10,8 @@ public static class GamePart
     public static readonly Template<GameMenuWindow> Window = WindowTemplate.Of<GameMenuWindow>(WindowType.GameMenu, static () =>
     {
         CustomButton play = new(), tasks = new(), modes = new(), idle = new(), rewards = new(), preview = new(), power = new();
-        var (title, pop) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Pop(0.12f));
+        var title = Appearing.Slide(new Vector2(0, 320), 0.05f);
+        var pop = Appearing.Pop(0.12f);
         var (left, right) = (Appearing.Slide(new Vector2(-260, 0), 0.1f), Appearing.Slide(new Vector2(260, 0), 0.1f));
         var fade = Appearing.Fade();
         var (level, levelAlone) = (Level(), Level());

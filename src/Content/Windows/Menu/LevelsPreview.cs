@@ -12,10 +12,11 @@ public static class LevelsPreview
 
     private static readonly Template<PreviewLevelRewardUiItem> prize = new("Widgets/TowerOfLevel", static () =>
     {
-        var (picture, name) = (new Image { Rect = new Rect(PrizeSide, PrizeSide) { At = Spot.Top } }, new Label("", Lettering.Strong.At(30))
+        var picture = new Image { Rect = new Rect(PrizeSide, PrizeSide) { At = Spot.Top } };
+        var name = new Label("", Lettering.Strong.At(30))
         {
             Rect = new Rect(Length.Full, 44) { At = Spot.Bottom },
-        });
+        };
         var (pop, fade) = (Appearing.Pop(), Appearing.Fade());
         return new Node
         {
@@ -28,7 +29,8 @@ public static class LevelsPreview
     {
         CustomButton close = new(), select = new();
         CustomUiEventPanel field = new(), back = new(), on = new();
-        var (title, pop) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Grow(0.12f));
+        var title = Appearing.Slide(new Vector2(0, 320), 0.05f);
+        var pop = Appearing.Grow(0.12f);
         var level = new Label("", Lettering.Headline) { Rect = new Rect(640, 116) { At = Spot.Top, Y = -180 }, Components = { title } };
         var (unlock, claim) = (Hint(), Hint());
         var prizes = new Row { Gap = 20, Rect = new Rect(Length.Full, PrizeSide + 46) { At = Spot.Bottom, Y = 24 } };

@@ -72,12 +72,14 @@ public sealed class MenuBar : Piece
 
     private static MainMenuButton Tab(int place)
     {
-        var (light, move) = (WhenChosen(new GroupFadeAnimation()), WhenChosen(new LocalMoveAnimation { isEndOffset = true }));
+        var light = WhenChosen(new GroupFadeAnimation());
+        var move = WhenChosen(new LocalMoveAnimation { isEndOffset = true });
         var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
         var icon = new Image { Rect = new Rect(IconSide, IconSide) { X = iconPlace.X, Y = iconPlace.Y }, Components = { move, grow } };
         var name = new Label("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
         var badge = new Node("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
-        var (button, squeeze) = (new Button(), new PressedButtonAnimation());
+        var button = new Button();
+        var squeeze = new PressedButtonAnimation();
         var tab = new MainMenuButton
         {
             button = button, buttonNameText = name, iconImage = icon, alertRect = badge.Rect, iconLocalMoveAnimation = move,

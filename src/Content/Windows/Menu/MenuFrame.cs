@@ -5,7 +5,8 @@ public static class MenuFrame
 {
     public static readonly Template<MainMenuUniversalWindow> Window = WindowTemplate.Of<MainMenuUniversalWindow>(WindowType.MainMenu, static () =>
     {
-        var (bar, rank) = (new MenuBar(), new RankPlate());
+        var bar = new MenuBar();
+        var rank = new RankPlate();
         var moveUp = Appearing.Slide(new Vector2(0, 112));
         moveUp.setInBegin = false;
         moveUp.isEndOffset = true;

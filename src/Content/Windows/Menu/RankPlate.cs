@@ -10,7 +10,8 @@ public sealed class RankPlate : Piece
         var badge = new Image();
         var bar = new Bar(BarFill.Blue, 0);
         var slide = Appearing.Slide(new Vector2(-520, 0));
-        var (points, name) = (new Label("", Lettering.Number.At(32)), new Label("", Lettering.Number.At(34)) { Align = Spot.Left });
+        var points = new Label("", Lettering.Number.At(32));
+        var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left };
         bar.Rect = new Rect(BarWidth, 48) { At = Spot.BottomLeft, X = BadgeSide * 0.6f, Y = 4 };
         points.Rect = new Rect(BarWidth - 80, 44) { At = Spot.BottomLeft, X = BadgeSide * 0.6f + 50, Y = 6 };
         name.Rect = new Rect(BarWidth - 50, 44) { At = Spot.BottomLeft, X = BadgeSide + 2, Y = 54 };

@@ -12,7 +12,8 @@ public static class IdleEarningsWindow
     private static readonly Template<QuickIdleRewardPanel> quick = WindowTemplate.Of<QuickIdleRewardPanel>("QuickIdleRewardPanel", static () =>
     {
         CustomButton claim = new(), close = new(), outside = new();
-        var (flights, tiles) = (new FlightArea(), new Tiles(rows: 1));
+        var flights = new FlightArea();
+        var tiles = new Tiles(rows: 1);
         var promise = new Label("", Lettering.Strong.At(40)) { Wraps = true, Rect = new Rect(Length.Full, 120) { At = Spot.Top, Y = -10 } };
         tiles.Rect.Y = -150;
         var offer = new OfferButton(QuickIdleRewardPanel.Placement, Icons.Clock, "Claim") { Rect = new Rect(600, KeyHeight) { At = Spot.Bottom }, Components = { claim } };
@@ -35,8 +36,10 @@ public static class IdleEarningsWindow
         var time = new Label("", Lettering.Title.At(64)) { Rect = new Rect(500, 90) { At = Spot.TopRight, Y = -26 } };
         var most = new Label("", Lettering.Strong.At(34)) { Rect = new Rect(500, 50) { At = Spot.TopRight, Y = -192 } };
         var (money, cards) = (Rate(), Rate());
-        var (claimCaption, claimTime) = (Caption("Claim", 60), Caption("", 40));
-        var (fasterCaption, fasterTime) = (QuickCaption(), Caption("", 36));
+        var claimCaption = Caption("Claim", 60);
+        var claimTime = Caption("", 40);
+        var fasterCaption = QuickCaption();
+        var fasterTime = Caption("", 36);
         tiles.Rect.Y = -PictureSide - 110;
         var frame = new WindowFrame("Earnings", 1280, Panels.Yellow)
         {

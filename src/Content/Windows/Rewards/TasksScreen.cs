@@ -13,7 +13,8 @@ public static class TasksScreen
 
     private static readonly Template<TaskToggleView> toggle = new("Tasks/Tab", static () =>
     {
-        var (button, name) = (new CustomButton(), new Label("", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 40, Length.Full) });
+        var button = new CustomButton();
+        var name = new Label("", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 40, Length.Full) };
         var chosen = new Panel(tab with { Top = Panels.Yellow.Top, Bottom = Panels.Yellow.Bottom, Lip = Panels.Yellow.Lip });
         return new Node
         {
@@ -31,8 +32,10 @@ public static class TasksScreen
         CustomButton claim = new(), go = new();
         var picture = new Image { Rect = new Rect(92, 92) };
         var text = new Label("", Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } };
-        var (bar, progress) = (new Bar(BarFill.Blue, 0, outline: 4), new Label("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) });
-        var (star, pay) = (new Image(Icons.Star) { Rect = new Rect(48, 48) { At = Spot.BottomLeft, X = 476, Y = 27 } }, Number(Lettering.Strong.At(36)));
+        var bar = new Bar(BarFill.Blue, 0, outline: 4);
+        var progress = new Label("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) };
+        var star = new Image(Icons.Star) { Rect = new Rect(48, 48) { At = Spot.BottomLeft, X = 476, Y = 27 } };
+        var pay = Number(Lettering.Strong.At(36));
         pay.Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 };
         bar.Rect = new Rect(306, 46) { At = Spot.BottomLeft, X = 156, Y = 28 };
         bar.Children.Add(progress);
@@ -62,7 +65,8 @@ public static class TasksScreen
 
     private static readonly Template<TaskRewardCard> reward = new("Tasks/Reward", static () =>
     {
-        var (button, number) = (new CustomButton(), Number(Lettering.Number.At(32)));
+        var button = new CustomButton();
+        var number = Number(Lettering.Number.At(32));
         var package = new Image { Rect = new Rect(Length.Full - 14, Length.Full - 14) };
         var opened = new Image(Icons.Check) { Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -8, Y = -8 } };
         var shine = new Rays(Colours.Yellow.Fade(0.8f)) { Rect = new Rect(SlotSide + 90, SlotSide + 90), Components = { new Spinning(16) } };

@@ -12,7 +12,8 @@ public static class WaveRewardsWindow
     {
         var back = new Image(ahead) { Rect = new Rect(MedalSide, MedalSide) { Y = 20 } };
         var number = new Label("", Lettering.Title.At(72)) { Rect = new Rect() };
-        var (tick, chest) = (new Image(Icons.Check) { Rect = new Rect(96, 96) }, new Image(Icons.Chest) { Rect = new Rect(100, 100) });
+        var tick = new Image(Icons.Check) { Rect = new Rect(96, 96) };
+        var chest = new Image(Icons.Chest) { Rect = new Rect(100, 100) };
         var level = new Label("", Lettering.Strong.At(34)) { Rect = new Rect(Distance, 46) { Y = -86 } };
         foreach (var sign in (Node[])[number, tick, chest])
             back.Children.Add(sign);
@@ -35,7 +36,8 @@ public static class WaveRewardsWindow
     {
         CustomButton claim = new(), close = new(), outside = new();
         var flights = new FlightArea();
-        var (road, prizes) = (new Node("Waves") { Rect = new Rect(0, RoadHeight) }, new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full, 390) });
+        var road = new Node("Waves") { Rect = new Rect(0, RoadHeight) };
+        var prizes = new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full, 390) };
         var hint = new Label("", Lettering.Figure) { Wraps = true, Rect = new Rect(Length.Full - 40, 150) { At = Spot.Bottom } };
         var frame = new WindowFrame("Wave rewards", 1120)
         {

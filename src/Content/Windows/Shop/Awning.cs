@@ -14,7 +14,8 @@ internal sealed class Awning : Painted
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
         var count = (int)MathF.Ceiling(room.Width / Stripe / 2) * 2 + 1;
-        var (left, hem) = (room.MidX - count * Stripe / 2, room.Bottom - Scallop);
+        var left = room.MidX - count * Stripe / 2;
+        var hem = room.Bottom - Scallop;
         using var paint = new SKPaint { IsAntialias = true };
         for (var i = 0; i < count; i++)
         {

@@ -10,8 +10,10 @@ internal static class DailySlots
         var pop = Appearing.Grow();
         var picture = new Image { Rect = new Rect(170, 170) { At = Spot.Top, Y = -24 } };
         var amount = new Label("", Lettering.Title.At(56)) { Rect = new Rect(Length.Full - 30, 72) { At = Spot.Top, Y = -192 } };
-        var (free, button) = (new Label("Free", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 30, Length.Full - 12) }, new CustomButton());
-        var (priceIcon, priceText) = (new Image { Rect = new Rect(64, 64) }, new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Fit, Length.Full) });
+        var free = new Label("Free", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 30, Length.Full - 12) };
+        var button = new CustomButton();
+        var priceIcon = new Image { Rect = new Rect(64, 64) };
+        var priceText = new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Fit, Length.Full) };
         var price = new Row { Gap = 8, Rect = new Rect(Length.Full - 16, Length.Full - 12), Children = { priceIcon, priceText } };
         var taken = new Image(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.Bottom, Y = 22 }, Components = { new Popping() } };
         return new Panel(Panels.Cream with { Radius = 40, Depth = 12 })
@@ -39,7 +41,8 @@ internal static class DailySlots
 
     public static readonly Template<DailyRewardPanel> Panel = WindowTemplate.Of<DailyRewardPanel>("Shop/DailySlots", static () =>
     {
-        var (pop, slots) = (Appearing.Pop(), new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full, Height) });
+        var pop = Appearing.Pop();
+        var slots = new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full, Height) };
         var time = new Label("", Lettering.Number.At(38)) { Rect = new Rect(Length.Fit, Length.Full) };
         return new Column
         {

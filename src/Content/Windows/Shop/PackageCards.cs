@@ -25,7 +25,8 @@ internal static class PackageCards
                 },
             },
         };
-        var (popUp, panel) = (new PopUp(face), face.Panel);
+        var popUp = new PopUp(face);
+        var panel = face.Panel;
         popUp.Outside.Action = close.Button.Click;
         face.Children.Add(FreeIn(panel, y: 174));
         panel.isPreviewPanel = true;
@@ -59,7 +60,8 @@ internal static class PackageCards
         var panel = face.Panel;
         var pop = Appearing.Grow();
         var tag = new PraiseTag();
-        var (look, info) = (new CustomButton(), new PackPanelInfoButton());
+        var look = new CustomButton();
+        var info = new PackPanelInfoButton();
         var key = new IconButton(Icons.Info, Panels.Cream, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = -16, Y = -88 }, Components = { info } };
         info.buttonImage = key.Icon;
         panel.packPanelInfoButton = info;

@@ -16,7 +16,8 @@ internal sealed class PackageFace : Piece
 
     public PackageFace()
     {
-        var (back, package) = (new Image { CatchesPresses = true }, new Image { Rect = new Rect() });
+        var back = new Image { CatchesPresses = true };
+        var package = new Image { Rect = new Rect() };
         var twinkle = PackageEffects.Twinkle.Build();
         picture.Children.Add(new Rays(Colours.White.Fade(0.35f)) { Rect = new Rect(wider, wider) });
         picture.Children.Add(package);

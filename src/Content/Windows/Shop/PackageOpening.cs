@@ -98,7 +98,8 @@ public static class PackageOpening
     {
         public PrizeName()
         {
-            var (name, grow) = (new Label("", Lettering.Title) { Rect = new Rect(Length.Full - 60, Length.Full) }, Appearing.Grow());
+            var name = new Label("", Lettering.Title) { Rect = new Rect(Length.Full - 60, Length.Full) };
+            var grow = Appearing.Grow();
             Rect = new Rect(780, 120) { Y = NameAt };
             Components.Add(new Panel(Panels.Dark with { Radius = 50 }));
             Components.Add(grow);

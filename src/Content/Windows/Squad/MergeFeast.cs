@@ -14,8 +14,10 @@ public static class MergeFeast
         var close = new CustomButton();
         var card = new Card(RarityType.Common, 420);
         var level = new Label("", Lettering.Number.At(42)) { Rect = new Rect(208, 60) { At = Spot.Top, Y = -240 } };
-        var (icon, skill) = (new Image { Rect = new Rect(96, 96) }, new Label("", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, 96) });
-        var (cards, money) = (new PriceTag(null, size: 52), new PriceTag(Icons.Money, size: 52));
+        var icon = new Image { Rect = new Rect(96, 96) };
+        var skill = new Label("", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, 96) };
+        var cards = new PriceTag(null, size: 52);
+        var money = new PriceTag(Icons.Money, size: 52);
         card.Rect = new Rect(420, 563) { Y = CardsAt };
         card.Children.Add(level);
         card.Components.Add(new Popping(Arrives, 0.6f));

@@ -13,7 +13,8 @@ public static class MergeScreen
         var card = new Card(RarityType.Common, CardWidth);
         var press = new Button();
         var choose = new CustomButton();
-        var (group, power) = (new Group(), new UiCombatPowerText());
+        var group = new Group();
+        var power = new UiCombatPowerText();
         var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -240 } };
         var mark = new Image(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = 16, Y = 18 }, Components = { new Popping() } };
         card.Children.Add(level);
@@ -91,7 +92,8 @@ public static class MergeScreen
     {
         public SkillNews()
         {
-            var (fade, icon) = (Appearing.Fade(), new Image { Rect = new Rect(110, 110) { At = Spot.TopLeft } });
+            var fade = Appearing.Fade();
+            var icon = new Image { Rect = new Rect(110, 110) { At = Spot.TopLeft } };
             var name = new Label("", Lettering.Strong.At(40)) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 110) { At = Spot.TopRight } };
             var text = new Label("", Lettering.Body.At(34)) { Wraps = true, Align = Spot.TopLeft, Rect = new Rect(Length.Full, 130) { At = Spot.Bottom } };
             var explained = Appearing.Fade();

@@ -7,7 +7,8 @@ public static class Salvage
     {
         CustomButton salvage = new(), leave = new(), outside = new();
         var card = new Card(RarityType.Common, 300);
-        var (cards, money) = (new PriceTag(null, size: 62), new PriceTag(Icons.Money, size: 62));
+        var cards = new PriceTag(null, size: 62);
+        var money = new PriceTag(Icons.Money, size: 62);
         card.Rect = new Rect(300, 402) { At = Spot.Left, X = 10, Y = 60 };
         card.Children.Add(new Image(Icons.Salvage) { Rect = new Rect(72, 72) { At = Spot.Top, Y = -234 } });
         var frame = new WindowFrame("", 860, Panels.Red)

@@ -7,7 +7,8 @@ internal sealed class SkillRow : Piece
 
     public SkillRow()
     {
-        var (icon, border) = (new Image { Rect = new Rect(58, 58) }, new Image { Rect = new Rect(82, 82) { At = Spot.Left, X = 10 } });
+        var icon = new Image { Rect = new Rect(58, 58) };
+        var border = new Image { Rect = new Rect(82, 82) { At = Spot.Left, X = 10 } };
         var text = new Label("", Lettering.Body.At(32))
         {
             Wraps = true, Align = Spot.Left, Rect = new Rect(Length.Full - 200, Length.Full - 12) { At = Spot.Left, X = 112 },

@@ -12,7 +12,8 @@ public static class SoldierPage
         var sheet = new SoldierSheet(salvage, upgrade);
         var name = new Ribbon("", Panels.Blue, 54);
         var flights = new FlightArea();
-        var (cards, money) = (new PaidOffer(PlexaApp.RewardedUpgradePopUpCards), new PaidOffer(PlexaApp.RewardedUpgradePopUpCurrency));
+        var cards = new PaidOffer(PlexaApp.RewardedUpgradePopUpCards);
+        var money = new PaidOffer(PlexaApp.RewardedUpgradePopUpCurrency);
         sheet.Rect = new Rect(Length.Full - 40, Length.Full - SoldierFigure.Height - 14) { At = Spot.Bottom, Y = 32 };
         name.Rect = new Rect(Length.Full - 220, 118) { At = Spot.Top, Own = Spot.Centre, Y = -SoldierFigure.Height - 8 };
         var page = new Node("Page")

@@ -10,10 +10,12 @@ public static class SquadPart
 
     public static readonly Template<SquadMenuWindow> Window = WindowTemplate.Of<SquadMenuWindow>(WindowType.SquadMenu, static () =>
     {
-        var (rise, merge) = (Appearing.Slide(new Vector2(0, -Top)), new CustomButton());
+        var rise = Appearing.Slide(new Vector2(0, -Top));
+        var merge = new CustomButton();
         var power = new Label("", Lettering.Number.At(42)) { Rect = new Rect(440, 70) { At = Spot.Top, Y = -14 } };
         var offer = new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money);
-        var (flights, popUps) = (new FlightArea(), new Node("PopUps") { Rect = new Rect() });
+        var flights = new FlightArea();
+        var popUps = new Node("PopUps") { Rect = new Rect() };
         var (squad, others) = (Cards("Squad"), Cards("Others"));
         var heading = new Label("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
         var hint = new Label("More soldiers come in the packages of the shop.", Lettering.Body.At(36)) { Wraps = true, Rect = new Rect(Length.Full, 130) };

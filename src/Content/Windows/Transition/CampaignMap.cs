@@ -43,7 +43,8 @@ internal static class CampaignMap
     {
         using var paint = new SKPaint { IsAntialias = true };
         DrawSea(canvas, room, paint);
-        var (size, isBroad) = (View.Column, room.Width > room.Height);
+        var size = View.Column;
+        var isBroad = room.Width > room.Height;
         canvas.Save();
         canvas.Translate(room.MidX, room.MidY);
         canvas.Scale(isBroad ? MathF.Min(room.Width / size.Y, room.Height / size.X) : MathF.Min(room.Width / size.X, room.Height / size.Y));

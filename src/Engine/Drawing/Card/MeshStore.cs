@@ -60,7 +60,8 @@ internal sealed unsafe class MeshStore : IDisposable
 
     private void MakeRoom(MeshData mesh)
     {
-        var (needsCorners, needsIndices) = (cornerCount + mesh.Vertices.Length > cornerRoom, indexCount + mesh.Indices.Length > indexRoom);
+        var needsCorners = cornerCount + mesh.Vertices.Length > cornerRoom;
+        var needsIndices = indexCount + mesh.Indices.Length > indexRoom;
         if (needsCorners)
         {
             cornerRoom = Math.Max(cornerRoom * 2, cornerCount + mesh.Vertices.Length);

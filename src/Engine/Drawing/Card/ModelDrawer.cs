@@ -16,7 +16,8 @@ internal sealed class ModelDrawer(GL gl, MeshStore store)
 
     public void Draw(CardModel card, CopyGroup from, CopyGroup until, Shaders shaders, bool asShadow = false)
     {
-        var (first, count) = (card.Start(from), card.Start(until) - card.Start(from));
+        var first = card.Start(from);
+        var count = card.Start(until) - card.Start(from);
         var mesh = asShadow ? card.ShadowMesh : card.Mesh;
         if (count == 0 || (asShadow && mesh.ShadowCount == 0))
             return;

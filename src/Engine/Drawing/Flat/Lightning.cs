@@ -19,7 +19,8 @@ public sealed class Lightning : FlatThing
 
     protected override void AddTo(Puffs puffs)
     {
-        var (from, leap) = (Node.Position, (int)(Clock.Seconds * LeapsPerSecond) * 16);
+        var from = Node.Position;
+        var leap = (int)(Clock.Seconds * LeapsPerSecond) * 16;
         var last = from;
         for (var piece = 1; piece <= Pieces; piece++)
         {

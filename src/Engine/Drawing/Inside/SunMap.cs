@@ -46,7 +46,8 @@ internal sealed class SunMap : IDisposable
             low = Vector3.Min(low, Vector3.Min(Vector3.Transform(first, view), Vector3.Transform(last, view)));
             high = Vector3.Max(high, Vector3.Max(Vector3.Transform(first, view), Vector3.Transform(last, view)));
         }
-        var (size, centre) = (high - low, (high + low) / 2);
+        var size = high - low;
+        var centre = (high + low) / 2;
         return new Sight(view, new Matrix4x4(
             2 / size.X, 0, 0, 0,
             0, 2 / size.Y, 0, 0,

@@ -39,9 +39,11 @@ internal static class RoadDabs
         var row = (int)MathF.Floor(up);
         var along = x * Cells / Ground.DabSpan * 0.75f + (row & 1) * 0.5f;
         var column = (int)MathF.Floor(along);
-        var (wrappedColumn, wrappedRow) = (column % (Cells * 3 / 4), (row + Cells) % Cells);
+        var wrappedColumn = column % (Cells * 3 / 4);
+        var wrappedRow = (row + Cells) % Cells;
         var lean = 0.16f * (Noise.Hash(wrappedColumn, wrappedRow + 40) - 0.5f);
-        var (across, high) = (MathF.Abs(along - column - 0.5f + lean * 0.3f), MathF.Abs(up - row - 0.5f));
+        var across = MathF.Abs(along - column - 0.5f + lean * 0.3f);
+        var high = MathF.Abs(up - row - 0.5f);
         var corner = MathF.Sqrt(MathF.Pow(MathF.Max(0, across - 0.22f), 2) + MathF.Pow(MathF.Max(0, high - 0.22f), 2));
         var stone = Noise.Step(0.28f, 0.28f - Joint, corner);
         return float.Lerp(0.0f, 0.42f + 0.34f * Noise.Hash(wrappedColumn + 13, wrappedRow), stone);
@@ -55,7 +57,8 @@ internal static class RoadDabs
         var row = (int)up;
         var along = x * Lengths / Ground.DabSpan + Noise.Hash(row, 3);
         var board = (int)along;
-        var (gap, end) = (MathF.Min(up - row, row + 1 - up), MathF.Min(along - board, board + 1 - along) * Ground.DabSpan / Lengths);
+        var gap = MathF.Min(up - row, row + 1 - up);
+        var end = MathF.Min(along - board, board + 1 - along) * Ground.DabSpan / Lengths;
         if (gap < 0.07f || end < 0.03f)
             return 0;
         var nail = new Vector2(end - 0.12f, (up - row - 0.5f) * 0.4f).Length() < 0.03f;

@@ -68,7 +68,8 @@ public sealed partial class MeshBuilder
             for (var corner = 0; corner < 8; corner++)
             {
                 var sign = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
-                var (position, normal) = (sign * inner, Vector3.Zero);
+                var position = sign * inner;
+                var normal = Vector3.Zero;
                 position[axis] = sign[axis] * half[axis];
                 normal[axis] = sign[axis];
                 Tapered(position, normal, taper, half.Y);

@@ -34,7 +34,8 @@ public sealed partial class MeshBuilder
     public MeshBuilder Capsule(Vector3 from, Vector3 to, float radius, float? end = null, int sides = 12)
     {
         const int Steps = 3;
-        var (along, last) = (to - from, end ?? radius);
+        var along = to - from;
+        var last = end ?? radius;
         Span<(float Radius, float Height)> profile = stackalloc (float, float)[2 * (Steps + 1)];
         for (var i = 0; i <= Steps; i++)
         {

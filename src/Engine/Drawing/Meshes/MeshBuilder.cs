@@ -84,7 +84,9 @@ public sealed partial class MeshBuilder
         var isMirrored = placement.GetDeterminant() < 0;
         for (var i = 0; i < part.Triangles.Count; i += 3)
         {
-            var (a, b, c) = (first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2]);
+            var a = first + part.Triangles[i];
+            var b = first + part.Triangles[i + 1];
+            var c = first + part.Triangles[i + 2];
             AddTriangle(a, isMirrored ? c : b, isMirrored ? b : c);
         }
         return this;
@@ -166,7 +168,9 @@ public sealed partial class MeshBuilder
         var end = firstIndex;
         for (var i = firstIndex; i < Triangles.Count; i += 3)
         {
-            var (a, b, c) = (Triangles[i], Triangles[i + 1], Triangles[i + 2]);
+            var a = Triangles[i];
+            var b = Triangles[i + 1];
+            var c = Triangles[i + 2];
             var across = Vector3.Cross(Corners[b].Position - Corners[a].Position, Corners[c].Position - Corners[a].Position);
             if (across.LengthSquared() < 1e-14f)
                 continue;

@@ -63,7 +63,8 @@ public abstract class Painted : Piece, IPrinted
     {
         if (IsMoving)
             Changed();
-        var (size, maker) = (Rect.Size, new LookMaker());
+        var size = Rect.Size;
+        var maker = new LookMaker();
         maker.Add(OwnLook);
         maker.Add(size.X);
         maker.Add(size.Y);

@@ -56,7 +56,8 @@ internal static class Shaper
         font.Shapes.Shape(buffer);
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
-        var (signs, places) = (new ushort[infos.Length], new SKPoint[infos.Length]);
+        var signs = new ushort[infos.Length];
+        var places = new SKPoint[infos.Length];
         float x = 0, y = 0;
         for (var i = 0; i < infos.Length; i++)
         {

@@ -24,7 +24,8 @@ internal sealed class PathCore : TweenCore
 
     protected override void Apply(float share, TweenCalls calls)
     {
-        var (place, way) = (path.At(share), faces ? path.DirectionAt(share) : Vector3.Zero);
+        var place = path.At(share);
+        var way = faces ? path.DirectionAt(share) : Vector3.Zero;
         if (isLocal)
             node.LocalPosition = place;
         else

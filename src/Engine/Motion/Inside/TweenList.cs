@@ -50,7 +50,8 @@ internal sealed class TweenList(bool isRunning)
     /// <summary>Each that carries the key.</summary>
     public void ForEach(object key, Action<TweenCore> action)
     {
-        var (text, end) = (key as string, count);
+        var text = key as string;
+        var end = count;
         for (var i = 0; i < end; i++)
         {
             if (cores[i] is { } core && core.Answers(key, text))

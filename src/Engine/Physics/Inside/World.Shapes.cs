@@ -37,7 +37,8 @@ internal sealed partial class World
         var handle = Handles[number];
         var node = handle.Node;
         var shape = handle.ShapeAt(node.WorldScale);
-        var (offset, tilt) = (node.ToWorldPoint(handle.Centre), node.Rotation);
+        var offset = node.ToWorldPoint(handle.Centre);
+        var tilt = node.Rotation;
         if (collider.Body != Fixed)
         {
             var holder = Carriers[collider.Body].Node;

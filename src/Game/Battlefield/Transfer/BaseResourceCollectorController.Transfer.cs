@@ -104,7 +104,8 @@ public partial class BaseResourceCollectorController
     {
         if (resource.resourcePrefab is null || PlayerController.Instance.AliveFriendlyCharacters.RandomValue() is not { } payer)
             return false;
-        var (type, stack) = (resource.resourceType, (int)(resource.coefficientCurve.At(resource.currentStackAmountCoefficientFactor) * StackAmount));
+        var type = resource.resourceType;
+        var stack = (int)(resource.coefficientCurve.At(resource.currentStackAmountCoefficientFactor) * StackAmount);
         var amount = Math.Min(Math.Max(stack, 1), Math.Min(balance, missing));
         CurrencyManager.RemoveCurrency(type, amount, AddingType.PrefsAndUi, "");
         var paid = currentResourceAmount[type] += amount;

@@ -13,7 +13,8 @@ public sealed partial class Lake
     /// <summary>He drowns.</summary>
     public void CharacterEnter(BaseCharacter character)
     {
-        var (own, bodies) = (character.GetUnitComponent<LakeUnitComponent>(), character.LakeRigidbodies);
+        var own = character.GetUnitComponent<LakeUnitComponent>();
+        var bodies = character.LakeRigidbodies;
         characterToRigidbodies.Add(character, bodies);
         character.OnDeadBodyStartHide += Forget;
         if (bodies.Count > 0)

@@ -43,7 +43,8 @@ public sealed partial class Lake
     void IPhysicsStep.PhysicsStep()
     {
         GiveUnclaimed();
-        var (surface, lift) = (lakePlanePoint.Position.Y, -pushForce * Physics.Gravity.Y);
+        var surface = lakePlanePoint.Position.Y;
+        var lift = -pushForce * Physics.Gravity.Y;
         for (var i = waterUnitInfos.Count - 1; i >= 0; i--)
         {
             var info = waterUnitInfos[i];

@@ -36,7 +36,8 @@ public static class ListExtensions
 
     public static List<T> RandomValues<T>(this List<T> list, int count, bool isRepeatAvailable = false)
     {
-        var (pool, result) = (new List<T>(list), new List<T>());
+        var pool = new List<T>(list);
+        var result = new List<T>();
         for (; count > 0 && pool.Count > 0; count--)
             result.Add(pool.RandomValue(isNeedRemoveValue: !isRepeatAvailable)!);
         return result;

@@ -34,7 +34,8 @@ public static class QanDateTime
 
     public static void SetTime(DateTime dateTime)
     {
-        var (newOffset, oldOffset) = (dateTime - Clock.Now, Offset);
+        var newOffset = dateTime - Clock.Now;
+        var oldOffset = Offset;
         CommonPrefs.AddedDateTimeSeconds = newOffset.TotalSeconds;
         OnDateTimeChanged?.Invoke(newOffset - oldOffset);
     }

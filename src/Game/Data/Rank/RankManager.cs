@@ -19,7 +19,8 @@ public static class RankManager
 
     public static void AddRankPoints(int value)
     {
-        var (level, points) = (RankLevel, RankPoints + value);
+        var level = RankLevel;
+        var points = RankPoints + value;
         for (var threshold = Threshold(level); threshold > 0 && points >= threshold; threshold = Threshold(level))
         {
             points -= threshold;

@@ -30,7 +30,8 @@ internal static class LevelBalances
     {
         if (level.balancesWhenLeft is not [{ } money, { } gold])
             return;
-        var (moreMoney, moreGold) = (SaveManager.GetCurrency(CurrencyType.Money) - money.currencyValue, SaveManager.GetCurrency(CurrencyType.Gold) - gold.currencyValue);
+        var moreMoney = SaveManager.GetCurrency(CurrencyType.Money) - money.currencyValue;
+        var moreGold = SaveManager.GetCurrency(CurrencyType.Gold) - gold.currencyValue;
         var wave = SaveManager.LastWaveSavedInfo;
         wave.SetInfo(wave.wave, wave.lastWaveStartMoney + moreMoney, wave.lastWaveStartGold + moreGold);
         SaveManager.LastWaveSavedInfo = wave;

@@ -73,7 +73,8 @@ public sealed class CameraScroller : Component
     public ICameraScrollableElement? GetClosestObjectPosition(out int index, int from, int to)
     {
         index = 0;
-        var (closest, least) = ((ICameraScrollableElement?)null, float.MaxValue);
+        var closest = (ICameraScrollableElement?)null;
+        var least = float.MaxValue;
         for (var i = from; i <= to; i++)
         {
             var distance = MathF.Abs(CameraX - XOf(i));

@@ -142,7 +142,8 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
 
     private void LetFly()
     {
-        var (taken, left) = (waveRewardShowers.ToArray(), waveRewardShowers.Count);
+        var taken = waveRewardShowers.ToArray();
+        var left = waveRewardShowers.Count;
         waveRewardShowers.Clear();
         foreach (var shower in taken)
         {

@@ -29,7 +29,8 @@ public sealed partial class TowersMenuController
     private static List<SkillUiInfo> FindSkills(TowerUnitType type, int place)
     {
         var equipped = TowerSkillsStorage.GetEquippedAbilityForTower(type, place);
-        var (count, power) = (TowerSkillsStorage.GetAllAbilityForTower(type).Count, CombatPowerUtility.GetTowerCombatPower(type));
+        var count = TowerSkillsStorage.GetAllAbilityForTower(type).Count;
+        var power = CombatPowerUtility.GetTowerCombatPower(type);
         var added = equipped.IsNullOrEmpty()
             ? CombatPowerUtility.GetTowerCombatPowerBySkillsCount(type, count + 1) - power
             : power - CombatPowerUtility.GetTowerCombatPowerBySkillsCount(type, count - 1);
@@ -39,7 +40,8 @@ public sealed partial class TowersMenuController
     private static SkillUiInfo Tell(string key, BaseSkillSettings settings, string equipped, int addedCombatPower)
     {
         var owned = TowerSkillsStorage.GetTowerAbilityInfo(key);
-        var (isSelected, free) = (owned is not null && key == equipped, owned is null ? 0 : owned.count - owned.equippedTower.Count);
+        var isSelected = owned is not null && key == equipped;
+        var free = owned is null ? 0 : owned.count - owned.equippedTower.Count;
         return new SkillUiInfo
         {
             abilityKey = key, abilitySettings = settings, addedCombatPower = addedCombatPower,

@@ -12,7 +12,8 @@ public sealed partial class TowersMenuWindow
 
     private void ShowSkills(TowerUnitType type)
     {
-        var (level, upgrades) = (LevelOf(type), TowersInfoManager.FindUpgrades(type)!);
+        var level = LevelOf(type);
+        var upgrades = TowersInfoManager.FindUpgrades(type)!;
         ShowSkill(firstAbilityButton, TowerSkillsStorage.GetEquippedAbilityForTower(type, 0));
         if (level < upgrades.levelNumberForSecondAbility)
         {
@@ -31,7 +32,8 @@ public sealed partial class TowersMenuWindow
 
     private void UpdateView(bool isNeedAnimate)
     {
-        var (type, data) = (selectedTowerUnitType, CommonObjectsData.GetUpgradedUnitData(selectedTowerUnitType));
+        var type = selectedTowerUnitType;
+        var data = CommonObjectsData.GetUpgradedUnitData(selectedTowerUnitType);
         var record = TowerCardsStorage.GetTowerCardInfo(type, false);
         var next = TowersInfoManager.GetCardLevelInfo(type, record.levelNumber + 1);
         selectedUnitLevelText.SetLevel(record.levelNumber);

@@ -34,7 +34,8 @@ public class ContainsPanel : Component
         spawnedContainsPanelItems.Clear();
         var look = CommonObjectsData.GetPackageData(packageObject.PackageType);
         Show(background, look.containsPanelBackgroundSprite);
-        var (upgrades, upgradeKind) = (new MinMaxInt(), PackageRewardType.None);
+        var upgrades = new MinMaxInt();
+        var upgradeKind = PackageRewardType.None;
         foreach (var entry in packageObject.GetCurrentPackageRewardInfoList(out _))
         {
             if (entry.rewardInfo is not { } reward)

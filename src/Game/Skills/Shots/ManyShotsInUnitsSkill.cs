@@ -7,7 +7,8 @@ public sealed class ManyShotsInUnitsSkill(BaseCharacter character, ManyShotsInUn
     protected override void Trigger(BaseUnit targetUnit, Vector3 fireRotation, float bulletRange)
     {
         Flash();
-        var (barrel, enemies) = (attachedCharacter.CheckBulletDirectionTransform ?? attachedCharacter.Node, attachedCharacter.VisibleEnemies);
+        var barrel = attachedCharacter.CheckBulletDirectionTransform ?? attachedCharacter.Node;
+        var enemies = attachedCharacter.VisibleEnemies;
         for (var i = 0; i < enemies.Count; i++)
         {
             if (enemies[i] is var unit && unit != targetUnit && unit.Exists())

@@ -82,7 +82,8 @@ public class MissileLauncherUnit : LauncherUnit
         {
             if (visualRockets[i] is not null)
                 continue;
-            var (rack, places) = (grenadeController!.Node, grenadeController.StartGrenadeTransforms);
+            var rack = grenadeController!.Node;
+            var places = grenadeController.StartGrenadeTransforms;
             visualRockets[i] = Pool.Take(launcherRocketVisualPrefab, (places.Count > 0 ? places[i] : rack).Position, rack.Rotation, rack);
         }
     }

@@ -30,7 +30,8 @@ public sealed class UpgradedUnitStarsComponent : Component
             return;
         isLimited = true;
         var frames = backgroundStarsAnimations.ConvertAll(static frame => frame.Node.LocalPosition);
-        var (last, room) = (frames.Count - 1, frames[^1] - frames[^2]);
+        var last = frames.Count - 1;
+        var room = frames[^1] - frames[^2];
         var gaps = 0f;
         for (var i = count - 2; i < last - 1; i++)
             gaps += Vector3.Distance(frames[i], frames[i + 1]);

@@ -26,7 +26,8 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
     public override Dictionary<CharacterParameterType, float> GetAllParameters(
         int starsCount, int upgradeLevelNumber, UpgradedTowerController upgradedTowerController, out bool isLastUpgrade)
     {
-        var (type, parameters) = (upgradedTowerController.upgradedUnitType, new Dictionary<CharacterParameterType, float>());
+        var type = upgradedTowerController.upgradedUnitType;
+        var parameters = new Dictionary<CharacterParameterType, float>();
         var multiplier = CardMultiplier(type, upgradeLevelNumber, out isLastUpgrade);
         foreach (var star in GetRemoteUpgradeInfos(type).Take(starsCount))
         {

@@ -35,7 +35,8 @@ public sealed class SoldierBarrackUpgrades : DefenceUnitUpgradesWithInfo<Soldier
             return base.GetAllParameters(starsCount, upgradeLevelNumber, upgradedTowerController, out isLastUpgrade);
         var multiplier = CardMultiplier(upgradedTowerController.upgradedUnitType, upgradeLevelNumber, out isLastUpgrade);
         var index = Math.Max(starsCount - 1, 0);
-        var (star, replaced) = (RemoteUpgradeInfos[index], ReplacedAt(index));
+        var star = RemoteUpgradeInfos[index];
+        var replaced = ReplacedAt(index);
         var damage = 0f;
         var health = 0f;
         var criticalChance = 0f;

@@ -11,7 +11,8 @@ public static class Extensions
             callback?.Invoke();
             return;
         }
-        var (longest, slowest) = (animations[0].ShowTime, 0);
+        var longest = animations[0].ShowTime;
+        var slowest = 0;
         for (var i = 1; i < animations.Count; i++)
         {
             if (animations[i].ShowTime is var time && time > longest)

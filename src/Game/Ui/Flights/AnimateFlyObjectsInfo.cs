@@ -14,7 +14,8 @@ public sealed class AnimateFlyObjectsInfo
     /// <summary>Only for the eye: the reward is the player's already, though money is not on show yet.</summary>
     public void Fly(RewardInfo reward, Node start, Action? callback)
     {
-        var (count, route) = (reward.minMaxCount.minValue, flyControlPoints.ShallowCopy());
+        var count = reward.minMaxCount.minValue;
+        var route = flyControlPoints.ShallowCopy();
         var icons = Math.Min(count, moneyCount);
         route.startPoint = start;
         if (reward.packageRewardType == PackageRewardType.Currency)

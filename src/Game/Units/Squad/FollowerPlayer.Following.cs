@@ -61,7 +61,8 @@ public partial class FollowerPlayer
     /// <summary>As near to his place as he can stand: the squad closes up between walls.</summary>
     private Vector3 FindPlace()
     {
-        var (lead, place) = (followPoint!.Position, followPoint.Position + FollowOffset);
+        var lead = followPoint!.Position;
+        var place = followPoint.Position + FollowOffset;
         return IsFree ? place : Barriers.Reach(lead, place);
     }
 

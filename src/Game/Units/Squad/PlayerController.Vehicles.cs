@@ -27,7 +27,8 @@ public sealed partial class PlayerController
     /// <summary>The vehicle is the whole squad from now on. It stands at the lead point already.</summary>
     public void GetIntoVehicle(VehicleUnit vehicle)
     {
-        var (membersCount, strength) = (playerFollowers.Count, SquadStrength.Of(playerFollowers));
+        var membersCount = playerFollowers.Count;
+        var strength = SquadStrength.Of(playerFollowers);
         DestroyMembers();
         AddVehicle(vehicle, Vector3.Zero);
         vehicle.TakeStrength(strength);

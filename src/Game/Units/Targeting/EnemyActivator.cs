@@ -35,7 +35,8 @@ public sealed class EnemyActivator : CharacterActivator
     {
         if (!IsEnabled || !isAlive || activeEnemies.Count == 0 || connectedEnemy is null)
             return;
-        var (eyes, reach) = (connectedEnemy.GetCenterUnitPosition(Vector3.Zero), StartRadius);
+        var eyes = connectedEnemy.GetCenterUnitPosition(Vector3.Zero);
+        var reach = StartRadius;
         var isOpen = Physics.IsEmpty(eyes, reach, raycastLayerMask);
         for (var i = activeEnemies.Count - 1; i >= 0; i--)
         {

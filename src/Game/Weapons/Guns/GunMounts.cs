@@ -18,7 +18,8 @@ public sealed class GunMounts(List<GunBulletController> guns)
         share = Math.Clamp(share, 0, 1);
         for (var i = 0; i < guns.Count; i++)
         {
-            var (gun, rest) = (guns[i].Node, rests[i]);
+            var gun = guns[i].Node;
+            var rest = rests[i];
             if (gun.LocalRotation != rest.Rotation)
                 gun.LocalRotation = Quaternion.Slerp(gun.LocalRotation, rest.Rotation, share);
             if (gun.LocalPosition != rest.Position)

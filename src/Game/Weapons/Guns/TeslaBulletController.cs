@@ -104,7 +104,8 @@ public sealed class TeslaBulletController : BulletController
     /// <summary>The nearest character whom this chain has not struck yet.</summary>
     private BaseCharacter? FindNext(Vector3 from, List<IAffectedByBullet> affectedUnits)
     {
-        var (next, best) = ((BaseCharacter?)null, float.MaxValue);
+        var next = (BaseCharacter?)null;
+        var best = float.MaxValue;
         var count = Physics.Overlap(from, checkNextUnitRadius, checkMask, overlapColliders);
         foreach (var collider in overlapColliders.AsSpan(0, count))
         {

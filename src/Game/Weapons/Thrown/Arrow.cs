@@ -52,7 +52,8 @@ public sealed class Arrow : BaseBullet, IFrameStep, IPhysicsStep, ICollided
         this.owner = owner;
         hitDamage = damage;
         trailEffect?.PlayEffectWithoutDestroy();
-        var (start, aim) = (Node.Position, owner.GetCenterPositionForUnit(targetUnit));
+        var start = Node.Position;
+        var aim = owner.GetCenterPositionForUnit(targetUnit);
         var top = (aim + start) / 2 + new Vector3(0, Vector3.Distance(start, aim) * controlPointYOffset, 0);
         Path.SampleBezier(start, top, top, aim, controlPoints.AsSpan(0, CurvePoints));
 

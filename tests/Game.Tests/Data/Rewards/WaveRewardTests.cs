@@ -25,7 +25,8 @@ public class WaveRewardTests : DataTest
     [InlineData(10)]
     public void EachWaveOfEachLevelPaysOnce(int winsBetweenVisits)
     {
-        var (taken, waves) = (new List<WaveOfLevel>(), 0);
+        var taken = new List<WaveOfLevel>();
+        var waves = 0;
         for (var win = 1; win <= 10; win++)
         {
             Assert.Equal(win, ProgressManager.CurrentLevelNumber);

@@ -17,10 +17,11 @@ public static class SkillChoice
         var power = new Label("", Lettering.Strong.At(36)) { Align = Spot.Right, Rect = new Rect(230, 52) { At = Spot.TopRight, X = -28, Y = -22 } };
         var count = new Badge("x2") { Rect = new Rect(78, 58) { At = Spot.BottomRight, Own = Spot.Centre, X = -10, Y = 14 } };
         well.Children.Add(count);
-        var (chosen, padlock) = (new Image(Icons.Check) { Rect = new Rect(84, 84) { At = Spot.TopRight, X = 14, Y = 18 } }, new Image(Icons.Lock)
+        var chosen = new Image(Icons.Check) { Rect = new Rect(84, 84) { At = Spot.TopRight, X = 14, Y = 18 } };
+        var padlock = new Image(Icons.Lock)
         {
             Rect = new Rect(70, 70) { At = Spot.BottomLeft, X = 106, Y = 14 }, IsOn = false,
-        });
+        };
         var glow = new Panel(Panels.Yellow with { Radius = 40, Depth = 0, Shadow = 0 }) { Rect = new Rect(Length.Full + 16, Length.Full + 16) };
         var node = new Node
         {

@@ -7,11 +7,13 @@ internal sealed class SkillPlace : Piece
 
     public SkillPlace()
     {
-        var (icon, plus) = (new Image { Rect = new Rect(104, 104) }, new Image(Icons.Plus) { Rect = new Rect(70, 70), Components = { new Bobbing(4) } });
-        var (padlock, level) = (new Image(Icons.Lock) { Rect = new Rect(66, 66) { Y = 18 } }, new Label("", Lettering.Tag.At(25))
+        var icon = new Image { Rect = new Rect(104, 104) };
+        var plus = new Image(Icons.Plus) { Rect = new Rect(70, 70), Components = { new Bobbing(4) } };
+        var padlock = new Image(Icons.Lock) { Rect = new Rect(66, 66) { Y = 18 } };
+        var level = new Label("", Lettering.Tag.At(25))
         {
             Rect = new Rect(Length.Full - 16, 40) { At = Spot.Bottom, Y = 10 },
-        });
+        };
         Button = new SelectAbilityButton
         {
             iconImage = icon, lockedText = level, disabledOnSelectedObjects = { plus }, enabledOnLockObjects = { padlock, level },

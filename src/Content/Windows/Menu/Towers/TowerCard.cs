@@ -11,7 +11,8 @@ public static class TowerCard
     {
         var card = new Card(RarityType.SuperRare, Width).WithHalo();
         var halo = card.Children[0];
-        var (gathered, button) = (new Image(), new CustomButton());
+        var gathered = new Image();
+        var button = new CustomButton();
         var closed = new Label("", Lettering.Tag.At(28)) { Wraps = true, Rect = new Rect(Length.Full - 34, 70) { At = Spot.Top, Y = -230 } };
         var padlock = new Image(Icons.Lock) { Rect = new Rect(76, 76) { At = Spot.Top, Y = -82 } };
         card.Frame.Rect.At = Spot.Top;

@@ -16,7 +16,8 @@ public static class TowersPart
 
     public static readonly Template<TowersMenuWindow> Window = WindowTemplate.Of<TowersMenuWindow>(WindowType.TowersMenu, static () =>
     {
-        var (name, level) = (new Label("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } }, Fitted(Lettering.Number.At(40)));
+        var name = new Label("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } };
+        var level = Fitted(Lettering.Number.At(40));
         var levelText = new UiCardLevelText();
         level.Components.Add(levelText);
         var (power, powerSign) = Power(level);
@@ -24,12 +25,14 @@ public static class TowersPart
         var first = new SkillPlace();
         var second = new SkillPlace();
         var upgrade = new CustomButton();
-        var (cards, money) = (new PriceTag(null), new PriceTag(Icons.Money, CurrencyType.Money));
+        var cards = new PriceTag(null);
+        var money = new PriceTag(Icons.Money, CurrencyType.Money);
         var (cover, panel) = Parameters();
         var list = new Grid(4) { Gap = Gap, CellWidth = TowerCard.Width, CellHeight = TowerCard.Height, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
         list.Margins = new Margins(0, 0, 24, 40);
         var scroll = new Scroll { Rect = new Rect(Length.Full, Length.Full), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { list } };
-        var (fade, rise) = (Appearing.Fade(), Appearing.Slide(new Vector2(0, -500), seconds: 0.36f));
+        var fade = Appearing.Fade();
+        var rise = Appearing.Slide(new Vector2(0, -500), seconds: 0.36f);
         var window = new TowersMenuWindow
         {
             towerUiCardPrefab = TowerCard.Template, towerNameText = name, selectedUnitLevelText = levelText,

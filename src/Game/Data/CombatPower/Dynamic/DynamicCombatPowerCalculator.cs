@@ -8,7 +8,8 @@ public static class DynamicCombatPowerCalculator
         var settings = AbTestController.DynamicCombatPowerSettings;
         if (!settings.isDynamicCombatPowerAvailable || ProgressManager.LastCompletedLevel < settings.minLevelForDynamicCombatPower)
             return;
-        var (levelPower, playerPower) = (SaveManager.LevelCombatPower, CombatPowerUtility.GetTotalCombatPower());
+        var levelPower = SaveManager.LevelCombatPower;
+        var playerPower = CombatPowerUtility.GetTotalCombatPower();
         if (levelPower >= playerPower || GetDynamicCombatPowerInfo(settings, levelPower) is not { } info)
             return;
         var multiplier = GetCurrentCombatPowerCoefficient(info, playerPower, levelPower);

@@ -29,7 +29,8 @@ public static class DailyRewards
     {
         get
         {
-            var (saved, now) = (CustomPrefs.GetObjectValue(SAVE_TIME_KEY, new TimeCountdownData()), QanDateTime.Now);
+            var saved = CustomPrefs.GetObjectValue(SAVE_TIME_KEY, new TimeCountdownData());
+            var now = QanDateTime.Now;
             if (saved.lastTime > now)
             {
                 saved.lastTime = now;

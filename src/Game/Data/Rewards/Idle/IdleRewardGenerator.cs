@@ -178,7 +178,8 @@ public static class IdleRewardGenerator
 
     private static void Credit(StoreIdleReward entry, float share)
     {
-        var (amount, whole) = (entry.amount + share, MathF.Round(entry.amount + share));
+        var amount = entry.amount + share;
+        var whole = MathF.Round(entry.amount + share);
         entry.amount = MathF.Abs(amount - whole) < Trifle ? whole : amount;
         entry.rewardInfo!.minMaxCount = new MinMaxInt((int)entry.amount, (int)entry.amount);
     }

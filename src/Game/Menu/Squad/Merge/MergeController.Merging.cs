@@ -46,7 +46,8 @@ public sealed partial class MergeController
         if (mergeMainCard is not { } main || mergeExtraCards.Contains(null))
             return;
         var merged = new List<CardSavedInfo>([.. mergeExtraCards!, main]);
-        var (result, refund) = (ResultOf(main, mergeExtraCards), RefundOf(merged));
+        var result = ResultOf(main, mergeExtraCards);
+        var refund = RefundOf(merged);
         foreach (var card in merged)
         {
             if (card.isEquipped)

@@ -16,7 +16,8 @@ public sealed class MergeSuccessWindow : BaseWindow
         base.Show(screenInfo);
         if (screenInfo is not MergeSuccessWindowInfo info)
             return;
-        var (unit, ability) = (info.card.CommonUnitCardData!, info.skillSettings.CommonAbilityData);
+        var unit = info.card.CommonUnitCardData!;
+        var ability = info.skillSettings.CommonAbilityData;
         abilityIcon.Picture = ability.icon;
         abilityNameText.Text = ability.Name;
         unitLevelText.Text = LocalizedTexts.GetLevelText(info.card.cardLevel);

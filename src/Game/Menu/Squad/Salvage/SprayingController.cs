@@ -61,7 +61,8 @@ public sealed class SprayingController
             return;
         }
         var replacement = cards[1] == given ? cards[0] : cards[1];
-        var (left, next) = (UnitCardsStorage.GetCardSavedInfo(given.SavedCardKey)!, UnitCardsStorage.GetCardSavedInfo(replacement.SavedCardKey)!);
+        var left = UnitCardsStorage.GetCardSavedInfo(given.SavedCardKey)!;
+        var next = UnitCardsStorage.GetCardSavedInfo(replacement.SavedCardKey)!;
         next.fieldPlaceIndex = left.fieldPlaceIndex;
         next.isEquipped = true;
         UnitCardsStorage.SetNewCardSavedInfo(next);

@@ -86,7 +86,8 @@ public abstract class PackageRewardUiItem : Component
             highlightSequence.Restart();
             return;
         }
-        var (there, half) = (Curve.Through((0, 0), (0.5f, 1), (1, 0)), highlightAnimation.Duration);
+        var there = Curve.Through((0, 0), (0.5f, 1), (1, 0));
+        var half = highlightAnimation.Duration;
         highlightSequence = Tweens.Sequence()
             .Append(Node.ScaleTo(Node.LocalScale * bounceRelativeScale, half).SetEase(there)).Join(blickImage.FadeTo(blickTargetAlpha, half).SetEase(there))
             .SetClock(TweenClock.Real).LinkTo(Node).Keep();
