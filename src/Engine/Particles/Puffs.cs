@@ -4,13 +4,14 @@ namespace Engine;
 /// All flat pictures of one view of the world: smoke, fire, tracers, marks on the ground, health bars.
 /// Everybody adds while the view is made; the stage draws the lot in one call.
 /// </summary>
-public sealed class Puffs
+/// <param name="room">for so many at first; it grows when there are more</param>
+public sealed class Puffs(int room = 1024)
 {
     private const float LayerGap = 10000;
 
-    private PuffQuad[] added = new PuffQuad[1024], ordered = new PuffQuad[1024];
-    private float[] keys = new float[1024];
-    private int[] order = new int[1024];
+    private PuffQuad[] added = new PuffQuad[room], ordered = new PuffQuad[room];
+    private float[] keys = new float[room];
+    private int[] order = new int[room];
     private Sight sight;
     private bool hasEdges;
 

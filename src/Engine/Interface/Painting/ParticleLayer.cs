@@ -12,7 +12,7 @@ public sealed class ParticleLayer : Painted
 
     private const float Reach = 12; // metres to each side that effects may fly
 
-    private readonly Puffs puffs = new();
+    private readonly Puffs puffs = new(room: 32);
     private readonly List<Particles> found = [];
     private readonly SKPaint paint = new();
 

@@ -17,8 +17,14 @@ internal static class LevelBalances
             campaign.keptBalances = [.. types.Select(static type => new CurrencyValue(type, SaveManager.GetCurrency(type)))];
             SaveManager.LevelSavedInfo = campaign;
         }
-        foreach (var type in types)
-            CurrencyManager.SetCurrency(type, 0, AddingType.PrefsAndUi);
+        Empty();
+    }
+
+    /// <summary>A level begins with nothing, and has no stars to show.</summary>
+    public static void Empty()
+    {
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
+        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.Prefs);
     }
 
     /// <summary>What the player owns while the level is his only source of it.</summary>

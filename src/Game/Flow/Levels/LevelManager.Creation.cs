@@ -65,8 +65,7 @@ public partial class LevelManager
         StartEarnings();
         currentLevelSavedInfo!.towerHealthPercent = 100;
         SaveManager.LevelFpsDropsCount = 0;
-        CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.PrefsAndUi);
-        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.Prefs); // nothing to show yet
+        LevelBalances.Empty();
         AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: false);
         SaveCurrentLevelInfo();
         UpdateWaveCurrency();
