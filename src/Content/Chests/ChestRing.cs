@@ -12,8 +12,7 @@ internal sealed class ChestRing
     /// <param name="radius">metres</param>
     public ChestRing(float radius)
     {
-        Image = new Image(look) { Fill = 0, Rect = new Rect() };
-        Image.Components.Add(new Winding(Image));
+        Image = Winding.Ring(look);
         Node = Lay(radius, Image);
     }
 

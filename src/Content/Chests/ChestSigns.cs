@@ -25,8 +25,7 @@ public static class ChestSigns
     /// <summary>A film in a ring, which fills while one waits; below it what one gets.</summary>
     public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
     {
-        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect() };
-        ring.Components.Add(new Winding(ring));
+        var ring = Winding.Ring(RingFill.Progress);
         var film = new Panel(Panels.Purple with { Radius = 75 })
         {
             Rect = new Rect(150, 150) { At = Spot.Top }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },

@@ -27,8 +27,7 @@ internal sealed class PriceSign
         {
             Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(), Children = { amount, icon } } },
         };
-        var ring = new Image(RingFill.Progress) { Fill = 0, Rect = new Rect() };
-        ring.Components.Add(new Winding(ring));
+        var ring = Winding.Ring(RingFill.Progress);
         var offer = new Panel(Panels.Purple with { Radius = 80 })
         {
             Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },

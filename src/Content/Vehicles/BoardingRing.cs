@@ -26,8 +26,7 @@ internal static class BoardingRing
     private static VehicleActivatorUi.FillGroupInfo Group(float radius, RingFill look, Icon rider, float signHeight, PanelStyle panel, Node sign)
     {
         var middle = radius * Units * (1 - look.Width * 2);
-        var fill = new Image(look) { Fill = 0, Rect = new Rect() };
-        fill.Components.Add(new Winding(fill));
+        var fill = Winding.Ring(look);
         var cap = new Image(rider) { Rect = new Rect(56, 56) };
         var start = new Image(RingFill.Loading) { Rect = new Rect(0, 0) };
         var board = new Signboard("Sign", new Vector3(0, signHeight, 0), new Vector2(130, 130), new Panel(panel with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { sign } });

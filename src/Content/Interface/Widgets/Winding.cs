@@ -8,6 +8,14 @@ internal sealed class Winding(Image ring) : Component, IFrameStep
 
     private int heard;
 
+    /// <summary>An empty ring that clicks as it fills.</summary>
+    public static Image Ring(RingFill look)
+    {
+        var ring = new Image(look) { Fill = 0, Rect = new Rect() };
+        ring.Components.Add(new Winding(ring));
+        return ring;
+    }
+
     void IFrameStep.FrameStep()
     {
         var clicks = (int)(ring.Fill * Clicks);

@@ -30,9 +30,9 @@ public sealed partial class PlayerController
     {
         get
         {
-            var useful = SaveManager.GetDefendUnitDamageInfos(ModesUtility.CurrentMode).Where(static info => info.damage > 0); // stored at the fight's end
-            var kinds = Math.Min(useful.DistinctBy(static info => info.type).Count(), CardsWinWindow.MostTowers);
-            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - kinds * WinRoomOfTower);
+            var damages = SaveManager.GetDefendUnitDamageInfos(ModesUtility.CurrentMode); // stored at the fight's end
+            var useful = damages.Count(static info => info.damage > 0); // one of each kind
+            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - Math.Min(useful, CardsWinWindow.MostTowers) * WinRoomOfTower);
         }
     }
 
