@@ -51,14 +51,26 @@ public class BuildingTests : FlowTest
         App.Quit();
         StartLevel(store);
         Assert.Equal(left, Describe());
-        Assert.Equal(2, Level!.UpgradedDefenceUnits.Count(static spot => spot.Node.IsOn));
+        Assert.Equal(2, OpenPlaces);
         return left;
 
         static (bool, int, int, int, int) Describe() => (Spot.IsSpawned, Spot.IsSpawned ? Spot.Stars : 0, Spot.UpgradeLevel,
             Spot.neededResourceAmount[CurrencyType.Steel], Spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel));
     }
 
-    /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way.</summary>
+    [Fact]
+    public void OnlyTheFirstTowerOfAPlaceOpensTheNextOne()
+    {
+        store.Set("last_completed_level", 2);
+        StartLevel(store);
+        Spot.SpawnAllResourcesDebug();
+        Assert.Equal(2, OpenPlaces);
+        Spot.SpawnedUnit!.KillInstant();
+        Spot.SpawnAllResourcesDebug();
+        Assert.Equal(2, OpenPlaces);
+    }
+
+    /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way, and in the end it can do all that it could before.</summary>
     [Fact]
     public void EveryTowerCanBeHadWithAllItsStars()
     {
@@ -70,13 +82,26 @@ public class BuildingTests : FlowTest
             spot.CreateMaxUnitDebug();
             Assert.Equal((template.Name, 4, true), (template.Name, spot.UpgradeLevel, spot.IsFullUpgraded));
             Frames(20);
+            var best = Describe(spot.SpawnedUnit!);
             spot.SpawnedUnit!.KillInstant();
             spot.SpawnAllResourcesDebug();
-            Assert.True(spot.IsSpawned);
+            Assert.NotEqual(best, Describe(spot.SpawnedUnit));
             Frames(20);
+            spot.CreateMaxUnitDebug();
+            Assert.Equal((template.Name, best), (template.Name, Describe(spot.SpawnedUnit)));
             spot.Node.Destroy();
         }
     }
+
+    private static (float Health, float Damage, float Rate, string? Weapon, float Radius, int Soldiers) Describe(BaseUnit tower)
+    {
+        var gun = tower as BaseCharacter;
+        var weapon = gun?.BulletController;
+        return (tower.MaxHealthPoints, gun?.Damage ?? 0, gun?.FireRate ?? 0, $"{weapon?.GetType().Name} {weapon?.BulletsCount} {weapon?.CurrentBulletPrefab}",
+            (tower as AngledTower)?.CurrentAttackRadius ?? 0, (tower as SoldierBarrackUnit)?.CurrentSoldiersCount ?? 0);
+    }
+
+    private static int OpenPlaces => Level!.UpgradedDefenceUnits.Count(static spot => spot.Node.IsOn);
 
     private static UpgradedTowerController Spot => Level!.UpgradedDefenceUnits[0];
 

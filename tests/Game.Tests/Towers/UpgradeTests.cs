@@ -14,11 +14,11 @@ public class UpgradeTests : SiteTest
         Assert.Equal((60, 400, 3), (gun.Damage, gun.MaxHealthPoints, gun.FireRate));
     }
 
-    /// <summary>The raw value of a star against what the tower has now; health is left out, and the last star tells of its rate.</summary>
+    /// <summary>Against what the tower has now; health is left out, and the last star tells of its rate.</summary>
     [Theory]
     [InlineData(1, 1, "Damage 10")]
-    [InlineData(2, 1, "Damage 5")]
-    [InlineData(2, 3, "Damage 25, FireRate 1")]
+    [InlineData(2, 1, "Damage 15")]
+    [InlineData(2, 3, "Damage 45, FireRate 1")]
     [InlineData(2, 4, "")]
     public void OnlyGainsAreTold(int cardLevel, int star, string told)
     {

@@ -56,8 +56,8 @@ public partial class SaveBaseLevel
             else if (i > 0 && !HadTower(i - 1))
                 spot.Node.IsOn = false;
             spot.OnTransferEnded += LevelManager.SaveCurrentLevelInfo;
-            if (!isAllUnitsAvailable)
-                spot.OnSpawned += (_, _) => OpenNextSpot();
+            if (!isAllUnitsAvailable && !HadTower(i))
+                spot.OnSpawned += FirstTower_OnSpawned;
             if (At(Saved.currentSpawnedUnitsResourceAmount, i, 0) is > 0 and var paid)
                 spot.SetCurrentResourceAmount(CurrencyType.Steel, paid);
         }
@@ -106,6 +106,13 @@ public partial class SaveBaseLevel
         next.Activate();
         if (next.gateCurrencyPopup is InGameResourceCurrencyPopup popup)
             popup.PlayZoneCircleScaleAnimation();
+    }
+
+    /// <summary>One that is built again opens nothing more.</summary>
+    private void FirstTower_OnSpawned(UpgradedTowerController spot, BaseUnit tower)
+    {
+        spot.OnSpawned -= FirstTower_OnSpawned;
+        OpenNextSpot();
     }
 
     private void InitializeFreeUnits(List<UpgradedTowerController> freeUnits)

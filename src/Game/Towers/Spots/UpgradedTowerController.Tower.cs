@@ -41,8 +41,9 @@ public partial class UpgradedTowerController
         if (IsFullUpgraded)
             return;
         upgradedUnitStarsComponent?.ShowStar(nextUpgradeIndex);
-        spawnedUnit!.ChangeUpgradeLevel(nextUpgradeIndex);
-        spawnedUnit.RecoverHealth();
+        for (var star = Stars; star <= nextUpgradeIndex; star++)
+            spawnedUnit!.ChangeUpgradeLevel(star);
+        spawnedUnit!.RecoverHealth();
         defenceUnitUpgrades.UpgradeUnit(nextUpgradeIndex, isByInitialize);
         Stars = ++nextUpgradeIndex;
         if (!isByInitialize)

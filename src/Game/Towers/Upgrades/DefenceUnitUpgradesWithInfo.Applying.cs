@@ -8,9 +8,13 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
     /// <summary>Shots a second that the last star adds.</summary>
     protected float finishAddedFireRate;
 
+    /// <summary>The star that the tower had last, from 0 on.</summary>
+    private int lastStar;
+
     public override void UnitSpawned(BaseUnit unit)
     {
         base.UnitSpawned(unit);
+        lastStar = 0;
         (unit as AngledTower)?.SetFireAreaStencil(useFireAreaStencil);
         if (unit is BaseCharacter character)
             finishAddedFireRate = FinishFireRate(character.FireRate);
@@ -21,11 +25,14 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
             ChangeUnitParameters(RemoteUpgradeInfos[0]);
     }
 
+    /// <summary>A tower that was built again gets all its lost stars at once.</summary>
     public override void UpgradeUnit(int upgradeIndex, bool isByInitialize)
     {
         if (!isByInitialize)
             ShowInfoPopup(upgradeIndex);
         var star = Math.Min(upgradeIndex, RemoteUpgradeInfos.Count - 1);
+        while (++lastStar < star)
+            ChangeUnitParameters(RemoteUpgradeInfos[lastStar]);
         if (UpgradesCount == star + 1)
             ExclusiveUpgradeUnit();
         ChangeUnitParameters(RemoteUpgradeInfos[star]);

@@ -3,23 +3,26 @@ namespace Game;
 /// <summary>What the player is told of stars: before he buys one, and in the menu.</summary>
 public abstract partial class DefenceUnitUpgradesWithInfo<T>
 {
-    /// <summary>Only what gets better.</summary>
+    /// <summary>Only what gets better, with the level of its card, and with all stars that come back to a tower that was built again.</summary>
     public virtual List<ChangedUnitParameter> GetChangedUnitParameters(int starIndex)
     {
         var changes = new List<ChangedUnitParameter>();
         if (starIndex >= RemoteUpgradeInfos.Count)
             return changes;
-        var star = RemoteUpgradeInfos[starIndex];
-        foreach (var parameter in star.parametersInfo)
+        var stars = RemoteUpgradeInfos[Math.Min(lastStar + 1, starIndex)..(starIndex + 1)];
+        var values = ValuesOf(stars);
+        if (isExclusiveFinishUpgrade && starIndex == RemoteUpgradeInfos.Count - 1)
+            values[CharacterParameterType.FireRate] =
+                finishAddedFireRate + values.GetValueOrDefault(CharacterParameterType.FireRate, Now(CharacterParameterType.FireRate));
+        foreach (var (parameter, value) in values)
         {
-            var (type, gain) = (ConvertCharacterParameterTypeToUpgradeUnitParameterType(parameter.characterParameterType), Gain(parameter));
-            if (type is not (UpgradeUnitParameterType.None or UpgradeUnitParameterType.Health) && !Utils.IsApproximatelyZero(gain))
+            var gain = value * (parameter == CharacterParameterType.Damage ? CurrentUpgradeMultiplier.multiplier : 1) - Now(parameter);
+            if (ConvertCharacterParameterTypeToUpgradeUnitParameterType(parameter) is var type
+                && type is not (UpgradeUnitParameterType.None or UpgradeUnitParameterType.Health) && !Utils.IsApproximatelyZero(gain))
                 changes.Add(new ChangedUnitParameter(type, gain));
         }
-        if (isExclusiveFinishUpgrade && starIndex == RemoteUpgradeInfos.Count - 1)
-            changes.Add(new ChangedUnitParameter(UpgradeUnitParameterType.FireRate, finishAddedFireRate));
-        if (star.isNeedUpgradeZone && spawnedUnit is AngledTower tower)
-            changes.Add(TellZone(tower, star.zoneUpgradeInfo));
+        if (spawnedUnit is AngledTower tower && stars.FindLast(static star => star.isNeedUpgradeZone) is { } widest)
+            changes.Add(TellZone(tower, widest.zoneUpgradeInfo));
         return changes;
     }
 
@@ -27,13 +30,8 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         int starsCount, int upgradeLevelNumber, UpgradedTowerController upgradedTowerController, out bool isLastUpgrade)
     {
         var type = upgradedTowerController.upgradedUnitType;
-        var parameters = new Dictionary<CharacterParameterType, float>();
         var multiplier = CardMultiplier(type, upgradeLevelNumber, out isLastUpgrade);
-        foreach (var star in GetRemoteUpgradeInfos(type).Take(starsCount))
-        {
-            foreach (var parameter in star.parametersInfo)
-                parameters[parameter.characterParameterType] = parameter.GetResultValue();
-        }
+        var parameters = ValuesOf(GetRemoteUpgradeInfos(type).Take(starsCount));
         var tower = upgradedTowerController.unitPrefab!.Authored;
         if (isExclusiveFinishUpgrade && starsCount == UpgradesCount && tower is BaseCharacter gun)
             parameters[CharacterParameterType.FireRate] += FinishFireRate(gun.BaseFireRate);
@@ -68,7 +66,16 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         _ => UpgradeUnitParameterType.None,
     };
 
-    private float Gain(UpgradedParameterInfo parameter) => parameter.GetResultValue() - spawnedUnit!.GetCharacterParameter(parameter.characterParameterType);
+    /// <summary>A later star takes the place of an earlier one.</summary>
+    private static Dictionary<CharacterParameterType, float> ValuesOf(IEnumerable<T> stars)
+    {
+        var values = new Dictionary<CharacterParameterType, float>();
+        foreach (var parameter in stars.SelectMany(static star => star.parametersInfo))
+            values[parameter.characterParameterType] = parameter.GetResultValue();
+        return values;
+    }
+
+    private float Now(CharacterParameterType parameter) => spawnedUnit!.GetCharacterParameter(parameter);
 
     private static ChangedUnitParameter TellZone(AngledTower tower, ZoneUpgradeInfo zone) => zone.isAngle
         ? new(UpgradeUnitParameterType.RadiusAngle, zone.newAngle - tower.DeactivateGunAngle)
