@@ -5,6 +5,9 @@ internal sealed record Exhibit(string Kind, string Name, Func<IEnumerable<Node>>
 {
     public SceneRecipe Scene { get; init; } = new(Name, -1, Build);
 
+    /// <summary>Null for what can only be seen.</summary>
+    public Sound? Sound { get; init; }
+
     /// <summary>Seconds after which a picture shows it best.</summary>
     public float BestMoment { get; init; } = 1;
 

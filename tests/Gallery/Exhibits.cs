@@ -30,7 +30,7 @@ internal static class Exhibits
         Model model => [new Exhibit("model", model.Name, () => WorldStand.Around(model))],
         Figure figure => [.. figure.Skins.Select(skin => Show(figure, skin)), .. figure.Moves.Clips.Select(clip => Show(figure, clip))],
         ITemplate template => [Show(template)],
-        Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound))],
+        Sound sound => [new Exhibit("sound", sound.Name, () => SoundStand.Around(sound)) { Sound = sound }],
         LandPlan plan => [new Exhibit("land", plan.Name, () => LandStand.Around(plan))],
         IPicture picture => [new Exhibit("picture", picture.Name, () => CanvasStand.Around(picture))],
         _ => [], // settings have no looks

@@ -34,6 +34,11 @@ static int Run(string[] args)
             return Open(words, exhibit => Sheets.Strip(exhibit, 1).Save(file));
         case [var words, "--strip", var file, var seconds]:
             return Open(words, exhibit => Sheets.Strip(exhibit, float.Parse(seconds)).Save(file));
+        case [var words, "--recording", var file]:
+            return Open(words, exhibit => Listening.Save(exhibit.Sound ?? throw new FormatException($"{exhibit.Name} is not a sound."), file));
+        case ["all", var words, "--recording", var folder]:
+            Listening.SaveAll(Exhibits.FindAll(words).Select(static exhibit => exhibit.Sound).OfType<Sound>(), folder);
+            return 0;
         case ["all", var words, "--picture", var file]:
             Sheets.All(Exhibits.FindAll(words)).Save(file);
             return 0;
@@ -44,6 +49,8 @@ static int Run(string[] args)
                 NAME --picture FILE [SECONDS]   writes a picture of it, at its best or at a given moment
                 NAME --strip FILE [SECONDS]     writes a picture of its first second, or of more, moment by moment
                 all WORDS --picture FILE        writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
+                NAME --recording FILE.wav       writes a sound to a file
+                all WORDS --recording FOLDER    writes all "sounds", or all whose names begin so, each to a file of its own
                 ... --size 1920x1080            behind the first three: in a window of this size
                 """);
             return 1;

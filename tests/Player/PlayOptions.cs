@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film", Hearing = "hearing";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -22,6 +22,8 @@ internal sealed record PlayOptions
             the window may open at a later level only
         film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N] [--seed N] [--size 1920x1080]
             plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
+        hearing --level N --recording FILE.wav [--seed N]
+            plays a level, and writes what it sounds like, from the landing to the fanfare
         """;
 
     public string Task { get; init; } = Campaign;
@@ -44,6 +46,7 @@ internal sealed record PlayOptions
     public Vector2? Size { get; init; }
     public WindowPlace? Place => Size is { } size ? new WindowPlace((int)size.X, (int)size.Y) : null;
     public string? Pictures { get; init; }
+    public string? Recording { get; init; }
 
     /// <summary>Of the player of a career.</summary>
     public Temper Temper { get; init; } = Temper.Modest;
@@ -65,7 +68,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film or Hearing, ..])
             throw new FormatException(Usage);
         var options = new PlayOptions { Task = words[0] };
         var i = 1;
@@ -83,6 +86,7 @@ internal sealed record PlayOptions
                 "--every" => options with { Every = Seconds() },
                 "--store" => options with { Store = Path.GetFullPath(Next()) },
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
+                "--recording" => options with { Recording = Path.GetFullPath(Next()) },
                 "--kind" => options with { Temper = Temper.ByName.GetValueOrDefault(Next()) ?? throw new FormatException($"There is no {words[i]} player.") },
                 "--from" => options with { From = Next() },
                 "--language" => options with { Language = Next() },

@@ -13,6 +13,7 @@ try
         PlayOptions.Range => MeasuringRange.Measure(),
         PlayOptions.Career => new Careers(options).Play(),
         PlayOptions.Film => new Reel(options).Take(),
+        PlayOptions.Hearing => new Hearing(options).Record(),
         PlayOptions.Newcomer => new Newcomers(options).Play(),
         _ => new Campaigns(options).Play(),
     };

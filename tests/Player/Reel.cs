@@ -16,7 +16,7 @@ internal sealed class Reel(PlayOptions options)
         if (options.Pictures is not { } folder)
             throw new FormatException("Say with --pictures DIR where to put them.");
         using var screen = new WindowedGame("Tin Brigade", options.Place);
-        App.Reset(new AppOptions
+        var level = new OneLevel(options, new AppOptions
         {
             Seed = options.Seed,
             Draw = () =>
@@ -25,15 +25,9 @@ internal sealed class Reel(PlayOptions options)
                     screen.Draw();
             },
         });
-        QanApp.Begin(static () => new OwnSdk());
-        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = options.Level - 1;
-        SaveManager.QualitySettingLevelType = QualityLevelType.High;
-        Yardstick.Give(options.Level);
-        Scenes.Load(0);
         Preparation.Begin();
         Directory.CreateDirectory(folder);
-        var player = new ModestPlayer(options.Seed);
-        Play(static () => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true }, Arrival);
+        Play(static () => OneLevel.HasBegun, Arrival);
         var begin = Clock.Seconds;
         for (var picture = 0; picture < options.Count; picture++)
         {
@@ -46,10 +40,6 @@ internal sealed class Reel(PlayOptions options)
         }
         return Log.ErrorCount > 0 ? 1 : 0;
 
-        void Play(Func<bool> isEnough, double longest)
-        {
-            for (var end = Clock.RealSeconds + longest; !isEnough() && Clock.RealSeconds < end && !screen.IsClosed; screen.Step(Clock.PhysicsStep))
-                player.Step();
-        }
+        void Play(Func<bool> isEnough, double longest) => level.Play(() => isEnough() || screen.IsClosed, longest, () => screen.Step(Clock.PhysicsStep));
     }
 }

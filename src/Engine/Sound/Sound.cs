@@ -33,7 +33,7 @@ public abstract class Sound(string name) : IAsset
     public override string ToString() => Name;
 
     /// <summary>Makes the sound now, unless it is there or on its way.</summary>
-    internal void Prepare()
+    public void Prepare()
     {
         if (Interlocked.Exchange(ref isWanted, 1) == 1)
             return;

@@ -16,7 +16,7 @@ internal sealed class SoundPicture : IPicture
 
     public SoundPicture(Sound sound)
     {
-        var (left, right) = Record(sound);
+        var (left, right) = Listening.Record(sound);
         Name = sound.Name;
         Facts = $"{(float)left.Length / Mixer.Rate:0.00} s, {Loudness.Loudest(left, right):0} dB, peak {Decibels.FromGain(left.Max(MathF.Abs)):0} dB";
         samples = [.. left.Zip(right, static (left, right) => (left + right) / 2)];
@@ -29,24 +29,6 @@ internal sealed class SoundPicture : IPicture
     public Vector2 Size => new Vector2(Width, Height) * 2;
 
     public void Draw(SKCanvas canvas, SKRect room) => canvas.DrawBitmap(bitmap, room, new SKSamplingOptions(SKFilterMode.Linear));
-
-    private static (float[] Left, float[] Right) Record(Sound sound)
-    {
-        sound.Prepare();
-        var samples = sound.Take()!;
-        var length = (int)(sound.Seconds * Mixer.Rate);
-        var (left, right) = (new float[length], new float[length]);
-        var (place, count) = (0d, 0);
-        while (count < length)
-        {
-            var wanted = Math.Min(Mixer.Block, length - count);
-            var read = samples.Read(ref place, 1, loops: false, left.AsSpan(count, wanted), right.AsSpan(count, wanted));
-            count += read;
-            if (read < wanted)
-                break;
-        }
-        return (left[..count], right[..count]);
-    }
 
     private void DrawWave()
     {

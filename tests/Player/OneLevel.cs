@@ -1,0 +1,28 @@
+namespace Player;
+
+/// <summary>One level, played with the squad that suits it, by whoever wants to see or hear it.</summary>
+internal sealed class OneLevel
+{
+    private readonly ModestPlayer player;
+
+    public OneLevel(PlayOptions options, AppOptions app)
+    {
+        App.Reset(app);
+        QanApp.Begin(static () => new OwnSdk());
+        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = options.Level - 1;
+        SaveManager.QualitySettingLevelType = QualityLevelType.High;
+        Yardstick.Give(options.Level);
+        Scenes.Load(0);
+        player = new ModestPlayer(options.Seed);
+    }
+
+    /// <summary>The squad has landed, and can be led.</summary>
+    public static bool HasBegun => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true };
+
+    /// <summary>Nobody waits for it any longer than so many seconds.</summary>
+    public void Play(Func<bool> isEnough, double longest, Action frame)
+    {
+        for (var end = Clock.RealSeconds + longest; !isEnough() && Clock.RealSeconds < end; frame())
+            player.Step();
+    }
+}
