@@ -58,8 +58,6 @@ public sealed partial class MainMenuManager
         if (PrefabLoader.LoadObject<ITemplate<SaveBaseLevel>>(LevelsSequence.GetCurrentLevelPath()) is { } level)
             AnalyticsManager.TrackLevelFailed(level.Authored, LevelFailType.ContinueDeclined, false);
         SaveManager.LevelSavedInfo = new LevelSavedInfo("");
-        SaveManager.SetLevelCollectedGolds(ModesUtility.CurrentMode, 0);
-        SaveManager.SetLevelCollectedGoldsByAds(ModesUtility.CurrentMode, 0);
         SaveManager.LevelSessionsCount = 0;
         OnPopUpClose?.Invoke();
     }

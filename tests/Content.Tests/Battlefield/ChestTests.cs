@@ -66,7 +66,7 @@ public class ChestTests : FlowTest
         Walk(away);
         Walk(place);
         Until(() => !chest.Node.IsOn, 5);
-        Until(static () => SaveManager.GetLevelCollectedGoldsByAds(ModesUtility.CurrentMode) == 20, 5);
+        Until(static () => Saved.Earnings.goldByAds == 20, 5);
         Assert.Equal((2, 1), (asked, Saved.rewardedSteelChestsWatchedCount));
     }
 

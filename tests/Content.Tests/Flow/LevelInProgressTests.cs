@@ -52,7 +52,7 @@ public class LevelInProgressTests : FlowTest
     {
         StartLevel(store);
         Frames(100);
-        CurrencyManager.AddCurrency(CurrencyType.Money, 20, AddingType.Prefs, "");
+        Collect(20);
         App.Pause();
         App.Resume();
         Frames(100);
@@ -135,6 +135,48 @@ public class LevelInProgressTests : FlowTest
         ResourcesStorage.Instance.GetFirst()!.CollectResource((IResourceCollector)PlayerController.Instance.AliveFriendlyCharacters[0], lead);
         Until(() => Level is not null && Level != lost, 5);
         Assert.Equal(10, SaveManager.GetCurrency(CurrencyType.Money) + ResourcesStorage.Instance.Resources.Sum(static pickup => pickup.Amount));
+    }
+
+    /// <summary>Whoever closes the game instead of an answer has said no, and that pays, too.</summary>
+    [Fact]
+    public void StarsAreWorthTheirPointsFromTheDefeatOnAndOnlyOnce()
+    {
+        StartLevel(store);
+        BuildFirstTower();
+        Frames(20);
+        Level!.MainBase.KillInstant();
+        Frames(2);
+        Assert.Equal(1, RankManager.RankPoints);
+        Until(static () => Press("Revive"), 10);
+        var lost = Level;
+        Until(() => Level is not null && Level != lost && IsSquadFree, 10);
+        Assert.Equal(1, Level.GetEarnedRankPoints());
+        Level.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Assert.Equal(1, RankManager.RankPoints);
+    }
+
+    /// <summary>Somebody wrote into the save.</summary>
+    [Fact]
+    public void APickupThatLiesNowhereIsLeftOut()
+    {
+        StartLevel(store);
+        App.Quit();
+        var level = SaveManager.LevelSavedInfo;
+        Vector3[] places = [new(1, 0, 4), new(7777, 0, 4), new(1e30f, 0, 4)];
+        level.pickups = [.. places.Select(static place => new LevelCurrencySaveInfo
+        {
+            currencyType = CurrencyType.Gold, amount = 5, transformInfo = new TransformInfo { position = place, rotation = Quaternion.Identity },
+        })];
+        store.Set("SavedLevelInfo", QanJson.ToJson(level).Replace("7777", "NaN"));
+        StartLevel(store);
+        Assert.Equal(5, SaveManager.GetCurrency(CurrencyType.Gold) + ResourcesStorage.Instance.Resources.Sum(static pickup => pickup.Amount));
+    }
+
+    private static void Collect(int amount)
+    {
+        var pickup = Pool.Take(Pickups.Money, PlayerController.Instance.MainPointToFollow!.Position);
+        pickup.Initialize(amount, isFromEnemy: false);
+        pickup.CollectResource((IResourceCollector)PlayerController.Instance.AliveFriendlyCharacters[0], pickup.Node);
     }
 
     [Fact]

@@ -49,9 +49,10 @@ public class GreetingTests : FlowTest
     {
         var store = new Store();
         Start(MenuScene.Scene, store);
-        SaveManager.LevelSavedInfo = new LevelSavedInfo(level);
+        var earnings = new LevelEarnings { lastWave = new WaveSavedInfo { wave = wave } };
+        earnings.Add(CurrencyType.Money, earned, isFromAds: false);
+        SaveManager.LevelSavedInfo = new LevelSavedInfo(level) { earnings = earnings };
         SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode };
-        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = wave, lastWaveStartMoney = 500 };
         SaveManager.SetCurrency(CurrencyType.Money, 500 + earned);
         ProgressManager.LastCompletedLevel = hoursAway > 0 ? 4 : 0;
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = QanDateTime.Now.AddHours(-hoursAway).ToBinary() };

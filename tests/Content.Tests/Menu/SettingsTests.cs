@@ -42,7 +42,7 @@ public class SettingsTests : FlowTest
     {
         StartLevel();
         ProgressManager.LastCompletedLevel = completed;
-        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = 1 };
+        LevelManager.CurrentLevelSavedInfo!.Earnings.Add(CurrencyType.Money, earned, isFromAds: false);
         CurrencyManager.AddCurrency(CurrencyType.Money, earned, AddingType.PrefsAndUi, null);
         var window = Open<SettingsWindow>(WindowType.GameSettingsWindow);
         Assert.Equal((0, canGoHome), (Clock.TimeScale, Press("Home")));

@@ -65,16 +65,18 @@ public class PickupTests : DataTest
     }
 
     [Fact]
-    public void AfterAWinAllMoneyComesAndNothingElse()
+    public void AfterAWinAllComesThatBelongsToThePlayer()
     {
         Open();
+        foreach (var type in templates.Keys)
+            CommonObjectsData.Instance.collectableResourcesData[type] = new() { belongsToLevel = type == CurrencyType.Steel };
         foreach (var type in (CurrencyType[])[CurrencyType.Money, CurrencyType.Gold, CurrencyType.Steel])
             Drop(type, new Vector3(0, 0, 40), 5);
         var soldier = new FollowerPlayer { playerActivator = new PlayerActivator() };
         Scenes.Active.Add(new Node { Components = { soldier } });
         Resource.ForceMovePlayer = soldier;
         Field.Run(0.04f);
-        Assert.Equal((5, 0, 0), (Money, SaveManager.GetCurrency(CurrencyType.Gold), SaveManager.GetCurrency(CurrencyType.Steel)));
+        Assert.Equal((5, 5, 0), (Money, SaveManager.GetCurrency(CurrencyType.Gold), SaveManager.GetCurrency(CurrencyType.Steel)));
     }
 
     [Theory]
@@ -83,14 +85,15 @@ public class PickupTests : DataTest
     public void GoldOfAdvertisementsIsCountedApart(bool isFromAds, int found, int paid)
     {
         Open();
+        LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo("meadow_01");
         var gold = Drop(CurrencyType.Gold, default, 5);
         gold.IsFromAds = isFromAds;
         var collector = Collector.Place(new Vector3(9, 0, 0));
         gold.CollectResource(collector, collector.Node);
         gold.CollectResource(collector, collector.Node);
-        var mode = ModesUtility.CurrentMode;
+        var earnings = LevelManager.CurrentLevelSavedInfo.Earnings;
         Assert.Equal(5, SaveManager.GetCurrency(CurrencyType.Gold));
-        Assert.Equal((found, paid), (SaveManager.GetLevelCollectedGolds(mode), SaveManager.GetLevelCollectedGoldsByAds(mode)));
+        Assert.Equal((found, paid), (earnings.FreeGold, earnings.goldByAds));
     }
 
     private static void Open(float multiplier = 1)

@@ -32,7 +32,7 @@ public sealed class Resource : Component, IFrameStep
     /// <summary>It was picked up. For one life.</summary>
     public event Action? OnEndFly;
 
-    /// <summary>All money that lies about comes to this soldier: after a win.</summary>
+    /// <summary>All that lies about and belongs to the player comes to this soldier: after a win.</summary>
     public static FollowerPlayer? ForceMovePlayer { get; set; }
 
     public CurrencyType CurrencyType => resourceType;
@@ -73,8 +73,7 @@ public sealed class Resource : Component, IFrameStep
         isCollected = true;
         Amount = collector.MultiplyResourceAmount(Amount);
         pickUpEffectGenerationInfo.CreateAndPlayEffect(collectTransform.Position, Quaternion.Identity);
-        if (resourceType == CurrencyType.Gold)
-            CountGold();
+        LevelManager.CurrentLevelSavedInfo?.Earnings.Add(resourceType, Amount, IsFromAds);
         CurrencyManager.AddCurrency(resourceType, Amount, AddingType.PrefsAndUi, "");
         UiNotifications.Instance.ShowCollectResourceNotification(collector, resourceType, Amount);
         HapticsManager.Haptic(HapticType.Selection);
@@ -92,7 +91,7 @@ public sealed class Resource : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (resourceType == CurrencyType.Money && !isCollected && ForceMovePlayer.Exists())
+        if (!isCollected && ForceMovePlayer.Exists() && !CommonObjectsData.GetCurrencyData(resourceType).belongsToLevel)
             CollectResource(ForceMovePlayer, ForceMovePlayer.Node);
     }
 
@@ -124,14 +123,5 @@ public sealed class Resource : Component, IFrameStep
     {
         model?.IsOn = isShown;
         defaultEffect?.IsOn = isShown;
-    }
-
-    private void CountGold()
-    {
-        var mode = ModesUtility.CurrentMode;
-        if (IsFromAds)
-            SaveManager.SetLevelCollectedGoldsByAds(mode, SaveManager.GetLevelCollectedGoldsByAds(mode) + Amount);
-        else
-            SaveManager.SetLevelCollectedGolds(mode, SaveManager.GetLevelCollectedGolds(mode) + Amount);
     }
 }

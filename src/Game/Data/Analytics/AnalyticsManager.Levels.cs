@@ -29,12 +29,10 @@ public static partial class AnalyticsManager
 
     private static string Tag(SaveBaseLevel level, bool isFarmLevel) => isFarmLevel ? $"{level.LevelKey}_farm" : level.LevelKey;
 
-    /// <summary>What the level brought; counted as income even when it brought less than nothing.</summary>
     private static void TrackLevelCurrency(string place)
     {
-        var mode = ModesUtility.CurrentMode;
-        var money = CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs);
-        TrackCurrency(CurrencyType.Money, money - SaveManager.GetLevelStartMoney(mode), true, place);
-        TrackCurrency(CurrencyType.Gold, SaveManager.GetLevelCollectedGolds(mode), true, place);
+        var earnings = LevelManager.LevelInProgress.Earnings;
+        TrackCurrency(CurrencyType.Money, earnings[CurrencyType.Money], true, place);
+        TrackCurrency(CurrencyType.Gold, earnings.FreeGold, true, place);
     }
 }

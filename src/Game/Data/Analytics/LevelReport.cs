@@ -8,6 +8,7 @@ internal static class LevelReport
         var save = SaveManager.GetLevelSavedInfo(level.levelModeType);
         var running = LevelManager.CurrentLevelSavedInfo;
         var mode = ModesUtility.CurrentMode;
+        var earnings = LevelManager.LevelInProgress.Earnings;
         var towers = running is null ? [] : level.UpgradedDefenceUnits.ConvertAll(spot => spot.upgradedUnitType);
         return new LevelInfo
         {
@@ -32,9 +33,9 @@ internal static class LevelReport
             rewardedSteelChestsWatchedCount = save.rewardedSteelChestsWatchedCount,
             fullUpgradeTowersCount = save.fullUpgradeTowersCount,
             towersHealthPercent = save.towerHealthPercent,
-            receivedMoneyCount = Stored(CurrencyType.Money) - SaveManager.GetLevelStartMoney(mode),
-            receivedGoldCount = SaveManager.GetLevelCollectedGolds(mode),
-            receivedAdsGoldCount = SaveManager.GetLevelCollectedGoldsByAds(mode),
+            receivedMoneyCount = earnings[CurrencyType.Money],
+            receivedGoldCount = earnings.FreeGold,
+            receivedAdsGoldCount = earnings.goldByAds,
             receivedSilverCount = Stored(CurrencyType.Steel),
             sessionsCount = SaveManager.LevelSessionsCount,
             towerResourceBroughtCount = save.towerResourceBroughtCount,

@@ -54,14 +54,13 @@ public static class CurrencyManager
     /// <summary>Takes back what was earned since the last wave began. What was spent since stays spent.</summary>
     public static void RemoveLastWaveCurrency()
     {
-        var wave = SaveManager.LastWaveSavedInfo;
-        TakeBack(CurrencyType.Money, wave.EarnedMoney);
-        TakeBack(CurrencyType.Gold, wave.EarnedGold);
-
-        static void TakeBack(CurrencyType type, int earned)
+        var level = LevelManager.LevelInProgress;
+        foreach (var loss in level.Earnings.lastWave.Losses)
         {
-            if (earned > 0)
-                RemoveCurrency(type, earned, AddingType.PrefsAndUi, "remove_wave_currency");
+            loss.currencyValue = Math.Min(loss.currencyValue, SaveManager.GetCurrency(loss.currencyType));
+            RemoveCurrency(loss, AddingType.PrefsAndUi, "remove_wave_currency");
+            level.Earnings.TakeBack(loss);
         }
+        SaveManager.SetLevelSavedInfo(ModesUtility.CurrentMode, level);
     }
 }

@@ -63,8 +63,8 @@ public sealed class LevelSavedInfo
     /// <summary>Steel and stars, while another mode is played.</summary>
     public List<CurrencyValue>? keptBalances;
 
-    /// <summary>Money and gold as they were when the level was left.</summary>
-    public List<CurrencyValue>? balancesWhenLeft;
+    /// <summary>Stays when the level is over, until the next one begins. Absent in older saves.</summary>
+    public LevelEarnings? earnings;
 
     /// <summary>What enemies of the running wave have let fall already, before the level multiplies it.</summary>
     public Dictionary<CurrencyType, int>? waveDrops;
@@ -85,6 +85,8 @@ public sealed class LevelSavedInfo
     public LevelSavedInfo() { }
 
     public LevelSavedInfo(string levelName) => this.levelName = levelName;
+
+    public LevelEarnings Earnings => earnings ??= new();
 
     /// <summary>Whether each main build spot has its tower. Older saves only say how many have.</summary>
     public List<bool>? SpawnedUpgradedUnitsLevels

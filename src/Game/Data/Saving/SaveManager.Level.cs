@@ -17,11 +17,8 @@ public static partial class SaveManager
         set => CustomPrefs.SetObjectValue("ConstantSavedLevelInfo", value);
     }
 
-    public static WaveSavedInfo LastWaveSavedInfo
-    {
-        get => CustomPrefs.GetObjectValue("LastWaveSaveInfo", new WaveSavedInfo());
-        set => CustomPrefs.SetObjectValue("LastWaveSaveInfo", value);
-    }
+    /// <summary>Of the level in progress.</summary>
+    public static WaveSavedInfo LastWaveSavedInfo => LevelManager.LevelInProgress.Earnings.lastWave;
 
     public static int LevelSessionsCount
     {
@@ -69,15 +66,6 @@ public static partial class SaveManager
 
     public static void SetDefendUnitDamageInfos(ModeType mode, List<DefendUnitDamageInfo>? value) =>
         CustomPrefs.SetObjectValue(LevelKey(mode, "DefenceUnitsDamageInfo"), value);
-
-    public static int GetLevelStartMoney(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelStartMoney"));
-    public static void SetLevelStartMoney(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelStartMoney"), value);
-
-    public static int GetLevelCollectedGolds(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelCollectedGold"));
-    public static void SetLevelCollectedGolds(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelCollectedGold"), value);
-
-    public static int GetLevelCollectedGoldsByAds(ModeType mode) => CustomPrefs.GetInt(LevelKey(mode, "LevelCollectedGoldByAds"));
-    public static void SetLevelCollectedGoldsByAds(ModeType mode, int value) => CustomPrefs.SetInt(LevelKey(mode, "LevelCollectedGoldByAds"), value);
 
     /// <summary>The campaign's keys have no number in front.</summary>
     private static string LevelKey(ModeType mode, string name) => mode == ModeType.TowerDefenceMode ? name : $"{(int)mode}{name}";

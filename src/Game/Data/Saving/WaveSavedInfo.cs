@@ -1,25 +1,23 @@
 namespace Game;
 
-/// <summary>The balances at the start of the last wave. A new record holds those of the moment.</summary>
+/// <summary>What has been picked up since the last wave ended.</summary>
 public sealed class WaveSavedInfo
 {
     public int wave = -1;
-    public int lastWaveStartMoney = CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs);
-    public int lastWaveStartGold = CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs);
+    public Dictionary<CurrencyType, int> earned = [];
 
-    public void SetInfo(int wave, int lastWaveStartMoney, int lastWaveStartGold)
-    {
-        this.wave = wave;
-        this.lastWaveStartMoney = lastWaveStartMoney;
-        this.lastWaveStartGold = lastWaveStartGold;
-    }
+    /// <summary>None where a save says less.</summary>
+    public int this[CurrencyType type] => Math.Max(0, earned.GetValueOrDefault(type));
 
-    /// <summary>Since then; none if more was spent.</summary>
-    public int EarnedMoney => Math.Max(0, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) - lastWaveStartMoney);
-    public int EarnedGold => Math.Max(0, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Prefs) - lastWaveStartGold);
+    public int EarnedMoney => this[CurrencyType.Money];
+    public int EarnedGold => this[CurrencyType.Gold];
 
-    /// <summary>Something was earned since, and can be taken back.</summary>
-    public bool IsCanBeUsed() => EarnedMoney > 0 || EarnedGold > 0;
+    /// <summary>What can be taken back.</summary>
+    public IEnumerable<CurrencyValue> Losses => from currency in CommonObjectsData.Instance.collectableResourcesData
+                                                where currency.Value.isLostWithWave && this[currency.Key] > 0
+                                                select new CurrencyValue(currency.Key, this[currency.Key]);
+
+    public bool IsCanBeUsed() => Losses.Any();
 
     /// <summary>Whoever leaves the level now loses what an early wave earned, and is told so first.</summary>
     public bool IsLeavingCostly() => IsCanBeUsed() && wave < AbTestController.ShowLeaveLevelWarningUntilWave;

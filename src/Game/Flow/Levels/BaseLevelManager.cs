@@ -28,6 +28,10 @@ public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, 
     public abstract void CreateLevel();
     public abstract void SaveAdditionalInfo();
 
+    /// <summary>The record of the level in progress. While it is played, the stored one is behind.</summary>
+    public static LevelSavedInfo LevelInProgress =>
+        IsInstanceExist && currentLevelSavedInfo is { } running ? running : SaveManager.GetLevelSavedInfo(ModesUtility.CurrentMode);
+
     /// <summary>Writes the level in progress to the store, as it stands now.</summary>
     public static void SaveCurrentLevelInfo()
     {
@@ -40,12 +44,12 @@ public abstract partial class BaseLevelManager<TManager> : Singleton<TManager>, 
             Instance.SaveAdditionalInfo();
     }
 
-    /// <summary>Money, which may be less than none, then gold.</summary>
-    public List<CurrencyValue> GetEarnedCurrencies() =>
-    [
-        new(CurrencyType.Money, CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Prefs) - SaveManager.GetLevelStartMoney(Mode)),
-        new(CurrencyType.Gold, SaveManager.GetLevelCollectedGolds(Mode) + SaveManager.GetLevelCollectedGoldsByAds(Mode)),
-    ];
+    /// <summary>Money, then gold.</summary>
+    public List<CurrencyValue> GetEarnedCurrencies()
+    {
+        var earnings = currentLevelSavedInfo!.Earnings;
+        return [new(CurrencyType.Money, earnings[CurrencyType.Money]), new(CurrencyType.Gold, earnings[CurrencyType.Gold])];
+    }
 
     protected abstract void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay);
 

@@ -5,8 +5,6 @@ namespace Game;
 /// </summary>
 public sealed class FarmLevelManager : LevelManager
 {
-    private int campaignWave;
-
     protected override ModeType Mode => ModeType.FarmMode;
 
     /// <summary>Rewards of waves belong to the campaign.</summary>
@@ -22,16 +20,13 @@ public sealed class FarmLevelManager : LevelManager
             ReturnToCampaign();
             return;
         }
-        campaignWave = SaveManager.LastWaveSavedInfo.wave;
         InstantiateCurrentLevel(levelPath);
         if (isNewLevel)
         {
             LevelBalances.Keep();
-            StartEarnings();
             AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: true);
         }
         CreatePlayerController();
-        UpdateWaveCurrency();
         InitializeCurrentLevel(levelPath, remoteInfo);
         FinishCreation();
     }
@@ -70,11 +65,9 @@ public sealed class FarmLevelManager : LevelManager
     /// <summary>No advertisement.</summary>
     protected override void FinishWin() { }
 
-    /// <summary>Nothing that the farm brought counts as earned in the campaign's last wave.</summary>
     protected override void Destroyed()
     {
         base.Destroyed();
-        SaveManager.LastWaveSavedInfo = new WaveSavedInfo { wave = campaignWave };
         currentLevelSavedInfo = SaveManager.LevelSavedInfo;
     }
 

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Keeps the pickups that lie about while a level is left.</summary>
 public static class LevelCurrenciesSaveLoader
 {
+    /// <summary>Metres from the middle: no level is as wide.</summary>
+    private const float Nowhere = 1000;
+
     public static void Save(LevelSavedInfo level)
     {
         if (!ResourcesStorage.IsInstanceExist)
@@ -23,7 +26,9 @@ public static class LevelCurrenciesSaveLoader
     {
         foreach (var saved in level.pickups ?? [])
         {
-            if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template || saved.transformInfo is not { } place)
+            if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template || saved is not { amount: > 0, transformInfo: { } place })
+                continue;
+            if (!(place.position.Length() < Nowhere && place.rotation.Length() < Nowhere)) // nor is it there if one of them is no number
                 continue;
             var resource = Pool.Take(template, place.position, place.rotation);
             resource.Initialize(saved.amount, isFromEnemy: false);

@@ -13,14 +13,9 @@ public partial class LevelManager
         var levelPath = ChoosePath(LevelsSequence.GetCurrentLevelPath());
         InstantiateCurrentLevel(levelPath);
         if (isNewLevel)
-        {
             BeginNewLevel();
-        }
         else
-        {
             LevelBalances.Return(currentLevelSavedInfo!);
-            LevelBalances.SetOffAbsence(currentLevelSavedInfo!, Mode);
-        }
         CreatePlayerController();
         SaveManager.LevelSessionsCount++;
         InitializeCurrentLevel(levelPath, AbTestController.LevelRemoteInfos?.Find(info => info.levelPath == levelPath));
@@ -54,21 +49,13 @@ public partial class LevelManager
         SaveManager.IsLandFromHelicopter = true;
     }
 
-    protected void StartEarnings()
-    {
-        SaveManager.SetLevelStartMoney(Mode, Stored(CurrencyType.Money));
-        ForgetGolds();
-    }
-
     private void BeginNewLevel()
     {
-        StartEarnings();
         currentLevelSavedInfo!.towerHealthPercent = 100;
         SaveManager.LevelFpsDropsCount = 0;
         LevelBalances.Empty();
         AnalyticsManager.TrackLevelStarted(currentLevel!, isFarmLevel: false);
         SaveCurrentLevelInfo();
-        UpdateWaveCurrency();
     }
 
     private static void CountPurchases(UpgradedTowerController spot)

@@ -71,12 +71,13 @@ public partial class LevelManager
             info.onHided?.Invoke(true);
     }
 
-    protected void AddLevelRankPoints() => RankManager.AddRankPoints(countedRankPoints = currentLevel!.GetEarnedRankPoints());
-
-    protected void ForgetGolds()
+    /// <summary>Whoever had his base raised again has got most of them already.</summary>
+    protected void AddLevelRankPoints()
     {
-        SaveManager.SetLevelCollectedGolds(Mode, 0);
-        SaveManager.SetLevelCollectedGoldsByAds(Mode, 0);
+        var earnings = currentLevelSavedInfo!.Earnings;
+        countedRankPoints = Math.Max(earnings.rankPoints, currentLevel!.GetEarnedRankPoints());
+        RankManager.AddRankPoints(countedRankPoints - earnings.rankPoints);
+        earnings.rankPoints = countedRankPoints;
     }
 
     private void OfferRevive()
@@ -130,10 +131,9 @@ public partial class LevelManager
             earnedCurrencies = GetEarnedCurrencies(),
             onHided = _ => ShowRankWindow(onRankHided),
         };
-        ForgetGolds();
         ShowAndGoOn(WindowType.CardsWinWindow, info);
-        CurrencyManager.SetCurrency(CurrencyType.Steel, 0, AddingType.Prefs);
-        CurrencyManager.SetCurrency(CurrencyType.RankPoint, 0, AddingType.Prefs);
+        foreach (var type in LevelBalances.Types)
+            CurrencyManager.SetCurrency(type, 0, AddingType.Prefs);
         FinishWin();
     }
 

@@ -10,7 +10,7 @@ public partial class LevelManager
         if (currentLevel.TryDecide())
             GiveUp();
         else
-            ForgetBalances();
+            LevelBalances.Forget();
         Tweens.Kill(endLevelDelayId);
         TimeManager.Instance.ChangeTimeScaleToNormal();
         PlexaController.ShowInterstitial(PlexaApp.InterstitialGoHome);
@@ -57,18 +57,10 @@ public partial class LevelManager
     private void GiveUp()
     {
         PlexaController.TrackChunkFailed([]);
-        ForgetBalances();
+        LevelBalances.Forget();
         AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.GoHome, !IsCampaign);
         ClearLevelSavedInfo();
         if (IsCampaign)
             SaveManager.LevelSessionsCount = 0;
-    }
-
-    /// <summary>What belongs to the level and not to the player.</summary>
-    private void ForgetBalances()
-    {
-        SaveManager.SetCurrency(CurrencyType.Steel, 0);
-        SaveManager.SetCurrency(CurrencyType.RankPoint, 0);
-        ForgetGolds();
     }
 }

@@ -9,8 +9,12 @@ public partial class LevelManager
     /// <summary>The level as it was when it was lost.</summary>
     private LevelSavedInfo? tempLeveSavedInfo;
 
-    /// <summary>In memory only: closing the game counts as a refusal.</summary>
-    protected void KeepForRevive() => tempLeveSavedInfo = SaveManager.GetLevelSavedInfo(Mode);
+    /// <summary>In memory only: closing the game counts as a refusal. So what that pays is paid at once.</summary>
+    protected void KeepForRevive()
+    {
+        AddLevelRankPoints();
+        tempLeveSavedInfo = SaveManager.GetLevelSavedInfo(Mode);
+    }
 
     /// <summary>The same wave again, with a new base. The level is stored after its scene was asked for, and that is soon enough.</summary>
     private void ReviveWindow_OnRevive()
@@ -26,14 +30,13 @@ public partial class LevelManager
 
     private void ReviveWindow_OnReviveRejected()
     {
-        AddLevelRankPoints();
         CurrencyItemsController.Instance.HideCurrencies();
         ShowAndGoOn(WindowType.CardsLoseWindow, new CardsLoseWindowInfo
         {
             earnedCurrencies = GetEarnedCurrencies(),
             onHided = _ => ShowRankWindowLater(),
         });
-        ForgetBalances();
+        LevelBalances.Forget();
         if (AbTestController.IsDecreaseWaveAfterLose)
             StepBack(tempLeveSavedInfo!);
         else
@@ -55,6 +58,7 @@ public partial class LevelManager
     private static void StepBack(LevelSavedInfo lost)
     {
         lost.waveIndex = Math.Max(0, lost.waveIndex - 1);
+        lost.earnings = null; // they have been shown, and belong to the player
         SaveLevelInfo(lost);
     }
 }

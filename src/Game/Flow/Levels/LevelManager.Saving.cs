@@ -23,7 +23,7 @@ public partial class LevelManager
     }
 
     /// <summary>No level is in progress any more.</summary>
-    public static void ClearLevelSavedInfo() => SaveLevelInfo(new LevelSavedInfo());
+    public static void ClearLevelSavedInfo() => SaveLevelInfo(new LevelSavedInfo { earnings = currentLevelSavedInfo?.earnings });
 
     public static void ClearConstantLevelSavedInfo() => SaveLevelInfo(new ConstantLevelSavedInfo());
 
@@ -42,14 +42,4 @@ public partial class LevelManager
         isNewLevel = saved.levelName.Length == 0 || saved.levelName != levelName;
         return isNewLevel ? new LevelSavedInfo(levelName) : saved;
     }
-
-    /// <summary>Remembers what the player owned as the wave began.</summary>
-    protected void UpdateWaveCurrency()
-    {
-        var info = SaveManager.LastWaveSavedInfo;
-        info.SetInfo(currentLevel!.WaveController!.PreviousWaveIndex, Stored(CurrencyType.Money), Stored(CurrencyType.Gold));
-        SaveManager.LastWaveSavedInfo = info;
-    }
-
-    private static int Stored(CurrencyType type) => CurrencyManager.GetCurrency(type, AddingType.Prefs);
 }

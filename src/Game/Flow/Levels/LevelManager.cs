@@ -70,5 +70,7 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
         WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
     }
 
-    private void WaveController_OnWaveCompleted(int waveNumber) => UpdateWaveCurrency();
+    /// <summary>What it brought cannot be lost any more.</summary>
+    private void WaveController_OnWaveCompleted(int waveNumber) =>
+        currentLevelSavedInfo!.Earnings.lastWave = new WaveSavedInfo { wave = currentLevel!.WaveController.PreviousWaveIndex };
 }

@@ -19,6 +19,7 @@ public partial class SaveBaseLevel
         Enemy.DropNow();
         WaveDrops.AddTo(lost);
         WriteDown(lost);
+        lost.earnings = Saved.Earnings;
         ResourcesStorage.Instance.IsClosed = true;
         lost.baseHealthPoint = 0;
     }
@@ -31,7 +32,6 @@ public partial class SaveBaseLevel
         saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
         Node.Get<WaveChestSpawnController>()?.Remember(saved);
         LevelCurrenciesSaveLoader.Save(saved);
-        LevelBalances.RememberOwned(saved);
     }
 
     public void SaveLevelInfoOnPause()

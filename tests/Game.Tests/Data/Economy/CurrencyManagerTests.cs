@@ -31,19 +31,26 @@ public class CurrencyManagerTests : DataTest, IDisposable
     }
 
     [Theory]
-    [InlineData(100, 5, 160, 9, 100, 5)]
-    [InlineData(100, 5, 160, 2, 100, 2)] // gold was spent: it is not given back
-    [InlineData(100, 5, 30, 2, 30, 2)]
-    public void LeavingAWaveTakesBackWhatItBroughtAndNothingElse(int money, int gold, int moneyNow, int goldNow, int moneyLeft, int goldLeft)
+    [InlineData(60, 160, 100)]
+    [InlineData(60, 30, 0)] // some of it was spent
+    [InlineData(0, 160, 160)]
+    [InlineData(-5, 160, 160)] // by a forged save
+    public void LeavingAWaveTakesBackWhatItBroughtAndNothingElse(int earned, int money, int left)
     {
-        var wave = SaveManager.LastWaveSavedInfo;
-        wave.SetInfo(3, money, gold);
-        SaveManager.LastWaveSavedInfo = wave;
-        SaveManager.SetCurrency(CurrencyType.Money, moneyNow);
-        SaveManager.SetCurrency(CurrencyType.Gold, goldNow);
-        Assert.Equal(moneyNow > money || goldNow > gold, wave.IsCanBeUsed());
+        foreach (var type in new[] { CurrencyType.Money, CurrencyType.Steel })
+            CommonObjectsData.Instance.collectableResourcesData[type] = new() { isLostWithWave = type == CurrencyType.Money };
+        var level = new LevelSavedInfo("meadow_01");
+        level.Earnings.Add(CurrencyType.Money, 10, isFromAds: false);
+        level.Earnings.lastWave = new WaveSavedInfo { wave = 1 };
+        level.Earnings.Add(CurrencyType.Money, earned, isFromAds: false);
+        level.Earnings.Add(CurrencyType.Steel, 7, isFromAds: false);
+        SaveManager.LevelSavedInfo = level;
+        SaveManager.SetCurrency(CurrencyType.Money, money);
+        SaveManager.SetCurrency(CurrencyType.Steel, 7);
+        Assert.Equal(earned > 0, SaveManager.LastWaveSavedInfo.IsCanBeUsed());
         CurrencyManager.RemoveLastWaveCurrency();
-        Assert.Equal((moneyLeft, goldLeft), (SaveManager.GetCurrency(CurrencyType.Money), SaveManager.GetCurrency(CurrencyType.Gold)));
+        Assert.Equal((left, 7), (SaveManager.GetCurrency(CurrencyType.Money), SaveManager.GetCurrency(CurrencyType.Steel)));
+        Assert.False(SaveManager.LastWaveSavedInfo.IsCanBeUsed());
     }
 
     private void Note(CurrencyType type, int amount) => changes.Add((type, amount));

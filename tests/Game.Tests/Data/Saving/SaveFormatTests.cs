@@ -45,14 +45,11 @@ public class SaveFormatTests : DataTest
     /// <summary>Each reads a value, and returns what writes it again.</summary>
     private static IEnumerable<Func<Action>> Values()
     {
-        foreach (var property in typeof(SaveManager).GetProperties())
+        foreach (var property in typeof(SaveManager).GetProperties().Where(static property => property.CanWrite))
             yield return Copy(() => property.GetValue(null), value => property.SetValue(null, value));
         foreach (var mode in new[] { ModeType.TowerDefenceMode, ModeType.FarmMode })
         {
             yield return Copy(() => SaveManager.GetLevelSavedInfo(mode), value => SaveManager.SetLevelSavedInfo(mode, value));
-            yield return Copy(() => SaveManager.GetLevelStartMoney(mode), value => SaveManager.SetLevelStartMoney(mode, value));
-            yield return Copy(() => SaveManager.GetLevelCollectedGolds(mode), value => SaveManager.SetLevelCollectedGolds(mode, value));
-            yield return Copy(() => SaveManager.GetLevelCollectedGoldsByAds(mode), value => SaveManager.SetLevelCollectedGoldsByAds(mode, value));
             yield return Copy(() => SaveManager.GetModeSavedInfo(mode), value => SaveManager.SetModeSavedInfo(mode, value));
         }
         foreach (var type in Enum.GetValues<CurrencyType>())
