@@ -8,6 +8,9 @@ namespace Content;
 /// </summary>
 public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerable<IAsset>
 {
+    /// <summary>Between two ranks of a formation.</summary>
+    private const float RankMetres = 2.6f;
+
     /// <summary>For somebody on two legs: his clothes make his figure.</summary>
     public Outfit Look { init => Figure = Troop.Make($"Enemies/{name}", value); }
 
@@ -15,6 +18,7 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     public Figure Figure { get; init; } = null!;
 
     public required Strength Strength { get; init; }
+
     /// <summary>The share of a push that moves it: giants stand where riflemen fly.</summary>
     public float Lightness { get; init; } = 1;
 
@@ -22,6 +26,7 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
 
     public Template<Enemy> Template => field ??= new($"Enemies/{name}", Build);
     public override ITemplate<BaseUnit> Unit => Template;
+    public override float RankGap => RankMetres / (Strength.Speed / Clock.PhysicsStep);
 
     public IEnumerator<IAsset> GetEnumerator()
     {

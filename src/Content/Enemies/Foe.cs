@@ -9,8 +9,14 @@ public abstract class Foe
     /// <summary>Seconds between two of them.</summary>
     public float Gap { get; init; } = 1;
 
+    /// <summary>Seconds between two ranks of a formation.</summary>
+    public virtual float RankGap => 1;
+
     /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself, and so does who comes alone.</summary>
     public float[] Sides { get; init; } = [];
+
+    /// <summary>Walks in the midst of his column, wherever it names him.</summary>
+    public bool IsEscorted { get; init; }
 
     public static Party operator *(int count, Foe foe) => new(count, foe);
 }

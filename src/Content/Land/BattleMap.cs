@@ -19,21 +19,29 @@ public sealed record BattleMap(string Name)
     /// <summary>Where the farthest lane begins.</summary>
     public float End => Lanes.Max(static lane => lane[0].Y);
 
+    /// <summary>Where somebody beside the roads comes onto the nearest one, which road that is, and the next of its points on his way to the base.</summary>
+    public (Vector2 Point, int Lane, int Next) Join(Vector2 from)
+    {
+        var nearest = (Point: new Vector2(float.MaxValue), Lane: 0, Next: 1);
+        for (var lane = 0; lane < Lanes.Length; lane++)
+        {
+            for (var next = 1; next < Lanes[lane].Length; next++)
+            {
+                var end = Lanes[lane][next];
+                var way = Lanes[lane][next - 1] - end;
+                var point = end + way * Math.Clamp(Vector2.Dot(from - end, way) / way.LengthSquared(), 0, 1);
+                if (Vector2.Distance(point, from) < Vector2.Distance(nearest.Point, from))
+                    nearest = (point, lane, next);
+            }
+        }
+        return nearest;
+    }
+
     /// <summary>Degrees by which a tower turns to face the nearest lane, or along it, towards the enemy.</summary>
     public float YawTowardsLane(Vector2 from, bool isUpTheLane = false)
     {
-        var (nearest, up) = (new Vector2(float.MaxValue), Vector2.UnitY);
-        foreach (var lane in Lanes)
-        {
-            for (var i = 1; i < lane.Length; i++)
-            {
-                var way = lane[i - 1] - lane[i];
-                var point = lane[i] + way * Math.Clamp(Vector2.Dot(from - lane[i], way) / way.LengthSquared(), 0, 1);
-                if (Vector2.Distance(point, from) < Vector2.Distance(nearest, from))
-                    (nearest, up) = (point, way);
-            }
-        }
-        var direction = isUpTheLane ? up : nearest - from;
+        var (point, lane, next) = Join(from);
+        var direction = isUpTheLane ? Lanes[lane][next - 1] - Lanes[lane][next] : point - from;
         return float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Y));
     }
 }

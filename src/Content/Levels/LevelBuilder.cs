@@ -32,9 +32,13 @@ internal sealed class LevelBuilder(LevelPlan plan)
                 static traps => traps.Key, traps => new OpenedByWaveUnits { baseResourceCollectorControllers = [.. traps.Select(Build)] }),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
-        level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, root);
+        level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, map, lanes, root);
         foreach (var met in plan.Encounters)
-            Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
+        {
+            var thing = Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
+            if (met.AfterWave > 0)
+                root.Components.Add(new ComesLater(thing, met.AfterWave));
+        }
         foreach (var thing in Yard.Things)
             Put(thing.What.Build(), thing.At, yaw: thing.Yaw).LocalScale *= thing.Scale;
         root.Components.Add(new Land(plan.Ground));

@@ -86,7 +86,8 @@ public readonly record struct TimedChest(float Seconds, float X, float Z);
 
 /// <summary>Something to be met in a level, turned by so many degrees.</summary>
 /// <param name="Room">Metres round it that stay flat and free.</param>
-public readonly record struct Encounter(ITemplate What, float X, float Z, float Yaw = 0, float Room = 0);
+/// <param name="AfterWave">It is not there before so many waves are cleared.</param>
+public readonly record struct Encounter(ITemplate What, float X, float Z, float Yaw = 0, float Room = 0, int AfterWave = 0);
 
 /// <summary>A gate whose flag can be taken after the given wave. Behind it lies a yard, to which there is no other way.</summary>
 public readonly record struct Gate(int AfterWave, float X, float Z, float Yaw = 0)

@@ -105,7 +105,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
         Traps = [new(Traps.BombTriggerSpot, 3.4f, 13.2f)],
-        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.AmbushSoldier, -6.6f, 21.5f, 180)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.Ambush, -4, 23.5f, AfterWave: 2)],
         Waves =
         [
             new([13 * Riflemen, 7 * Miners], [13 * Riflemen, 6 * Miners], [13 * Riflemen, 7 * Miners]),

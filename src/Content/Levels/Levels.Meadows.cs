@@ -11,7 +11,7 @@ public static partial class Levels
         IsFirst = true,
         Towers = [MachineGun, MachineGun],
         Chests = [new(Chests.Starting, 4, 6.5f)],
-        Raid = new(Seconds: (12, 24), Count: (1, 1), [1 * Riflemen], (-7, 20), (7.5f, 24)),
+        Raid = new(Seconds: (12, 24), Count: (1, 1), [1 * Riflemen], (-6.5f, 23), (9, 21)),
         Waves =
         [
             new([12 * Riflemen]) { Begins = 2 }, // nobody waits long for his first enemy

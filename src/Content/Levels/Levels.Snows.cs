@@ -28,7 +28,7 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -6, 26.5f)],
         ChestDrops = [(6.5f, 4.2f), (7, 14.6f), (-2, 19.4f)],
-        Raid = new(Seconds: (38, 52), Count: (2, 2), [1 * Riflemen], (-6.5f, 20.5f), (-1, 24.5f), (8.5f, 16)),
+        Raid = new(Seconds: (38, 52), Count: (2, 2), [1 * Riflemen], (2.4f, 27.6f), (5.6f, 31.4f)),
         Waves =
         [
             new([13 * Riflemen, 4 * Sappers], [13 * Riflemen, 5 * Shotgunners], [7 * Riflemen]),
@@ -104,7 +104,7 @@ public static partial class Levels
         Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(9.5f, 3.5f), (-8.5f, 4), (-0.5f, 19)],
-        Encounters = [AirSupport.BeforeBase, new(Ambushes.Snow, 0.5f, 22.5f, Room: 1.4f), new(Enemies.AmbushSoldier, 0.5f, 30.6f, 180)],
+        Encounters = [AirSupport.BeforeBase, new(Ambushes.Snow, 0.5f, 22.5f, Room: 1.4f), new(Enemies.Ambush, -0.5f, 24.5f, AfterWave: 2)],
         FirePlanesFrom = 3,
         Waves =
         [

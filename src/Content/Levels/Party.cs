@@ -8,4 +8,7 @@ public readonly record struct Party(int Count, Foe Foe)
 
     /// <summary>Above the lanes, if they do not walk.</summary>
     internal Flight? Flight { get; init; }
+
+    /// <summary>Which they keep on the road; see <see cref="Formations"/>.</summary>
+    internal SpawnPreset? Formation { get; init; }
 }

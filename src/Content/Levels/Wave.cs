@@ -6,37 +6,23 @@ namespace Content;
 /// </summary>
 public sealed class Wave(params Party[][] columns)
 {
-    private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
-
     /// <summary>Way points that they have behind them when they appear.</summary>
     public int Begins { get; init; }
 
     /// <param name="lanes">way points from the enemy's end to the base</param>
     /// <param name="level">where boats wait</param>
-    public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level) => new()
+    public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level)
     {
-        miniWaves = [.. columns.Select((column, number) => Build(column, column[0].Flight?.Lay(level) ?? lanes[number % lanes.Count][Begins..], level))],
-    };
+        var ways = columns.Select((column, number) => column[0].Flight?.Lay(level) ?? lanes[number % lanes.Count]).ToArray();
+        return new WaveInfo { miniWaves = [.. columns.Select((column, number) => BuildColumn(column, number, ways, level))] };
+    }
 
-    private static MiniWave Build(Party[] column, List<Node> lane, Node level)
+    private MiniWave BuildColumn(Party[] column, int number, List<Node>[] ways, Node level)
     {
-        var wave = new MiniWave { pointsForEnemyMove = lane };
-        foreach (var party in column)
-        {
-            var foe = party.Foe;
-            for (var i = 0; i < party.Count; i++)
-            {
-                var entry = new SpawnInfo { spawnPosition = lane[0] };
-                if (party.Boat is { } boat)
-                    entry.placedUnit = boat.Launch(lane, level);
-                else
-                    entry.unit = foe.Unit;
-                entry.delay = i > 0 ? foe.Gap : wave.spawnSequence.Count > 0 ? BeforeNextParty : BeforeFirst;
-                if (foe.Sides.Length > 0 && party.Count > 1)
-                    entry.customMoveXOffset = foe.Sides[i % foe.Sides.Length];
-                wave.spawnSequence.Add(entry);
-            }
-        }
-        return wave;
+        var way = ways[number];
+        var begins = column[0].Flight is null ? Begins : 0;
+        var besides = ways.Take(number).Count(other => other == way);
+        var landing = new LandingGround(way, begins, besides - (ways.Count(other => other == way) - 1) / 2f, level);
+        return new MarchingOrder(way[begins..], landing, level).Build(column);
     }
 }

@@ -131,6 +131,9 @@ public sealed partial class Body : Component
         }
     }
 
+    /// <summary>An upright body that hardly gives way to others who walk into it. Forces and blasts move it as before.</summary>
+    public bool IsBraced { get => State.IsBraced; set => State.IsBraced = value; }
+
     /// <summary>At rest, and free of cost until something stirs it.</summary>
     public bool IsAsleep => State.IsAsleep;
 

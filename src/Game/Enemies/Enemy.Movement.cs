@@ -72,6 +72,7 @@ public partial class Enemy
     {
         if (!IsEnemyEnabled)
             return;
+        rigidbody?.IsBraced = StandsToFight || IsBeforeBase; // those behind would shove him on, on still feet
         CountTimeSinceFight();
         if (isReturning && moveByPointsInfo is null)
             ReturnToPost();

@@ -31,11 +31,12 @@ public sealed class SpawnUnitInRandomPlaceController : Component, IFrameStep
 
     public void SpawnByInfo(SpawnPlaceInfo placeInfo)
     {
+        var taken = new List<Vector3>();
         for (var left = minMaxEnemyCount.RandomValue(); left > 0; left--)
         {
             if (GetRandomUnit() is not { } template)
                 continue;
-            var unit = Pool.Take(template, placeInfo.GetRandomPosition(), Quaternion.Identity, Node);
+            var unit = Pool.Take(template, Entrances.FindRoom(taken, placeInfo.GetRandomPosition), Quaternion.Identity, Node);
             unit.Initialize();
             unit.Respawn(false);
             if (unit is Enemy enemy)

@@ -111,14 +111,15 @@ public class EnemyTrickTests
     public void AnAmbushWaitsForTheSquad()
     {
         var squad = SquadField.Land(1);
-        var soldier = Enemies.AmbushSoldier.Create(squad.MainPointToFollow!.Position + new Vector3(0, 0, 9), Quaternion.Identity);
+        var soldiers = Enemies.Ambush.Create(squad.MainPointToFollow!.Position + new Vector3(0, 0, 6), Quaternion.Identity).GetAllBelow<Enemy>();
+        squad.AllCharacters[0].Damage = 0;
         SquadField.Run(2);
-        Assert.False(soldier.CanShoot);
+        Assert.DoesNotContain(soldiers, static soldier => soldier.CanShoot);
         SquadField.Push(0, 1);
         SquadField.Run(1.5f);
         SquadField.Release();
-        Assert.True(Road.Wait(2, () => soldier.CanShoot));
-        Assert.Equal(0, soldier.model!.LocalPosition.Y, 0.01f);
+        Assert.True(Road.Wait(2, () => soldiers.TrueForAll(static soldier => soldier.CanShoot)));
+        Assert.All(soldiers, static soldier => Assert.Equal(0, soldier.model!.LocalPosition.Y, 0.01f));
     }
 
     [Fact]

@@ -18,6 +18,22 @@ public class MotionTests
         Assert.Equal(0, unit.Position.Y);
     }
 
+    /// <summary>Whoever has braced himself lets others shove, but not blasts.</summary>
+    [Theory]
+    [InlineData(false, 3, 9)]
+    [InlineData(true, 0, 0.5f)]
+    public void AShovedUnitGivesWayUnlessItIsBraced(bool isBraced, float least, float most)
+    {
+        var unit = yard.AddUnit(new Vector3(0, 0, 1));
+        var shoving = yard.AddUnit(Vector3.Zero);
+        unit.IsBraced = isBraced;
+        Yard.Run(4, () => shoving.AddVelocity(new Vector3(0, 0, 0.8f)));
+        Assert.InRange(unit.Position.Z - 1, least, most);
+        unit.AddVelocity(new Vector3(0, 0, 20));
+        Yard.Step();
+        Assert.True(unit.Velocity.Z > 10);
+    }
+
     [Fact]
     public void PushesCountAsTheyAreNamedAndOutlastASetVelocity()
     {

@@ -15,7 +15,7 @@ internal static class Arrivals
         new("trial", "Arrivals/Landing boat", () => Build(Launch)) { BestMoment = 9 },
         new("trial", "Arrivals/Fire plane", () => Build(static (_, stage) => stage.Components.Add(new Bomber()))) { BestMoment = 5 },
         new("trial", "Arrivals/Ambush", static () =>
-            [.. SquadGround.Build(4, Lens), new("Ambush") { Components = { new Opening(static () => Enemies.AmbushSoldier.Create(ambush, Turning.FromYaw(180))) } }])
+            [.. SquadGround.Build(4, Lens), new("Ambush") { Components = { new Opening(static () => Enemies.Ambush.Create(ambush, Quaternion.Identity)) } }])
         {
             BestMoment = 7,
         },

@@ -14,7 +14,7 @@ public static partial class Foes
         },
         Strength = new(Health: 140, Speed: 0.034f, Sight: 7, Damage: 6, Rate: 0.2f, Steel: 20, Coins: 8),
         Recipe = static kind => Recruit.OnFoot(
-            new Enemy { isNeedStopOnFight = true }, kind,
+            new Enemy { isNeedStopOnFight = true, useFirstShotDelay = true, firstShotDelay = 0.4f }, kind, // he falls soon, and his fire must not
             new MolotovController
             {
                 grenadePrefab = EnemyShots.Molotov, yControlPointsOffset = 0.45f, delayToThrow = 0.25f,

@@ -13,6 +13,7 @@ public static partial class Foes
             Trousers = RedDark, IsAngry = true, Gait = Gait.March,
         },
         Strength = new(Health: 200, Speed: 0.034f, Sight: 6, Damage: 5, Rate: 1, Steel: 22, Coins: 9),
+        IsEscorted = true,
         Recipe = static kind =>
         {
             var reach = new TriggerCollisionChecker();

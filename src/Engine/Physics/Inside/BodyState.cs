@@ -33,6 +33,8 @@ internal struct BodyState
     public bool IsAxial;
     /// <summary>Kinematic, or its component is off.</summary>
     public bool IsHeld;
+    /// <summary>See <see cref="Body.IsBraced"/>.</summary>
+    public bool IsBraced;
     /// <summary>See <see cref="Body.IsLeading"/>.</summary>
     public bool IsLeading;
     /// <summary>Among those who are awake, or were in the last step.</summary>

@@ -77,18 +77,22 @@ public sealed class LandingPlaneUnit : BaseUnit
             return;
         var index = landingPointsIndexes[drop];
         var restOfWay = pathPoints.GetRange(index + 1, pathPoints.Count - index - 1);
+        var taken = new List<Vector3>();
         for (var i = 0; i < landingGenerationInfo[drop].unitsCount; i++)
-            LetOut(Dice.Game.Pick(landingGenerationInfo[drop].landingUnits), pathPoints[index].Position, restOfWay);
+        {
+            var place = pathPoints[index].Position + Entrances.FindRoom(taken, minMaxOffsetForSpawn.RandomValue);
+            LetOut(Dice.Game.Pick(landingGenerationInfo[drop].landingUnits), place, restOfWay);
+        }
         if (drop < landingGenerationInfo.Count - 1)
             return;
         isAllSpawned = true;
         EndWithTheLast();
     }
 
-    private void LetOut(ITemplate<BaseUnit> template, Vector3 ground, List<Node> restOfWay)
+    private void LetOut(ITemplate<BaseUnit> template, Vector3 place, List<Node> restOfWay)
     {
         spawnedUnitsCount++;
-        var unit = Pool.Take(template, ground + minMaxOffsetForSpawn.RandomValue());
+        var unit = Pool.Take(template, place);
         (unit as BaseCharacter)?.GrowIn(scaleUnitsAnimationInfo);
         unit.Initialize();
         unit.Respawn(false);

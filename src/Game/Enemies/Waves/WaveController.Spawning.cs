@@ -81,13 +81,16 @@ public partial class WaveController
     private bool Spawn(MiniWave miniWave, SpawnInfo entry)
     {
         isAnyWaveSpawned = true;
-        var aside = entry.customMoveXOffset < SpawnInfo.NoOffset ? entry.customMoveXOffset : 0;
+        var place = entry.spawnPreset?.spawnPresetInfos[entry.PresetIndex];
+        var offset = place?.customMoveXOffset ?? entry.customMoveXOffset;
+        var aside = Shift(entry.customMoveXOffset) + (place is null ? 0 : Shift(offset)); // or those of one rank would come down inside one another
         var point = entry.spawnPosition.Position + Vector3.UnitX * aside;
-        var offset = entry.spawnPreset is { } formation ? formation.spawnPresetInfos[entry.PresetIndex].customMoveXOffset : entry.customMoveXOffset;
         var entity = entry.unit is null ? entry.Entity : Replaced(entry.unit).Authored;
         if (CreateUnit(entity, miniWave.pointsForEnemyMove, point, offset) is { } unit)
             Record(unit, miniWave);
         return entry.Advance();
+
+        static float Shift(float offset) => offset < SpawnInfo.NoOffset ? offset : 0;
     }
 
     private ITemplate<BaseUnit> Replaced(ITemplate<BaseUnit> unit) => isWithZombie ? ZombieReplacer.TryGetZombieUnit(unit) : unit;

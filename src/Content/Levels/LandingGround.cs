@@ -1,0 +1,33 @@
+namespace Content;
+
+/// <summary>Where a column comes down, at the beginning of its way: so far apart that no canopy flickers in another.</summary>
+/// <param name="aside">columns that come down on its left; below 0 on its right</param>
+internal sealed class LandingGround(List<Node> way, int begins, float aside, Node level)
+{
+    /// <summary>Metres: the width of a canopy. And the seconds that it takes to the ground.</summary>
+    private const float Apart = 2.8f, Descent = 3;
+
+    private readonly List<Node> rows = [];
+    private int next;
+
+    /// <param name="gap">seconds until somebody else comes down</param>
+    public Node Next(float gap)
+    {
+        var row = next++ % Math.Max(1, (int)MathF.Ceiling(Descent / gap));
+        while (rows.Count <= row)
+            rows.Add(Mark(rows.Count));
+        return rows[row];
+    }
+
+    /// <summary>Each row lies farther back on the way that they have behind them.</summary>
+    private Node Mark(int row)
+    {
+        var start = way[begins].LocalPosition;
+        if (row == 0 && aside == 0)
+            return way[begins];
+        var back = (begins > 0 ? way[begins - 1].LocalPosition - start : start - way[begins + 1].LocalPosition).ToDirection();
+        var node = new Node("Landing") { LocalPosition = start + (back * row + Vector3.Cross(back, Vector3.UnitY) * aside) * Apart };
+        level.Children.Add(node);
+        return node;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Content;
+
+/// <summary>Puts the parties of a column in a row, one after the other.</summary>
+internal sealed class MarchingOrder(List<Node> way, LandingGround landing, Node level)
+{
+    private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
+
+    public MiniWave Build(Party[] parties)
+    {
+        var order = parties.Where(static party => !party.Foe.IsEscorted).SelectMany(Members).ToList();
+        Member[] escorted = [.. parties.Where(static party => party.Foe.IsEscorted).SelectMany(Members)];
+        var escorts = order.Count;
+        for (var i = escorted.Length; i > 0; i--) // from behind, so that the places before stay as they are
+            order.Insert(escorts * i / (escorted.Length + 1), escorted[i - 1]);
+        return new MiniWave { pointsForEnemyMove = way, spawnSequence = [.. order.Select(Enter)] };
+    }
+
+    /// <summary>A formation comes as one.</summary>
+    private static IEnumerable<Member> Members(Party party) =>
+        Enumerable.Range(0, party.Formation is null ? party.Count : 1).Select(number => new Member(party, number));
+
+    private SpawnInfo Enter(Member member, int place)
+    {
+        var (party, number) = member;
+        var foe = party.Foe;
+        var entry = new SpawnInfo
+        {
+            delay = place == 0 ? BeforeFirst : number == 0 && !foe.IsEscorted ? BeforeNextParty : foe.Gap,
+            spawnPosition = party.Formation is null ? landing.Next(foe.Gap) : way[0],
+            spawnPreset = party.Formation,
+        };
+        if (party.Boat is { } boat)
+            entry.placedUnit = boat.Launch(way, level);
+        else
+            entry.unit = foe.Unit;
+        if (foe.Sides.Length > 0 && party is { Count: > 1, Formation: null })
+            entry.customMoveXOffset = foe.Sides[number % foe.Sides.Length];
+        return entry;
+    }
+
+    private readonly record struct Member(Party Party, int Number);
+}

@@ -1,0 +1,44 @@
+namespace Content.Tests;
+
+public class WaveTests
+{
+    /// <summary>Metres, and seconds until somebody has landed.</summary>
+    private const float Canopy = 2.7f, Descent = 3;
+
+    /// <summary>Whoever heals walks among those whom he can heal, wherever a plan names him.</summary>
+    [Fact]
+    public void MedicsWalkInTheMidst()
+    {
+        var column = Build([6 * Foes.Riflemen, 1 * Foes.Tanks, 2 * Foes.Medics]).miniWaves[0].spawnSequence;
+        Assert.Equal("RRMRRMRRT", string.Concat(column.Select(static entry =>
+            entry.unit == Foes.Medics.Unit ? 'M' : entry.unit == Foes.Tanks.Unit ? 'T' : 'R')));
+    }
+
+    /// <summary>Also where several columns share a road.</summary>
+    [Fact]
+    public void CanopiesKeepApart()
+    {
+        var landings = Build([8 * Foes.Riflemen, 4 * Foes.Flamethrowers], [8 * Foes.Riflemen, 4 * Foes.Sappers], [8 * Foes.Riflemen])
+            .miniWaves.SelectMany(static column =>
+            {
+                var time = 0f;
+                return column.spawnSequence.ConvertAll(entry => (Time: time += entry.delay, entry.spawnPosition.Position));
+            }).ToList();
+        foreach (var (time, place) in landings)
+        {
+            Assert.DoesNotContain(landings, other => other.Position != place && Vector3.Distance(other.Position, place) < Canopy);
+            Assert.Single(landings, other => other.Position == place && MathF.Abs(other.Time - time) < Descent - 0.01f);
+        }
+    }
+
+    private static WaveInfo Build(params Party[][] columns)
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions());
+        var level = new Node("Level");
+        List<Node> lane = [new() { LocalPosition = new Vector3(0, 0, 40) }, new() { LocalPosition = new Vector3(3, 0, 20) }, new()];
+        foreach (var point in lane)
+            level.Children.Add(point);
+        return new Wave(columns).Build([lane], level);
+    }
+}
