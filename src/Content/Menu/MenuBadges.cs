@@ -1,4 +1,4 @@
-using static Game.NotificationPriority;
+using static Content.NotificationPriority;
 
 namespace Content;
 

@@ -26,7 +26,7 @@ public static class MenuScene
             new("Menu")
             {
                 Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),
-                    new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { mainMenuManager = menu } },
+                    new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { menu = menu } },
                 },
             },
             finger,

@@ -15,7 +15,7 @@ public sealed class BattleSounds(SceneMusic music) : Component
         WaveController.OnBossSpawned += HearBoss;
         LevelManager.OnLevelCreated += HearLevel;
         LevelManager.OnLevelPrepareEnd += HearEnd;
-        ReviveWindow.OnRevive += HearRevival;
+        LevelManager.OnRevive += HearRevival;
     }
 
     protected override void Destroyed()
@@ -25,7 +25,7 @@ public sealed class BattleSounds(SceneMusic music) : Component
         WaveController.OnBossSpawned -= HearBoss;
         LevelManager.OnLevelCreated -= HearLevel;
         LevelManager.OnLevelPrepareEnd -= HearEnd;
-        ReviveWindow.OnRevive -= HearRevival;
+        LevelManager.OnRevive -= HearRevival;
     }
 
     private static void HearStart(bool hasBoss, int wave) => MomentSounds.WaveHorn.Play();

@@ -3,7 +3,5 @@ namespace Game;
 /// <summary>For tasks that count in the menu.</summary>
 public sealed class TaskSquadSharedInfo : TaskSharedInfo
 {
-    public required MainMenuManager mainMenuManager;
-
-    public MainMenuManager MainMenuManager => mainMenuManager;
+    public required IMenu menu;
 }

@@ -85,7 +85,7 @@ public class LevelInProgressTests : FlowTest
     {
         StartLevel(store);
         var errors = Log.ErrorCount;
-        DebugLevelController.TestLevelPath = "Levels/Gone";
+        LevelManager.TestLevelPath = "Levels/Gone";
         SceneLoader.Instance.LoadMap();
         Until(static () => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
         Until(static () => Cover == 0, 2);

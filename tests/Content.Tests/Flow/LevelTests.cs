@@ -23,7 +23,7 @@ public class LevelTests : FlowTest
     public void TheSquadLandsAndTheFirstWaveComes(string name)
     {
         Start(GameScene.Scene);
-        DebugLevelController.TestLevelPath = name;
+        LevelManager.TestLevelPath = name;
         Until(static () => IsSquadFree, 10);
         Level!.WaveController.ForceStartWave();
         Frames((int)(Seconds / Clock.PhysicsStep));

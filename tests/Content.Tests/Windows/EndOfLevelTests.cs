@@ -99,7 +99,7 @@ public class EndOfLevelTests
         PlexaDefaultConfig.Config.revive_for_gold_settings = QanJson.ToJson(new ReviveForGoldSettings { isReviveForGold = true, revivePrice = 50 });
         CurrencyManager.SetCurrency(CurrencyType.Gold, gold, AddingType.Prefs);
         var revivals = 0;
-        ReviveWindow.OnRevive += () => revivals++;
+        LevelManager.OnRevive += () => revivals++;
         var window = Show<ReviveWindow>(WindowType.Revive, new BaseWindowInfo());
         Pass(1);
         window.reviveForGoldButton.Button.Click();

@@ -9,7 +9,7 @@ internal static class DamageTestGround
     {
         protected override void Start()
         {
-            DebugLevelController.TestLevelPath = DamageTest.Path;
+            LevelManager.TestLevelPath = DamageTest.Path;
             SaveManager.IsGameTutorialCompleted = true;
             PlayerController.OnCharactersLanded += static () =>
             {

@@ -39,7 +39,7 @@ internal static class Guest
     public static void Loser()
     {
         Arrive(5);
-        SaveManager.CardsSavedInfos = SquadMenuController.DefaultCardsSavedInfo;
+        SaveManager.CardsSavedInfos = UnitCardsStorage.DefaultCardsSavedInfo;
         UnitCardsStorage.Clear();
         PlexaDefaultConfig.Config.is_first_tower_tutorial = 0;
     }

@@ -25,9 +25,14 @@ public sealed class HelpBombController : Component, IFrameStep
     /// <summary>Whose button it is, or was: it may be paid for after everybody has left.</summary>
     private static HelpBombController? offering;
 
-    static HelpBombController() => App.AtReset(static () => (OnNeedShowButton, OnNeedHideButton, offering) = (null, null, null));
+    static HelpBombController() => App.AtReset(static () => (OnNeedShowButton, OnNeedHideButton, OnButtonClicked, offering) = (null, null, null, null));
 
     public static event Action? OnNeedShowButton, OnNeedHideButton;
+
+    /// <summary>The bomb was paid for.</summary>
+    public static event Action? OnButtonClicked;
+
+    public static void TellOfPayment() => OnButtonClicked?.Invoke();
 
     void IFrameStep.FrameStep()
     {
@@ -52,12 +57,12 @@ public sealed class HelpBombController : Component, IFrameStep
         }
         collisionChecker.OnEnter += CollisionChecker_OnEnter;
         collisionChecker.OnExit += CollisionChecker_OnExit;
-        HelpBombUiController.OnButtonClicked += DropBomb;
+        OnButtonClicked += DropBomb;
     }
 
     protected override void Destroyed()
     {
-        HelpBombUiController.OnButtonClicked -= DropBomb;
+        OnButtonClicked -= DropBomb;
         if (offering == this)
             offering = null;
     }

@@ -15,9 +15,14 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
     /// <summary>It is paid for, but there was nobody left to bomb.</summary>
     private bool isPlaneOwed;
 
-    static HelpBomberPlaneController() => App.AtReset(static () => (OnNeedShowButton, OnNeedHideButton) = (null, null));
+    static HelpBomberPlaneController() => App.AtReset(static () => (OnNeedShowButton, OnNeedHideButton, OnHelpButtonClicked) = (null, null, null));
 
     public static event Action? OnNeedShowButton, OnNeedHideButton;
+
+    /// <summary>The bomber was paid for.</summary>
+    public static event Action? OnHelpButtonClicked;
+
+    public static void TellOfPayment() => OnHelpButtonClicked?.Invoke();
 
     /// <summary>Towards the enemy who is nearest to the squad, along the road that he has come.</summary>
     public void LaunchPlane()
@@ -60,14 +65,14 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
             return;
         }
         WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
-        HelpBomberPlaneUiController.OnHelpButtonClicked += LaunchPlane;
+        OnHelpButtonClicked += LaunchPlane;
     }
 
     protected override void Destroyed()
     {
         LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
         WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
-        HelpBomberPlaneUiController.OnHelpButtonClicked -= LaunchPlane;
+        OnHelpButtonClicked -= LaunchPlane;
     }
 
     private Enemy? FindTarget()

@@ -25,6 +25,26 @@ public static class UnitCardsStorage
     public static event Action<CardSavedInfo>? OnUnitCardAdded;
     public static event Action<CardSavedInfo>? OnUnitCardRemoved;
 
+    /// <summary>One soldier of this kind has reached his next level.</summary>
+    public static event Action<PlayerUnitType>? OnUnitCardUpgraded;
+
+    /// <summary>With the card that was chosen first.</summary>
+    public static event Action<CardSavedInfo>? OnCardsMerged;
+
+    /// <summary>The squad of a new player. A new list at each call.</summary>
+    public static List<CardSavedInfo> DefaultCardsSavedInfo =>
+    [
+        new()
+        {
+            key = "FIRST_SOLDIER_KEY",
+            characterType = PlayerUnitType.Soldier,
+            cardLevel = 1,
+            isEquipped = true,
+            fieldPlaceIndex = 0,
+            cardRarity = RarityType.Common,
+        },
+    ];
+
     /// <summary>The stored records themselves, in the order in which they came.</summary>
     public static List<CardSavedInfo> UnitsCards => unitsCards ??= LoadUnitsCards();
 
@@ -45,6 +65,10 @@ public static class UnitCardsStorage
             return availableUnits;
         }
     }
+
+    public static void TellOfUpgrade(PlayerUnitType type) => OnUnitCardUpgraded?.Invoke(type);
+
+    public static void TellOfMerge(CardSavedInfo main) => OnCardsMerged?.Invoke(main);
 
     public static bool HasAnyUnitCard(PlayerUnitType type) => UnitsCards.Exists(card => card.characterType == type);
 

@@ -11,7 +11,7 @@ public sealed class CommonUnitCardData
     public string unitKey = "";
 
     /// <summary>Stands on the squad field of the menu.</summary>
-    public ITemplate<CardVisualUnit>? cardVisualUnitPrefab;
+    public ITemplate<Component>? cardVisualUnitPrefab;
 
     /// <summary>Higher ones come first in lists of cards.</summary>
     public int priority;
@@ -24,7 +24,7 @@ public sealed class CommonUnitCardData
     public IPicture? UpgradeCardSprite => upgradeCardSprite;
     public IPicture? UpgradeCardSpriteForRewardItem => upgradeCardSpriteForRewardItem;
     public IPicture? InfoUpgradeCardSprite => infoUpgradeCardSprite;
-    public ITemplate<CardVisualUnit>? CardVisualUnitPrefab => cardVisualUnitPrefab;
+    public ITemplate<Component>? CardVisualUnitPrefab => cardVisualUnitPrefab;
     public int Priority => priority;
     public OrderedDictionary<RarityType, SkillData> SkillsByRarity => skillsByRarity;
     public string UnitName => PlexaController.GetLocalizedString(unitKey);

@@ -40,9 +40,9 @@ public static class CombatPowerUtility
 
     public static T GetCombatPowerCoefficientOrDefault<T>(List<T>? list, Predicate<T> predicate) where T : class, new() => list?.Find(predicate) ?? new T();
 
-    internal static List<TowerUnitType> LevelTowers => LevelsInfo.Instance?.GetUnitTypesByLevel(LevelsSequence.GetCurrentLevelPath()) ?? [];
+    public static List<TowerUnitType> LevelTowers => LevelsInfo.Instance?.GetUnitTypesByLevel(LevelsSequence.GetCurrentLevelPath()) ?? [];
 
-    internal static bool IsOpened(TowerUnitType type) => TowersInfoManager.IsTowerUnitOpened(type, out _);
+    public static bool IsOpened(TowerUnitType type) => TowersInfoManager.IsTowerUnitOpened(type, out _);
 
     private static int LevelNumber(TowerUnitType type) => TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber;
 

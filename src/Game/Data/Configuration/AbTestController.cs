@@ -3,15 +3,11 @@ namespace Game;
 /// <summary>The live balance, each value in the form that the game wants. Some records are read once and kept, because reading them takes long.</summary>
 public static partial class AbTestController
 {
-    static AbTestController()
+    static AbTestController() => Caches.AtClear(static () =>
     {
-        BaseDebugWindow.OnGameSceneReloaded += ResetCachedValues;
-        Caches.AtClear(static () =>
-        {
-            ResetCachedValues();
-            separatedShopPackagesInfos = null;
-        });
-    }
+        ResetCachedValues();
+        separatedShopPackagesInfos = null;
+    });
 
     private static PlexaGameConfig Config => PlexaDefaultConfig.Config;
 

@@ -3,12 +3,17 @@ namespace Game;
 /// <summary>Which game modes there are, and which of its levels a mode plays next.</summary>
 public static class ModesUtility
 {
+    /// <summary>The player chose a mode in the menu.</summary>
+    public static event Action<ModeType>? OnModeSelected;
+
     public static ModeType CurrentMode => SaveManager.ModeSavedInfos.modeType;
 
     public static bool IsModesAvailable =>
         AbTestController.ModeRemoteInfos is { isModesAvailable: true } infos && ProgressManager.CurrentLevelNumber >= infos.modesAvailableLevel;
 
     public static bool IsModeAvailable(ModeType modeType) => AbTestController.ModeRemoteInfos.availableModes.Contains(modeType);
+
+    public static void TellOfChoice(ModeType modeType) => OnModeSelected?.Invoke(modeType);
 
     /// <summary>Only the farm has settings: they are the answer for every mode.</summary>
     public static T? GetModeRemoteInfo<T>(ModeType modeType) where T : BaseModeRemoteInfo => AbTestController.ModeRemoteInfos.farmModeRemoteInfo as T;

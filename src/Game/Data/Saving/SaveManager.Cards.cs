@@ -8,7 +8,7 @@ public static partial class SaveManager
     [AllowNull]
     public static List<CardSavedInfo> CardsSavedInfos
     {
-        get => CustomPrefs.GetObjectValue("CardsSavedInfos", SquadMenuController.DefaultCardsSavedInfo);
+        get => CustomPrefs.GetObjectValue("CardsSavedInfos", UnitCardsStorage.DefaultCardsSavedInfo);
         set => CustomPrefs.SetObjectValue("CardsSavedInfos", value);
     }
 

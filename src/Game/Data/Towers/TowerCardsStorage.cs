@@ -10,6 +10,9 @@ public static class TowerCardsStorage
     /// <summary>The kind and its new number of cards.</summary>
     public static event Action<TowerUnitType, int>? OnTowerCardsAdded;
 
+    /// <summary>The player paid for its next level.</summary>
+    public static event Action<TowerUnitType>? OnTowerUpgraded;
+
     /// <summary>The stored records themselves.</summary>
     public static Dictionary<TowerUnitType, TowerCardSavedInfo> TowerUnitInfos => upgradedUnitInfos ??= SaveManager.TowersInfo;
 
@@ -35,6 +38,8 @@ public static class TowerCardsStorage
         GetTowerCardInfo(type, true).levelNumber = newLevel;
         SaveCurrentTowersInfo();
     }
+
+    public static void TellOfUpgrade(TowerUnitType type) => OnTowerUpgraded?.Invoke(type);
 
     /// <param name="cardsCount">Below 0 for cards that are spent.</param>
     public static void AddCardsCount(TowerUnitType type, int cardsCount, string? placeForAnalytics)

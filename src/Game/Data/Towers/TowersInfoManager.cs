@@ -45,7 +45,7 @@ public static class TowersInfoManager
     public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) => TowerSkillsStorage.GetAllAbilityForTower(towerUnitType)
         .Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>().ToList();
 
-    internal static TowerUpgrades? FindUpgrades(TowerUnitType type) =>
+    public static TowerUpgrades? FindUpgrades(TowerUnitType type) =>
         AbTestController.TowerRemoteInfo.towerUpgradesList.Find(upgrades => upgrades.towerUnitType == type);
 
     private static Dictionary<TowerUnitType, int> FindFirstLevels()

@@ -32,7 +32,11 @@ public sealed partial class WaveController : Component, IFrameStep
         OnBossSpawned = null;
         OnBaseUnitCreated = null;
         OnAllWavesCompleted = null;
+        OnStartWaveButtonClick = null;
     });
+
+    /// <summary>The player has started a wave.</summary>
+    public static event Action? OnStartWaveButtonClick;
 
     /// <summary>A wave has started and another one follows: always 0, and the seconds after which a timer for that one is shown.</summary>
     public static event Action<float, float>? OnTimeToSpawnWaveChanged;
@@ -117,6 +121,7 @@ public sealed partial class WaveController : Component, IFrameStep
         if (nextWaveIndex < WavesCount)
             OnTimeToSpawnWaveChanged?.Invoke(0, NextWave.delayToShowTimer);
         OnTimeFactorToNewWaveChanged?.Invoke(1);
+        OnStartWaveButtonClick?.Invoke();
     }
 
     /// <summary>For developers: the running wave counts as cleared.</summary>

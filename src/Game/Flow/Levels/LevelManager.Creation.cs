@@ -24,7 +24,7 @@ public partial class LevelManager
         FinishCreation();
     }
 
-    protected static string ChoosePath(string usual) => DebugLevelController.TestLevelPath.Length > 0 ? DebugLevelController.TestLevelPath : usual;
+    protected static string ChoosePath(string usual) => TestLevelPath.Length > 0 ? TestLevelPath : usual;
 
     protected void PrepareScene()
     {

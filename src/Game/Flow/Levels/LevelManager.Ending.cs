@@ -88,7 +88,7 @@ public partial class LevelManager
         WindowManager.Instance.Hide(WindowType.Game);
         TimeManager.Instance.ChangeTimeScaleToNormal();
         if (WindowManager.Instance.ShowWindow(WindowType.Revive, new ReviveWindowInfo { percent = currentLevel!.WaveController.Progress }) is null)
-            ReviveWindow_OnReviveRejected();
+            RejectRevive();
     }
 
     /// <summary>The campaign goes on at once, so that nothing is lost if the game is closed during the celebration.</summary>

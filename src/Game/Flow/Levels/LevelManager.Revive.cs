@@ -17,7 +17,22 @@ public partial class LevelManager
     }
 
     /// <summary>The same wave again, with a new base. The level is stored after its scene was asked for, and that is soon enough.</summary>
-    private void ReviveWindow_OnRevive()
+    public static void Revive()
+    {
+        OnRevive?.Invoke();
+        if (IsInstanceExist)
+            Instance.FightOn();
+    }
+
+    /// <summary>The player gives the level up.</summary>
+    public static void RejectRevive()
+    {
+        OnReviveRejected?.Invoke();
+        if (IsInstanceExist)
+            Instance.LeaveRuins();
+    }
+
+    private void FightOn()
     {
         WindowManager.Instance.Hide(WindowType.Revive);
         SaveManager.IsLandFromHelicopter = false;
@@ -28,7 +43,7 @@ public partial class LevelManager
         CustomPrefs.Save(); // what the disk knows is that all is lost
     }
 
-    private void ReviveWindow_OnReviveRejected()
+    private void LeaveRuins()
     {
         CurrencyItemsController.Instance.HideCurrencies();
         ShowAndGoOn(WindowType.CardsLoseWindow, new CardsLoseWindowInfo

@@ -18,6 +18,8 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
         OnLevelPrepareEnd = null;
         OnLevelEnded = null;
         ConstantCurrentLevelSavedInfo = null;
+        TestLevelPath = "";
+        (OnRevive, OnReviveRejected) = (null, null);
     });
 
     /// <summary>The last step of each level's creation: true for a new level, false for one that goes on.</summary>
@@ -28,6 +30,15 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
 
     /// <summary>A won level's last window has closed, and the menu is on its way. Always true.</summary>
     public static event Action<bool>? OnLevelEnded;
+
+    /// <summary>The player had his fallen base raised again.</summary>
+    public static event Action? OnRevive;
+
+    /// <summary>He left it in ruins.</summary>
+    public static event Action? OnReviveRejected;
+
+    /// <summary>A developer's: unless empty, this level is played instead of the campaign's.</summary>
+    public static string TestLevelPath { get; set; } = "";
 
     /// <summary>Of the running level.</summary>
     public static WeatherType Weather => IsInstanceExist && Instance.CurrentLevel is { } level ? level.WeatherType : WeatherType.Default;
@@ -54,8 +65,6 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     protected override void Wake()
     {
         Device.FrameRate = SaveManager.FrameRate;
-        ReviveWindow.OnRevive += ReviveWindow_OnRevive;
-        ReviveWindow.OnReviveRejected += ReviveWindow_OnReviveRejected;
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
         if (IsRatingDue && SaveManager.SavedLevelIndex > rateUsWindowLevel)
             PlexaController.ShowCustomRateUs();
@@ -65,8 +74,6 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     {
         Tweens.Kill(this);
         Tweens.Kill(endLevelDelayId);
-        ReviveWindow.OnRevive -= ReviveWindow_OnRevive;
-        ReviveWindow.OnReviveRejected -= ReviveWindow_OnReviveRejected;
         WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
     }
 

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>A level in which a base is defended.</summary>
 public partial class SaveBaseLevel : Level, IPaused, IQuitting
 {
-    public LevelPreview? levelPreview;
     public InGameBase mainBase = null!;
 
     /// <summary>With one, the level is won when it falls.</summary>
@@ -49,7 +48,6 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
     /// <summary>Null without one, and for levels of the farm.</summary>
     public LevelRemoteInfo? LevelRemoteInfo { get; private set; }
 
-    public LevelPreview? LevelPreview => levelPreview;
     public InGameBase MainBase => mainBase;
     public WaveController WaveController => waveController;
     public float DistanceFromBaseToShowAlerts => distanceFromBaseToShowAlerts;

@@ -6,9 +6,9 @@ namespace Game;
 /// </summary>
 public sealed class SceneLoader : Singleton<SceneLoader>
 {
-    public ITemplate<MapTransitionWindow> transitionWindow = null!;
+    public ITemplate<SceneCover> transitionWindow = null!;
 
-    private MapTransitionWindow? currentTransitionWindow;
+    private SceneCover? currentTransitionWindow;
     private Camera? mainCamera;
 
     static SceneLoader() => App.AtReset(static () => IsComeFromMap = false);

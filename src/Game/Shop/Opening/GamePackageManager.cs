@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Opens packages and gives the player what is in them, at once: what he sees afterwards is his already.</summary>
 public static class GamePackageManager
 {
+    /// <summary>So many were opened in one go.</summary>
+    public static event Action<PackageType, int>? OnPackageOpened;
+
     public static RewardDroppingCalculator RewardDroppingCalculator { get; } = new();
 
     /// <param name="onPackageOpened">after each single opening</param>
@@ -26,6 +29,7 @@ public static class GamePackageManager
             onPackageOpened?.Invoke(rewards);
         }
         CustomDebug.Log(remarks);
+        OnPackageOpened?.Invoke(packageObject.PackageType, count);
     }
 
     /// <summary>A reward that leaves open which one it is comes to nothing if there is none of use to the player.</summary>

@@ -5,10 +5,10 @@ public sealed class IdleRewardTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        IdleRewardWindow.OnIdleRewardClaimed += AddOne;
+        IdleRewardGenerator.OnIdleRewardClaimed += AddOne;
     }
 
-    public override void Dispose() => IdleRewardWindow.OnIdleRewardClaimed -= AddOne;
+    public override void Dispose() => IdleRewardGenerator.OnIdleRewardClaimed -= AddOne;
 
     public override bool TryFocus() => TryOpen(WindowType.IdleRewardWindow);
 }

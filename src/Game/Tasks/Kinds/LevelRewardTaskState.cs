@@ -5,10 +5,10 @@ public sealed class LevelRewardTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        LevelRewardWindow.OnRewardClaimed += AddOne;
+        WaveRewardGenerator.OnRewardClaimed += AddOne;
     }
 
-    public override void Dispose() => LevelRewardWindow.OnRewardClaimed -= AddOne;
+    public override void Dispose() => WaveRewardGenerator.OnRewardClaimed -= AddOne;
 
     public override bool TryFocus() => TryOpen(WindowType.LevelRewardWindow);
 }

@@ -5,12 +5,12 @@ public sealed class MergeCharacterTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        FindPart<SquadMenuController>()?.MergeController.OnCardsMerged += MergeController_OnCardsMerged;
+        UnitCardsStorage.OnCardsMerged += UnitCardsStorage_OnCardsMerged;
     }
 
-    public override void Dispose() => FindPart<SquadMenuController>()?.MergeController.OnCardsMerged -= MergeController_OnCardsMerged;
+    public override void Dispose() => UnitCardsStorage.OnCardsMerged -= UnitCardsStorage_OnCardsMerged;
 
-    private void MergeController_OnCardsMerged(CardSavedInfo card)
+    private void UnitCardsStorage_OnCardsMerged(CardSavedInfo card)
     {
         if (TaskInfo.taskApproximation == TaskApproximation.Any || card.characterType == TaskInfo.characterType)
             AddOne();

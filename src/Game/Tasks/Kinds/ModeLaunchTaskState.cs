@@ -7,26 +7,22 @@ public sealed class ModeLaunchTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        ModesController.Instance.OnModeSelected += ModesController_OnModeSelected;
+        ModesUtility.OnModeSelected += ModesUtility_OnModeSelected;
     }
 
-    public override void Dispose()
-    {
-        if (ModesController.IsInstanceExist)
-            ModesController.Instance.OnModeSelected -= ModesController_OnModeSelected;
-    }
+    public override void Dispose() => ModesUtility.OnModeSelected -= ModesUtility_OnModeSelected;
 
     public override bool TryFocus()
     {
-        GoToGame();
-        FindPart<GameMenuController>()?.LaunchModes();
+        Menu.GoTo(MenuPartType.Game);
+        Menu.OpenModes();
         return true;
     }
 
     public override string GetDescription(string pattern) =>
         string.Format(CultureInfo.InvariantCulture, pattern, LocalizedTexts.GetModeNameText(TaskInfo.modeType), Goal);
 
-    private void ModesController_OnModeSelected(ModeType mode)
+    private void ModesUtility_OnModeSelected(ModeType mode)
     {
         if (mode == TaskInfo.modeType)
             AddOne();

@@ -6,12 +6,12 @@ public sealed class OpenShopPackageTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        FindPart<ShopMenuController>()?.OnPackageOpened += ShopMenuController_OnPackageOpened;
+        GamePackageManager.OnPackageOpened += GamePackageManager_OnPackageOpened;
     }
 
-    public override void Dispose() => FindPart<ShopMenuController>()?.OnPackageOpened -= ShopMenuController_OnPackageOpened;
+    public override void Dispose() => GamePackageManager.OnPackageOpened -= GamePackageManager_OnPackageOpened;
 
-    private void ShopMenuController_OnPackageOpened(PackageType type, int count)
+    private void GamePackageManager_OnPackageOpened(PackageType type, int count)
     {
         if (TaskInfo.taskApproximation == TaskApproximation.Any || type == TaskInfo.packageType)
             Add(count);

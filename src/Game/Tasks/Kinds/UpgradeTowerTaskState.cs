@@ -6,10 +6,10 @@ public sealed class UpgradeTowerTaskState : MenuTaskState
     public override void Initialize(TaskSquadSharedInfo sharedInfo)
     {
         base.Initialize(sharedInfo);
-        FindPart<TowersMenuController>()?.OnTowerUpgraded += TowersMenuController_OnTowerUpgraded;
+        TowerCardsStorage.OnTowerUpgraded += TowerCardsStorage_OnTowerUpgraded;
     }
 
-    public override void Dispose() => FindPart<TowersMenuController>()?.OnTowerUpgraded -= TowersMenuController_OnTowerUpgraded;
+    public override void Dispose() => TowerCardsStorage.OnTowerUpgraded -= TowerCardsStorage_OnTowerUpgraded;
 
-    private void TowersMenuController_OnTowerUpgraded(TowerUnitType type) => AddOne();
+    private void TowerCardsStorage_OnTowerUpgraded(TowerUnitType type) => AddOne();
 }

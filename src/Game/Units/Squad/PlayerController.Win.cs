@@ -32,7 +32,7 @@ public sealed partial class PlayerController
         {
             var damages = SaveManager.GetDefendUnitDamageInfos(ModesUtility.CurrentMode); // stored at the fight's end
             var useful = damages.Count(static info => info.damage > 0); // one of each kind
-            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - Math.Min(useful, CardsWinWindow.MostTowers) * WinRoomOfTower);
+            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - Math.Min(useful, CardsWinWindowInfo.MostTowers) * WinRoomOfTower);
         }
     }
 

@@ -15,6 +15,12 @@ public static class IdleRewardGenerator
     /// <summary>What the next hours at once bring, if that is decided already.</summary>
     private static List<StoreIdleReward>? nextQuickReward;
 
+    /// <summary>The player took what had come in.</summary>
+    public static event Action? OnIdleRewardClaimed;
+
+    /// <summary>The player was offered the next hours at once, and took them or not.</summary>
+    public static event Action<bool>? OnQuickRewardClaimed;
+
     static IdleRewardGenerator() => Caches.AtClear(static () =>
     {
         remoteIdleRewardInfo = null;
@@ -55,6 +61,10 @@ public static class IdleRewardGenerator
         get => SaveManager.FutureIdleReward;
         private set => SaveManager.FutureIdleReward = value;
     }
+
+    public static void TellOfClaim() => OnIdleRewardClaimed?.Invoke();
+
+    public static void TellOfQuickReward(bool isEarned) => OnQuickRewardClaimed?.Invoke(isEarned);
 
     public static int QuickRewardSkipMinutes => RewardInfo.quickRewardSkipHours * (int)MINUTES_IN_HOUR;
 

@@ -8,6 +8,9 @@ public static class WaveRewardGenerator
 {
     private static RemoteWaveRewardSettings? rewardInfo;
 
+    /// <summary>The player took a reward.</summary>
+    public static event Action? OnRewardClaimed;
+
     static WaveRewardGenerator() => Caches.AtClear(static () => rewardInfo = null);
 
     /// <summary>With the amounts that depend on what the player earns while away.</summary>
@@ -34,6 +37,8 @@ public static class WaveRewardGenerator
 
     /// <summary>The reward that comes next has been earned.</summary>
     public static bool IsAnyRewardAvailable => RewardInfo.isEnableWaveRewards && IsCleared(CurrentWave);
+
+    public static void TellOfClaim() => OnRewardClaimed?.Invoke();
 
     public static bool IsCleared(WaveOfLevel wave) => SaveLevelsRewardInfo is var progress
         && (wave.Level < progress.maxCompletedLevel || (wave.Level == progress.maxCompletedLevel && wave.Index < progress.maxCompletedWave));

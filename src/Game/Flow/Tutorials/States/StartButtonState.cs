@@ -15,13 +15,13 @@ public sealed class StartButtonState(WaveController waveController, StateInfo st
     protected override void Begin()
     {
         base.Begin();
-        GameWindow.OnStartWaveButtonClick += StateCompleted;
+        WaveController.OnStartWaveButtonClick += StateCompleted;
         OnStateStarted?.Invoke();
     }
 
     protected override void End()
     {
         base.End();
-        GameWindow.OnStartWaveButtonClick -= StateCompleted;
+        WaveController.OnStartWaveButtonClick -= StateCompleted;
     }
 }

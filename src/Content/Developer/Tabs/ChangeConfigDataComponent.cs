@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Content;
+
+/// <summary>
+/// Every value of the balance, to be changed while the game runs. Nothing of it is saved. What the game could not play with is refused, in a sentence.
+/// </summary>
+public sealed class ChangeConfigDataComponent : Component
+{
+    /// <summary>As it was when this was first opened.</summary>
+    private static PlexaGameConfig? first;
+
+    private static readonly FieldInfo[] fields = [.. typeof(PlexaGameConfig).GetFields().OrderBy(static field => field.Name, StringComparer.Ordinal)];
+
+    /// <summary>Makes a row with a name and what changes its value.</summary>
+    public required Action<string, Node> addRow;
+    public required Button saveButton, resetButton;
+
+    /// <summary>Tells what was refused.</summary>
+    public required Label answer;
+
+    private readonly Dictionary<FieldInfo, string> edits = [];
+
+    static ChangeConfigDataComponent() => App.AtReset(static () => first = null);
+
+    protected override void Wake()
+    {
+        first ??= PlexaDefaultConfig.Config.Copy();
+        foreach (var field in fields)
+            addRow(field.Name, EditorOf(field));
+        saveButton.Clicked += _ => Save();
+        resetButton.Clicked += static _ =>
+        {
+            Write(first);
+            Reload();
+        };
+    }
+
+    private static object? Parse(string text, Type type)
+    {
+        if (type == typeof(string))
+            return text;
+        if (type == typeof(int))
+            return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole) ? whole : null;
+        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
+    }
+
+    private static void Write(PlexaGameConfig values)
+    {
+        foreach (var field in fields)
+            field.SetValue(PlexaDefaultConfig.Config, field.GetValue(values));
+        Caches.Clear();
+    }
+
+    private static void Reload() => Scenes.Load(Scenes.Active.Name);
+
+    private Node EditorOf(FieldInfo field)
+    {
+        var value = string.Create(CultureInfo.InvariantCulture, $"{field.GetValue(PlexaDefaultConfig.Config)}");
+        if (field.IsDefined(typeof(PlexaBoolAttribute)))
+        {
+            var toggle = new Toggle("", value == "1");
+            toggle.Changed += isOn => edits[field] = isOn ? "1" : "0";
+            return toggle;
+        }
+        var text = new TextField { Text = value };
+        text.Changed += written => edits[field] = written;
+        return text;
+    }
+
+    private void Save()
+    {
+        var before = PlexaDefaultConfig.Config.Copy();
+        foreach (var (field, text) in edits)
+        {
+            if (Parse(text, field.FieldType) is { } value)
+            {
+                field.SetValue(PlexaDefaultConfig.Config, value);
+                continue;
+            }
+            Refuse(before, $"{field.Name} takes {(field.FieldType == typeof(int) ? "a whole number" : "a number")}, not \"{text}\".");
+            return;
+        }
+        Caches.Clear();
+        if (BalanceCheck.FindFaults().FirstOrDefault() is { } fault)
+            Refuse(before, fault);
+        else
+            Reload();
+    }
+
+    private void Refuse(PlexaGameConfig before, string reason)
+    {
+        Write(before);
+        answer.Text = reason;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Content;
+
+/// <summary>Shows words in the player's language.</summary>
+public interface ITranslated
+{
+    /// <summary>Again, for a player who has chosen another language.</summary>
+    void Translate();
+}

@@ -1,0 +1,33 @@
+namespace Content;
+
+/// <summary>
+/// Translates the label on its node when it wakes. Its key is made of the template's name and the authored text: "Sound on" in a
+/// template called SettingsWindow is settingswindow_soundon. A text without a translation stays as it was authored.
+/// </summary>
+public class LocalizationItemRichText : Component, ITranslated
+{
+    /// <summary>Made of the template's name and the text, unless set.</summary>
+    public string? key;
+
+    public virtual void Translate()
+    {
+        var label = Node.Need<Label>();
+        key ??= KeyOf(label);
+        var text = PlexaController.GetLocalizedString(key);
+        if (text.Length > 0 && text != key)
+            label.Text = text;
+    }
+
+    protected override void Wake() => Translate();
+
+    public static string KeyOf(Label label)
+    {
+        var window = label.Node;
+        while (window.Template is null && window.Parent is { } above)
+            window = above;
+        return KeyOf(window.Name, label.Text);
+    }
+
+    /// <summary>Only letters and digits count, of any script.</summary>
+    public static string KeyOf(string window, string text) => $"{window}_{string.Concat(text.Where(char.IsLetterOrDigit))}".ToLowerInvariant();
+}

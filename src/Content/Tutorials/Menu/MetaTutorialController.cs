@@ -1,0 +1,162 @@
+namespace Content.MetaTutorial;
+
+/// <summary>
+/// Leads a new player through the menu: a finger shows what to press, and the rest waits. Whatever opens by itself comes first,
+/// and a step without anything to press gives way, so nobody can get stuck.
+/// </summary>
+public sealed class MetaTutorialController : Component, ILateStep
+{
+    private const string TutorialName = "meta_tutorial";
+
+    /// <summary>Real seconds: what is to be pressed must have stood still for so long, and must be there, and free, after so many.</summary>
+    private const float Settles = 0.2f, Patience = 3;
+
+    /// <summary>Real seconds in which the player may look round before anything is shown to him.</summary>
+    private const float FirstLook = 1.5f;
+
+    /// <summary>Canvas units within which it counts as still.</summary>
+    private const float Still = 3;
+
+    /// <summary>The menu itself.</summary>
+    private static readonly WindowType[] ownWindows =
+        [WindowType.MainMenu, WindowType.ShopMenu, WindowType.SquadMenu, WindowType.GameMenu, WindowType.TowersMenu, WindowType.PlacingCard];
+
+    /// <summary>Saves know them by their places in this list: append, never insert.</summary>
+    public required List<BaseState> states;
+    public required MetaTutorialUiController ui;
+
+    private int currentStateIndex;
+    private Vector2 place;
+    private float settled, missing;
+
+    /// <summary>Real seconds for which the player still looks at what he has got.</summary>
+    private float joy;
+
+    static MetaTutorialController() => App.AtReset(static () => IsFreeTutorialStage = true);
+
+    /// <summary>No step needs the player's attention.</summary>
+    public static bool IsFreeTutorialStage { get; private set; } = true;
+
+    public int StatesCount => states.Count;
+
+    private BaseState? CurrentState => currentStateIndex >= 0 && currentStateIndex < states.Count ? states[currentStateIndex] : null;
+
+    /// <summary>Goes on where the player was.</summary>
+    public void Initialize()
+    {
+        states.ForEach(static state => state.Menu = MainMenuManager.Instance);
+        IsFreeTutorialStage = true;
+        currentStateIndex = SaveManager.MetaTutorialStateIndex;
+        joy = FirstLook;
+        Enter();
+    }
+
+    void ILateStep.LateStep()
+    {
+        if (CurrentState is not { } state)
+            return;
+        if (state.IsGoalReached)
+            Complete(state);
+        else if (!state.IsFree)
+            Lead(state);
+    }
+
+    protected override void Destroyed() => CurrentState?.ExitState();
+
+    private void Lead(BaseState state)
+    {
+        if (WindowManager.Instance.TopWindow is not { } top || !ownWindows.Contains(top))
+        {
+            Release();
+            return;
+        }
+        joy -= Clock.RealFrameSeconds;
+        if (joy > 0)
+        {
+            Wait();
+            return;
+        }
+        missing += Clock.RealFrameSeconds;
+        if (state.Target is { } area && HasSettled(area))
+            Show(area);
+        else
+            Wait();
+        if (missing > Patience)
+            Complete(state);
+    }
+
+    /// <summary>All is bright, while what comes next is still on its way.</summary>
+    private void Wait()
+    {
+        ui.EnableInputs();
+        TouchManager.DisableInput(ui);
+    }
+
+    private bool HasSettled(HighlightArea area)
+    {
+        settled = Vector2.Distance(area.Centre, place) < Still ? settled + Clock.RealFrameSeconds : 0;
+        place = area.Centre;
+        return settled >= Settles;
+    }
+
+    private void Show(HighlightArea area)
+    {
+        ui.DisableInputAroundByScreenPoint(area.Centre, area.Size);
+        TouchManager.EnableInput(ui);
+        if (CanBePressed(area))
+            missing = 0;
+    }
+
+    /// <summary>Something may lie over it.</summary>
+    private static bool CanBePressed(HighlightArea area)
+    {
+        if (area.Button is null)
+            return true;
+        for (var node = Canvases.Find(area.Centre); node is not null; node = node.Parent)
+        {
+            if (node == area.Button)
+                return true;
+        }
+        return false;
+    }
+
+    private void Release()
+    {
+        settled = 0;
+        missing = 0;
+        ui.EnableInputs();
+        TouchManager.EnableInput(ui);
+    }
+
+    private void Enter()
+    {
+        if (CurrentState is not { } state)
+            return;
+        IsFreeTutorialStage = RewardTicketUser.Instance.CanSendEvents = state.IsFree;
+        if (state.IsFree)
+            Release();
+        state.EnterState();
+    }
+
+    private void Complete(BaseState state)
+    {
+        settled = 0;
+        missing = 0;
+        joy = state.JoySeconds;
+        currentStateIndex++;
+        if (state.isFinishedState)
+            SaveManager.MetaTutorialStateIndex = -1;
+        else if (state.isSavedState)
+            SaveManager.MetaTutorialStateIndex = currentStateIndex;
+        state.ExitState();
+        if (state.StepName is { } name)
+            PlexaController.TrackTutorialStep(TutorialName, name);
+        if (CurrentState is not null)
+        {
+            Enter();
+            return;
+        }
+        Release();
+        IsFreeTutorialStage = RewardTicketUser.Instance.CanSendEvents = true;
+    }
+}

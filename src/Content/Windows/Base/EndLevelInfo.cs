@@ -1,0 +1,6 @@
+namespace Content;
+
+public sealed class EndLevelInfo : BaseWindowInfo
+{
+    public int coinsCount;
+}

@@ -1,0 +1,104 @@
+namespace Content;
+
+/// <summary>How far the level is: a bar for each wave, side by side.</summary>
+public sealed class WavesProgressBar : BaseProgressBar
+{
+    /// <summary>Lays the strips out. Each bar lies on its strip.</summary>
+    public required Node parentTransform;
+    public required ITemplate<NoMiniWaveProgressBar> leftBarBackground, middleBarBackground, rightBarBackground;
+    public required ITemplate<MiniWaveProgressBar> miniWaveProgressBar, bossWaveProgressBar;
+
+    private readonly List<WaveBarInfo> waveBarInfos = [];
+
+    /// <summary>The running wave, or the next one.</summary>
+    private int currentWaveBarIndex;
+    private WaveController waveController = null!;
+
+    public void CreateProgressBar(int wavesCount)
+    {
+        var hasBoss = LevelManager.Instance.CurrentLevel!.IsBossWaveExists;
+        for (var i = 0; i < wavesCount; i++)
+        {
+            var isBoss = hasBoss && i > 0 && i == wavesCount - 1;
+            var strip = (isBoss ? rightBarBackground : i == 0 ? leftBarBackground : middleBarBackground).Create(parentTransform);
+            var bar = (isBoss ? bossWaveProgressBar : miniWaveProgressBar).Create(strip.Node);
+            bar.numberText?.Text = $"{i + 1}";
+            waveBarInfos.Add(new WaveBarInfo(strip, bar));
+        }
+    }
+
+    protected override void Wake()
+    {
+        waveController = LevelManager.Instance.CurrentLevel!.WaveController;
+        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+        WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+        WaveController.OnTimeFactorToNewWaveChanged += WaveController_OnTimeFactorToNewWaveChanged;
+        WaveController.OnWaveProgressChanged += WaveController_OnWaveProgressChanged;
+        LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
+    }
+
+    protected override void Start()
+    {
+        CreateProgressBar(waveController.WavesCount);
+        currentWaveBarIndex = waveController.NextWaveIndex - (waveController.IsWaveRunning ? 1 : 0);
+        for (var i = 0; i < waveBarInfos.Count; i++)
+        {
+            var progress = i < currentWaveBarIndex ? 1 : 0;
+            waveBarInfos[i].noMiniWaveProgressBar.ChangeProgress(progress, isImmediate: true);
+            waveBarInfos[i].miniWaveProgressBar.ChangeProgress(progress, isImmediate: true);
+        }
+        if (FirstLevelTutorialController.IsTutorialCompleted)
+            Show();
+        else
+            FollowTutorial();
+    }
+
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+        WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+        WaveController.OnTimeFactorToNewWaveChanged -= WaveController_OnTimeFactorToNewWaveChanged;
+        WaveController.OnWaveProgressChanged -= WaveController_OnWaveProgressChanged;
+        LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
+        ForgetTutorial();
+    }
+
+    /// <summary>It comes with the first wave, or when that was over already.</summary>
+    private void FollowTutorial()
+    {
+        FirstLevelTutorialController.OnStateStarted += FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnAllStatesCompleted += ShowAfterTutorial;
+    }
+
+    private void ForgetTutorial()
+    {
+        FirstLevelTutorialController.OnStateStarted -= FirstLevelTutorialController_OnStateStarted;
+        FirstLevelTutorialController.OnAllStatesCompleted -= ShowAfterTutorial;
+    }
+
+    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => waveBarInfos[waveIndex].miniWaveProgressBar.ShowPercents();
+
+    private void WaveController_OnTimeFactorToNewWaveChanged(float factor) =>
+        waveBarInfos[currentWaveBarIndex].noMiniWaveProgressBar.ChangeProgress(factor, isImmediate: false);
+
+    private void WaveController_OnWaveProgressChanged(float progress) =>
+        waveBarInfos[currentWaveBarIndex].miniWaveProgressBar.ChangeProgress(progress, isImmediate: false);
+
+    private void WaveController_OnWaveCompleted(int nextWaveIndex) => waveBarInfos[currentWaveBarIndex++].miniWaveProgressBar.HidePercents();
+
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => Hide();
+
+    private void FirstLevelTutorialController_OnStateStarted(BaseState state)
+    {
+        if (state is DefendFirstWaveState)
+            ShowAfterTutorial();
+    }
+
+    private void ShowAfterTutorial()
+    {
+        ForgetTutorial();
+        Show();
+    }
+
+    private readonly record struct WaveBarInfo(NoMiniWaveProgressBar noMiniWaveProgressBar, MiniWaveProgressBar miniWaveProgressBar);
+}

@@ -1,0 +1,6 @@
+namespace Content;
+
+public sealed class DoYouWantLeaveWindowInfo : BaseWindowInfo
+{
+    public Action? onStayPress, onLeavePress, onClosePress;
+}

@@ -1,0 +1,6 @@
+namespace Content;
+
+public sealed class LevelsPreviewWindowInfo : BaseWindowInfo
+{
+    public LevelPreviewScrollModeService? previewScrollModeService;
+}

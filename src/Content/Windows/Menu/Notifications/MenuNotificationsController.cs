@@ -1,0 +1,96 @@
+namespace Content;
+
+/// <summary>Shows by small badges what the player can do in the menu. Of several on one button only the first in its queue is seen.</summary>
+public sealed class MenuNotificationsController : Singleton<MenuNotificationsController>
+{
+    /// <summary>Without it there are no badges.</summary>
+    public SharedNotificationInfo? sharedNotificationInfo;
+
+    public List<NotificationInfo> notificationInfos = [];
+
+    private readonly Dictionary<Node, List<QueuedAlert>> queuedAlerts = [];
+    private readonly List<INotificationable> notifications = [];
+    private bool hasChanged;
+
+    /// <summary>Called by the menu before its first part is entered.</summary>
+    public void Initialize()
+    {
+        if (sharedNotificationInfo is null)
+            return;
+        foreach (var info in notificationInfos)
+            notifications.Add(info.createState(info, sharedNotificationInfo));
+        sharedNotificationInfo.mainMenuManager.OnMenuPartChanged += _ => hasChanged = true;
+        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+        BaseWindow.OnHided += BaseWindow_OnHided;
+        Run(KeepUpToDate());
+    }
+
+    /// <param name="parent">The button or card whose queue it joins.</param>
+    /// <param name="place">Where it lies.</param>
+    public AlertElement CreateAlert(NotificationPriority priority, int order, Node parent, Node place)
+    {
+        if (!queuedAlerts.TryGetValue(parent, out var queue))
+            queuedAlerts[parent] = queue = [];
+        queue.RemoveAll(static waiting => !waiting.Alert.Exists());
+        var alert = sharedNotificationInfo!.alertPrefab.Create(place);
+        alert.Node.IsOn = false;
+        if (priority == NotificationPriority.None)
+            return alert;
+        var headOrder = queue is [{ Priority: NotificationPriority.High } head, ..] ? head.Order : 0;
+        var turn = priority switch
+        {
+            NotificationPriority.High when order >= headOrder => 0,
+            NotificationPriority.Low => queue.Count,
+            _ => Math.Min(1, queue.Count),
+        };
+        queue.Insert(turn, new QueuedAlert(alert, priority, order));
+        ShowFirst(queue);
+        return alert;
+    }
+
+    public void ReleaseAlert(Node parent, AlertElement element)
+    {
+        if (element.Exists())
+            element.Node.Destroy();
+        if (!queuedAlerts.TryGetValue(parent, out var queue))
+            return;
+        queue.RemoveAll(static waiting => !waiting.Alert.Exists());
+        ShowFirst(queue);
+    }
+
+    protected override void Destroyed()
+    {
+        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+        BaseWindow.OnHided -= BaseWindow_OnHided;
+        foreach (var notification in notifications)
+            notification.Dispose();
+    }
+
+    private static void ShowFirst(List<QueuedAlert> queue)
+    {
+        for (var turn = 0; turn < queue.Count; turn++)
+            queue[turn].Alert.Node.IsOn = turn == 0;
+    }
+
+    /// <summary>Whatever the player does in the menu ends in one of these; and things become free with time.</summary>
+    private IEnumerator<Wait> KeepUpToDate()
+    {
+        while (true)
+        {
+            var next = Clock.RealSeconds + 1;
+            hasChanged = false;
+            foreach (var gone in queuedAlerts.Keys.Where(static parent => !parent.Exists()))
+                queuedAlerts.Remove(gone);
+            foreach (var notification in notifications)
+                notification.Refresh();
+            while (!hasChanged && Clock.RealSeconds < next)
+                yield return Wait.Frame;
+        }
+    }
+
+    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount) => hasChanged = true;
+
+    private void BaseWindow_OnHided(BaseWindow window) => hasChanged = true;
+
+    private readonly record struct QueuedAlert(AlertElement Alert, NotificationPriority Priority, int Order);
+}

@@ -1,0 +1,73 @@
+namespace Content;
+
+/// <summary>Decides where one kind of badge appears: on its part's button in the bar, and on whatever each kind marks within the part.</summary>
+public abstract class NotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : INotificationable
+{
+    protected readonly NotificationInfo info = info;
+
+    /// <summary>By what they lie on.</summary>
+    private readonly Dictionary<Node, AlertElement> alerts = [];
+    private AlertElement? menuButtonAlert;
+
+    /// <summary>Off for what has only a button within the part.</summary>
+    protected virtual bool MarksMenuButton => true;
+
+    public void Refresh()
+    {
+        foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()))
+            alerts.Remove(gone);
+        if (MarksMenuButton)
+            UpdateMenuButtonAlert();
+        UpdateAlerts();
+    }
+
+    /// <summary>Kinds that listen to others stop here. Twice does no harm.</summary>
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    /// <summary>The part has something to show.</summary>
+    public abstract bool IsAnyAvailable();
+
+    /// <summary>Marks what can be seen of the part now.</summary>
+    protected abstract void UpdateAlerts();
+
+    /// <summary>Gives a button or card its badge, or takes it away.</summary>
+    protected void Mark(Node? place, bool isWanted)
+    {
+        if (!place.Exists() || isWanted == IsMarked(place))
+            return;
+        if (isWanted)
+        {
+            alerts[place] = CreateAlert(place);
+        }
+        else if (alerts.Remove(place, out var alert))
+        {
+            MenuNotificationsController.Instance.ReleaseAlert(place, alert);
+        }
+    }
+
+    protected bool IsMarked(Node place) => alerts.TryGetValue(place, out var alert) && alert.Exists();
+
+    protected AlertElement CreateAlert(Node parent)
+    {
+        var alert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, parent, parent);
+        alert.Show(info, info.panelOffset);
+        alert.Node.LocalScale = new Vector3(info.scale);
+        return alert;
+    }
+
+    protected T? FindPart<T>() where T : MenuPartController => sharedInfo.mainMenuManager.GetMenuPartController<T>();
+
+    private void UpdateMenuButtonAlert()
+    {
+        if (sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is not { } button || IsAnyAvailable() == menuButtonAlert.Exists())
+            return;
+        if (menuButtonAlert.Exists())
+        {
+            MenuNotificationsController.Instance.ReleaseAlert(button.Node, menuButtonAlert);
+            menuButtonAlert = null;
+            return;
+        }
+        menuButtonAlert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, button.Node, button.AlertRect.Node);
+        menuButtonAlert.Show(info, info.mainMenuOffset);
+    }
+}

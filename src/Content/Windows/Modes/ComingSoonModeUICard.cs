@@ -1,0 +1,6 @@
+namespace Content;
+
+public sealed class ComingSoonModeUICard : ModeUICard
+{
+    public override void UpdateCard() { }
+}

@@ -1,0 +1,11 @@
+namespace Content;
+
+/// <summary>A mode that does not exist yet.</summary>
+public sealed class ComingSoonMenuState(ComingSoonMenuInfo menuInfo, ModeSharedInfo sharedInfo)
+    : ModeMenuDisplayableState<ComingSoonMenuInfo>(menuInfo, sharedInfo)
+{
+    public override ModeType ModeType => ModeType.None;
+    public override string InterstitialPlacement => "";
+
+    public override void Display(ModesWindow modesWindow) => modesWindow.AddEmptyModeCard(savedInfo);
+}

@@ -1,0 +1,96 @@
+namespace Content;
+
+/// <summary>The farm: a few attempts, which come back all together after some hours.</summary>
+public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo sharedInfo)
+    : ModeMenuDisplayableState<FarmModeMenuInfo>(menuInfo, sharedInfo), IRefreshableState
+{
+    private readonly TimeSpanTimer attemptsResetTimer = new();
+
+    public event Action? OnTimerEnded;
+
+    public override ModeType ModeType => ModeType.FarmMode;
+    public override string InterstitialPlacement => PlexaApp.InterstitialLoadFarmScene;
+
+    private static DateTime AttemptsResetTime
+    {
+        get => CustomPrefs.GetDateTime("FarmModeResetTime");
+        set => CustomPrefs.SetDateTime("FarmModeResetTime", value);
+    }
+
+    private DateTime FullWait => QanDateTime.Now.AddHours(remoteInfo.hoursToReload);
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (AttemptsResetTime <= QanDateTime.Now)
+            Refill();
+        else if (AttemptsResetTime > FullWait)
+            AttemptsResetTime = FullWait; // the clock was ahead
+        StartCountdown();
+        SaveInfo();
+    }
+
+    public override void Display(ModesWindow modesWindow)
+    {
+        if (!ModesUtility.IsModeAvailable(ModeType))
+            return;
+        base.Display(modesWindow);
+        modesWindow.AddFarmModeCard(remoteInfo, savedInfo);
+        modesWindow.OnModeCardSelected += ModesWindow_OnModeCardSelected;
+        ShowCountdown(attemptsResetTimer.Current);
+    }
+
+    /// <summary>An attempt is spent by the press, whatever becomes of the level.</summary>
+    public override void LoadScene()
+    {
+        if (savedInfo.remainingAttemptsCount <= 0 || sharedInfo.IsModeStarting)
+            return;
+        base.LoadScene();
+        savedInfo.remainingAttemptsCount--;
+        SaveInfo();
+        ShowAttempts();
+    }
+
+    protected override void ReleaseUnmanagedResources()
+    {
+        attemptsResetTimer.Stop();
+        modesWindow?.OnModeCardSelected -= ModesWindow_OnModeCardSelected;
+    }
+
+    private void Refill()
+    {
+        savedInfo.remainingAttemptsCount = remoteInfo.attemptsCount;
+        SaveInfo();
+        AttemptsResetTime = FullWait;
+    }
+
+    private void StartCountdown() => attemptsResetTimer.Start(AttemptsResetTime - QanDateTime.Now, AttemptsResetTimer_OnEnd, ShowCountdown);
+
+    private void AttemptsResetTimer_OnEnd()
+    {
+        Refill();
+        StartCountdown();
+        ShowAttempts();
+        OnTimerEnded?.Invoke();
+    }
+
+    private void ShowCountdown(TimeSpan left)
+    {
+        if (modesWindow.Exists())
+            modesWindow.UpdateModeTimerText(savedInfo, LocalizedTexts.GetRefreshesInText(left, remoteInfo.timeFormat, remoteInfo.totalTimeFormat));
+    }
+
+    private void ShowAttempts()
+    {
+        if (modesWindow.Exists())
+            modesWindow.UpdateFarmModeCard(savedInfo);
+    }
+
+    private void ModesWindow_OnModeCardSelected(ModeSavedInfo info)
+    {
+        if (info != savedInfo)
+            return;
+        ModesUtility.TellOfChoice(ModeType);
+        LoadScene();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Content;
+
+/// <summary>Marks packages on the buttons that open them. Only what the shop shows is marked.</summary>
+public abstract class ShopPackageNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : NotificationState(info, sharedInfo)
+{
+    public override bool IsAnyAvailable() => Packages.Exists(IsWatched);
+
+    protected abstract bool IsAvailable(PackageObject package);
+
+    protected override void UpdateAlerts()
+    {
+        foreach (var package in Packages)
+            Mark(FindPart<ShopMenuController>()?.GetPackageBuyButtonTransform(package.packageType)?.Node, IsWatched(package));
+    }
+
+    private List<PackageObject> Packages => FindPart<ShopMenuController>()?.ShopPackageObjects ?? [];
+
+    private bool IsWatched(PackageObject package) => ShopMenuWindow.IsShown(package) && IsAvailable(package);
+}

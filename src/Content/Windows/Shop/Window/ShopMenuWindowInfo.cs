@@ -1,0 +1,7 @@
+namespace Content;
+
+public sealed class ShopMenuWindowInfo : BaseWindowInfo
+{
+    /// <summary>In the order in which they are shown.</summary>
+    public List<PackageObject> packageObjectInfos = [];
+}

@@ -1,0 +1,36 @@
+namespace Content;
+
+/// <summary>Says that three soldiers of a kind can be merged: on the way to the merge, and there on each of them.</summary>
+public sealed class SquadMergeNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : NotificationState(info, sharedInfo)
+{
+    public override bool IsAnyAvailable()
+    {
+        var cards = UnitCardsStorage.UnitsCards;
+        foreach (var card in cards)
+        {
+            if (MergeUtility.CanRise(card) && IsOneOfThree(cards, card))
+                return true;
+        }
+        return false;
+    }
+
+    protected override void UpdateAlerts()
+    {
+        if (FindPart<SquadMenuController>() is not { SquadMenuWindow: { } window } squad)
+            return;
+        Mark(window.MergeButton.Node, IsAnyAvailable());
+        foreach (var card in squad.MergeController.MergeCardsPanel?.MergeUnitCards ?? [])
+            Mark(card.Node, card.CardState == MergeUnitCard.MergeCardState.Available && IsOneOfThree(squad.MergeController.MergeCardsPanel!.MergeUnitCards, card));
+    }
+
+    private static bool IsOneOfThree<T>(List<T> cards, T like) where T : ISprayable
+    {
+        var count = 0;
+        foreach (var card in cards)
+        {
+            if (card.CharacterType == like.CharacterType && card.Rarity == like.Rarity)
+                count++;
+        }
+        return count >= MergeController.CARDS_COUNT_FOR_MERGE;
+    }
+}

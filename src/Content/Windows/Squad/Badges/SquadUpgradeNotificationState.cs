@@ -1,0 +1,38 @@
+namespace Content;
+
+/// <summary>Marks soldiers of the squad who can become better now. One beside the squad is marked once the player has looked at him.</summary>
+public sealed class SquadUpgradeNotificationState : NotificationState
+{
+    private readonly HashSet<string> lookedAt = [];
+
+    public SquadUpgradeNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : base(info, sharedInfo) =>
+        CardInfoPopup.OnClosed += CardInfoPopup_OnClosed;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        CardInfoPopup.OnClosed -= CardInfoPopup_OnClosed;
+    }
+
+    public override bool IsAnyAvailable()
+    {
+        foreach (var card in UnitCardsStorage.UnitsCards)
+        {
+            if (card.isEquipped && CanUpgrade(card.characterType, card.cardLevel))
+                return true;
+        }
+        return false;
+    }
+
+    protected override void UpdateAlerts()
+    {
+        foreach (var card in FindPart<SquadMenuController>()?.SquadMenuWindow?.CardsPanel.AllCards ?? [])
+            Mark(card.Node, (card.IsEquipped || lookedAt.Contains(card.SavedCardKey)) && CanUpgrade(card.CharacterType, card.CardLevel));
+    }
+
+    private static bool CanUpgrade(PlayerUnitType type, int level) =>
+        !UnitCardsInfoManager.IsReachedMaxLevel(type, level) && UnitCardsInfoManager.GetCardLevelInfo(type, level + 1) is { } price
+        && UnitCardsStorage.GetUpgradesCardByType(type) >= price.cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, price.moneyCount);
+
+    private void CardInfoPopup_OnClosed(UnitCard card, int startLevel, int upgrades) => lookedAt.Add(card.SavedCardKey);
+}

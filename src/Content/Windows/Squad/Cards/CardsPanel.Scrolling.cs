@@ -1,0 +1,59 @@
+namespace Content;
+
+/// <summary>A tapped card comes into full view; whoever scrolls on by himself closes it.</summary>
+public sealed partial class CardsPanel
+{
+    private const float MIN_SCROLL_VALUE_TO_HIDE_CARD = 0.0098f;
+
+    /// <summary>Real seconds after the list has moved by itself.</summary>
+    private const float DELAY_TO_ENABLE_HIDE_CARD_ON_SCROLL = 0.7f;
+
+    /// <summary>Canvas units over a card that has come to the upper edge: an open one is a little larger.</summary>
+    private const float RoomAbove = 12;
+
+    public required Scroll scrollRect;
+    public Curve scrollOnCardSelectedCurve = Curve.Line();
+
+    /// <summary>Canvas units a second.</summary>
+    public float scrollOnCardSelectedSpeed = 3000;
+
+    private float lastDragValue = 1;
+    private bool needHideCardOnScroll = true;
+    private Tween scrolling, enableNeedHideCardOnScrollTween;
+
+    public Scroll ScrollRect => scrollRect;
+
+    /// <summary>Tutorials hold the list still.</summary>
+    public bool ShouldBlockScroll
+    {
+        set => scrollRect.IsOn = !value;
+    }
+
+    /// <summary>Until it lies at the upper edge, or the list is at its end.</summary>
+    public void ScrollToCard(UnitCard card, Action? callback = null)
+    {
+        var content = scrollRect.Content;
+        var start = content.Y;
+        var hidden = scrollRect.Rect.PointAt(Spot.Top).Y - card.Node.Rect.PointAt(Spot.Top).Y;
+        var end = Math.Clamp(start + hidden - RoomAbove, 0, MathF.Max(0, content.Size.Y - scrollRect.Rect.Size.Y));
+        needHideCardOnScroll = false;
+        enableNeedHideCardOnScrollTween.Kill();
+        scrolling.Kill();
+        scrolling = content.MoveYTo(end, MathF.Abs(end - start) / scrollOnCardSelectedSpeed)
+            .SetEase(scrollOnCardSelectedCurve).SetClock(TweenClock.Real).LinkTo(Node).OnDone(() =>
+            {
+                enableNeedHideCardOnScrollTween = Tweens.Delay(DELAY_TO_ENABLE_HIDE_CARD_ON_SCROLL, this, static panel => panel.needHideCardOnScroll = true)
+                    .SetClock(TweenClock.Real).LinkTo(Node);
+                callback?.Invoke();
+            });
+    }
+
+    private void Scroll_Moved(float position)
+    {
+        if (!needHideCardOnScroll)
+            return;
+        if (MathF.Abs(MathF.Round(lastDragValue, 2) - MathF.Round(position, 2)) >= MIN_SCROLL_VALUE_TO_HIDE_CARD)
+            HideClickedCard();
+        lastDragValue = position;
+    }
+}

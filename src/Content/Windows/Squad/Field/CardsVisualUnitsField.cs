@@ -1,0 +1,164 @@
+namespace Content;
+
+/// <summary>The places of the squad. Some open with the player's rank, others are for sale, one after the other.</summary>
+public sealed class CardsVisualUnitsField : Component
+{
+    /// <summary>Their numbers are those of the battle's formation.</summary>
+    public List<CardVisualUnitPlace> places = [];
+
+    private readonly List<CardVisualUnitPlace> lockedByPricePlaces = [];
+    private List<int> unlockedByPricePlacesIndices = [];
+    private List<PlaceUnlockSettings>? settings;
+    private bool isGapTold;
+
+    /// <summary>The number of a place that was bought.</summary>
+    public event Action<int>? OnPlaceByPriceUnlocked;
+
+    public IReadOnlyList<CardVisualUnitPlace> Places => places;
+
+    private List<PlaceUnlockSettings> Settings => settings ??= AbTestController.LockedPlacesSettings ?? [];
+
+    public void SetUnlockedByPricePlacesIndices(List<int> indices) => unlockedByPricePlacesIndices = indices;
+
+    /// <summary>Once for each visit to the menu.</summary>
+    public void Initialize()
+    {
+        var (rank, lastOpened) = (RankManager.RankLevel, SaveManager.LastOpeningPlaceRank);
+        for (var index = 0; index < places.Count; index++)
+        {
+            var place = places[index];
+            place.HideButton(isImmediate: true);
+            if (GetPlaceUnlockSettings(place) is not { } settings)
+            {
+                SetLocked(place, index > 0); // there must be room for somebody
+                continue;
+            }
+            if (!settings.isUnlockByRank)
+                InitializeForSale(place, unlockedByPricePlacesIndices.Contains(index));
+            else if (rank < settings.neededRank)
+                place.Lock();
+            else if (lastOpened >= settings.neededRank)
+                place.Unlock();
+            place.OnUnlockButtonClicked += CardVisualUnitPlace_OnUnlockButtonClicked;
+        }
+        ShowNextRank(rank);
+        OfferNextPlace();
+    }
+
+    /// <summary>Opens what the player's rank has reached since he was here.</summary>
+    public void Enter()
+    {
+        var (rank, lastOpened) = (RankManager.RankLevel, SaveManager.LastOpeningPlaceRank);
+        foreach (var place in places)
+        {
+            if (GetPlaceUnlockSettings(place) is not { isUnlockByRank: true } settings || settings.neededRank > rank || settings.neededRank <= lastOpened)
+                continue;
+            place.Fade(place.Unlock, CommonObjectsData.GetRankData(settings.neededRank).fieldSprite);
+            SaveManager.LastOpeningPlaceRank = Math.Max(SaveManager.LastOpeningPlaceRank, settings.neededRank);
+        }
+    }
+
+    /// <summary>-1 for one of another field.</summary>
+    public int GetPlaceIndex(CardVisualUnitPlace place) => places.IndexOf(place);
+
+    public CardVisualUnitPlace? GetPlaceByVisualUnit(CardVisualUnit unit) => places.Find(place => place.CardVisualUnit == unit);
+
+    /// <summary>The first one, or the last open one when all are taken.</summary>
+    public CardVisualUnitPlace? GetNearFreePlace() =>
+        places.Find(static place => place is { IsLocked: false, IsEmpty: true }) ?? places.FindLast(static place => !place.IsLocked);
+
+    public void HighlightUnlockedPlaces(bool needHighlight)
+    {
+        foreach (var place in places)
+        {
+            if (!place.IsLocked)
+                place.Highlight(needHighlight);
+        }
+    }
+
+    /// <summary>Null for a place that the balance does not know.</summary>
+    public PlaceUnlockSettings? GetPlaceUnlockSettings(CardVisualUnitPlace place)
+    {
+        var index = GetPlaceIndex(place);
+        if (index >= 0 && index < Settings.Count)
+            return Settings[index];
+        if (!isGapTold)
+            CustomDebug.LogError($"PlaceUnlockSettings doesn't contain place with index {index}");
+        isGapTold = true;
+        return null;
+    }
+
+    /// <summary>The numbers of all places that are open by now.</summary>
+    public List<int> GetAvailablePlacesIndices()
+    {
+        var (rank, bought) = (RankManager.RankLevel, SaveManager.UnlockedByPricePlacesIndices);
+        return [.. Enumerable.Range(0, places.Count).Where(index =>
+            GetPlaceUnlockSettings(places[index]) is { } settings && (settings.isUnlockByRank ? settings.neededRank <= rank : bought.Contains(index)))];
+    }
+
+    protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+
+    protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+
+    private static void SetLocked(CardVisualUnitPlace place, bool isLocked)
+    {
+        if (isLocked)
+            place.Lock();
+        else
+            place.Unlock();
+    }
+
+    private void InitializeForSale(CardVisualUnitPlace place, bool isBought)
+    {
+        SetLocked(place, !isBought);
+        if (!isBought)
+            lockedByPricePlaces.Add(place);
+    }
+
+    /// <summary>On the one place that the next rank to come opens.</summary>
+    private void ShowNextRank(int rank)
+    {
+        var next = Settings.Index().Where(entry => entry.Item.neededRank > rank)
+            .OrderBy(static entry => entry.Item.neededRank).FirstOrDefault((Index: -1, Item: new PlaceUnlockSettings()));
+        if (next.Index >= 0 && next.Index < places.Count)
+            places[next.Index].EnableRankView(CommonObjectsData.GetRankData(next.Item.neededRank).fieldSprite);
+    }
+
+    private void OfferNextPlace()
+    {
+        if (lockedByPricePlaces.AsEnumerable().Reverse().MinBy(place => GetPlaceUnlockSettings(place)!.unlockOrder) is not { } place)
+            return;
+        var settings = GetPlaceUnlockSettings(place)!;
+        place.SetButtonInfo(settings.currencyType, settings.price);
+        LockButtonByPrice(place, settings);
+        place.ShowButton(isNeedUnlock: false);
+    }
+
+    private static void LockButtonByPrice(CardVisualUnitPlace place, PlaceUnlockSettings settings)
+    {
+        if (CurrencyManager.HasCurrencyValue(settings.currencyType, settings.price))
+            place.UnlockButton();
+        else
+            place.LockButton();
+    }
+
+    /// <summary>Of the places for sale only the one that is offered has a button.</summary>
+    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount)
+    {
+        foreach (var place in lockedByPricePlaces)
+        {
+            if (place.unlockPlaceButton.IsShow && GetPlaceUnlockSettings(place) is { } settings && settings.currencyType == type)
+                LockButtonByPrice(place, settings);
+        }
+    }
+
+    private void CardVisualUnitPlace_OnUnlockButtonClicked(CardVisualUnitPlace place)
+    {
+        if (GetPlaceUnlockSettings(place) is not { isUnlockByRank: false } settings || !lockedByPricePlaces.Remove(place))
+            return;
+        place.Fade(place.Unlock, null);
+        CurrencyManager.RemoveCurrency(settings.currencyType, settings.price, AddingType.PrefsAndUi, "buy_squad_place");
+        OnPlaceByPriceUnlocked?.Invoke(GetPlaceIndex(place));
+        OfferNextPlace();
+    }
+}

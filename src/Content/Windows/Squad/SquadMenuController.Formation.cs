@@ -1,0 +1,190 @@
+namespace Content;
+
+/// <summary>Who stands where. What is seen here is what the next battle begins with.</summary>
+public sealed partial class SquadMenuController
+{
+    /// <summary>Metres a second of a soldier who goes to his place.</summary>
+    public float moveVisualUnitSpeed = 5;
+    public Curve moveVisualUnitCurve = Curve.Line();
+
+    private CardVisualUnitPlace? lastSelectedCardVisualUnitPlace;
+
+    /// <summary>False for a locked place: nothing changes. Whoever stood there leaves the squad.</summary>
+    private bool TryCreateVisualUnitAtPlace(UnitCard card, CardVisualUnitPlace place, bool isByInitialize)
+    {
+        if (place.IsLocked)
+            return false;
+        if (place.CardVisualUnit is { } former && equippedUnits.TryGetValue(former, out var formerCard) && formerCard != card)
+            UnEquipUnit(former);
+        var unit = cardVisualUnitCreator.CreateCardVisualUnit(card, place.Node, shouldLandOnParachute: !isByInitialize);
+        equippedUnits[unit] = card;
+        place.SetContent(unit, isByInitialize);
+        unit.UpgradeApplied(card.CardLevel, isWithEffect: false);
+        if (!isByInitialize)
+            ChangeSavedCardPlaceIndex(card, place);
+        card.Equip();
+        return true;
+    }
+
+    /// <summary>Whose place is gone or locked by now gets another one; without any he leaves the squad.</summary>
+    private void StandUp(UnitCard card)
+    {
+        var places = cardsVisualUnitsField.Places;
+        var his = places.ElementAtOrDefault(UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex);
+        var place = his is not null && IsFree(his) ? his : places.FirstOrDefault(IsFree);
+        if (place is null)
+        {
+            Store(card, static saved => saved.isEquipped = false);
+            card.UnEquip();
+            return;
+        }
+        TryCreateVisualUnitAtPlace(card, place, isByInitialize: true);
+        if (place != his)
+            ChangeSavedCardPlaceIndex(card, place);
+    }
+
+    /// <summary>Soldiers of the last visit who have not been called yet do not count.</summary>
+    private bool IsFree(CardVisualUnitPlace place) => !place.IsLocked && (place.CardVisualUnit is not { } unit || !equippedUnits.ContainsKey(unit));
+
+    private void UnEquipUnit(CardVisualUnit unit)
+    {
+        if (!equippedUnits.Remove(unit, out var card))
+            return;
+        Unselect();
+        Store(card, static saved => saved.isEquipped = false);
+        unit.Kill();
+        card.UnEquip();
+    }
+
+    private void UnEquipUnitOf(string cardKey)
+    {
+        if (UnitOf(cardKey) is { } unit)
+            UnEquipUnit(unit);
+    }
+
+    private CardVisualUnit? UnitOf(string cardKey) => equippedUnits.FirstOrDefault(entry => entry.Value.SavedCardKey == cardKey).Key;
+
+    /// <summary>A soldier was dropped: on another place, on somebody else, who then takes his, or beside them all.</summary>
+    private void SwapVisualUnitPlacesContent(CardVisualUnitPlace first, CardVisualUnitPlace? second)
+    {
+        if (first.CardVisualUnit is not { } dragged)
+            return;
+        if (second is null || second.IsLocked || second == first)
+        {
+            MoveVisualUnitToPlace(dragged);
+            return;
+        }
+        var other = second.CardVisualUnit;
+        var selected = lastSelectedCardVisualUnitPlace;
+        first.Clear();
+        MoveTo(second, dragged);
+        if (other is not null)
+            MoveTo(first, other);
+        if (selected == first || selected == second)
+            Select(selected == first ? second : first);
+    }
+
+    private void MoveTo(CardVisualUnitPlace place, CardVisualUnit unit)
+    {
+        place.SetUnit(unit);
+        MoveVisualUnitToPlace(unit);
+        ChangeSavedCardPlaceIndex(equippedUnits[unit], place);
+    }
+
+    private void MoveVisualUnitToPlace(CardVisualUnit unit) =>
+        unit.Node.MoveLocallyTo(Vector3.Zero, unit.Node.LocalPosition.Length() / moveVisualUnitSpeed).SetEase(moveVisualUnitCurve).LinkTo(unit.Node);
+
+    private void ChangeSavedCardPlaceIndex(UnitCard card, CardVisualUnitPlace place) => Store(card, saved =>
+    {
+        saved.isEquipped = true;
+        saved.fieldPlaceIndex = cardsVisualUnitsField.GetPlaceIndex(place);
+    });
+
+    private static void Store(UnitCard card, Action<CardSavedInfo> change)
+    {
+        if (UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey) is not { } saved)
+            return;
+        change(saved);
+        UnitCardsStorage.SetNewCardSavedInfo(saved);
+    }
+
+    /// <summary>Of all places at most one is marked.</summary>
+    private void Select(CardVisualUnitPlace place)
+    {
+        Unselect();
+        place.Select();
+        lastSelectedCardVisualUnitPlace = place;
+    }
+
+    private void Unselect()
+    {
+        lastSelectedCardVisualUnitPlace?.Unselect();
+        lastSelectedCardVisualUnitPlace = null;
+    }
+
+    private void PlacingCardsController_OnPlacing(bool isStarted)
+    {
+        Unselect();
+        placeCamera.IsOn = isStarted;
+        mainVirtualCamera?.IsOn = !isStarted;
+        cardsVisualUnitsField.HighlightUnlockedPlaces(isStarted);
+        ShowCombatPower();
+    }
+
+    private void PlacingCardsController_OnUnitPlaceClicked(UnitCard card, CardVisualUnitPlace place)
+    {
+        if (!TryCreateVisualUnitAtPlace(card, place, isByInitialize: false))
+            return;
+        ShowCombatPower();
+        OnCardPlaced?.Invoke();
+    }
+
+    private void PlacingCardsController_OnUnitCardMainButtonClicked(UnitCard? card, bool isShowed)
+    {
+        Unselect();
+        if (isShowed && card is not null && UnitOf(card.SavedCardKey) is { } unit && cardsVisualUnitsField.GetPlaceByVisualUnit(unit) is { } place)
+            Select(place);
+    }
+
+    /// <summary>A soldier was tapped: he and his card are shown, or no longer.</summary>
+    private void PlacingCardsController_OnUnitPlaceSelected(CardVisualUnitPlace place)
+    {
+        if (place.CardVisualUnit is not { } unit || !equippedUnits.TryGetValue(unit, out var card) || SquadMenuWindow is not { } window)
+            return;
+        window.CardsPanel.HideClickedCard();
+        if (place == lastSelectedCardVisualUnitPlace)
+        {
+            Unselect();
+            return;
+        }
+        Select(place);
+        card.ShowButtons();
+        window.CardsPanel.LastClickedCard = card;
+        window.CardsPanel.ScrollToCard(card);
+    }
+
+    private void CardsPanel_OnUnitCardEquippedClicked(UnitCard card, bool isEquipped)
+    {
+        if (isEquipped)
+            UnEquipUnitOf(card.SavedCardKey);
+        ShowCombatPower();
+    }
+
+    private void MergeController_OnMergedUnitUnequipped(CardSavedInfo card)
+    {
+        UnEquipUnitOf(card.key);
+        ShowCombatPower();
+    }
+
+    private void SprayingController_OnUnitCardReplaced(UnitCard card)
+    {
+        TryCreateVisualUnitAtPlace(card, cardsVisualUnitsField.Places[UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex], false);
+        ShowCombatPower();
+    }
+
+    private void SprayingController_OnUnitCardRemoved(UnitCard card)
+    {
+        UnEquipUnitOf(card.SavedCardKey);
+        ShowCombatPower();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Content;
+
+/// <summary>Marks towers that are new to the player, until he has looked at them.</summary>
+public sealed class TowerOpenNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : NotificationState(info, sharedInfo)
+{
+    private TowersMenuWindow? window;
+
+    public override bool IsAnyAvailable() => TowersInfoManager.AreUpgradesOpen
+        && SaveManager.WatchedTowers is var watched && TowersInfoManager.GetOpenedTowers().Exists(type => !watched.Contains(type));
+
+    protected override void UpdateAlerts()
+    {
+        var present = FindPart<TowersMenuController>()?.TowersMenuWindow;
+        if (present is not null && present != window)
+            present.OnCardClicked += Watch;
+        window = present;
+        if (present is null)
+            return;
+        var watched = SaveManager.WatchedTowers;
+        foreach (var card in present.TowerUiCards)
+            Mark(card.Node, !watched.Contains(card.TowerUnitType) && TowersInfoManager.IsTowerUnitOpened(card.TowerUnitType, out _));
+    }
+
+    private void Watch(TowerUnitType type)
+    {
+        if (SaveManager.WatchedTowers is var watched && !watched.Contains(type))
+            SaveManager.WatchedTowers = [.. watched, type];
+        Refresh();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Content;
+
+/// <summary>Marks towers whose next level the player can pay for, and the key that buys it once he has chosen such a tower.</summary>
+public sealed class TowerUpgradeNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : NotificationState(info, sharedInfo)
+{
+    private TowersMenuWindow? window;
+    private TowerUnitType chosen;
+
+    public override bool IsAnyAvailable()
+    {
+        if (!TowersInfoManager.AreUpgradesOpen)
+            return false;
+        foreach (var type in TowerCardsStorage.TowerUnitInfos.Keys)
+        {
+            if (CanUpgrade(type))
+                return true;
+        }
+        return false;
+    }
+
+    protected override void UpdateAlerts()
+    {
+        var present = FindPart<TowersMenuController>()?.TowersMenuWindow;
+        if (present is not null && present != window)
+        {
+            chosen = TowerUnitType.None;
+            present.OnCardClicked += Choose;
+            present.OnUpgradeClicked += _ => Choose(TowerUnitType.None);
+        }
+        window = present;
+        if (present is null)
+            return;
+        foreach (var card in present.TowerUiCards)
+            Mark(card.Node, CanUpgrade(card.TowerUnitType));
+        Mark(present.UpgradeButton.Node, chosen != TowerUnitType.None && CanUpgrade(chosen));
+    }
+
+    private static bool CanUpgrade(TowerUnitType type)
+    {
+        var record = TowerCardsStorage.GetTowerCardInfo(type, isNeedSave: false);
+        return TowersInfoManager.IsTowerUnitOpened(type, out _) && !TowersInfoManager.IsMaxUpgrades(type)
+            && TowersInfoManager.GetCardLevelInfo(type, record.levelNumber + 1) is { } price
+            && record.cardsCount >= price.cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, price.moneyCount);
+    }
+
+    private void Choose(TowerUnitType type)
+    {
+        chosen = type;
+        Refresh();
+    }
+}

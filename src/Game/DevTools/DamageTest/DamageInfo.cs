@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>What the targets have left, what they had, and what they have lost.</summary>
-public sealed record DamageInfo(float InitialHealth, float CurrentHealth)
-{
-    public float Damage => InitialHealth - CurrentHealth;
-}

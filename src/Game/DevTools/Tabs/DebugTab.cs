@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>One page of the <see cref="TabsDebugWindow"/>.</summary>
-public sealed class DebugTab : Component
-{
-    public required string TabName { get; init; }
-}

@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class ComingSoonModeUICard : ModeUICard
-{
-    public override void UpdateCard() { }
-}

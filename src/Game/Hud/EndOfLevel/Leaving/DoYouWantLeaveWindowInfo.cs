@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class DoYouWantLeaveWindowInfo : BaseWindowInfo
-{
-    public Action? onStayPress, onLeavePress, onClosePress;
-}

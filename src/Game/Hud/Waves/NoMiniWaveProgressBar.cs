@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The strip behind a wave's bar: full as soon as the wave has started.</summary>
-public sealed class NoMiniWaveProgressBar : BaseMiniWaveProgressBar;

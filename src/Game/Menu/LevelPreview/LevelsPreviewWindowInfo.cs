@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class LevelsPreviewWindowInfo : BaseWindowInfo
-{
-    public LevelPreviewScrollModeService? previewScrollModeService;
-}

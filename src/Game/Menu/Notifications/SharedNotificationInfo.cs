@@ -1,8 +1,0 @@
-namespace Game;
-
-/// <summary>What all kinds of badges use.</summary>
-public sealed class SharedNotificationInfo
-{
-    public required MainMenuManager mainMenuManager;
-    public required ITemplate<AlertElement> alertPrefab;
-}

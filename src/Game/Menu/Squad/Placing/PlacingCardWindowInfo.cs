@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class PlacingCardWindowInfo(CardSavedInfo cardSavedInfo) : BaseWindowInfo
-{
-    public readonly CardSavedInfo cardSavedInfo = cardSavedInfo;
-}

@@ -1,9 +1,0 @@
-namespace Game;
-
-public sealed class ChooseAbilityWindowInfo : BaseWindowInfo
-{
-    public List<SkillUiInfo> skillsInfos = [];
-
-    /// <summary>With the skill's key.</summary>
-    public Action<string>? onAbilitySelected, onAbilityUnSelected;
-}

@@ -1,7 +1,0 @@
-namespace Game;
-
-public sealed class ShopMenuWindowInfo : BaseWindowInfo
-{
-    /// <summary>In the order in which they are shown.</summary>
-    public List<PackageObject> packageObjectInfos = [];
-}

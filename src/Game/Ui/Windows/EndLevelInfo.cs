@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class EndLevelInfo : BaseWindowInfo
-{
-    public int coinsCount;
-}

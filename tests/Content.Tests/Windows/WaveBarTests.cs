@@ -1,0 +1,44 @@
+namespace Content.Tests;
+
+public class WaveBarTests : InterfaceTest
+{
+    private readonly Label percents = new("", new TextStyle(30, Colour.White));
+    private readonly MiniWaveProgressBar bar;
+
+    public WaveBarTests()
+    {
+        bar = new MiniWaveProgressBar { progressImage = new Image(), percentsText = percents, isNeedShowPercents = true };
+        Root.Components.Add(bar);
+    }
+
+    [Fact]
+    public void ItRunsAfterItsProgressAndNeverGoesBack()
+    {
+        bar.ChangeProgress(0.4f, isImmediate: false);
+        bar.ChangeProgress(0.3f, isImmediate: false);
+        Pass(0.1f);
+        Assert.Equal(0.3f, bar.CurrentFillAmount, 0.001f);
+        Pass(0.1f);
+        Assert.Equal(0.4f, bar.CurrentFillAmount, 0.001f);
+    }
+
+    [Fact]
+    public void WithinARangeOfItsOwnItMayGoBack()
+    {
+        bar.isCustomStartAndEndFactor = true;
+        bar.startEndFillAmount = new MinMaxValue(0.2f, 0.8f);
+        bar.ChangeProgress(1, isImmediate: true);
+        bar.ChangeProgress(0.5f, isImmediate: true);
+        Assert.Equal(0.5f, bar.CurrentFillAmount, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(1 - 8f / 10, "20%")] // a little less in single precision
+    [InlineData(0.999f, "99%")]
+    [InlineData(1, "100%")]
+    public void OnlyAllOfItIsAHundredPercent(float progress, string text)
+    {
+        bar.ChangeProgress(progress, isImmediate: true);
+        Assert.Equal(text, percents.Text);
+    }
+}
