@@ -6,9 +6,9 @@ internal static class Distances
     private const float Far = 40;
 
     /// <summary>
-    /// Metres of flat ground beside the enemy's roads, round build spots and beside the base: the squad must get past on every side, or it is locked in.
+    /// Metres of flat ground beside the enemy's roads and other paths, round build spots and beside the base: the squad must get past on every side, or it is locked in.
     /// </summary>
-    private const float Verge = 2.1f, SpotRadius = 3.6f, YardVerge = 4.2f, IceVerge = 1.2f;
+    private const float Verge = 2.1f, PathVerge = 1, SpotRadius = 3.6f, YardVerge = 4.2f, IceVerge = 1.2f;
 
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
@@ -45,6 +45,8 @@ internal static class Distances
         var ways = new List<Stretch>();
         foreach (var lane in plan.Map.Lanes)
             Add(ways, RoadOf(plan, lane), Verge);
+        foreach (var path in plan.Paths)
+            Add(ways, path, PathVerge);
         Add(ways, yard, YardVerge);
         foreach (var spot in plan.Map.Spots)
             ways.Add(new Stretch(spot, spot, SpotRadius));

@@ -35,9 +35,11 @@ internal sealed class LevelBuilder(LevelPlan plan)
         level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, map, lanes, root);
         foreach (var met in plan.Encounters)
         {
-            var thing = Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
+            var node = Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
+            level.barriers.AddRange(node.GetAllBelow<IStaysOpen>());
+            level.resourcesBuildings.AddRange(node.GetAllBelow<ResourcesBuilding>(alsoInactive: true));
             if (met.AfterWave > 0)
-                root.Components.Add(new ComesLater(thing, met.AfterWave));
+                root.Components.Add(new ComesLater(node, met.AfterWave));
         }
         foreach (var thing in Yard.Things)
             Put(thing.What.Build(), thing.At, yaw: thing.Yaw).LocalScale *= thing.Scale;

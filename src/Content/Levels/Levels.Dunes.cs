@@ -28,7 +28,7 @@ public static partial class Levels
         ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
         Encounters =
         [
-            AirSupport.BeforeBase, new(Blockades.Barricade, 9.4f, 2.9f, Room: 3.2f), new(Blockades.Rockfall, -10.8f, 10, Room: 2.4f),
+            AirSupport.BeforeBase, new(Blockades.Barricade, 9.4f, 2.9f, Room: 4.2f), new(Blockades.Rockfall, -10.8f, 10, Room: 2.4f),
         ],
         FirePlanesFrom = 4,
         Waves =
@@ -66,7 +66,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, LaserGun, DroneGun, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
-        ChestDrops = [(10, 3.5f), (-8.5f, 4), (1, 20)],
+        ChestDrops = [(10, 3.5f), (-7.8f, 3.3f), (1, 20)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -3.9f, 18.2f)],
         Fortress = (0, 49),
         Gates = [new(AfterWave: 5, 0, 42.5f)],

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A part of the level that opens some time after a wave. The camera goes there to look.</summary>
-public sealed class ActivationZone : Component, IFrameStep
+public sealed class ActivationZone : Component, IFrameStep, IStaysOpen
 {
     private const int ZoomPriority = 10000;
 
@@ -20,6 +20,8 @@ public sealed class ActivationZone : Component, IFrameStep
     /// <summary>It has opened.</summary>
     public event Action<ActivationZone>? OnActivated;
 
+    public bool IsOpened { get; private set; }
+
     /// <summary>Each later wave opens it again, with another look.</summary>
     public void CheckForWaveUpdate(int waveIndex)
     {
@@ -31,10 +33,18 @@ public sealed class ActivationZone : Component, IFrameStep
 
     public void UpgradeObjects()
     {
-        objectsToShowAfterDelay.SetActive(true);
-        objectsToHideAfterDelay.SetActive(false);
+        if (!IsOpened)
+            OpenAtOnce();
+        LevelManager.SaveCurrentLevelInfo();
         OnActivated?.Invoke(this);
         ZoomCamera();
+    }
+
+    public void OpenAtOnce()
+    {
+        IsOpened = true;
+        objectsToShowAfterDelay.SetActive(true);
+        objectsToHideAfterDelay.SetActive(false);
     }
 
     /// <summary>The game stands still meanwhile.</summary>
@@ -70,7 +80,8 @@ public sealed class ActivationZone : Component, IFrameStep
 
     protected override void Start()
     {
-        objectsToHideOnAwake.SetActive(false);
+        if (!IsOpened)
+            objectsToHideOnAwake.SetActive(false);
         if (LevelManager.IsInstanceExist)
             CheckLevel();
     }
@@ -94,7 +105,7 @@ public sealed class ActivationZone : Component, IFrameStep
 
     private void CheckLevel()
     {
-        if (LevelManager.Instance.CurrentLevel?.WaveController is { } waves)
+        if (!IsOpened && LevelManager.Instance.CurrentLevel?.WaveController is { } waves)
             CheckForWaveUpdate(waves.NextWaveIndex);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A barricade with a detonator: whoever waits there, and takes the offer, sees the wick burn down and the barricade blow up.</summary>
-public sealed class BlockageZone : Component
+public sealed class BlockageZone : Component, IStaysOpen
 {
     /// <summary>Real seconds from the payment to what lies behind it, and to the plunger.</summary>
     public float showObjectsDelay, triggerAnimationDelay;
@@ -22,14 +22,26 @@ public sealed class BlockageZone : Component
     public required BreakableUnitComponent breakableUnitComponent;
     public List<Node> objectsToShowAfterReward = [];
 
-    private bool isPersonInZone, isExploded;
+    private bool isPersonInZone;
 
     public event Action<BlockageZone>? OnExploded;
+
+    /// <summary>From the payment on.</summary>
+    public bool IsOpened { get; private set; }
 
     public void Initialize()
     {
         currencyPopup.Initialize([], [], isReinitialize: false, isNeedShow: true);
         currencyPopup.MakeRewarded(BaseCurrencyPopup.RewardState.Detonator);
+    }
+
+    public void OpenAtOnce()
+    {
+        IsOpened = true;
+        currencyPopup.Node.IsOn = false;
+        breakableUnitComponent.Remove(breakableUnitUpgradeLevel);
+        objectsToShowAfterReward.SetActive(true);
+        triggerAnimation?.Restart();
     }
 
     protected override void Wake()
@@ -40,7 +52,11 @@ public sealed class BlockageZone : Component
         FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
     }
 
-    protected override void Start() => Initialize();
+    protected override void Start()
+    {
+        if (!IsOpened)
+            Initialize();
+    }
 
     protected override void Destroyed() => FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
 
@@ -56,15 +72,16 @@ public sealed class BlockageZone : Component
 
     private void FloatingJoystick_OnJoystickFinish()
     {
-        if (isPersonInZone && !isExploded)
+        if (isPersonInZone && !IsOpened)
             currencyPopup.StartFillReward();
     }
 
     private void CurrencyPopup_OnRewardGot()
     {
-        if (isExploded)
+        if (IsOpened)
             return;
-        isExploded = true;
+        IsOpened = true;
+        LevelManager.SaveCurrentLevelInfo();
         wickFollower.IsOn = true;
         wickFollower.FollowLocally(wick, explosionDelay).SetEase(Ease.Linear).OnDone(wickFollower, static spark => spark.IsOn = false);
         wickVfxHandler.CreateAndPlayEffect(wickFollower.Position);

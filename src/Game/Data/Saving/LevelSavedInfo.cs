@@ -79,6 +79,9 @@ public sealed class LevelSavedInfo
     public List<int>? emptiedTimedChests;
     public ChestOffersSavedInfo? chestOffers;
 
+    /// <summary>What was blown up or has rolled away, by its place in the level.</summary>
+    public List<int>? opened;
+
     /// <summary>For each place that sells traps.</summary>
     public List<TrapSavedInfo>? traps;
 

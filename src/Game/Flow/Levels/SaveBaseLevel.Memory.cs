@@ -30,6 +30,7 @@ public partial class SaveBaseLevel
         saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
         RememberSpots(saved);
         saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
+        saved.opened = [.. barriers.Index().Where(static entry => entry.Item.IsOpened).Select(static entry => entry.Index)];
         Node.Get<WaveChestSpawnController>()?.Remember(saved);
         LevelCurrenciesSaveLoader.Save(saved);
     }
@@ -41,6 +42,15 @@ public partial class SaveBaseLevel
         Enemy.DropNow();
         BaseChest.DropNow();
         LevelManager.SaveCurrentLevelInfo();
+    }
+
+    private void RestoreBarriers()
+    {
+        foreach (var number in Saved.opened ?? [])
+        {
+            if (number < barriers.Count)
+                barriers[number].OpenAtOnce();
+        }
     }
 
     private void RestoreTraps()

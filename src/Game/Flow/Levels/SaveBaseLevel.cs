@@ -18,6 +18,9 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
     /// <summary>Sends enemies from the sides.</summary>
     public SpawnUnitInRandomPlaceController? spawnUnitInRandomPlaceController;
 
+    /// <summary>Barricades and the like. Saves know them by their places in this list: append, never insert.</summary>
+    public List<IStaysOpen> barriers = [];
+
     public float distanceFromBaseToShowAlerts = 20;
 
     /// <summary>Leads the squad home.</summary>
@@ -70,6 +73,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         TryOpenUnitsByWaveNumber();
         InitializeDefenceUnits(upgradedUnits, freeUpgradeUnits);
         HideUnitsOfLaterWaves(waveIndex + 1);
+        RestoreBarriers(); // before the chests behind them: an emptied one stays away
         levelChestsInitializer = new LevelChestsInitializer(this, waveController);
         levelChestsInitializer.Initialize();
         PrepareStartChest();

@@ -30,6 +30,13 @@ public class BreakableUnitComponent : Component
         breakEffectGenerationInfo.CreateAndPlayEffect();
     }
 
+    /// <summary>Without pieces: it broke long ago.</summary>
+    public void Remove(int upgradeLevel)
+    {
+        if (breakableUnitByUpgradeLevel.TryGetValue(upgradeLevel, out var info))
+            info.disabledObjects.SetActive(false);
+    }
+
     public void Hide()
     {
         breakableObject?.DisablePhysics();

@@ -1,12 +1,10 @@
 namespace Game;
 
-/// <summary>Where the squad can walk in a level. Whoever flies may leave it by a few metres, and comes down on it.</summary>
+/// <summary>Where the squad can walk in a level. Whoever flies may leave it by a few metres.</summary>
 /// <param name="distance">metres from a place, as (x, z), to the nearest such ground; below 0 on it</param>
 public sealed class OpenGround(Func<float, float, float> distance) : Component
 {
-    private const float Leeway = 5, Shoulders = 0.7f;
-
-    public bool IsAt(Vector3 place) => distance(place.X, place.Z) < -Shoulders;
+    private const float Leeway = 5;
 
     /// <summary>The way to go from there: along the border, where somebody wants to fly on into the blue.</summary>
     public Vector3 Bend(Vector3 place, Vector3 direction)

@@ -16,6 +16,7 @@ public sealed partial class PlayerController
 
     private readonly ForwardTimer jetpackTimer = new();
     private bool isFlying;
+    private Vector3 takeOff;
 
     /// <summary>Only with true: nobody tells of getting out.</summary>
     public event Action<bool>? OnVehicleEntry;
@@ -71,6 +72,8 @@ public sealed partial class PlayerController
 
     public void ApplyJetpack()
     {
+        if (!isFlying)
+            takeOff = mainPointToFollow!.Position;
         isFlying = true;
         foreach (var member in playerFollowers)
         {
@@ -81,12 +84,13 @@ public sealed partial class PlayerController
         mainPointToFollow.FliesOver = Scenes.Find<OpenGround>();
     }
 
+    /// <summary>The squad comes down where it could have walked to.</summary>
     public void RemoveJetpack()
     {
         if (!mainPointToFollow.Exists())
             return;
         isFlying = false;
-        PutLeadPoint(Barriers.FindRoom(mainPointToFollow.Position, mainPointToFollow.FliesOver));
+        PutLeadPoint(new WalkableGround(takeOff).FindNearest(mainPointToFollow.Position));
         mainPointToFollow.FliesOver = null;
         foreach (var member in playerFollowers)
             member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);

@@ -1,0 +1,77 @@
+namespace Content.Tests;
+
+/// <summary>Where the squad gets in each level, with everything open that can be opened.</summary>
+public class GroundTests : FlowTest
+{
+    /// <summary>Metres: round chests that come down, from a path to whoever walks on it, and between two places at which one asks.</summary>
+    private const float ChestZone = 2, BesidePath = 1, Step = 0.5f;
+
+    public static TheoryData<string> Names => [.. Campaign.Templates.Select(static level => level.Name)];
+
+    /// <summary>
+    /// Into the rings of towers, traps, chests, detonators, flags, pads and vehicles with its middle, as the rest of it stands round that;
+    /// and along each path to its end, or to something that one can see.
+    /// </summary>
+    [Theory, MemberData(nameof(Names))]
+    public void TheSquadGetsWhereItShouldAndNoWallIsUnseen(string name)
+    {
+        Start(GameScene.Scene);
+        DebugLevelController.TestLevelPath = name;
+        Until(static () => Level is not null, 10);
+        Frames(1);
+        foreach (var barrier in Level!.barriers)
+            barrier.OpenAtOnce();
+        foreach (var gate in Scenes.FindAll<WaveGate>())
+            gate.gateCollider.IsOn = false;
+        var plan = Campaign.Infos.levelInfos.Keys.Select(Campaign.Find).Single(level => level!.ToTemplate().Name == name)!;
+        var ground = new WalkableGround(Level.StartPosition);
+        var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}")
+            .Concat(FindWalls(plan.Ground, ground).Select(static wall => $"there is an unseen wall at {wall}")).ToList();
+        Assert.True(faults.Count == 0, $"{plan.Name}: {string.Join("; ", faults)}.");
+    }
+
+    private static IEnumerable<string> FindLost(LevelPlan plan, WalkableGround ground)
+    {
+        List<SphereCollider> zones = [];
+        Level!.Node.GetAllBelow(zones, alsoInactive: true);
+        foreach (var zone in zones)
+        {
+            if (zone.Node.Layer == Layer.LeadZone && !IsNear(zone.Node.Position, zone.Radius))
+                yield return $"{zone.Node.Parent?.Name}/{zone.Node.Name} at {zone.Node.Position}";
+        }
+        foreach (var (x, z) in plan.ChestDrops.Concat(plan.TimedChests.Select(static chest => (chest.X, chest.Z))))
+        {
+            if (!IsNear(new Vector3(x, 0, z), ChestZone))
+                yield return $"a chest that comes down at {x}, {z}";
+        }
+        if (!IsNear(new Vector3(0, 0, -3), 0.5f))
+            yield return "the back of the base";
+
+        bool IsNear(Vector3 place, float radius) => Vector3.Distance(ground.FindNearest(place), place) < radius;
+    }
+
+    private static IEnumerable<Vector3> FindWalls(LandPlan land, WalkableGround ground)
+    {
+        var toWater = Distances.ToWater(land);
+        foreach (var path in land.Paths)
+        {
+            var places = path.Stretches().SelectMany(static part => Places(part.From, part.To)).ToArray();
+            var isOpen = Array.ConvertAll(places, place => Vector3.Distance(ground.FindNearest(place), place) < BesidePath);
+            for (var i = 1; i < places.Length; i++)
+            {
+                var end = places[isOpen[i] ? i - 1 : i];
+                if (isOpen[i] != isOpen[i - 1] && toWater(end.X, end.Z) > 0 && !IsSomethingAt(end))
+                    yield return end;
+            }
+        }
+
+        static IEnumerable<Vector3> Places(Vector2 from, Vector2 to)
+        {
+            var steps = Math.Max(1, (int)(Vector2.Distance(from, to) / Step));
+            for (var i = 0; i < steps; i++)
+                yield return new Vector3(float.Lerp(from.X, to.X, i / (float)steps), 0, float.Lerp(from.Y, to.Y, i / (float)steps));
+        }
+
+        static bool IsSomethingAt(Vector3 place) => Physics.Overlap(place + Vector3.UnitY, 1.3f, LayerMask.Barriers, new Collider[1]) > 0;
+    }
+}
