@@ -16,7 +16,7 @@ public class GroundTests : FlowTest
     public void TheSquadGetsWhereItShouldAndNoWallIsUnseen(string name)
     {
         Start(GameScene.Scene);
-        DebugLevelController.TestLevelPath = name;
+        LevelManager.TestLevelPath = name;
         Until(static () => Level is not null, 10);
         Frames(1);
         foreach (var barrier in Level!.barriers)

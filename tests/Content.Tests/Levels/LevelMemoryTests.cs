@@ -50,7 +50,7 @@ public sealed class LevelMemoryTests : FlowTest
     private static void Play(string name, string folder)
     {
         Start(GameScene.Scene, new Store(folder));
-        DebugLevelController.TestLevelPath = name;
+        LevelManager.TestLevelPath = name;
         Until(static () => IsSquadFree, 10);
     }
 
