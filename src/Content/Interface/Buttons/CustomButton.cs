@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// What every button of the game can do: be pressed, locked, shown and hidden. It stands on the node of the engine's button:
-/// <c>new TextButton("Play") { Components = { new CustomButton() } }</c>. What is not set is looked for there.
+/// What every button of the game can do: be pressed, locked, shown and hidden. <see cref="PushButton"/> and <see cref="QuietButton"/> have looks;
+/// by itself it is a place that takes clicks. What is not set is looked for on its node.
 /// </summary>
 public class CustomButton : Piece
 {
@@ -33,8 +33,14 @@ public class CustomButton : Piece
 
     public TextStyle? normalTextMaterial, lockedTextMaterial;
 
+    /// <summary>Its own reaction to a click, before all listeners.</summary>
+    public Action? Action
+    {
+        init => Button.Action = value;
+    }
+
     public bool IsLocked { get; set; }
-    public Button Button => button ??= Node.Need<Button>();
+    public Button Button => button ??= ((Node)this).Get<Button>() ?? AddButton();
     public Image? Image => buttonImage ??= Get<Image>();
     public IPicture? NormalSprite => normalSprite ??= Image?.Picture;
     public Label? ButtonText => buttonText ??= Node.GetBelow<Label>(alsoInactive: true);
@@ -86,6 +92,19 @@ public class CustomButton : Piece
 
     public void SetText(string text) => ButtonText?.Text = text;
 
+    /// <summary>As if the player had done it.</summary>
+    public void Click() => Button.Click();
+
+    public void SetLocked(bool isLocked)
+    {
+        if (isLocked == IsLocked)
+            return;
+        if (isLocked)
+            Lock();
+        else
+            Unlock();
+    }
+
     protected override void Wake()
     {
         if (isLockedOnStart)
@@ -112,6 +131,13 @@ public class CustomButton : Piece
             return;
         caption.Colour = textColour ?? caption.Colour;
         caption.Style = textMaterial ?? caption.Style;
+    }
+
+    private Button AddButton()
+    {
+        var added = new Button();
+        Components.Add(added);
+        return added;
     }
 
     private void SetLock(bool isLocked)

@@ -1,7 +1,7 @@
 namespace Content;
 
-/// <summary>A chunky button: it sinks onto its lip while held, with all that lies on it. Clicks go to its <see cref="Button"/>.</summary>
-public class PushButton : Piece, IPressed, IFrameStep, ILockedLook
+/// <summary>A chunky button: it sinks onto its lip while held, with all that lies on it.</summary>
+public class PushButton : CustomButton, IPressed, IHovered, IFrameStep, ILockedLook
 {
     private const float DownSeconds = 0.07f, UpSeconds = 0.1f;
 
@@ -12,9 +12,7 @@ public class PushButton : Piece, IPressed, IFrameStep, ILockedLook
     public PushButton(PanelStyle style)
     {
         Panel = new Panel(style);
-        Button = new Button();
         Components.Add(Panel);
-        Components.Add(Button);
         Components.Add(new PressedButtonAnimation { pressedDownScale = 0.96f });
         Node.Children.Add(face);
         Button.Clicked += _ => Sound.Play();
@@ -22,14 +20,6 @@ public class PushButton : Piece, IPressed, IFrameStep, ILockedLook
     }
 
     public Panel Panel { get; }
-
-    public Button Button { get; }
-
-    /// <summary>Its own reaction to a click.</summary>
-    public Action? Action
-    {
-        init => Button.Action = value;
-    }
 
     /// <summary>Heard with each click.</summary>
     public Sound Sound { get; init; } = ButtonSounds.Press;
@@ -55,6 +45,8 @@ public class PushButton : Piece, IPressed, IFrameStep, ILockedLook
     }
 
     void IPressed.PressEnded(Touch touch) => isHeld = false;
+
+    void IHovered.Hovered(bool isOver) => Panel.IsLit = isOver && Button.Works;
 
     void IFrameStep.FrameStep()
     {

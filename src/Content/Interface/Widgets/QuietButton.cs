@@ -1,18 +1,15 @@
 namespace Content;
 
 /// <summary>Only words: for the way out that nobody should take by mistake, such as "No, thanks".</summary>
-public sealed class QuietButton : Piece
+public sealed class QuietButton : CustomButton
 {
     /// <param name="lettering">with an outline where no paper lies behind it</param>
     public QuietButton(string caption, TextStyle? lettering = null)
     {
         Rect = new Rect(360, 96);
-        Components.Add(Button);
         Components.Add(new PressedButtonAnimation());
         Components.Add(Shortcut.Back);
         Children.Add(new Label(caption, lettering ?? Lettering.Strong.At(42) with { Colour = Colours.Faded }) { Rect = new Rect() });
         Button.Clicked += static _ => ButtonSounds.Press.Play();
     }
-
-    public Button Button { get; } = new();
 }

@@ -19,7 +19,15 @@ public sealed class Panel(PanelStyle style) : Painted
     }
     private float press;
 
+    /// <summary>A little brighter: the mouse is over it.</summary>
+    public bool IsLit
+    {
+        get => isLit;
+        set => Change(ref isLit, value);
+    }
+    private bool isLit;
+
     protected override float Bleed => style.Bleed;
 
-    protected override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, style, press);
+    protected override void Paint(SKCanvas canvas, SKRect room) => PanelPainter.Paint(canvas, room, isLit ? style.Lit : style, press);
 }

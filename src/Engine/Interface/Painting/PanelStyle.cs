@@ -22,9 +22,14 @@ public sealed record PanelStyle(Colour Top, Colour Bottom, Colour Lip)
     /// <summary>How far the shadow reaches beyond the panel.</summary>
     public float Bleed => Shadow > 0 ? 34 : 1;
 
+    /// <summary>The same in a better light.</summary>
+    internal PanelStyle Lit => this with { Top = Lighten(Top), Bottom = Lighten(Bottom), Gloss = MathF.Min(1, Gloss + 0.1f) };
+
     /// <summary>Slanted colours in place of top and bottom.</summary>
     public Colour[]? Rainbow { get; init; }
 
     /// <summary>Slanted stripes on the face.</summary>
     public Colour? Stripes { get; init; }
+
+    private static Colour Lighten(Colour colour) => Colour.Lerp(colour, Colour.White.Fade(colour.Alpha), 0.16f);
 }

@@ -59,7 +59,7 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    public void Click()
+    public void Press()
     {
         if (isAsking || upgradePopUpButtonData.isCountdown)
             return;
@@ -80,7 +80,7 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
         if (ReuseAmount < 0)
             ReuseAmount = info.reuseAmount;
         ShowReuseAmount();
-        OnClick += _ => Click();
+        OnClick += _ => Press();
         if (upgradePopUpButtonData.isCountdown)
             TryContinueCountdown(upgradePopUpButtonData.lastSeconds, upgradePopUpButtonData.dateTime);
     }
