@@ -5,47 +5,34 @@ public static class EnemyGunSounds
 {
     public static readonly SoundEffect Rifle = new("Enemies/Rifle")
     {
-        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 5, Manners = Habits.EnemyGun,
-        Layers =
-        {
-            Shots.Bark(1250, 620, 0.07),
-            Shots.Punch(390, 115, 0.07, 5, -3),
-            Shots.Air(3200, 900, 0.13, -3),
-        },
+        Loudness = -24, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.EnemyGun,
+        Layers = { Shots.Crack(1500, 0.02, -4), Shots.Bang(3000, 600, 0.22), Shots.Punch(260, 85, 0.12), Shots.Answer(3000, 0.6, 1) },
     };
 
     public static readonly SoundEffect Sniper = new("Enemies/Sniper")
     {
-        Loudness = -21, Drive = 4, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = Habits.HeavyEnemyGun,
-        Layers =
-        {
-            Shots.Crack(1500, 0.02, -2),
-            Shots.Bark(1500, 430, 0.16, 6),
-            Shots.Punch(480, 70, 0.18, 7),
-            Shots.Air(4000, 500, 0.5, -1),
-        },
+        Loudness = -21, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyEnemyGun,
+        Layers = { Shots.Crack(1300, 0.04), Shots.Bang(4000, 480, 0.45), Shots.Punch(300, 60, 0.22), Shots.Answer(2000, 1.1) },
     };
 
     public static readonly SoundEffect Shotgun = new("Enemies/Shotgun")
     {
-        Loudness = -22, Drive = 4, Room = Room.Yard, Takes = 3, Manners = Habits.HeavyEnemyGun,
-        Layers =
-        {
-            Shots.Bark(1000, 380, 0.16, 6),
-            Shots.Punch(270, 64, 0.16, 7),
-            Shots.Air(3500, 600, 0.3, 1),
-        },
+        Loudness = -22, Drive = 8, Takes = 4, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
+        Layers = { Shots.Crack(1000, 0.03, -3), Shots.Bang(2600, 360, 0.45), Shots.Punch(190, 52, 0.22, -6), Shots.Answer(2400, 0.9, 1) },
     };
 
     /// <summary>Drones, cars, motorcycles and robots: a small gun that rattles.</summary>
     public static readonly SoundEffect Rattle = new("Enemies/Rattle")
     {
-        Loudness = -24, Drive = 3, Room = Room.Yard, Takes = 4, Manners = new(SoundGroup.Actions, 4, 0.15),
+        Loudness = -24, Drive = 8, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.15),
         Layers =
         {
-            new Repeat { Count = 3, Every = 0.05, Level = 3, Of = _ => new Hiss { BandPass = new(1500, 750, 0.03), Ring = 1, Decay = 0.045 } },
-            new Repeat { Count = 3, Every = 0.05, Level = -3, Of = _ => new Tone { Pitch = new(430, 140, 0.025), Decay = 0.045, Drive = 5 } },
-            new Bell { Of = Overtones.Steel, Pitch = 470, Decay = 0.06, Level = -12 },
+            new Repeat
+            {
+                Count = 3, Every = 0.06, Loose = 0.005,
+                Of = _ => new Bundle { Layers = { Shots.Crack(1800, 0.015, -3), Shots.Bang(3400, 800, 0.11, 20), Shots.Punch(320, 110, 0.06) } },
+            },
+            Shots.Answer(2800, 0.5),
         },
     };
 
@@ -62,41 +49,33 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Rocket = new("Enemies/Rocket")
     {
-        Loudness = -21, Drive = 2, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyEnemyGun,
-        Layers =
-        {
-            new Tone { Pitch = new(190, 56, 0.1), Decay = 0.22, Drive = 5, Level = -5 },
-            new Hiss { Kind = HissKind.Pink, BandPass = new(300, 1300, 0.4), Attack = 0.05, Decay = 0.9, Level = 5 },
-        },
+        Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
+        Layers = { Shots.Bang(1800, 400, 0.25, 16), Shots.Punch(170, 52, 0.24), GunSounds.Jet(420, 1500, 1, -1), Shots.Answer(2000, 0.9) },
     };
 
     /// <summary>The guns of tanks.</summary>
     public static readonly SoundEffect Cannon = new("Enemies/Cannon")
     {
-        Loudness = -18, Drive = 5, Room = Room.Valley, Takes = 3, Vary = 0.5, Manners = new(SoundGroup.Actions, 2, 0.18, 3),
+        Loudness = -18, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.18, 3),
         Layers =
         {
-            Shots.Crack(1200, 0.02, -1),
-            Shots.Bark(950, 300, 0.26, 7),
-            Shots.Punch(210, 46, 0.36, 8),
-            Shots.Air(4000, 420, 0.8, 1),
-            new Bell { Of = Overtones.Steel, Pitch = 230, Decay = 0.3, Level = -13 },
+            Shots.Crack(900, 0.03, -1), Shots.Bang(2800, 280, 0.8), Shots.Punch(180, 44, 0.5, -5), BlastSounds.Rumble(170, 1.4, -6), Shots.Answer(1600, 1.2, -3),
         },
     };
 
     /// <summary>The boss tank: its barrels fire one after the other.</summary>
     public static readonly SoundEffect Volley = new("Enemies/Volley")
     {
-        Loudness = -16, Drive = 5, Room = Room.Valley, IsStereo = true, Takes = 2, Vary = 0.3, Manners = new(SoundGroup.Actions, 2, 0.6, 4),
+        Loudness = -16, Drive = 8, Room = Room.Valley, IsStereo = true, Takes = 3, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.6, 4),
         Layers =
         {
             new Repeat
             {
-                Count = 3, Every = 0.17, Level = 7,
-                Of = barrel => new Hiss { BandPass = new(1000, 300, 0.2), Decay = 0.26, Pan = 0.4 * (barrel - 1) },
+                Count = 3, Every = 0.18, Loose = 0.01,
+                Of = barrel => new Bundle { Pan = 0.4 * (barrel - 1), Layers = { Shots.Crack(900, 0.03), Shots.Bang(3000, 280, 0.6), Shots.Punch(180 - 12 * barrel, 44, 0.4) } },
             },
-            new Repeat { Count = 3, Every = 0.17, Level = -5, Of = barrel => new Tone { Pitch = new(220 - 12 * barrel, 44, 0.11), Decay = 0.34, Drive = 8 } },
-            Shots.Air(5000, 420, 1.2, 2),
+            BlastSounds.Rumble(170, 1.8, -5),
+            Shots.Answer(1700, 1.6, -2),
         },
     };
 
@@ -128,15 +107,16 @@ public static class EnemyGunSounds
     /// <summary>The harpoon flies, and its chain runs after it.</summary>
     public static readonly SoundEffect Harpoon = new("Enemies/Harpoon")
     {
-        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 2, Manners = Habits.HeavyEnemyGun,
+        Loudness = -20, Drive = 3, Takes = 2, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
-            Shots.Bark(1100, 400, 0.12),
-            Shots.Punch(320, 80, 0.14),
+            Shots.Crack(1200, 0.02),
+            Shots.Bang(3200, 500, 0.25),
+            Shots.Punch(300, 76, 0.16),
             new Repeat
             {
-                Count = 14, Every = 0.034, At = 0.06, Loose = 0.005, Level = -8,
-                Of = link => new Bell { Of = Overtones.Steel, Pitch = 820 + 70 * (link % 4), Decay = 0.05, Level = -0.6 * link },
+                Count = 16, Every = 0.034, At = 0.08, Loose = 0.008, Level = -10,
+                Of = link => new Hiss { BandPass = 2300 + 500 * (link % 3), Ring = 4, Decay = 0.04, Level = -0.5 * link },
             },
         },
     };

@@ -28,7 +28,7 @@ public static class EnemySounds
             new Tone { Pitch = new(170, 42, 0.1), Decay = 0.4, Drive = 8, Level = -5 },
             new Bell { Of = Overtones.Skin, Pitch = 84, Decay = 0.3, Level = -2 },
             new Hiss { Kind = HissKind.Pink, LowPass = new(4000, 500, 0.25), Decay = 0.4, Level = 5 },
-            BlastSounds.Stones(7, 0.4, -8, 0.06),
+            BlastSounds.Debris(7, 0.4, -8, 0.06),
         },
     };
 

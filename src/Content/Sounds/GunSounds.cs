@@ -5,84 +5,68 @@ public static class GunSounds
 {
     public static readonly SoundEffect Rifle = new("Guns/Rifle")
     {
-        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 5, Manners = Habits.Gun,
-        Layers =
-        {
-            Shots.Crack(2400, 0.02),
-            Shots.Bark(2100, 900, 0.075),
-            Shots.Punch(560, 125, 0.08, 5, -4),
-            Shots.Air(6500, 1300, 0.17, -2),
-            Shots.Clink(1750, 0.045, -20),
-        },
+        Loudness = -20, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Gun,
+        Layers = { Shots.Crack(2000, 0.03), Shots.Bang(7000, 900, 0.25), Shots.Punch(320, 90, 0.14), Shots.Answer(4000, 0.65) },
     };
 
     public static readonly SoundEffect Sniper = new("Guns/Sniper")
     {
-        Loudness = -17, Drive = 4, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = Habits.HeavyGun,
+        Loudness = -17, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
         Layers =
         {
-            Shots.Crack(1900, 0.035, 3),
-            Shots.Bark(2600, 650, 0.16, 6),
-            Shots.Punch(760, 74, 0.2, 8),
-            Shots.Air(8000, 700, 0.6),
-            Shots.Clink(1320, 0.34),
-            Shots.Clink(990, 0.44, -16),
+            Shots.Crack(1600, 0.06, 5),
+            Shots.Bang(9000, 700, 0.4),
+            Shots.Punch(320, 64, 0.16, -11),
+            Shots.Answer(3000, 1.2),
+            Shots.Bolt(0.42, 1500),
         },
     };
 
     /// <summary>With the pump after it.</summary>
     public static readonly SoundEffect Shotgun = new("Guns/Shotgun")
     {
-        Loudness = -18, Drive = 4, Room = Room.Yard, Takes = 4, Manners = Habits.HeavyGun,
+        Loudness = -18, Drive = 8, Takes = 4, Vary = 1.5, Manners = Habits.HeavyGun,
         Layers =
         {
-            Shots.Crack(1700, 0.03),
-            Shots.Bark(1500, 520, 0.15, 6),
-            Shots.Punch(330, 66, 0.18, 8),
-            Shots.Air(6000, 700, 0.36, 2),
-            new Hiss { BandPass = 1900, Ring = 3, Decay = 0.04, At = 0.29, Level = -8 },
-            Shots.Clink(620, 0.38, -13),
+            Shots.Crack(1300, 0.04),
+            Shots.Bang(5000, 420, 0.5),
+            Shots.Punch(220, 52, 0.25, -6),
+            Shots.Answer(3000, 1, 1),
+            Shots.Bolt(0.36, 800, -11),
         },
     };
 
     public static readonly SoundEffect Rocket = new("Guns/Rocket")
     {
-        Loudness = -18, Drive = 2, Room = Room.Yard, Takes = 3, Manners = Habits.HeavyGun,
+        Loudness = -18, Drive = 5, Takes = 4, Vary = 1.5, Manners = Habits.HeavyGun,
         Layers =
         {
-            new Hiss { HighPass = 900, Decay = 0.04 },
-            new Tone { Pitch = new(240, 60, 0.1), Decay = 0.24, Drive = 5, Level = -6 },
-            new Hiss { Kind = HissKind.Pink, BandPass = new(420, 2300, 0.4), Ring = 0.8, At = 0.02, Attack = 0.05, Decay = 1, Level = 5 },
-            new Hiss { Kind = HissKind.Brown, LowPass = 420, HighPass = 70, At = 0.02, Attack = 0.05, Decay = 0.8, Level = -5 },
-            new Hiss { HighPass = 3500, At = 0.03, Attack = 0.08, Decay = 0.6, Level = -14 },
+            Shots.Crack(900, 0.05),
+            Shots.Bang(3000, 500, 0.25, 16),
+            Shots.Punch(200, 56, 0.25),
+            Jet(500, 2200, 1, -1),
+            Shots.Answer(2600, 0.9),
         },
     };
 
     /// <summary>A cork out of a wide tube.</summary>
     public static readonly SoundEffect Grenade = new("Guns/Grenade")
     {
-        Loudness = -21, Drive = 2, Room = Room.Yard, Takes = 3, Manners = Habits.Gun,
+        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 4, Vary = 1.5, Manners = Habits.Gun,
         Layers =
         {
-            new Tone { Pitch = new(460, 165, 0.05), Decay = 0.15, Drive = 4, Level = -3 },
-            new Hiss { BandPass = 560, Ring = 4, Decay = 0.15, Level = 5 },
-            new Hiss { BandPass = 1500, Ring = 1.2, Decay = 0.05, Level = 4 },
-            new Hiss { HighPass = 2400, Decay = 0.014, Level = -4 },
+            Shots.Punch(420, 130, 0.16, -3),
+            new Hiss { BandPass = new(900, 420, 0.08), Ring = 2, Decay = 0.2, Drive = 10, Level = -3 },
+            Shots.Crack(1500, 0.02, -2),
+            Shots.Answer(1500, 0.3, -6),
         },
     };
 
     /// <summary>For each of its seven shots a second: dry, so that they stay apart.</summary>
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
-        Loudness = -22, Drive = 3, Takes = 6, Vary = 0.5, Manners = Habits.Gun,
-        Layers =
-        {
-            Shots.Crack(2200, 0.018),
-            Shots.Bark(1900, 800, 0.06),
-            Shots.Punch(450, 118, 0.06, 6, -4),
-            new Tone { Form = Waveform.Triangle, Pitch = 712, Hold = 0.05, Decay = 0.08, Level = -21 },
-            Shots.Air(4200, 1200, 0.1, -4),
-        },
+        Loudness = -22, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
+        Layers = { Shots.Crack(2200, 0.02), Shots.Bang(7000, 1100, 0.15, 20), Shots.Punch(380, 115, 0.08), Shots.Answer(3500, 0.4, -1) },
     };
 
     /// <summary>A drop of light that falls out of a coil.</summary>
@@ -129,26 +113,27 @@ public static class GunSounds
     /// <summary>Both arms of the robot, one after the other.</summary>
     public static readonly SoundEffect TwinCannon = new("Guns/TwinCannon")
     {
-        Loudness = -19, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 0.5, Manners = new(SoundGroup.Actions, 3, 0.2, 2),
+        Loudness = -19, Drive = 8, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.2, 2),
         Layers =
         {
-            new Repeat { Count = 2, Every = 0.085, Of = _ => Shots.Crack(1800, 0.02) },
-            new Repeat { Count = 2, Every = 0.085, Level = 5, Of = arm => Shots.Bark(1500 - 150 * arm, 560, 0.1, 0) },
-            new Repeat { Count = 2, Every = 0.085, Level = -5, Of = arm => Shots.Punch(360 - 40 * arm, 78, 0.14, 7, 0) },
-            new Repeat { Count = 2, Every = 0.085, Level = -9, Of = _ => new Bell { Of = Overtones.Steel, Pitch = 410, Decay = 0.12 } },
-            Shots.Air(5000, 800, 0.3, -2),
+            new Repeat
+            {
+                Count = 2, Every = 0.09, Loose = 0.006,
+                Of = arm => new Bundle { Layers = { Shots.Crack(1400, 0.03), Shots.Bang(4500 - 700 * arm, 520, 0.3), Shots.Punch(260 - 30 * arm, 64, 0.18) } },
+            },
+            Shots.Answer(2800, 0.9, 1),
         },
     };
 
     public static readonly SoundEffect FlameLoop = new("Guns/FlameLoop")
     {
-        Loudness = -23, Loop = 1.6, Manners = Habits.Machine,
+        Loudness = -23, Drive = 4, Loop = 3.2, Manners = Habits.Machine,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, LowPass = 1500, HighPass = 110, Tremble = new(7.5, 0.35), Sustained = true },
-            new Hiss { Kind = HissKind.Brown, LowPass = 260, HighPass = 60, Tremble = new(11.25, 0.5), Sustained = true, Level = -6 },
-            new Hiss { BandPass = 2900, Ring = 0.6, Tremble = new(15, 0.5), Sustained = true, Level = -12 },
-            new Hiss { Kind = HissKind.Crackle, Pops = 45, HighPass = 900, Sustained = true, Level = -3 },
+            new Hiss { Kind = HissKind.Pink, LowPass = 900, HighPass = 90, Unrest = new(11, 0.7), Sustained = true },
+            new Hiss { Kind = HissKind.Brown, LowPass = 240, HighPass = 50, Unrest = new(7, 0.9), Drive = 8, Sustained = true, Level = -4 },
+            new Hiss { BandPass = 2400, Ring = 0.5, Unrest = new(23, 0.9), Sustained = true, Level = -14 },
+            new Hiss { Kind = HissKind.Crackle, Pops = 28, HighPass = 700, Unrest = new(5, 1), Sustained = true, Level = 2 },
         },
     };
 
@@ -163,5 +148,12 @@ public static class GunSounds
             new Tone { Pitch = new(300, 105, 0.04), At = 0.1, Decay = 0.11, Drive = 5, Level = -5 },
             new Hiss { BandPass = new(1900, 700, 0.05), Ring = 0.9, At = 0.1, Decay = 0.07, Level = 4 },
         },
+    };
+
+    /// <summary>A rocket motor that draws away.</summary>
+    internal static Hiss Jet(double from, double to, double seconds, double level) => new()
+    {
+        Kind = HissKind.Pink, BandPass = new(from, to, seconds * 0.4), Ring = 0.5, At = 0.02, Attack = 0.04, Hold = seconds * 0.2, Decay = seconds,
+        Drive = 10, Unrest = new(24, 0.5), Level = level,
     };
 }

@@ -12,7 +12,7 @@ public static class HazardSounds
             new Hiss { Kind = HissKind.Brown, LowPass = new(160, 420, 2.2), HighPass = 38, Attack = 1.9, Hold = 0.3, Decay = 0.4, Tremble = new(9, 0.5),
                 Level = 3 },
             new Tone { Pitch = new(42, 66, 2.2), Attack = 1.6, Hold = 0.4, Decay = 0.4, Drive = 5, Level = -7 },
-            BlastSounds.Stones(16, 2.1, -8, 0.3),
+            BlastSounds.Debris(16, 2.1, -8, 0.3),
         },
     };
 

@@ -8,72 +8,65 @@ public static class TowerSounds
 {
     public static readonly SoundEffect MachineGun = new("Towers/MachineGun")
     {
-        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 5, Vary = 0.5, Manners = Habits.Gun,
-        Layers =
-        {
-            Shots.Crack(2000, 0.018),
-            Shots.Bark(1600, 680, 0.08),
-            Shots.Punch(430, 92, 0.09, 7, -4),
-            new Bell { Of = Overtones.Steel, Pitch = 590, Decay = 0.06, Level = -9 },
-            Shots.Air(5000, 1000, 0.16, -3),
-        },
+        Loudness = -21, Drive = 8, Takes = 6, Vary = 1.2, Manners = Habits.Gun,
+        Layers = { Shots.Crack(1600, 0.025), Shots.Bang(5500, 650, 0.24), Shots.Punch(260, 72, 0.14), Shots.Answer(3000, 0.6) },
     };
 
     /// <summary>The long rifle of the watch tower.</summary>
     public static readonly SoundEffect Watcher = new("Towers/Watcher")
     {
-        Loudness = -16.5, Drive = 5, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = Habits.HeavyGun,
+        Loudness = -16.5, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
         Layers =
         {
-            Shots.Crack(1500, 0.04, 3),
-            Shots.Bark(2000, 470, 0.22, 6),
-            Shots.Punch(600, 56, 0.28, 9),
-            Shots.Air(7000, 520, 0.85, 1),
-            Shots.Clink(880, 0.5),
-            Shots.Clink(660, 0.62, -15),
+            Shots.Crack(1200, 0.07, 5),
+            Shots.Bang(8000, 480, 0.6),
+            Shots.Punch(260, 50, 0.2, -12),
+            Shots.Answer(2600, 1.5),
+            Shots.Bolt(0.55, 1100),
         },
     };
 
     /// <summary>For each grenade; the drum turns on after it.</summary>
     public static readonly SoundEffect GrenadeLauncher = new("Towers/GrenadeLauncher")
     {
-        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 3, Manners = Habits.HeavyGun,
+        Loudness = -20, Drive = 5, Takes = 4, Vary = 1.2, Manners = Habits.HeavyGun,
         Layers =
         {
-            new Tone { Pitch = new(340, 112, 0.06), Decay = 0.2, Drive = 5, Level = -4 },
-            new Hiss { BandPass = 400, Ring = 4, Decay = 0.2, Level = 6 },
-            new Hiss { BandPass = 1200, Ring = 1.2, Decay = 0.06, Level = 4 },
-            Shots.Crack(2200, 0.014, -4),
-            Shots.Clink(1050, 0.24, -13),
-            Shots.Clink(1250, 0.31, -15),
+            Shots.Punch(330, 90, 0.2, -4),
+            new Hiss { BandPass = new(700, 300, 0.1), Ring = 1.6, Decay = 0.26, Drive = 12, Level = -2 },
+            Shots.Crack(1200, 0.03, -1),
+            Shots.Answer(1400, 0.4, -4),
+            Shots.Bolt(0.26, 1000, -15),
         },
     };
 
     /// <summary>Three bullets at once, out of a thick wall.</summary>
     public static readonly SoundEffect PillBox = new("Towers/PillBox")
     {
-        Loudness = -19, Drive = 5, Room = new(0.5, 0.35, -8, 0.55), Takes = 4, Vary = 0.5, Manners = new(SoundGroup.Actions, 3, 0.15, 2),
+        Loudness = -19, Drive = 8, Takes = 5, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.15, 2),
         Layers =
         {
-            new Repeat { Count = 3, Every = 0.048, Level = 4, Of = _ => Shots.Bark(1300, 520, 0.08, 0) },
-            new Repeat { Count = 3, Every = 0.048, Level = -4, Of = shot => Shots.Punch(370 - 20 * shot, 84, 0.1, 7, 0) },
-            new Repeat { Count = 3, Every = 0.048, Of = _ => Shots.Crack(1900, 0.014, -1) },
-            Shots.Air(3500, 700, 0.25, -3),
+            new Repeat
+            {
+                Count = 3, Every = 0.055, Loose = 0.004,
+                Of = shot => new Bundle { Layers = { Shots.Crack(1700, 0.02), Shots.Bang(4500 - 300 * shot, 600, 0.16), Shots.Punch(280, 80, 0.1) } },
+            },
+            Shots.Answer(2800, 0.7),
         },
     };
 
     /// <summary>The shell lands with <see cref="BlastSounds.Large"/>; let <see cref="ShellFalls"/> begin 0.9 seconds ahead.</summary>
     public static readonly SoundEffect Howitzer = new("Towers/Howitzer")
     {
-        Loudness = -16, Drive = 5, Room = Room.Valley, Takes = 3, Vary = 0.4, Manners = new(SoundGroup.Actions, 3, 0.08, 3),
+        Loudness = -16, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.08, 3),
         Layers =
         {
-            new Tone { Pitch = new(210, 52, 0.1), Decay = 0.42, Drive = 7, Level = -6 },
-            new Hiss { BandPass = 260, Ring = 3.5, Decay = 0.36, Level = 8 },
-            Shots.Bark(1300, 420, 0.22, 5),
-            Shots.Air(6000, 500, 0.9, 1),
-            Shots.Crack(1600, 0.022),
-            Shots.Clink(420, 0.55, -13),
+            Shots.Crack(900, 0.05),
+            Shots.Bang(3200, 300, 0.9),
+            Shots.Punch(170, 42, 0.6, -5),
+            BlastSounds.Rumble(170, 1.6, -5),
+            Shots.Answer(1800, 1.4, -3),
+            Shots.Bolt(0.7, 500, -14),
         },
     };
 
@@ -115,24 +108,23 @@ public static class TowerSounds
     /// <summary>Two light shots from above.</summary>
     public static readonly SoundEffect DroneGun = new("Towers/DroneGun")
     {
-        Loudness = -23, Drive = 2, Room = Room.Yard, Takes = 4, Manners = new(SoundGroup.Actions, 4, 0.12),
+        Loudness = -23, Drive = 6, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.12),
         Layers =
         {
-            new Repeat { Count = 2, Every = 0.06, Level = 3, Of = _ => new Hiss { BandPass = new(3200, 1500, 0.03), Ring = 1.1, Decay = 0.045 } },
-            new Repeat { Count = 2, Every = 0.06, Level = -3, Of = shot => new Tone { Pitch = new(980 + 90 * shot, 260, 0.025), Decay = 0.05, Drive = 4 } },
+            new Repeat
+            {
+                Count = 2, Every = 0.07, Loose = 0.005,
+                Of = _ => new Bundle { Layers = { Shots.Crack(2600, 0.015), Shots.Bang(8000, 1500, 0.13, 18), Shots.Punch(520, 170, 0.06) } },
+            },
+            Shots.Answer(3500, 0.3, -4),
         },
     };
 
     /// <summary>For each missile of a volley.</summary>
     public static readonly SoundEffect Missile = new("Towers/Missile")
     {
-        Loudness = -19, Drive = 3, Room = Room.Yard, Takes = 4, Vary = 1.2, Manners = new(SoundGroup.Actions, 4, 0.07, 2),
-        Layers =
-        {
-            new Tone { Pitch = new(290, 75, 0.07), Decay = 0.16, Drive = 5, Level = -6 },
-            new Hiss { Kind = HissKind.Pink, BandPass = new(600, 3000, 0.3), Attack = 0.03, Decay = 0.6, Level = 4 },
-            new Hiss { Kind = HissKind.Brown, LowPass = 400, HighPass = 70, Attack = 0.04, Decay = 0.5, Level = -5 },
-        },
+        Loudness = -19, Drive = 5, Takes = 5, Vary = 2, Manners = new(SoundGroup.Actions, 4, 0.07, 2),
+        Layers = { Shots.Crack(1200, 0.03), Shots.Bang(3500, 600, 0.18, 16), Shots.Punch(240, 70, 0.16), GunSounds.Jet(800, 3200, 0.7, 1) },
     };
 
     /// <summary>A short stitch of light, five a second.</summary>

@@ -81,7 +81,7 @@ public static class TrapSounds
         {
             new Hiss { Kind = HissKind.Brown, LowPass = 400, HighPass = 45, Attack = 0.1, Hold = 0.3, Decay = 0.8, Tremble = new(17, 0.6), Level = 2 },
             new Tone { Pitch = new(140, 45, 0.4), Attack = 0.05, Decay = 0.8, Drive = 7, Level = -6 },
-            BlastSounds.Stones(26, 1.1, -1, 0.05),
+            BlastSounds.Debris(26, 1.1, -1, 0.05),
         },
     };
 }

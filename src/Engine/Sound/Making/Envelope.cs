@@ -38,6 +38,23 @@ internal static class Envelope
         }
     }
 
+    /// <summary>Glides from one chance loudness to the next, softly at both.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void Disturb(Span<float> samples, Unrest unrest, Grains grains)
+    {
+        float depth = (float)unrest.Depth, from = Next(), to = Next(), along = 0, step = (float)(unrest.Rate / Mixer.Rate);
+        foreach (ref var sample in samples)
+        {
+            sample *= from + (to - from) * along * along * (3 - 2 * along);
+            if ((along += step) < 1)
+                continue;
+            along--;
+            (from, to) = (to, Next());
+        }
+
+        float Next() => 1 - depth * (0.5f + 0.5f * grains.Next());
+    }
+
     /// <summary>Fades both ends so that they add up to a steady loudness where a loop closes.</summary>
     public static void Seam(Span<float> samples)
     {

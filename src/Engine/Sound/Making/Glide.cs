@@ -5,6 +5,8 @@ public readonly record struct Glide(double From, double To, double Seconds)
 {
     public static implicit operator Glide(double value) => new(value, value, 0);
 
+    public static Glide operator *(Glide glide, double factor) => new(glide.From * factor, glide.To * factor, glide.Seconds);
+
     internal double At(double seconds)
     {
         if (seconds >= Seconds)

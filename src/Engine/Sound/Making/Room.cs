@@ -9,10 +9,10 @@ public sealed record Room(double Size, double Seconds, double Level, double Dull
     public static readonly Room Box = new(0.25, 0.25, -15, 0.35);
 
     /// <summary>Open ground with houses and trees around.</summary>
-    public static readonly Room Yard = new(1.1, 0.55, -14, 0.6);
+    public static readonly Room Yard = new(3, 0.6, -12, 0.7);
 
     /// <summary>Hills that answer a big blast.</summary>
-    public static readonly Room Valley = new(2.2, 1.5, -11, 0.7);
+    public static readonly Room Valley = new(4.5, 1.6, -10, 0.7);
 
     /// <summary>A warm hall, for music and great moments.</summary>
     public static readonly Room Hall = new(1.5, 1.6, -10, 0.45);

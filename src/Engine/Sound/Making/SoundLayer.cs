@@ -33,6 +33,9 @@ public abstract class SoundLayer
     /// <summary>Makes the loudness waver; its depth from 0 to 1.</summary>
     public Wobble? Tremble { get; init; }
 
+    /// <summary>The same without any order in it.</summary>
+    public Unrest? Unrest { get; init; }
+
     /// <summary>From −1, left, to 1, right.</summary>
     public double Pan { get; init; }
 
@@ -65,21 +68,23 @@ public abstract class SoundLayer
         var samples = rented.AsSpan(0, count);
         samples.Clear();
         Fill(samples, rendering);
-        Shape(samples);
+        Shape(samples, rendering);
         rendering.Add(samples, At, Decibels.ToGain(level), pan);
         ArrayPool<float>.Shared.Return(rented);
     }
 
-    private void Shape(Span<float> samples)
+    private void Shape(Span<float> samples, Rendering rendering)
     {
         if (HighPass is { } high)
-            Filter.HighPass(samples, high, Ring);
+            Filter.HighPass(samples, high * rendering.Pitch, Ring);
         if (LowPass is { } low)
-            Filter.LowPass(samples, low, Ring);
+            Filter.LowPass(samples, low * rendering.Pitch, Ring);
         if (BandPass is { } band)
-            Filter.BandPass(samples, band, Ring);
+            Filter.BandPass(samples, band * rendering.Pitch, Ring);
         if (Tremble is { } tremble)
             Envelope.Tremble(samples, tremble);
+        if (Unrest is { } unrest)
+            Envelope.Disturb(samples, unrest, rendering.Grains);
         if (Sustained)
             Envelope.Seam(samples);
         else
