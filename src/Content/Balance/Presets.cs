@@ -35,7 +35,9 @@ public static class Presets
         var towers = TowerCards.Upgrades;
         var packages = Packages.Shop;
         var places = Ranks.Places;
-        foreach (var level in soldiers.cardLevelInfos.Concat(towers.cardLevelsInfo))
+        var levels = soldiers.unitsUpgradesList.SelectMany(static kind => kind.overridenCardLevelInfos)
+            .Concat(towers.towerUpgradesList.SelectMany(static kind => kind.overridenCardLevelsInfo));
+        foreach (var level in levels.Concat(soldiers.cardLevelInfos).Concat(towers.cardLevelsInfo))
             (level.cardsCount, level.moneyCount) = (1, 1);
         foreach (var package in packages.Values)
             package.priceValue?.currencyValue = 1;

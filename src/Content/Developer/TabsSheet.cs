@@ -33,14 +33,15 @@ public static class TabsSheet
         {
             var save = Sheet.Key("Play with these");
             var reset = Sheet.Key("As they were");
+            var export = Sheet.Key("Write balance.csv");
             var answer = new Label("", Plain.Text) { Wraps = true };
             answer.Rect = new Rect(Length.Full, Length.Fit);
             page.Components.Add(new ChangeConfigDataComponent
             {
-                saveButton = save, resetButton = reset, answer = answer,
+                saveButton = save, resetButton = reset, exportButton = export, answer = answer,
                 addRow = (name, editor) => page.Children.Add(Sheet.Line(Sheet.Caption(name), editor)),
             });
-            Add(page, Sheet.Line(save, reset), answer);
+            Add(page, Sheet.Line(save, reset, export), answer);
         }),
         plan = Page("PLAN", static page =>
         {

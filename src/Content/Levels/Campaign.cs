@@ -13,7 +13,7 @@ public static class Campaign
     ];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
-    private static readonly int[] powers = [0, 0, 185, 240, 330, 400, 460, 560, 625, 720, 760, 820, 890, 990, 1050];
+    private static readonly int[] powers = [0, 0, 205, 270, 370, 450, 530, 660, 750, 870, 930, 1020, 1100, 1230, 1290];
 
     /// <summary>Come in mixed order when the others are done.</summary>
     private static readonly LevelPlan[] pool = [Levels.MeadowWild01, Levels.MeadowWild02, Levels.SnowWild01, Levels.SnowWild02, Levels.DunesWild01, Levels.DunesWild02];

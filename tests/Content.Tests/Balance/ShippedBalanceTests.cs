@@ -9,7 +9,7 @@ public class ShippedBalanceTests
     }
 
     [Fact]
-    public void NothingOfItFailsInTheMiddleOfAGame() => Assert.Empty(BalanceCheck.FindFaults());
+    public void NothingOfItFailsInTheMiddleOfAGame() => ExpectNoFaults();
 
     [Fact]
     public void NothingThatStillWaitsForItsScreenFails()
@@ -19,7 +19,7 @@ public class ShippedBalanceTests
         config.remote_idle_reward_info = QanJson.ToJson(IdleEarnings.Table);
         config.tasks_remote_info = QanJson.ToJson(Tasks.Table);
         Caches.Clear();
-        Assert.Empty(BalanceCheck.FindFaults());
+        ExpectNoFaults();
     }
 
     /// <summary>The last one sells everything for 1.</summary>
@@ -31,8 +31,15 @@ public class ShippedBalanceTests
         {
             PlexaController.RequestConfigMigration($"{shipped[..^1]}{preset}");
             Assert.EndsWith($".{preset}", PlexaController.PlexaVersion);
-            Assert.Empty(BalanceCheck.FindFaults());
+            ExpectNoFaults();
         }
         Assert.Equal(1, AbTestController.SeparatedShopPackagesInfos[PackageType.Squad].priceValue?.currencyValue);
+    }
+
+    /// <summary>They are whole sentences, each of which says what to mend.</summary>
+    private static void ExpectNoFaults()
+    {
+        var faults = string.Join('\n', BalanceCheck.FindFaults());
+        Assert.True(faults.Length == 0, faults);
     }
 }

@@ -75,7 +75,7 @@ public class EndOfLevelTests
         window.noThanksButtons.Button.Click();
         Pass(3);
         var screen = Scenes.Find<RankWindowRewardScreen>()!;
-        Assert.Equal(2, screen.Node.GetAllBelow<RankWindowRewardItem>().Count);
+        Assert.Single(screen.Node.GetAllBelow<RankWindowRewardItem>());
         screen.continueButton.Button.Click();
         Pass(1);
         Assert.False(window.Exists());

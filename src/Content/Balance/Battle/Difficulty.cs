@@ -5,11 +5,12 @@ internal static class Difficulty
 {
     private const int LastGrowth = 45;
 
-    /// <summary>Of the recommended power: whoever spends what he earns is never below it.</summary>
-    private const float Enough = 0.95f;
+    /// <summary>Below the recommended power, each step makes enemies so much healthier, down to a last one. Whoever spends what he earns is never there.</summary>
+    private const float LagStep = 0.02f, LagPunished = 0.03f;
+    private const int LagSteps = 10;
 
     /// <summary>Whoever spends what he earns has up to so many times the recommended power. What goes beyond counts in steps, and in part.</summary>
-    private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.7f;
+    private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.35f;
     private const int LeadSteps = 8;
 
     /// <summary>
@@ -42,7 +43,7 @@ internal static class Difficulty
         combatPowerAvailableLevel = 3,
         unitsCombatPowerPercent = 1,
         towersCombatPowerPercent = 1,
-        maxLevelCombatPowerValue = 2850,
+        maxLevelCombatPowerValue = 3500,
         randomLevelCombatPowerInfos =
         [
             new() { targetRandomLevelIndex = 16, requiredCombatPowerFactor = 1.06f },
@@ -52,7 +53,7 @@ internal static class Difficulty
         ],
 
         // Below the recommended power, so that the red number tells the truth; and far above it, so that no battle is a gift.
-        coefficients = [new() { minMaxFactor = new(0, Enough), coefficientValue = Grown(1.2f) }, .. ForLeaders],
+        coefficients = [.. ForLaggards, .. ForLeaders],
     };
 
     /// <summary>From this many times the recommended power on, the next levels recommend so much more.</summary>
@@ -72,6 +73,13 @@ internal static class Difficulty
             },
         ],
     };
+
+    private static IEnumerable<PlayModeCombatPowerCoefficient> ForLaggards =>
+        Enumerable.Range(1, LagSteps).Select(static step => new PlayModeCombatPowerCoefficient
+        {
+            minMaxFactor = new(step == LagSteps ? 0 : 1 - step * LagStep, MathF.BitDecrement(1 - (step - 1) * LagStep)),
+            coefficientValue = Grown(1 + step * LagPunished),
+        });
 
     /// <summary>Step by step, a part of the lead that a player has over what a level recommends. The rest remains his.</summary>
     private static IEnumerable<PlayModeCombatPowerCoefficient> ForLeaders =>

@@ -17,11 +17,24 @@ internal static class SoldierCards
         (22, 600, 100), (30, 850, 120), (40, 1500, 144), (55, 2400, 173), (75, 3800, 207),
     ];
 
+    /// <summary>What a better kind counts beside a rifleman of the same level, as battles went in which nobody else was in the squad.</summary>
+    private static readonly Dictionary<PlayerUnitType, float> worths = new()
+    {
+        [PlayerUnitType.Sniper] = 1.2f,
+        [PlayerUnitType.Shotgun] = 1.25f,
+        [PlayerUnitType.RocketBomber] = 1.3f,
+        [PlayerUnitType.GrenadeBomber] = 1.1f,
+        [PlayerUnitType.MiniGun] = 1.6f,
+        [PlayerUnitType.PlasmaGun] = 1.4f,
+        [PlayerUnitType.Robot] = 2.3f,
+    };
+
     public static UnitsRemoteInfo Upgrades => new()
     {
         unitsUpgradesList = [.. SoldierKinds.All.Select(static kind => new UnitUpgrades
         {
             unitType = kind.Type, cardUpgradesInfos = [.. levels.Select((_, i) => LevelOf(kind.FirstLevel, i + 1))],
+            overridenCardLevelInfos = worths.TryGetValue(kind.Type, out var worth) ? levels.ToLevels(worth) : [],
         })],
         cardLevelInfos = levels.ToLevels(),
         cpFactorBySkillsCount = [0.15f, 0.2f, 0.25f],

@@ -26,6 +26,18 @@ internal static class TowerCards
         (3.6f, 1.45f, 2.5f, null, 0.15f),
     ];
 
+    /// <summary>What a better kind counts beside a machine gun of the same level.</summary>
+    private static readonly Dictionary<TowerUnitType, float> worths = new()
+    {
+        [TowerUnitType.WatcherTower] = 1.3f,
+        [TowerUnitType.PillBox] = 1.3f,
+        [TowerUnitType.HowitzerCannon] = 1.2f,
+        [TowerUnitType.TeslaGun] = 1.2f,
+        [TowerUnitType.DroneGun] = 1.2f,
+        [TowerUnitType.MissileLauncher] = 1.4f,
+        [TowerUnitType.LaserGun] = 1.6f,
+    };
+
     public static TowersRemoteInfo Upgrades => new()
     {
         towerUpgradesList = [.. TowerKinds.All.Select(UpgradesOf)],
@@ -38,6 +50,7 @@ internal static class TowerCards
         var upgrades = new TowerUpgrades
         {
             towerUnitType = kind.Type, levelNumberForSecondAbility = LevelOfSecondSkill,
+            overridenCardLevelsInfo = worths.TryGetValue(kind.Type, out var worth) ? levels.ToLevels(worth) : [],
             upgradeMultipliers = [.. multipliers.Select(static multiplier => new UpgradedMultiplier { multiplier = multiplier })],
         };
         for (var star = 1; star <= stars.Length; star++)

@@ -15,9 +15,9 @@ public sealed class ChangeConfigDataComponent : Component
 
     /// <summary>Makes a row with a name and what changes its value.</summary>
     public required Action<string, Node> addRow;
-    public required Button saveButton, resetButton;
+    public required Button saveButton, resetButton, exportButton;
 
-    /// <summary>Tells what was refused.</summary>
+    /// <summary>Tells what was refused or written.</summary>
     public required Label answer;
 
     private readonly Dictionary<FieldInfo, string> edits = [];
@@ -32,9 +32,10 @@ public sealed class ChangeConfigDataComponent : Component
         saveButton.Clicked += _ => Save();
         resetButton.Clicked += static _ =>
         {
-            Write(first);
+            PlexaDefaultConfig.Config.Become(first);
             Reload();
         };
+        exportButton.Clicked += _ => answer.Text = Export();
     }
 
     private static object? Parse(string text, Type type)
@@ -46,11 +47,19 @@ public sealed class ChangeConfigDataComponent : Component
         return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
     }
 
-    private static void Write(PlexaGameConfig values)
+    /// <summary>What is played with now, to be changed in a program for tables: the next start reads it.</summary>
+    private static string Export()
     {
-        foreach (var field in fields)
-            field.SetValue(PlexaDefaultConfig.Config, field.GetValue(values));
-        Caches.Clear();
+        var path = PlexaApp.ChangedBalance;
+        try
+        {
+            PlexaDefaultConfigImporter.ExportCsv(File.Exists(path) ? path : "", path, isDefaultConfig: false);
+            return $"Written to {path}";
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            return error.Message;
+        }
     }
 
     private static void Reload() => Scenes.Load(Scenes.Active.Name);
@@ -91,7 +100,7 @@ public sealed class ChangeConfigDataComponent : Component
 
     private void Refuse(PlexaGameConfig before, string reason)
     {
-        Write(before);
+        PlexaDefaultConfig.Config.Become(before);
         answer.Text = reason;
     }
 }

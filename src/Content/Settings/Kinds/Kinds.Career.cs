@@ -5,14 +5,8 @@ namespace Content;
 /// <summary>What tells how far the player has come.</summary>
 public static partial class Kinds
 {
-    private static Icon[] Badges =>
-    [
-        RankBadges.Recruit, RankBadges.Private, RankBadges.Corporal, RankBadges.Sergeant, RankBadges.Lieutenant, RankBadges.Captain, RankBadges.Major,
-        RankBadges.Colonel, RankBadges.General, RankBadges.Marshal,
-    ];
-
     private static OrderedDictionary<int, CommonRankData> Ranks =>
-        new(Badges.Select(static (badge, i) => KeyValuePair.Create(i + 1, new CommonRankData { mainSprite = badge, fieldSprite = badge })));
+        new(RankBadges.All.Select(static (badge, i) => KeyValuePair.Create(i + 1, new CommonRankData { mainSprite = badge, fieldSprite = badge })));
 
     private static OrderedDictionary<RarityType, CommonCardsRarityData> Rarities =>
         new(Enum.GetValues<RarityType>()[1..].Select(static rarity => KeyValuePair.Create(rarity, Rarity(rarity))));

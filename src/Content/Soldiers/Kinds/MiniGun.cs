@@ -17,6 +17,6 @@ public static partial class SoldierKinds
         Sight = 8, BulletRange = 10, RushFireRate = 14, Scatter = 6,
         Trait = static soldier => soldier.bodyRotationSpeed = 8,
         FirstLevel = new(Damage: 6, ShotsPerSecond: 7, Health: 150),
-        Priority = 6, IsSpecial = true, Skills = [SkillType.UpFireRateByUnitsCount, SkillType.SlowingBullet, SkillType.ExplodedBullet],
+        Priority = 5, IsSpecial = true, Skills = [SkillType.UpFireRateByUnitsCount, SkillType.SlowingBullet, SkillType.ExplodedBullet],
     };
 }

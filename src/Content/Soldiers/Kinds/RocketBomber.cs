@@ -15,6 +15,6 @@ public static partial class SoldierKinds
         Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Rocket },
         Sight = 10, BulletRange = 14, RushFireRate = 1.5f, IsStubborn = true,
         FirstLevel = new(Damage: 45, ShotsPerSecond: 0.5f, Health: 110),
-        Priority = 4, Skills = [SkillType.UpDamageAfterUnitDead, SkillType.StopNearedUnitsAfterDead, SkillType.DoubleShoot],
+        Priority = 3, Skills = [SkillType.UpDamageAfterUnitDead, SkillType.StopNearedUnitsAfterDead, SkillType.DoubleShoot],
     };
 }

@@ -16,6 +16,6 @@ public static partial class SoldierKinds
         Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Pellet, bulletsCount = 5, scatterAngle = 30 },
         Sight = 5.5f, BulletRange = 7.5f, RushFireRate = 3,
         FirstLevel = new(Damage: 9, ShotsPerSecond: 1, Health: 140),
-        Priority = 3, Skills = [SkillType.SlowingBullet, SkillType.UpDamageAfterUnitDead, SkillType.ManyShootsInUnits],
+        Priority = 4, Skills = [SkillType.SlowingBullet, SkillType.UpDamageAfterUnitDead, SkillType.ManyShootsInUnits],
     };
 }

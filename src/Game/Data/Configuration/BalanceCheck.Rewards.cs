@@ -6,7 +6,7 @@ public static partial class BalanceCheck
 
     private static IEnumerable<string> Ranks()
     {
-        foreach (var rank in AbTestController.RanksDataList.ranksData)
+        foreach (var rank in AbTestController.RanksDataList.ranksData.SkipLast(1))
         {
             if (rank.rankInfo.pointsNeededForNextRank <= 0)
                 yield return $"ranks_data_list: nothing leads beyond rank {rank.level}.";

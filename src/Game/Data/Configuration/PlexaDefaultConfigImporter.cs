@@ -5,9 +5,7 @@ using CsvHelper.Configuration;
 
 namespace Game;
 
-/// <summary>
-/// The balance as a table. What is read has the columns name, type, value, least, most and comment; what is written is the layout of the publisher's desk.
-/// </summary>
+/// <summary>The balance as a table with the columns name, type, value, least, most and comment.</summary>
 public static partial class PlexaDefaultConfigImporter
 {
     private const string WholeNumber = "INT", Number = "FLOAT", Record = "JSON", PlainText = "TEXT";

@@ -61,4 +61,12 @@ public sealed class PlexaGameConfig
     [PlexaBool] public int is_new_levels_settings;
 
     public PlexaGameConfig Copy() => (PlexaGameConfig)MemberwiseClone();
+
+    /// <summary>All values become those of another balance.</summary>
+    public void Become(PlexaGameConfig other)
+    {
+        foreach (var field in GetType().GetFields())
+            field.SetValue(this, field.GetValue(other));
+        Caches.Clear();
+    }
 }

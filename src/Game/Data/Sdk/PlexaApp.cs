@@ -35,7 +35,7 @@ public static class PlexaApp
         RewardedFourthStar = "ad_rewarded_fourth_star";
 
     /// <summary>Beside the program: a table with values that replace those of the game.</summary>
-    private const string ChangedBalance = "balance.csv";
+    public static readonly string ChangedBalance = System.IO.Path.Combine(AppContext.BaseDirectory, "balance.csv");
 
     private static ISdk? sdk;
 
@@ -51,22 +51,24 @@ public static class PlexaApp
     public static ISdk init(ISdk? with = null)
     {
         sdk = with ?? new OwnSdk();
-        var path = System.IO.Path.Combine(AppContext.BaseDirectory, ChangedBalance);
-        if (File.Exists(path))
-            ChangeBalance(path);
+        if (File.Exists(ChangedBalance))
+            ChangeBalance();
         return sdk;
     }
 
-    private static void ChangeBalance(string path)
+    /// <summary>To nothing that would only fail in the middle of a game.</summary>
+    private static void ChangeBalance()
     {
+        var shipped = PlexaDefaultConfig.Config.Copy();
         try
         {
-            PlexaDefaultConfigImporter.ImportCsv(path);
-            foreach (var fault in BalanceCheck.FindFaults())
-                Log.Error($"{ChangedBalance}: {fault}");
+            PlexaDefaultConfigImporter.ImportCsv(ChangedBalance);
+            if (string.Join(' ', BalanceCheck.FindFaults()) is { Length: > 0 } faults)
+                throw new InvalidDataException($"{ChangedBalance}: {faults}");
         }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
+            PlexaDefaultConfig.Config.Become(shipped);
             Log.Error($"The balance stays as it is. {error.Message}");
         }
     }

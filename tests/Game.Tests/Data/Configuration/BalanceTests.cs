@@ -113,6 +113,9 @@ public class BalanceTests : DataTest, IDisposable
     public void TheCheckNamesKeyAndEntry()
     {
         Config.is_separated_shop_packs = 1;
+        Config.respawn_delay = -5;
+        Config.show_reward_button_delay = 1e38f;
+        Config.available_buy_n_packages = "[3,2147483647]";
         Config.cards_spraying_by_type = """[{"characterType":1,"cardsRefunds":[{"rarity":1},{"rarity":2},{"rarity":4}]}]""";
         Config.units_upgrades_by_type = """
             {"unitsUpgradesList":[{"unitType":1,"cardUpgradesInfos":[{"upgradedParameterInfos":[{"characterParameterType":1},{"characterParameterType":2},
@@ -128,6 +131,9 @@ public class BalanceTests : DataTest, IDisposable
         Assert.Equal(
         [
             "units_upgrades_by_type: At letter 184, UnitUpgrades has no price.",
+            "respawn_delay: it cannot be -5.",
+            "show_reward_button_delay: it cannot be 1E+38.",
+            "available_buy_n_packages: one key cannot open 2147483647 packages.",
             "units_upgrades_by_type: there are 2 rows for level 1. Soldier needs it.",
             "units_upgrades_by_type: the first level of Soldier sets no FireRate.",
             "cards_spraying_by_type: Soldier has no refund for Legendary.",
@@ -141,13 +147,16 @@ public class BalanceTests : DataTest, IDisposable
     }
 
     [Fact]
-    public void TheShippedBalanceIsWrittenForThePublishersDesk()
+    public void WhatIsWrittenCanBeReadAndKeepsItsNotes()
     {
-        PlexaDefaultConfigImporter.ExportCsv("", file);
-        var lines = File.ReadAllLines(file);
-        Assert.Equal("min,max,comment,project_id,version_id,col_name,col_value,col_type", lines[0]);
-        Assert.Equal(typeof(PlexaGameConfig).GetFields().Length + 1, lines.Length);
-        Assert.Contains("0,0,,0,0,base_takenDamage_multiplayer_from_bosses,1,FLOAT", lines);
-        Assert.Contains("0,0,,0,0,tower_upgrades,,JSON", lines);
+        File.WriteAllText(file, "respawn_delay,FLOAT,1,0,9,seconds\n");
+        (Config.respawn_delay, Config.available_buy_n_packages) = (2.5f, "[3,10]");
+        PlexaDefaultConfigImporter.ExportCsv(file, file, isDefaultConfig: false);
+        Assert.Contains("respawn_delay,FLOAT,2.5,0,9,seconds", File.ReadAllLines(file));
+        var written = Config.Copy();
+        (Config.respawn_delay, Config.available_buy_n_packages) = (0, null);
+        PlexaDefaultConfigImporter.ImportCsv(file);
+        Assert.Equal((2.5f, "[3,10]"), (Config.respawn_delay, Config.available_buy_n_packages));
+        Assert.All(typeof(PlexaGameConfig).GetFields(), field => Assert.Equal(field.GetValue(written) ?? "", field.GetValue(Config)));
     }
 }
