@@ -59,7 +59,7 @@ public class CardWidgetTests : InterfaceTest
             type = CharacterParameterType.CriticalChance, iconImage = new Image(),
             valueText = new Label("", letters), additionalValueText = new Label("", letters), showHideAdditionalValueAnimation = Moving(0),
         });
-        CommonObjectsData.Instance.characterParametersData[CharacterParameterType.CriticalChance] = new CommonCharacterParameterData();
+        CommonObjectsData.Instance.characterParametersData.TryAdd(CharacterParameterType.CriticalChance, new CommonCharacterParameterData());
         row.InitializeParameters(chance, gain, isNeedAnimate: false, isMaxUpgrades: false);
         Assert.Equal((shown, added), (row.valueText.Text, row.additionalValueText.Text));
     }
