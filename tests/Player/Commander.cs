@@ -4,7 +4,7 @@ namespace Player;
 internal sealed partial class Commander(Finger finger, Temper temper, float reaction)
 {
     /// <summary>Metres. Most enemies shoot from 6.</summary>
-    private const float FightsFrom = 6.8f, Danger = 9, TooNear = 5.5f, SafeFromEnemies = 6.5f, RoomOfBase = 4;
+    private const float LikesToFightFrom = 6.8f, Danger = 9, TooNear = 5.5f, SafeFromEnemies = 6.5f, RoomOfBase = 4;
 
     /// <summary>Of the squad's health, at which it comes back.</summary>
     private const float Well = 0.85f;
@@ -61,6 +61,9 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         if (aim != Aim.Nothing && walk.Go(lead.Position, place, Room))
             arrived = Clock.Seconds;
     }
+
+    /// <summary>Nearer, if nobody in his squad sees so far.</summary>
+    private static float FightsFrom => MathF.Min(LikesToFightFrom, PlayerController.Instance.AllCharacters.Max(static soldier => soldier.AttackActivator.Radius) - 1);
 
     private float Room => aim switch { Aim.Pay => PayingRoom, Aim.Collect => PicksUpFrom, Aim.Open => OpensFrom, _ => 0.7f };
 

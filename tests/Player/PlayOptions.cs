@@ -3,7 +3,8 @@ namespace Player;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record PlayOptions
 {
-    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film", Hearing = "hearing";
+    public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film",
+        Hearing = "hearing", Worth = "worth";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -24,6 +25,8 @@ internal sealed record PlayOptions
             plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
         hearing --level N --recording FILE.wav [--seed N]
             plays a level, and writes what it sounds like, from the landing to the fanfare
+        worth [--level FIRST] [--levels LAST] [--seeds N] [--only KIND] [--cores N]
+            plays levels with one kind of tower or soldier alone, and marks those that win too seldom or keep too little or too much of the base
         """;
 
     public string Task { get; init; } = Campaign;
@@ -63,14 +66,20 @@ internal sealed record PlayOptions
     public string? Language { get; init; }
     public bool IsFine { get; init; }
 
+    /// <summary>The kind of tower or soldier to measure; null for all.</summary>
+    public string? Only { get; init; }
+
+    /// <summary>So many processes at once.</summary>
+    public int Cores { get; init; } = 3;
+
     /// <summary>Game time, in seconds.</summary>
     public float? KillAt { get; init; }
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film or Hearing, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film or Hearing or Worth, ..])
             throw new FormatException(Usage);
-        var options = new PlayOptions { Task = words[0] };
+        var options = words[0] == Worth ? new PlayOptions { Task = Worth, Level = 7, Levels = 15, Seeds = 2 } : new PlayOptions { Task = words[0] };
         var i = 1;
         for (; i < words.Length; i++)
         {
@@ -88,6 +97,8 @@ internal sealed record PlayOptions
                 "--pictures" => options with { Pictures = Path.GetFullPath(Next()) },
                 "--recording" => options with { Recording = Path.GetFullPath(Next()) },
                 "--kind" => options with { Temper = Temper.ByName.GetValueOrDefault(Next()) ?? throw new FormatException($"There is no {words[i]} player.") },
+                "--only" => options with { Only = Next() },
+                "--cores" => options with { Cores = Number() },
                 "--from" => options with { From = Next() },
                 "--language" => options with { Language = Next() },
                 "--fine" => options with { IsFine = true },

@@ -15,6 +15,7 @@ try
         PlayOptions.Film => new Reel(options).Take(),
         PlayOptions.Hearing => new Hearing(options).Record(),
         PlayOptions.Newcomer => new Newcomers(options).Play(),
+        PlayOptions.Worth => new Worth(options).Measure(),
         _ => new Campaigns(options).Play(),
     };
 }

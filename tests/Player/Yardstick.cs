@@ -6,39 +6,31 @@ namespace Player;
 /// <summary>The squad with which each level is measured: about what somebody has who spends what he earns.</summary>
 internal static class Yardstick
 {
-    private static readonly (int TowerLevel, (PlayerUnitType Kind, int Level)[] Squad)[] byLevel =
+    /// <summary>In the order in which they come to a player.</summary>
+    private static readonly PlayerUnitType[] kinds =
+        [Soldier, Sniper, Shotgun, RocketBomber, GrenadeBomber, MiniGun, PlasmaGun, Kind.BoomerangThrower, Robot];
+
+    /// <summary>By the level to play. Measured in careers: there the squad has a sixth more power than its level recommends.</summary>
+    /// <remarks>Levels: of all soldiers together.</remarks>
+    private static readonly (int Soldiers, int Levels, int TowerLevel)[] byLevel =
     [
-        (1, [(Soldier, 1)]),
-        (1, [(Soldier, 2), (Sniper, 2)]),
-        (1, [(Soldier, 3), (Sniper, 3)]),
-        (1, [(Soldier, 4), (Sniper, 3), (Shotgun, 2)]),
-        (1, [(Soldier, 4), (Sniper, 4), (Shotgun, 3), (RocketBomber, 2)]),
-        (1, [(Soldier, 4), (Sniper, 4), (Shotgun, 4), (RocketBomber, 3)]),
-        (2, [(Soldier, 4), (Sniper, 4), (Shotgun, 4), (RocketBomber, 3), (GrenadeBomber, 2)]),
-        (2, [(Soldier, 4), (Sniper, 4), (Shotgun, 4), (RocketBomber, 4), (GrenadeBomber, 3), (MiniGun, 2)]),
-        (2, [(Soldier, 5), (Sniper, 4), (Shotgun, 4), (RocketBomber, 4), (GrenadeBomber, 4), (MiniGun, 3)]),
-        (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 4), (RocketBomber, 4), (GrenadeBomber, 4), (MiniGun, 4), (PlasmaGun, 4)]),
-        (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 4), (PlasmaGun, 4)]),
-        (3, [(Soldier, 5), (Sniper, 5), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5), (PlasmaGun, 5)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
-            (PlasmaGun, 5), (Kind.BoomerangThrower, 2)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 5), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
-            (PlasmaGun, 5), (Kind.BoomerangThrower, 4)]),
-        (3, [(Soldier, 6), (Sniper, 6), (Shotgun, 6), (RocketBomber, 5), (GrenadeBomber, 5), (MiniGun, 5),
-            (PlasmaGun, 5), (Kind.BoomerangThrower, 5), (Robot, 5)]),
+        (1, 1, 1), (2, 3, 1), (3, 8, 1), (3, 11, 1), (4, 15, 2), (5, 20, 2), (5, 23, 2), (6, 30, 2), (6, 33, 2), (6, 36, 2),
+        (7, 41, 2), (7, 44, 2), (7, 46, 3), (8, 50, 3), (8, 54, 3), (8, 57, 3), (9, 64, 3), (9, 67, 4), (9, 69, 4), (9, 71, 4),
+        (9, 73, 4), (9, 74, 4), (9, 75, 4), (9, 76, 4), (9, 77, 4), (9, 78, 5), (9, 79, 5), (9, 80, 5), (9, 81, 5), (9, 82, 5),
     ];
 
     /// <summary>Gives the player this squad, in the game that is running. Later levels get the last one. Who has it needs no lessons.</summary>
-    public static void Give(int level)
+    /// <param name="only">all of them are of this kind</param>
+    public static void Give(int level, PlayerUnitType? only = null)
     {
         SaveManager.IsGameTutorialCompleted = true;
         SaveManager.MetaTutorialStateIndex = -1;
-        var (towerLevel, squad) = byLevel[Math.Min(level, byLevel.Length) - 1];
+        var (soldiers, levels, towerLevel) = byLevel[Math.Min(level, byLevel.Length) - 1];
         SaveManager.CardsSavedInfos =
         [
-            .. squad.Select(static (card, place) => new CardSavedInfo
+            .. kinds.Take(soldiers).Select((kind, place) => new CardSavedInfo
             {
-                key = $"{card.Kind}|yardstick|{place}", characterType = card.Kind, cardLevel = card.Level,
+                key = $"{kind}|yardstick|{place}", characterType = only ?? kind, cardLevel = (levels + soldiers - 1 - place) / soldiers,
                 isEquipped = true, fieldPlaceIndex = place, cardRarity = RarityType.Common,
             }),
         ];

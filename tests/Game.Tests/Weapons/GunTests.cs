@@ -51,6 +51,22 @@ public class GunTests
         Assert.Equal(600, Range.Lost(target));
     }
 
+    /// <summary>At the character's own target it fires along its barrels, which may lag behind.</summary>
+    [Fact]
+    public void MuzzlesAlsoShootAtOthersThanTheTargetThatTheyFollow()
+    {
+        var muzzle = new Node();
+        var gun = new GunBulletController { bulletPrefab = Range.Bullet, bulletPoints = [muzzle] };
+        var range = new Range(gun);
+        gun.Node.Children.Add(muzzle);
+        var (target, other) = (Range.Target(0, 3), Range.Target(-3, 1));
+        range.Shooter.SetEnemy(target);
+        range.Fire(target);
+        range.Fire(other);
+        Field.Run(1);
+        Assert.Equal((100, 100), (Range.Lost(target), Range.Lost(other)));
+    }
+
     [Fact]
     public void APrechargedGunChargesAfterEachLanding()
     {

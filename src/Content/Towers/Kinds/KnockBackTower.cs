@@ -15,7 +15,7 @@ public static partial class TowerKinds
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);
-            var ram = new ForcedZoneBulletController { explosionForce = 8000, newThreshHoldForMovableUnits = 2, checkCollisionsMask = LayerMask.Foes };
+            var ram = new ForcedZoneBulletController { explosionForce = 4500, newThreshHoldForMovableUnits = 2, checkCollisionsMask = LayerMask.Foes };
             var tower = new KnockBackTowerUnit
             {
                 isForceAttackWithoutRotation = true, headTransform = post.Part(post.Body, Extra),

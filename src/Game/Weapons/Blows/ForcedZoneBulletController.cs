@@ -13,17 +13,23 @@ public sealed class ForcedZoneBulletController : BaseBulletController
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
         var (centre, radius) = (character.AttackActivator.Position, character.AttackActivator.Radius);
-        var blast = centre with { Y = targetUnit?.GetCenterUnitPosition(Vector3.Zero).Y ?? centre.Y };
-        var push = (blast - Node.Position).ToDirection();
         using var reached = Reached.Around(centre, radius, checkCollisionsMask, MostColliders, byBody: true);
         foreach (var victim in reached)
         {
             if (!victim.Exists())
                 continue;
             victim.Affected.BulletCollided(connectedCharacter, bulletDamage, isCritical);
-            victim.Affected.Explode(explosionForce, push, blast, radius, true);
+            var back = WayBack(victim, centre);
+            victim.Affected.Explode(explosionForce, back, victim.Position - back * radius, float.PositiveInfinity, true); // as hard at the edge as in the middle
             (victim.Affected as IPathFollower)?.ChangeThreshHoldForNextCurrentPoint(newThreshHoldForMovableUnits);
         }
         return true;
+    }
+
+    /// <summary>Away from the character, but above all back along his road: also whoever has passed must come again.</summary>
+    private static Vector3 WayBack(Victim victim, Vector3 centre)
+    {
+        var ahead = (victim.Affected as IMovableUnit)?.MoveDirection ?? Vector3.Zero;
+        return (((victim.Position - centre).ToDirection() - 2 * ahead) with { Y = 0 }).ToDirection();
     }
 }

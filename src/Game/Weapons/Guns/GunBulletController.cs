@@ -25,9 +25,10 @@ public sealed class GunBulletController : BulletController, IFrameStep
         character.OnIsInFight += Character_OnIsInFight;
     }
 
+    /// <summary>Along its barrels, which follow the character's target. At anybody else it shoots aside.</summary>
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
-        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false));
+        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false) { Aside = targetUnit == character.TargetUnit ? null : targetUnit });
         return true;
     }
 
@@ -49,7 +50,8 @@ public sealed class GunBulletController : BulletController, IFrameStep
             {
                 volley.Seconds -= delayBetweenBullets;
                 var muzzle = bulletPoints[volley.NextMuzzle];
-                FireBullet(muzzle.Position, muzzle.Forward, volley.Character, volley.Damage, volley.IsCritical, volley.Range, scatterAngle);
+                var way = volley.Aside.Value is { } other ? volley.Character.GetCenterPositionForUnit(other) - muzzle.Position : muzzle.Forward;
+                FireBullet(muzzle.Position, way, volley.Character, volley.Damage, volley.IsCritical, volley.Range, scatterAngle);
                 muzzleEffect?.CreateAndPlayEffect(muzzle.Position, muzzle.Rotation);
             }
             volleys[i] = volley;
@@ -70,6 +72,7 @@ public sealed class GunBulletController : BulletController, IFrameStep
     private record struct Volley(BaseCharacter Character, float Damage, float Range, bool IsCritical, bool IsForced)
     {
         public int NextMuzzle;
+        public Held<BaseUnit> Aside;
 
         /// <summary>Since the last bullet.</summary>
         public float Seconds;
