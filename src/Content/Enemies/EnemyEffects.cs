@@ -3,6 +3,12 @@ namespace Content;
 /// <summary>What is seen and heard of enemies besides their shots.</summary>
 public static class EnemyEffects
 {
+    /// <summary>Until a gun that must charge has done so.</summary>
+    internal const float ChargeSeconds = 3;
+
+    /// <summary>Seconds for which each of the bubbles shines that a full ball of light is made of.</summary>
+    private const float FullBall = 0.8f;
+
     private static readonly ParticleRecipe sparks = new()
     {
         Picture = Puff.Tracer, Facing = ParticleFacing.Flight, Loops = true, Rate = 26, Most = 16,
@@ -26,14 +32,20 @@ public static class EnemyEffects
         Kinds = [0x7A5436, 0x5E4028, 0x96704A], Alphas = [1, 1, 0],
     };
 
-    /// <summary>Grows at the muzzle of a gun that must charge before it shoots.</summary>
+    private static readonly ParticleRecipe growingBall = new()
+    {
+        Picture = Puff.Bubble, Burst = 1, Life = ChargeSeconds, Size = 0.42f, Sizes = [0.1f, 0.6f, 1], Turn = 0,
+        Colours = [0xC58CFF], Alphas = [0.4f, 1, 1], Brightness = 1.8f, Nearer = 0.4f, Follows = true,
+    };
+
+    /// <summary>Grows at the muzzle of a gun that must charge before it shoots, and stays there until it does.</summary>
     public static readonly Template<EffectHandler> Charge = Effect.Of("EnemyCharge",
-        new ParticleRecipe
+        growingBall,
+        growingBall with
         {
-            Picture = Puff.Bubble, Burst = 1, Life = 3, Size = 0.42f, Sizes = [0.1f, 0.6f, 1], Turn = 0,
-            Colours = [0xC58CFF], Alphas = [0.4f, 1, 1], Brightness = 1.8f, Nearer = 0.4f, Follows = true,
+            Delay = ChargeSeconds - FullBall / 2, Burst = 0, Loops = true, Rate = 2 / FullBall, Life = FullBall, Sizes = [0.96f, 1, 0.96f], Alphas = [0, 1, 0],
         },
-        sparks with { Loops = false, Round = 2.8f, Rate = 14, Colours = [0xF0DCFF, 0xB060FF] });
+        sparks with { Loops = false, Round = ChargeSeconds - 0.2f, Rate = 14, Colours = [0xF0DCFF, 0xB060FF] });
 
     /// <summary>Round somebody whom nobody should come near, as far as 3 m.</summary>
     public static readonly Template<EffectHandler> Heat = Effect.Of("Heat", new ParticleRecipe

@@ -10,7 +10,7 @@ public static partial class TowerKinds
     {
         Look = new(ShapeFlameThrower) { Hinge = new(0, 1.68f, 0.20f), Muzzle = new(0, 1.68f, 1.42f), Kick = 0.03f },
         Steel = [150, 200, 320],
-        FirstStar = new(Damage: 11, ShotsPerSecond: 2, Health: 450, Radius: 4.5f, HalfAngle: 70),
+        FirstStar = new(Damage: 14, ShotsPerSecond: 2, Health: 450, Radius: 4.5f, HalfAngle: 70),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
         Recipe = static kind =>
         {

@@ -17,8 +17,8 @@ public static partial class TowerKinds
     {
         Look = new(ShapeWatcherTower) { Hinge = platform },
         CrewAt = platform, Watchman = SoldierKinds.Sniper.Figures, ScaleInMenu = 0.59f,
-        Steel = [120, 160, 260],
-        FirstStar = new(Damage: 130, ShotsPerSecond: 0.6f, Health: 250, Radius: 12, BlindRadius: 2),
+        Steel = [140, 190, 300],
+        FirstStar = new(Damage: 95, ShotsPerSecond: 0.6f, Health: 250, Radius: 12, BlindRadius: 2),
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);

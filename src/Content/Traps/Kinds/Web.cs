@@ -7,14 +7,15 @@ public static partial class Traps
     /// <summary>The bones of the net's middle, of its palm, and of the first part of the net that folds up.</summary>
     private const int Net = 1, Palm = 2, Flap = 3, Flaps = 8;
 
-    private const float WebRadius = 1.2f;
+    /// <summary>Metres. Nobody on the road gets round it.</summary>
+    private const float WebRadius = 1.8f, PalmAt = WebRadius + 0.55f, Meshes = 0.42f;
 
     /// <summary>How far the flaps fold up round the catch, in radians.</summary>
     private const float Closed = 0.8f;
 
     /// <summary>A net on the ground, tied to a bent palm that springs up with whoever steps in.</summary>
     public static readonly Figure WebLook = new(
-        "Traps/Web", Rig.Of([Vector3.Zero, new Vector3(1.75f, 0, 0), .. new Vector3[Flaps]]), new Model("Traps/Web", BuildWeb) { Bones = Flap + Flaps })
+        "Traps/Web", Rig.Of([Vector3.Zero, new Vector3(PalmAt, 0, 0), .. new Vector3[Flaps]]), new Model("Traps/Web", BuildWeb) { Bones = Flap + Flaps })
     {
         Moves = new Moves
         {
@@ -51,7 +52,7 @@ public static partial class Traps
         {
             trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, webCollider = bed, triggerCollisionChecker = area,
             webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.3f,
-            delayForActivateTrapAfterCollision = 1.8f, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
+            leastCatch = 2, delayForActivateTrapAfterCollision = 2.2f, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
         };
         trap.Caught += static trap => TrapSounds.Web.PlayAt(trap.Node.Position);
         return new Node
@@ -77,7 +78,7 @@ public static partial class Traps
     private static void Spring(float up, float sway, ref Pose pose)
     {
         pose[Palm].Turn = Beat.Lean(0, 0, 52 * (1 - up) + 60 * sway);
-        pose[Net].At = new Vector3(0.9f * up, 1.8f * up * up, 0);
+        pose[Net].At = new Vector3(PalmAt / 2 * up, 1.8f * up * up, 0);
         for (var i = 0; i < Flaps; i++)
         {
             var outwards = OutOf(i);
@@ -96,23 +97,30 @@ public static partial class Traps
     private static void BuildWeb(MeshBuilder m)
     {
         m.On(Ground)
-            .Use(Wood).Drum(new(-1.2f, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, 1.2f), 0.07f, 0.30f, sides: 8)
-            .Drum(new(0, 0, -1.2f), 0.07f, 0.30f, sides: 8);
+            .Use(Wood).Drum(new(-WebRadius, 0, 0), 0.07f, 0.30f, sides: 8).Drum(new(0, 0, WebRadius), 0.07f, 0.30f, sides: 8)
+            .Drum(new(0, 0, -WebRadius), 0.07f, 0.30f, sides: 8);
         for (var flap = 0; flap < Flaps; flap++)
         {
             var middle = new Vector3(0, 0.07f, 0);
             m.On(Flap + flap).Use(Linen).Rod(middle, middle + OutOf(flap) * WebRadius, 0.025f, sides: 5);
-            for (var ring = 0.38f; ring < WebRadius; ring += 0.38f)
+            for (var ring = Meshes; ring < WebRadius; ring += Meshes)
                 m.Tube([middle + OutOf(flap - 0.5f) * ring, middle + OutOf(flap) * ring, middle + OutOf(flap + 0.5f) * ring], 0.028f, 5);
         }
-        m.On(Palm).Use(WoodDark);
-        Vector3[] trunk = [new(1.75f, 0, 0), new(1.72f, 0.9f, 0), new(1.80f, 1.8f, 0), new(1.95f, 2.7f, 0)];
+        using (m.Place(new Vector3(PalmAt, 0, 0)))
+            BuildPalm(m.On(Palm));
+        m.Shade();
+    }
+
+    private static void BuildPalm(MeshBuilder m)
+    {
+        m.Use(WoodDark);
+        Vector3[] trunk = [new(0, 0, 0), new(-0.03f, 0.9f, 0), new(0.05f, 1.8f, 0), new(0.20f, 2.7f, 0)];
         m.Tube(trunk, 0.17f, 8, 0.6f);
         for (var i = 0; i < 5; i++)
-            m.Use(Wood).Lathe(new(1.74f + i * i * 0.012f, 0.25f + i * 0.5f, 0), [(0.13f, 0), (0.19f - i * 0.012f, 0.08f), (0.12f, 0.11f)], 8, 0.01f);
+            m.Use(Wood).Lathe(new(-0.01f + i * i * 0.012f, 0.25f + i * 0.5f, 0), [(0.13f, 0), (0.19f - i * 0.012f, 0.08f), (0.12f, 0.11f)], 8, 0.01f);
         for (var i = 0; i < 7; i++)
         {
-            using (m.Place(new(1.95f, 2.70f, 0), i * 51))
+            using (m.Place(new(0.20f, 2.70f, 0), i * 51))
             {
                 m.Use(i % 2 == 0 ? Leaf : Leaf.Light(0.15f))
                     .Cloth(3, 7,
@@ -120,7 +128,6 @@ public static partial class Traps
                         0.36f * MathF.Sin(v * 2.2f) - 0.62f * v * v - 0.14f * MathF.Abs(u - 0.5f), 0.08f + 1.30f * v));
             }
         }
-        m.Use(Copper.Dark(0.4f)).Ball(new(2.05f, 2.58f, 0.16f), 0.13f).Ball(new(1.84f, 2.56f, -0.14f), 0.13f);
-        m.Shade();
+        m.Use(Copper.Dark(0.4f)).Ball(new(0.30f, 2.58f, 0.16f), 0.13f).Ball(new(0.09f, 2.56f, -0.14f), 0.13f);
     }
 }

@@ -18,6 +18,9 @@ public sealed class Mine : Component, ITouched
     public Collider? collider;
     public float damage, explosionForce;
 
+    /// <summary>It is one of the player's.</summary>
+    public bool growsWithEnemies;
+
     /// <summary>Share of the damage from 0 in the middle to 1 at the edge.</summary>
     public Curve damageCurve = Curve.Line(1, 1);
 
@@ -83,7 +86,7 @@ public sealed class Mine : Component, ITouched
         new Blast
         {
             Centre = contactPoint, Radius = explosionRadius, Mask = explosionLayerMask, MostColliders = EXPLODE_HIT_COLLIDERS_COUNT,
-            Damage = damage, Falloff = damageCurve, Force = explosionForce,
+            Damage = growsWithEnemies ? TrapStrength.Grown(damage) : damage, Falloff = damageCurve, Force = explosionForce,
         }.Strike();
         explodeEffect.CreateAndPlayEffect(contactPoint);
         if (shouldShakeCamera)

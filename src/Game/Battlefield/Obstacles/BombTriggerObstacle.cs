@@ -39,7 +39,7 @@ public sealed class BombTriggerObstacle : BaseObstacle
         if (other.Get<BaseUnit>() is not { IsAlive: true, CanShoot: true })
             return;
         enterZone.Node.IsOn = false;
-        bombBulletPrefab.Drop(bombBulletTransform.Position, damage).OnDestroy += Bomb_OnDestroy;
+        bombBulletPrefab.Drop(bombBulletTransform.Position, TrapStrength.Grown(damage)).OnDestroy += Bomb_OnDestroy;
         timeEffect?.CreateAndPlayEffect();
     }
 

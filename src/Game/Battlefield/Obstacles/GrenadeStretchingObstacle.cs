@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A wire across the road that sets off grenades.</summary>
+/// <summary>A wire across the road that sets off grenades. Whoever runs ahead alone gets over it: it is meant for a group.</summary>
 public sealed class GrenadeStretchingObstacle : BaseObstacle
 {
     public TriggerCollisionChecker triggerCollisionChecker = null!;
@@ -11,7 +11,12 @@ public sealed class GrenadeStretchingObstacle : BaseObstacle
     /// <summary>Seen until somebody touches the wire.</summary>
     public List<Node> disabledObjectsAfterExplode = [];
 
-    private int neededExplodeMinesCount;
+    /// <summary>So many get over it, unless so many seconds pass between two of them.</summary>
+    public int letsPass;
+    public float forgetsAfter = 2;
+
+    private int neededExplodeMinesCount, passed;
+    private double lastPassed;
 
     public override void StartWork()
     {
@@ -26,6 +31,7 @@ public sealed class GrenadeStretchingObstacle : BaseObstacle
     private void Arm(bool isArmed)
     {
         triggerCollisionChecker.Node.IsOn = isArmed;
+        passed = 0;
         foreach (var part in disabledObjectsAfterExplode)
             part.IsOn = isArmed;
     }
@@ -33,6 +39,11 @@ public sealed class GrenadeStretchingObstacle : BaseObstacle
     private void TriggerCollisionChecker_OnEnter(Collider other)
     {
         if (!triggerCollisionChecker.Node.IsOn || other.Get<BaseUnit>() is not { IsAlive: true })
+            return;
+        if (Clock.Seconds - lastPassed > forgetsAfter)
+            passed = 0;
+        lastPassed = Clock.Seconds;
+        if (passed++ < letsPass)
             return;
         Arm(false);
         neededExplodeMinesCount = explodedMines.Count;

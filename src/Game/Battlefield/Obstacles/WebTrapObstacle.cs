@@ -18,7 +18,10 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     /// <summary>Metres. Whoever was caught farther out is drawn in, in so many seconds.</summary>
     public float webBordersSphereRadius, moveToBordersDuration;
 
-    /// <summary>Seconds: from the first who steps in to the catch, from there until the web closes, and until it is dragged off.</summary>
+    /// <summary>It waits until so many are in it.</summary>
+    public int leastCatch = 1;
+
+    /// <summary>Seconds: from the last of these to the catch, from there until the web closes, and until it is dragged off.</summary>
     public float delayForActivateTrapAfterCollision, delayToEnableWebCollider, delayToHideTrap;
     public TriggerCollisionChecker triggerCollisionChecker = null!;
 
@@ -73,7 +76,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
         if (IsEnemyAvailableForWebTrap(enemy))
             enemy.Changes.Give(this, speed: speedMultiplier);
         enteredEnemies.Add(new EnteredEnemyInfo(enemy));
-        if (isTrapActivated)
+        if (isTrapActivated || enteredEnemies.Count < leastCatch)
             return;
         isTrapActivated = true;
         activateTrapTween = Tweens.Delay(delayForActivateTrapAfterCollision, this, static trap => trap.ActivateTrap()).LinkTo(Node);
@@ -84,7 +87,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
         if (isNeedFollow || other.Get<Enemy>() is not { } enemy || enteredEnemies.Find(info => info.enemy == enemy) is not { } left)
             return;
         Free(left);
-        if (enteredEnemies.Count > 0 || !activateTrapTween.IsActive)
+        if (enteredEnemies.Count >= leastCatch || !activateTrapTween.IsActive)
             return;
         activateTrapTween.Kill();
         isTrapActivated = false;

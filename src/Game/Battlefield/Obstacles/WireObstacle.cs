@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Barbed wire: it pricks whoever walks through.</summary>
+/// <summary>Barbed wire: it pricks whoever walks through, and holds him up.</summary>
 public sealed class WireObstacle : WearingObstacle
 {
     /// <summary>The barbs rise while somebody is in them.</summary>
@@ -14,6 +14,9 @@ public sealed class WireObstacle : WearingObstacle
 
     /// <summary>Seconds between two strikes.</summary>
     public float damageDelay;
+
+    /// <summary>What is left of the speed of those who are in it.</summary>
+    public float speedMultiplier = 1;
 
     private float currentDelay;
 
@@ -30,18 +33,24 @@ public sealed class WireObstacle : WearingObstacle
             return 0;
         currentDelay = 0;
         var struck = enteredUnits.Count;
+        var harm = TrapStrength.Grown(damage);
         for (var i = struck - 1; i >= 0; i--)
         {
             strikeEffect.CreateAndPlayEffect(enteredUnits[i].Position);
-            enteredUnits[i].Hit(null, damage, false);
+            enteredUnits[i].Hit(null, harm, false);
         }
         return struck * selfDamage;
     }
 
-    protected override void UnitEntered(BaseUnit unit) => stingersAnimation?.PlayForwards();
+    protected override void UnitEntered(BaseUnit unit)
+    {
+        unit.Changes.Give(this, speed: speedMultiplier);
+        stingersAnimation?.PlayForwards();
+    }
 
     protected override void UnitLeft(BaseUnit unit)
     {
+        unit.Changes.TakeBack(this);
         if (enteredUnits.Count == 0)
             stingersAnimation?.PlayBackwards();
     }
