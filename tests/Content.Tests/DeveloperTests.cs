@@ -25,7 +25,7 @@ public class DeveloperTests : FlowTest
         Assert.Equal((0, false, money), (ProgressManager.LastCompletedLevel, SaveManager.IsGameTutorialCompleted, SaveManager.GetCurrency(CurrencyType.Money)));
         Until(static () => Level is { LevelKey: "meadow_01" }, 15);
         Open().SetLevel(int.MaxValue);
-        Assert.InRange(ProgressManager.LastCompletedLevel, 6, 20);
+        Assert.InRange(ProgressManager.LastCompletedLevel, 6, Campaign.Paths.Count * 2);
     }
 
     [Fact]

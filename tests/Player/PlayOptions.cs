@@ -4,7 +4,7 @@ namespace Player;
 internal sealed record PlayOptions
 {
     public const string Campaign = "campaign", Squad = "squad", Tour = "tour", Range = "range", Newcomer = "newcomer", Career = "career", Film = "film",
-        Hearing = "hearing", Worth = "worth";
+        Hearing = "hearing", Worth = "worth", Lulls = "lulls";
 
     private const string Usage = """
         campaign [--levels N] [--seed N | --seeds N] [--store DIR] [--window] [--size 1920x1080] [--pictures DIR] [--kill-at SECONDS]
@@ -23,6 +23,8 @@ internal sealed record PlayOptions
             the window may open at a later level only
         film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N] [--seed N] [--size 1920x1080]
             plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
+        lulls --level N [--levels N] [--seed N] [--seeds N]
+            plays levels, so many from the first one on, and tells for how long no enemy was in view while a wave was running
         hearing --level N --recording FILE.wav [--seed N]
             plays a level, and writes what it sounds like, from the landing to the fanfare
         worth [--level FIRST] [--levels LAST] [--seeds N] [--only KIND] [--cores N]
@@ -77,7 +79,7 @@ internal sealed record PlayOptions
 
     public static PlayOptions Read(string[] words)
     {
-        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film or Hearing or Worth, ..])
+        if (words is not [Campaign or Squad or Tour or Range or Newcomer or Career or Film or Hearing or Worth or Lulls, ..])
             throw new FormatException(Usage);
         var options = words[0] == Worth ? new PlayOptions { Task = Worth, Level = 7, Levels = 15, Seeds = 2 } : new PlayOptions { Task = words[0] };
         var i = 1;

@@ -14,6 +14,7 @@ try
         PlayOptions.Career => new Careers(options).Play(),
         PlayOptions.Film => new Reel(options).Take(),
         PlayOptions.Hearing => new Hearing(options).Record(),
+        PlayOptions.Lulls => new Lulls(options).Measure(),
         PlayOptions.Newcomer => new Newcomers(options).Play(),
         PlayOptions.Worth => new Worth(options).Measure(),
         _ => new Campaigns(options).Play(),

@@ -42,6 +42,10 @@ public static class Chests
         Offered = new("Chests/Offered", static () => Reward(new RewardedChest { canOpenOnStart = true, resourcesToDrop = { Holding(Pickups.Gold, 10, 2) } })),
         Dropped = new("Chests/Dropped", static () => Reward(new RewardedChest { resourcesToDrop = { Holding(Pickups.Steel, 5, 12) } }));
 
+    /// <summary>A rich one, for whoever has come far.</summary>
+    public static readonly Template<RewardedChest> Vip = new("Chests/Vip", static () =>
+        Reward(new RewardedChest { canOpenOnStart = true, isVipChest = true, resourcesToDrop = { Holding(Pickups.Gold, 10, 3), Holding(Pickups.Steel, 8, 30) } }));
+
     private static TweenAnimationInfo Appearing => new(0.3f, 0) { curve = Springs.Overshoot };
 
     /// <summary>Not before all has flown out.</summary>

@@ -11,8 +11,18 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     /// <summary>Between two ranks of a formation.</summary>
     private const float RankMetres = 2.6f;
 
+    private static readonly Paint rotten = 0x86C05A, moss = 0x4E6B3A;
+
     /// <summary>For somebody on two legs: his clothes make his figure.</summary>
-    public Outfit Look { init => Figure = Troop.Make($"Enemies/{name}", value); }
+    public Outfit? Look
+    {
+        get;
+        init
+        {
+            field = value;
+            Figure = Troop.Make($"Enemies/{name}", value!);
+        }
+    }
 
     /// <summary>For somebody with a body or moves of his own. Machines bring theirs with them.</summary>
     public Figure Figure { get; init; } = null!;
@@ -27,6 +37,14 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     public Template<Enemy> Template => field ??= new($"Enemies/{name}", Build);
     public override ITemplate<BaseUnit> Unit => Template;
     public override float RankGap => RankMetres / (Strength.Speed / Clock.PhysicsStep);
+
+    /// <summary>The same ones, come back from the dead: green, slower and tougher.</summary>
+    public EnemyKind Risen() => new($"Zombie{name}", type)
+    {
+        Look = Look! with { Skin = rotten, Shirt = Look.Shirt.Mix(moss, 0.6f), Trousers = Look.Trousers.Mix(moss, 0.4f), IsAngry = true, Gait = Gait.Shamble },
+        Strength = Strength with { Health = Strength.Health * 1.8f, Speed = Strength.Speed * 0.7f, Steel = Strength.Steel * 5 / 4 },
+        Gap = Gap, Sides = Sides, Lightness = Lightness, Recipe = Recipe,
+    };
 
     public IEnumerator<IAsset> GetEnumerator()
     {

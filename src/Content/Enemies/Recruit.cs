@@ -81,10 +81,11 @@ internal static class Recruit
     }
 
     /// <summary>Turns as a whole to whom he fights, and strikes.</summary>
-    public static Node Striking(Node node)
+    /// <param name="blow">one that strikes all who stand there, unless given</param>
+    public static Node Striking(Node node, BaseBulletController? blow = null)
     {
         var enemy = node.Need<Enemy>();
-        var blow = new AreaMeleeBulletController { attackMask = LayerMask.Friends };
+        blow ??= new AreaMeleeBulletController { attackMask = LayerMask.Friends };
         node.Children.Add(new Node("Blow") { LocalPosition = Vector3.UnitY, Components = { blow } });
         enemy.bulletController = blow;
         enemy.rotationTransform = null;

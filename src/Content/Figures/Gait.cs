@@ -10,6 +10,9 @@ public sealed record Gait(float Reach, float Contact, float Lift, float Drop, fl
         Run = new(0.30f, 0.27f, 0.27f, 0.10f, 0.050f, 17),
         Stomp = new(0.24f, 0.54f, 0.14f, 0.06f, 0.025f, 7),
 
+        /// <summary>Of those who should lie still.</summary>
+        Shamble = new(0.17f, 0.64f, 0.07f, 0.09f, 0.015f, 21),
+
         /// <summary>Of the squad, whose steps are heard: each foot calls as it comes down.</summary>
         Squad = Run with { Steps = [new(0, "Step"), new(0.5f, "Step")] },
 

@@ -16,6 +16,14 @@ public sealed record BattleMap(string Name)
     /// <summary>In the order in which they open.</summary>
     public required Vector2[] Spots { get; init; }
 
+    /// <summary>Where everything that lay to the left lies to the right.</summary>
+    public BattleMap Mirrored(string name) => new(name)
+    {
+        Lanes = Array.ConvertAll(Lanes, static lane => Array.ConvertAll(lane, Mirror)), Spots = Array.ConvertAll(Spots, Mirror),
+    };
+
+    private static Vector2 Mirror(Vector2 point) => point with { X = -point.X };
+
     /// <summary>Where the farthest lane begins.</summary>
     public float End => Lanes.Max(static lane => lane[0].Y);
 

@@ -62,4 +62,8 @@ public static class Maps
             [new(10, 50), .. Delta.Lanes[2][1..]],
         ],
     };
+
+    /// <summary>The same ones again, with all that was left on the right.</summary>
+    public static readonly BattleMap
+        Bend = Road.Mirrored("Bend"), Adder = Snake.Mirrored("Adder"), Trident = Delta.Mirrored("Trident"), Bastion = Siege.Mirrored("Bastion");
 }

@@ -5,22 +5,29 @@ public static class Campaign
 {
     private const int LevelsThatTeach = 2;
 
+    /// <summary>What comes behind them is met again and again, in mixed order, when all are done.</summary>
+    private const int LevelsThatComeOnce = 15;
+
     private static readonly LevelPlan[] handmade =
     [
         Levels.Meadow01, Levels.Meadow02, Levels.Meadow03, Levels.Meadow04, Levels.Meadow05,
         Levels.Snow01, Levels.Snow02, Levels.Snow03, Levels.Snow04, Levels.Snow05,
         Levels.Dunes01, Levels.Dunes02, Levels.Dunes03, Levels.Dunes04, Levels.Dunes05,
+        Levels.MeadowWild01, Levels.SnowWild01, Levels.DunesWild01, Levels.Graveyard, Levels.TempleRoad,
+        Levels.MeadowWild02, Levels.WinterMill, Levels.SnowWild02, Levels.Beachhead, Levels.IceFortress,
+        Levels.DunesWild02, Levels.BlossomRun, Levels.SaltConvoy, Levels.Giants, Levels.LastValley,
     ];
 
     /// <summary>The combat power that each of them recommends: a little less than a player has who spends what he earns.</summary>
-    private static readonly int[] powers = [0, 0, 205, 270, 370, 450, 530, 660, 750, 870, 930, 1020, 1100, 1230, 1290];
-
-    /// <summary>Come in mixed order when the others are done.</summary>
-    private static readonly LevelPlan[] pool = [Levels.MeadowWild01, Levels.MeadowWild02, Levels.SnowWild01, Levels.SnowWild02, Levels.DunesWild01, Levels.DunesWild02];
+    private static readonly int[] powers =
+    [
+        0, 0, 205, 270, 370, 450, 530, 660, 750, 870, 930, 1020, 1100, 1230, 1290,
+        1365, 1450, 1535, 1590, 1645, 1700, 1760, 1825, 1890, 1955, 2020, 2095, 2165, 2240, 2320,
+    ];
 
     private static readonly LevelPlan[] farm = [Levels.Farm01, Levels.Farm02, Levels.Farm03];
 
-    private static readonly LevelPlan[] all = [.. handmade, .. pool, .. farm];
+    private static readonly LevelPlan[] all = [.. handmade, .. farm];
 
     public static readonly Template<SaveBaseLevel>[] Templates = [.. all.Select(static level => level.ToTemplate())];
 
@@ -41,14 +48,14 @@ public static class Campaign
     public static PregeneratedLevelPathList Handmade =>
         new() { levels = [.. handmade.Zip(powers, static (level, power) => new PregeneratedLevelPath { path = level.Path, requiredCombatPower = power })] };
 
-    /// <summary>Where later waves are stronger. The first levels teach, and in the pool they are much larger anyway.</summary>
+    /// <summary>Where later waves are stronger. The first levels teach, and behind the fifteenth they are much larger anyway.</summary>
     public static List<LevelRemoteInfo> RisingLevels =>
     [
-        .. handmade[LevelsThatTeach..].Select(static level =>
+        .. handmade[LevelsThatTeach..LevelsThatComeOnce].Select(static level =>
             new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave }),
     ];
 
-    public static LevelPathList Pool => new() { levels = [.. pool.Select(static level => new LevelPath { path = level.Path })] };
+    public static LevelPathList Pool => new() { levels = [.. handmade[LevelsThatComeOnce..].Select(static level => new LevelPath { path = level.Path })] };
 
     public static List<FarmModeLevelRemoteInfo> Farm => [.. farm.Select(static level => new FarmModeLevelRemoteInfo { levelPath = level.Path })];
 }

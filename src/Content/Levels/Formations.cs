@@ -22,14 +22,14 @@ public static class Formations
     /// <param name="placeOf">the rank of each, from the front, and his metres beside the middle of the road</param>
     private static Party Form(int count, Foe foe, Func<int, (int Rank, float Aside)> placeOf)
     {
-        var places = new List<SpawnPresetInfo>();
+        var places = new SpawnPresetInfo[count];
         var last = 0;
         for (var place = 0; place < count; place++)
         {
             var (rank, aside) = placeOf(place);
-            places.Add(new SpawnPresetInfo((rank - last) * foe.RankGap, aside));
+            places[place] = new SpawnPresetInfo((rank - last) * foe.RankGap, aside);
             last = rank;
         }
-        return new Party(count, foe) { Formation = new SpawnPreset { spawnPresetInfos = places } };
+        return new Party(count, foe) { Formation = places };
     }
 }

@@ -22,16 +22,21 @@ internal sealed class LevelBuilder(LevelPlan plan)
             mainBase = Put(HomeBase.Template.Build(), BattleMap.Base).Need<InGameBase>(),
             baseHitArrowPrefab = BaseHitArrow.Template,
             enemiesRoot = Put(new Node("Enemies"), default),
-            waveController = new WaveController { waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes, root))] },
+            waveController = new WaveController { isWithZombie = plan.AreZombies, waveInfos = [.. plan.Waves.Select(wave => wave.Build(lanes, root))] },
             waveGatesController = plan.Gates.Length > 0 ? new WaveGatesController { waveGateList = BuildGates() } : null,
             enemyBase = plan.Fortress is { } fortress ? Put(Enemies.Fortress.Build(), new Vector2(fortress.X, fortress.Z), yaw: 180).Need<EnemyBase>() : null,
             enemySpawnUnits = [.. plan.GunPosts.Select(post => Put(GunPosts.Spot.Build(), new Vector2(post.X, post.Z)).Need<UpgradedTowerController>())],
             upgradedUnits = spots,
             startUnitForBuild = spots.FirstOrDefault(),
-            openedByWaveUnits = plan.Traps.GroupBy(static trap => trap.AfterWave).ToDictionary(
+            freeUpgradeUnits = [.. plan.FreeSpots.Select(BuildFreeSpot)],
+            openedByWaveUnits = plan.Traps.Where(static trap => trap.BesideSpot == 0).GroupBy(static trap => trap.AfterWave).ToDictionary(
                 static traps => traps.Key, traps => new OpenedByWaveUnits { baseResourceCollectorControllers = [.. traps.Select(Build)] }),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
         };
+        foreach (var trap in plan.Traps.Where(static trap => trap.BesideSpot > 0))
+            spots[trap.BesideSpot - 1].openedResourceCollectorControllers.Add(BuildHidden(trap));
+        if (level.enemyBase is { } home)
+            root.Components.Add(BuildGarrison(home, lanes[1]));
         level.spawnUnitInRandomPlaceController = plan.Raid?.Build(level.waveController, map, lanes, root);
         foreach (var met in plan.Encounters)
         {
@@ -79,15 +84,38 @@ internal sealed class LevelBuilder(LevelPlan plan)
     private List<Node> BuildLane(Vector2[] points, int number) =>
         [.. points.Append(BattleMap.Base).Select((point, index) => Put(new Node($"Lane {number}.{index}"), point))];
 
-    private UpgradedTowerController BuildSpot(TowerUnitType tower, int number)
+    private UpgradedTowerController BuildSpot(TowerUnitType tower, int number) => BuildSpot(tower, map.Spots[number], $"Spot {number}");
+
+    private UpgradedTowerController BuildSpot(TowerUnitType tower, Vector2 at, string name)
     {
         var kind = TowerKinds.Of(tower);
-        var at = map.Spots[number];
         var spot = Put(kind.Spot.Build(), at).Need<UpgradedTowerController>();
-        spot.Node.Name = $"Spot {number}";
+        spot.Node.Name = name;
         spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, kind.LooksUpTheLane);
         return spot;
     }
+
+    private UpgradedTowerController BuildFreeSpot(FreeSpot free, int number)
+    {
+        var spot = BuildSpot(free.Tower, new Vector2(free.X, free.Z), $"Free spot {number}");
+        spot.isBuiltForAds = true;
+        return spot;
+    }
+
+    private BaseResourceCollectorController BuildHidden(TrapSpot trap)
+    {
+        var place = Build(trap);
+        place.Node.IsOn = false;
+        return place;
+    }
+
+    /// <summary>They come out at the fortress's front, and through the gate that has kept the squad from it.</summary>
+    private Garrison BuildGarrison(EnemyBase home, List<Node> lane) => new()
+    {
+        home = home, way = lane, soldiers = [Foes.Riflemen.Template, Foes.Riflemen.Template, Foes.Flamethrowers.Template],
+        door = Put(new Node("Door"), new Vector2(home.Node.LocalPosition.X, home.Node.LocalPosition.Z - 4)),
+        growAnimation = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack },
+    };
 
     private Dictionary<int, WaveGateList> BuildGates() => plan.Gates.GroupBy(static gate => gate.AfterWave)
         .ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });

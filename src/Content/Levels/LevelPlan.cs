@@ -14,6 +14,9 @@ public sealed record LevelPlan(LandPlan Land)
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }
 
+    /// <summary>Everybody comes back as one.</summary>
+    public bool AreZombies { get; init; }
+
     /// <summary>Who comes from the sides.</summary>
     public Raid? Raid { get; init; }
 
@@ -37,6 +40,9 @@ public sealed record LevelPlan(LandPlan Land)
 
     /// <summary>On the enemies' roads. None opens before the first wave is cleared, so that nothing takes the steel for the first tower.</summary>
     public TrapSpot[] Traps { get; init; } = [];
+
+    /// <summary>Spots that are open from the beginning. The first tower there takes a field report and no steel.</summary>
+    public FreeSpot[] FreeSpots { get; init; } = [];
 
     /// <summary>Whatever else can be met there: dangerous ground, things that break, vehicles to ride.</summary>
     public Encounter[] Encounters { get; init; } = [];
@@ -79,7 +85,11 @@ public sealed record LevelPlan(LandPlan Land)
 public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z, float Yaw = 160);
 
 /// <summary>A place that sells a trap, turned by so many degrees.</summary>
-public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0, int AfterWave = 1);
+/// <param name="BesideSpot">It opens with the first tower on this build spot, counted from 1, and not after a wave.</param>
+public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0, int AfterWave = 1, int BesideSpot = 0);
+
+/// <summary>A build spot besides those of the map.</summary>
+public readonly record struct FreeSpot(TowerUnitType Tower, float X, float Z);
 
 /// <summary>A chest that comes down when the level has been played for so many seconds.</summary>
 public readonly record struct TimedChest(float Seconds, float X, float Z);

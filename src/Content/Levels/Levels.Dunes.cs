@@ -1,4 +1,5 @@
 using static Content.Foes;
+using static Content.Formations;
 using static Game.TowerUnitType;
 
 namespace Content;
@@ -7,7 +8,7 @@ public static partial class Levels
 {
     public static readonly LevelPlan Dunes01 = new(Lands.Dunes01)
     {
-        Towers = [MachineGun, MissileLauncher, DroneGun, PillBox, FlameThrower, TeslaGun],
+        Towers = [MachineGun, MissileLauncher, HowitzerCannon, PillBox, FlameThrower, TeslaGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
         ChestDrops = [(-6.5f, 5), (7, 6.9f), (8.5f, 24)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -8.1f, 36, -14), new(BadGround.Quicksand, -4.4f, 26.7f)],
@@ -23,7 +24,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Dunes02 = new(Lands.Dunes02)
     {
-        Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, WatcherTower, DroneGun],
+        Towers = [MachineGun, PillBox, MissileLauncher, FlameThrower, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -2, 26.5f)],
         ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
         Encounters =
@@ -43,7 +44,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Dunes03 = new(Lands.Dunes03)
     {
-        Towers = [MachineGun, TeslaGun, LaserGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
+        Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
         Chests = [new(Chests.Starting, 4.6f, 4.6f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
@@ -64,7 +65,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)
     {
-        Towers = [MachineGun, LaserGun, DroneGun, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
+        Towers = [MachineGun, DroneGun, KnockBackTower, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(10, 3.5f), (-7.8f, 3.3f), (1, 20)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -3.9f, 18.2f)],
@@ -99,35 +100,38 @@ public static partial class Levels
         ],
     };
 
+    /// <summary>Robbers sit on their gold behind the pumps, off the road. Their captain comes for a word first.</summary>
     public static readonly LevelPlan DunesWild01 = new(Lands.DunesWild01)
     {
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 7.5f, 32.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
         Traps = [new(Traps.BombTriggerSpot, 3.4f, 13.2f)],
-        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.Ambush, -4, 23.5f, AfterWave: 2)],
+        Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.RobbersCamp, 7.5f, 32.5f, Room: 3.6f)],
         Waves =
         [
             new([13 * Riflemen, 7 * Miners], [13 * Riflemen, 6 * Miners], [13 * Riflemen, 7 * Miners]),
             new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
-            new([11 * Riflemen, 8 * Cars], [11 * Riflemen, 12 * Motorcycles], [11 * Riflemen, 8 * Cars]),
+            new([11 * Riflemen, 8 * Cars], [11 * Riflemen, Wedge(7, Motorcycles), Wedge(5, Motorcycles)], [11 * Riflemen, 8 * Cars]),
             new([11 * Riflemen, 4 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
             new([13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks]),
         ],
     };
 
+    /// <summary>Horses out of the canyon. Whoever builds beside the crack may mine the road there, too.</summary>
     public static readonly LevelPlan DunesWild02 = new(Lands.DunesWild02)
     {
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 7.2f, 37, 4)],
+        Traps = [new(Traps.MineFieldSpot, -5.2f, 28.5f, -34, BesideSpot: 4)],
         FirePlanesFrom = 3,
         Waves =
         [
             new([17 * Riflemen, 11 * Flamethrowers], [17 * Riflemen, 11 * Flamethrowers]),
             new([15 * Riflemen, 2 * TrojanHorses], [15 * Riflemen, 5 * Harpooners, 4 * Miners]),
-            new([15 * Riflemen, 15 * Motorcycles], [15 * Riflemen, 11 * Cars, 1 * Medics]),
+            new([15 * Riflemen, Wedge(7, Motorcycles), Wedge(7, Motorcycles)], [15 * Riflemen, 11 * Cars, 1 * Medics]),
             new([15 * Riflemen, 4 * SpinningRobots], [14 * Riflemen, 4 * TeslaTanks, 3 * ShieldBearers]),
             new([16 * Riflemen, 3 * PlasmaTanks, 1 * EarthShakers], [16 * Riflemen, 3 * PlasmaTanks, 2 * Medics]),
         ],

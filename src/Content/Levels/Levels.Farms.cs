@@ -18,16 +18,18 @@ public static partial class Levels
         ],
     };
 
+    /// <summary>Whoever comes here on the night before the feast has been dead for a while.</summary>
     public static readonly LevelPlan Farm02 = new(Lands.Farm02)
     {
         Mode = ModeType.FarmMode,
+        AreZombies = true,
         Towers = [MachineGun, GrenadeLauncher, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f), new(Chests.Gold, 9.2f, 27.4f)],
         Waves =
         [
             new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 2 * Shotgunners]),
-            new([9 * Riflemen, 1 * Cars], [9 * Riflemen, 4 * Drones]),
-            new([10 * Riflemen, 1 * SpiderRobots], [10 * Riflemen, 2 * Flamethrowers]),
+            new([9 * Riflemen, 2 * Grenadiers], [9 * Riflemen, 4 * Kamikazes]),
+            new([10 * Riflemen, 2 * Shotgunners], [10 * Riflemen, 2 * Flamethrowers]),
         ],
     };
 

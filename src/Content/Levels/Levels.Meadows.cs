@@ -1,4 +1,5 @@
 using static Content.Foes;
+using static Content.Formations;
 using static Game.TowerUnitType;
 
 namespace Content;
@@ -78,6 +79,7 @@ public static partial class Levels
         ],
     };
 
+    /// <summary>The old garrison of the ruined tower has woken up. It still fights as it always did.</summary>
     public static readonly LevelPlan MeadowWild01 = new(Lands.MeadowWild01)
     {
         Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
@@ -87,24 +89,26 @@ public static partial class Levels
         Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [
-            new([15 * Riflemen, 13 * Shotgunners], [15 * Riflemen, 13 * Shotgunners]),
-            new([14 * Riflemen, 8 * Cars], [14 * Riflemen, 7 * SpiderRobots]),
-            new([14 * Riflemen, 6 * Tanks], [14 * Riflemen, 6 * Robots, 2 * ShieldBearers]),
-            new([14 * Riflemen, 12 * Flamethrowers, 1 * Medics], [14 * Riflemen, 6 * Hammers]),
+            new([15 * Riflemen, 8 * Crossbowmen], [15 * Riflemen, 8 * Crossbowmen]),
+            new([14 * Riflemen, 10 * Knights], [14 * Riflemen, 6 * Crossbowmen, 5 * Knights]),
+            new([14 * Riflemen, 6 * Tanks], [14 * Riflemen, 6 * Robots, Rows(6, Knights)]),
+            new([14 * Riflemen, 12 * Flamethrowers, 1 * Medics], [14 * Riflemen, 8 * Crossbowmen, 4 * Hammers]),
             new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
         ],
     };
 
+    /// <summary>Somebody has closed the road. Their cars do not mind.</summary>
     public static readonly LevelPlan MeadowWild02 = new(Lands.MeadowWild02)
     {
         Towers = [MachineGun, MissileLauncher, GrenadeLauncher, PillBox, LaserGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],
+        Encounters = [new(Barriers.RoadBlock, 0, 31, 135)],
         Waves =
         [
-            new([13 * Riflemen, 11 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 11 * Shotgunners]),
+            new([2 * Cars, 13 * Riflemen, 9 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 11 * Shotgunners]),
             new([12 * Riflemen, 10 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 10 * Flamethrowers]),
-            new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, 5 * Cars]),
+            new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, Pairs(10, Drones)]),
             new([11 * Riflemen, 3 * TeslaTanks], [11 * Riflemen, 7 * ShieldBearers], [11 * Riflemen, 4 * TeslaTanks]),
             new([11 * Riflemen, 2 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 2 * PlasmaTanks], [11 * Riflemen, 3 * PlasmaTanks]),
         ],

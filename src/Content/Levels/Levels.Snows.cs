@@ -1,4 +1,5 @@
 using static Content.Foes;
+using static Content.Formations;
 using static Game.TowerUnitType;
 
 namespace Content;
@@ -58,7 +59,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Snow04 = new(Lands.Snow04)
     {
-        Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, FlameThrower, PillBox],
+        Towers = [MachineGun, GrenadeLauncher, TeslaGun, HowitzerCannon, FlameThrower, PillBox],
         Gates = [new(AfterWave: 2, 11, 24.8f), new(AfterWave: 4, -11.8f, 33.8f)],
         Chests =
         [
@@ -84,7 +85,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Snow05 = new(Lands.Snow05)
     {
-        Towers = [MachineGun, DroneGun, TeslaGun, SoldierBarrack, KnockBackTower, HowitzerCannon],
+        Towers = [MachineGun, WatcherTower, TeslaGun, SoldierBarrack, GrenadeLauncher, HowitzerCannon],
         Chests = [new(Chests.Starting, 5.5f, 5), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27), new(Chests.Offered, 1.5f, 24.5f)],
         Encounters = [AirSupport.BeforeBase, new(minedBridge, 0, 38.2f)],
         Traps = [new(Traps.TripwireSpot, -2.4f, 10, 11)],
@@ -99,6 +100,7 @@ public static partial class Levels
         ],
     };
 
+    /// <summary>They have learnt to keep in formation, and to lie in wait.</summary>
     public static readonly LevelPlan SnowWild01 = new(Lands.SnowWild01)
     {
         Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
@@ -110,18 +112,20 @@ public static partial class Levels
         [
             new([12 * Riflemen, 5 * ShieldedSoldiers], [12 * Riflemen, 5 * ShieldedSoldiers]),
             new([10 * Riflemen, 1 * PolarBears, 1 * ShieldedSoldiers], [10 * Riflemen, 1 * PolarBears]),
-            new([10 * Riflemen, 4 * Cars], [10 * Riflemen, 4 * Drones]),
-            new([10 * Riflemen, 2 * SpinningRobots], [10 * Riflemen, 1 * Robots, 2 * ShieldBearers]),
+            new([10 * Riflemen, Wedge(7, Motorcycles)], [10 * Riflemen, Pairs(6, Drones)]),
+            new([10 * Riflemen, 2 * SpinningRobots], [10 * Riflemen, Rows(6, ShieldBearers)]),
             new([10 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [10 * Riflemen, 1 * TeslaTanks, 1 * Hammers]),
         ],
     };
 
+    /// <summary>Who writes a report from the wreck gets a tower for it.</summary>
     public static readonly LevelPlan SnowWild02 = new(Lands.SnowWild02)
     {
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
         Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 0, 17.5f, Room: 3)],
+        FreeSpots = [new(DroneGun, 3.5f, 34)],
         Waves =
         [
             new([9 * Riflemen, 2 * ShieldedSoldiers], [8 * Riflemen, 1 * Sappers], [7 * Riflemen, 1 * ShieldedSoldiers]),

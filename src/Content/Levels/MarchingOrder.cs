@@ -27,7 +27,7 @@ internal sealed class MarchingOrder(List<Node> way, LandingGround landing, Node 
         {
             delay = place == 0 ? BeforeFirst : number == 0 && !foe.IsEscorted ? BeforeNextParty : foe.Gap,
             spawnPosition = party.Formation is null ? landing.Next(foe.Gap) : way[0],
-            spawnPreset = party.Formation,
+            spawnPreset = party.Formation is { } formation ? new SpawnPreset { spawnPresetInfos = [.. formation] } : null,
         };
         if (party.Boat is { } boat)
             entry.placedUnit = boat.Launch(way, level);

@@ -10,5 +10,5 @@ public readonly record struct Party(int Count, Foe Foe)
     internal Flight? Flight { get; init; }
 
     /// <summary>Which they keep on the road; see <see cref="Formations"/>.</summary>
-    internal SpawnPreset? Formation { get; init; }
+    internal SpawnPresetInfo[]? Formation { get; init; }
 }

@@ -45,6 +45,17 @@ public static class EnemyShots
         },
         Theirs, 1.5f, ShotModels.EnemyGrenade, ShotEffects.ShellSmoke, BlastEffects.ExplosionSmall));
 
+    /// <summary>Flies in a bow, and sticks in the ground where it missed.</summary>
+    public static readonly Template<Arrow> Arrow = new("Shots/EnemyArrow", static () => new Node
+    {
+        Layer = Theirs,
+        Components =
+        {
+            new Body { IsSwept = true, IsBlended = true }, new SphereCollider(0.08f), new Arrow { speed = 13, hitEffectPrefab = ShotEffects.Hit },
+            new ModelView { Model = ShotModels.EnemyArrow }, new Trail { Colour = 0xFF5A3C, Width = 0.08f, Seconds = 0.16f },
+        },
+    });
+
     /// <summary>Breaks, and the ground burns for a while.</summary>
     public static readonly Template<Molotov> Molotov = new("Shots/Molotov", static () =>
     {

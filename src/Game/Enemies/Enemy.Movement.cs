@@ -40,10 +40,13 @@ public partial class Enemy
     public Vector3 MoveDirection => moveByPointsInfo?.ForwardDirection ?? Vector3.Zero;
 
     public bool IsMoving =>
-        isLanded && isAlive && moveByPointsInfo is not null && canMove && !isFrozen && !(isNeedStopOnFight && IsInFight);
+        isLanded && isAlive && moveByPointsInfo is not null && canMove && !isFrozen && !StandsToFight;
 
-    /// <summary>It stands for its present target, whoever wants it to go on.</summary>
-    private bool StandsToFight => isNeedStopOnFight && IsInFight;
+    /// <summary>It goes on also in a fight for which it would stand.</summary>
+    public bool IsCalled { private get; set; }
+
+    /// <summary>It stands for its present target.</summary>
+    private bool StandsToFight => isNeedStopOnFight && IsInFight && !IsCalled;
 
     /// <param name="points">shared with whoever gave them; none leave the route as it is</param>
     public virtual void SetMovementByPoints(List<Node> points, float customXOffset, bool shouldPreserveOffset)

@@ -55,7 +55,7 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     /// <summary>Begins a life, and forgets whatever the last one has left.</summary>
     public override void Initialize()
     {
-        isFrozen = isReturning = isTimerStarted = false;
+        isFrozen = isReturning = isTimerStarted = IsCalled = false;
         shouldShoot = canRotateBody = true;
         currentFireDelay = 0;
         damageCoefficient = 1;

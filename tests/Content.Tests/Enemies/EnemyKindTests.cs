@@ -67,7 +67,7 @@ public class EnemyKindTests
     public void NobodyHarmsTheBaseLessThanARifleman(string name)
     {
         const float Seconds = 20;
-        if (name == "Kamikaze")
+        if (name.EndsWith("Kamikaze", StringComparison.Ordinal))
             return;
         AllContent.Register();
         var least = Harm("Soldier");

@@ -77,7 +77,7 @@ public class LandTests
     {
         const float Most = 2, FromLane = 3, FromSpot = 4.5f, FromStart = 3.3f;
         var own = plan.Map;
-        var table = new[] { Maps.Road, Maps.Fork, Maps.Snake, Maps.Pincer, Maps.Delta, Maps.Siege }.Single(map => map.Name == plan.Map.Name);
+        var table = typeof(Maps).GetFields().Select(static map => (BattleMap)map.GetValue(null)!).Single(map => map.Name == plan.Map.Name);
         List<string> faults = [];
         for (var i = 0; i < own.Lanes.Length; i++)
         {

@@ -46,8 +46,6 @@ internal static class Difficulty
         maxLevelCombatPowerValue = 3500,
         randomLevelCombatPowerInfos =
         [
-            new() { targetRandomLevelIndex = 16, requiredCombatPowerFactor = 1.06f },
-            new() { targetRandomLevelIndex = 19, requiredCombatPowerFactor = 1.035f },
             new() { targetRandomLevelIndex = 31, requiredCombatPowerFactor = 1.023f },
             new() { targetRandomLevelIndex = 43, requiredCombatPowerFactor = 1.013f },
         ],

@@ -5,7 +5,8 @@ namespace Content;
 /// <summary>What each cleared wave earns in the menu. Levels with more waves pay more, and the last wave always brings a package.</summary>
 internal static class WaveRewards
 {
-    private static readonly WaveRewardInfo package = new() { isPackageReward = true, packageType = PackageType.Regular };
+    private static readonly WaveRewardInfo package = new() { isPackageReward = true, packageType = PackageType.Regular },
+        goldBox = new() { isPackageReward = true, packageType = PackageType.Gold };
 
     public static RemoteWaveRewardSettings Table => new()
     {
@@ -17,6 +18,7 @@ internal static class WaveRewards
             Level(Money(60), Cards(4), Gold(5), package),
             Level(MoneyOf(hours: 2), Cards(5), Gold(5), TowerCards(5), package),
             Level(MoneyOf(hours: 3), Cards(6), Gold(10), TowerCards(6), Tickets(1), package),
+            Level(MoneyOf(hours: 3), Cards(6), Gold(10), TowerCards(8), Tickets(1), goldBox),
         ],
     };
 

@@ -5,7 +5,7 @@ public static partial class Foes
     /// <summary>The ball of light at its muzzle tells when it will shoot.</summary>
     public static readonly EnemyKind PlasmaTanks = new("PlasmaTank", EnemyUnitType.PlasmaTank)
     {
-        Strength = new(Health: 2000, Speed: 0.028f, Sight: 9, Damage: 70, Rate: 0.25f, Steel: 110, Coins: 46),
+        Strength = new(Health: 2000, Speed: 0.028f, Sight: 7, Damage: 70, Rate: 0.25f, Steel: 110, Coins: 46),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.2f,
         Recipe = static kind =>
         {

@@ -5,7 +5,7 @@ public static partial class Foes
     /// <summary>Outranges the squad: come closer, or leave it to the towers.</summary>
     public static readonly EnemyKind Tanks = new("Tank", EnemyUnitType.Tank)
     {
-        Strength = new(Health: 1500, Speed: 0.028f, Sight: 9, Damage: 50, Rate: 0.3f, Steel: 90, Coins: 38),
+        Strength = new(Health: 1500, Speed: 0.028f, Sight: 7, Damage: 50, Rate: 0.3f, Steel: 90, Coins: 38),
         Gap = Wide, Sides = TwoAbreast, Lightness = 0.2f,
         Recipe = static kind =>
             RollingTank(new EnemyTank { isNeedStopOnFight = true }, TankFigures.Tank, kind.Strength,

@@ -58,6 +58,26 @@ public static class Barriers
                 .Box(new Vector3(0, 0.68f, 0.06f), new Vector3(3, 0.13f, 0.07f), 0.03f, turn: new Vector3(0, 0, -1)).Shade();
         }).Falling(),
 
+        /// <summary>Closes a whole road, until the first car comes.</summary>
+        RoadBlock = Prop.Of("RoadBlock", new(5, 0.95f, 0.4f), static m =>
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                var x = -2.4f + i * 0.96f;
+                m.Use(i % 2 == 0 ? Wood : Wood.Dark(0.1f)).Rod(new Vector3(x - 0.3f, 0, -0.18f), new Vector3(x + 0.1f, 0.95f, 0.1f), 0.075f, sides: 7)
+                    .Rod(new Vector3(x + 0.3f, 0, -0.18f), new Vector3(x - 0.1f, 0.95f, 0.1f), 0.075f, sides: 7);
+            }
+            foreach (var (y, lean) in ((float, float)[])[(0.34f, 1.4f), (0.72f, -1.2f)])
+            {
+                for (var i = 0; i < 8; i++)
+                {
+                    m.Use(i % 2 == 0 ? Red : Cream)
+                        .Box(new Vector3(-2.19f + i * 0.626f, y + (i - 3.5f) * 0.01f * lean, 0.16f), new Vector3(0.63f, 0.19f, 0.07f), 0.02f, turn: new Vector3(0, 0, lean));
+                }
+            }
+            m.Shade();
+        }).Falling(),
+
         /// <summary>Three metres of dry stone wall.</summary>
         StoneWall = Prop.Of("StoneWall", new(3, 0.8f, 0.6f), static m => Stack(m, 0xB9B0A6)),
         SandWall = Prop.Of("SandWall", new(3, 0.8f, 0.6f), static m => Stack(m, 0xDDAA74)),

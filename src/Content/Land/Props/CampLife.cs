@@ -18,6 +18,16 @@ public static class CampLife
     });
 
     /// <summary>A fire between stones, with its flames.</summary>
+    /// <summary>Somebody lies there, or should.</summary>
+    public static readonly Template<Node> Gravestone = Prop.Of("Gravestone", new(0.8f, 0.95f, 0.4f), static m =>
+    {
+        m.Use(0x8E93A6).Box(new Vector3(0, 0.42f, 0), new Vector3(0.66f, 0.84f, 0.2f), 0.09f, 0.92f, 2, new Vector3(-6, 4, 5))
+            .Ball(new Vector3(-0.04f, 0.84f, -0.04f), new Vector3(0.31f, 0.22f, 0.1f))
+            .Use(0x6B7086).Box(new Vector3(-0.01f, 0.56f, 0.11f), new Vector3(0.08f, 0.36f, 0.03f), 0.01f, turn: new Vector3(-6, 4, 5))
+            .Box(new Vector3(-0.02f, 0.64f, 0.11f), new Vector3(0.26f, 0.08f, 0.03f), 0.01f, turn: new Vector3(-6, 4, 5))
+            .Use(0x5C4A36).Ball(new Vector3(0, 0.02f, 0.75f), new Vector3(0.42f, 0.15f, 0.72f)).Shade();
+    });
+
     public static readonly Template<Node> Campfire = new("Props/Campfire", static () =>
     {
         var node = Hearth.Build();

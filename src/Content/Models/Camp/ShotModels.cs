@@ -37,9 +37,12 @@ public static class ShotModels
     public static readonly Model GoldBoomerang = Shot("GoldBoomerang", static m => Weapons.ThrownBoomerang(m, Gold, White));
     public static readonly Model Harpoon = Shot("Harpoon", static m => m.Use(Steel).Rod(new(0, 0, -0.55f), new(0, 0, 0.40f), 0.04f)
         .Lathe(new(0, 0, 0.36f), [(0.13f, 0), (0, 0.32f)], 4, 0.01f, flat).Use(Copper).Drum(new(0, 0, -0.55f), 0.07f, 0.08f, turn: flat));
-    public static readonly Model Arrow = Shot("Arrow", static m => m.Use(Wood).Rod(new(0, 0, -0.5f), new(0, 0, 0.4f), 0.025f, sides: 6)
+    public static readonly Model Arrow = Shot("Arrow", static m => Feathered(m, Blue));
+    public static readonly Model EnemyArrow = Shot("EnemyArrow", static m => Feathered(m, Red));
+
+    private static void Feathered(MeshBuilder m, Paint feathers) => m.Use(Wood).Rod(new(0, 0, -0.5f), new(0, 0, 0.4f), 0.025f, sides: 6)
         .Use(Steel).Lathe(new(0, 0, 0.38f), [(0.07f, 0), (0, 0.18f)], 4, 0.01f, flat)
-        .Use(Blue).Box(new(0, 0, -0.42f), new(0.16f, 0.015f, 0.18f), 0.005f).Box(new(0, 0, -0.42f), new(0.015f, 0.16f, 0.18f), 0.005f));
+        .Use(feathers).Box(new(0, 0, -0.42f), new(0.16f, 0.015f, 0.18f), 0.005f).Box(new(0, 0, -0.42f), new(0.015f, 0.16f, 0.18f), 0.005f);
 
     private static Model Shot(string name, Action<MeshBuilder> build) => new($"Shots/{name}", build);
 

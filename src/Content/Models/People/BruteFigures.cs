@@ -43,6 +43,19 @@ public static class BruteFigures
         },
     });
 
+    /// <summary>Has only his sword, which he swings from one side to the other.</summary>
+    public static readonly Figure Knight = Swinging(Troop.Make("Enemies/Knight", new Outfit
+    {
+        Weapon = new Weapon(shoulder with { LeftGrip = new Vector3(0, 0, -0.16f) }, BuildSword), Hat = Hats.Bucket(Steel, Red), Gear = Packs.Plate(Steel, Red),
+        Shirt = Red, Trousers = Iron, Gloves = Iron, Bulk = 1.12f, Size = 1.14f, IsAngry = true, Gait = Gait.March,
+    }));
+
+    private static Figure Swinging(Figure figure) => figure.Moving(figure.Moves with
+    {
+        Upper = [],
+        Body = [new Move(new Clip("Sweep", 0.9f, Sweep) { Events = [new(0.35f, "Blow")] }) { On = "Attack", Blend = 0.08f }, .. figure.Moves.Body],
+    });
+
     private static Figure WithBlows(Figure figure) => figure.Moving(figure.Moves with
     {
         Upper = [],
@@ -126,6 +139,10 @@ public static class BruteFigures
         foreach (var side in Both.Sides)
             m.Use(Steel).Box(new(0, side * 0.33f, 0.78f), new Vector3(0.38f, 0.12f, 0.40f), 0.05f, smooth: 2);
     }
+
+    private static void BuildSword(MeshBuilder m) => m.Use(Steel.Shiny(0.7f)).Box(new(0, 0, 0.56f), new Vector3(0.05f, 0.17f, 0.86f), 0.02f, 0.8f)
+        .Use(Gold).Box(new(0, 0, 0.12f), new Vector3(0.09f, 0.44f, 0.09f), 0.03f).Ball(new(0, 0, -0.24f), 0.07f, 1)
+        .Use(Leather).Rod(new(0, 0, -0.20f), new(0, 0, 0.10f), 0.045f);
 
     private static void BuildDrill(MeshBuilder m)
     {

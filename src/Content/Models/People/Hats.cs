@@ -157,6 +157,24 @@ internal static class Hats
         .Box(new Vector3(-0.11f, 1.33f, 0.325f), new Vector3(0.12f, 0.05f, 0.04f), 0.02f, turn: new Vector3(0, 0, -14))
         .Use(brush).Box(new Vector3(0, 1.66f, -0.03f), new Vector3(0.13f, 0.17f, 0.56f), 0.06f, 1.1f, 2);
 
+    /// <summary>An iron hat with a wide brim, as they were worn on castle walls.</summary>
+    public static Worn Kettle(Paint steel, Paint band) => m =>
+    {
+        using (Tipped(m))
+        {
+            m.Use(steel.Shiny(0.5f)).Lathe(Vector3.Zero,
+                    [(0.30f, -0.02f), (0.52f, -0.07f), (0.535f, -0.045f), (0.36f, 0.05f), (0.33f, 0.20f), (0.22f, 0.32f), (0, 0.37f)], 22, 0.02f)
+                .Use(band).Lathe(Vector3.Zero, [(0.368f, 0.045f), (0.352f, 0.115f)], 22);
+        }
+    };
+
+    /// <summary>A bucket of iron with a slit, and a plume.</summary>
+    public static Worn Bucket(Paint steel, Paint plume) => m => m.On(Head)
+        .Use(steel.Shiny(0.5f)).Lathe(new Vector3(0, 1.06f, 0), [(0.33f, 0), (0.37f, 0.04f), (0.36f, 0.50f), (0.30f, 0.62f), (0, 0.66f)], 16, 0.03f)
+        .Use(IronDark).Box(new Vector3(0, 1.36f, 0.33f), new Vector3(0.46f, 0.055f, 0.09f), 0.02f)
+        .Use(Gold).Box(new Vector3(0, 1.29f, 0.355f), new Vector3(0.06f, 0.40f, 0.05f), 0.02f)
+        .Use(plume).Tube([new(0, 1.68f, 0), new(0, 1.92f, -0.10f), new(0, 1.90f, -0.34f), new(0, 1.66f, -0.46f)], 0.085f, 9);
+
     /// <summary>A hood with a gas mask.</summary>
     public static Worn Mask(Paint hood, Paint glass) => m =>
     {

@@ -29,6 +29,19 @@ public static class Weapons
         .Rod(new Vector3(-0.02f, 0.05f, 0.66f), new Vector3(-0.11f, -0.13f, 0.62f), 0.018f, sides: 5)
         .Use(Spark.Lit(0.5f)).Ball(new Vector3(0, 0.21f, 0.335f), new Vector3(0.05f, 0.05f, 0.02f), 1)) { Muzzle = new Vector3(0, 0.09f, 1.13f) };
 
+    /// <summary>A crossbow: quiet, and its arrows fly in a bow over whoever stands in front.</summary>
+    public static Weapon Crossbow(Paint accent) => new(Carry.Rifle with { Kick = 0.05f, KickSeconds = 0.5f }, m =>
+    {
+        m.Use(Wood).Box(new Vector3(0, 0.03f, 0.12f), new Vector3(0.10f, 0.13f, 0.74f), 0.035f)
+            .Use(Leather).Box(new Vector3(0, -0.05f, -0.14f), new Vector3(0.09f, 0.16f, 0.16f), 0.03f)
+            .Use(Steel).Rod(new Vector3(0, 0.12f, 0), new Vector3(0, 0.12f, 0.66f), 0.022f, sides: 6);
+        foreach (var side in Both.Sides)
+        {
+            m.Use(accent).Tube([new(0, 0.07f, 0.50f), new(side * 0.24f, 0.07f, 0.49f), new(side * 0.44f, 0.07f, 0.32f)], 0.042f, 7)
+                .Use(Linen).Rod(new Vector3(side * 0.43f, 0.08f, 0.33f), new Vector3(0, 0.10f, 0.06f), 0.012f, sides: 4);
+        }
+    }) { Muzzle = new Vector3(0, 0.12f, 0.62f) };
+
     public static Weapon Shotgun(Paint accent) => new(Carry.Rifle with { Kick = 0.15f, KickSeconds = 0.5f }, m => m.Use(Iron)
         .Box(new Vector3(0, 0.05f, 0.08f), new Vector3(0.12f, 0.15f, 0.30f), 0.03f)
         .Use(Steel).Rod(new Vector3(-0.05f, 0.08f, 0.2f), new Vector3(-0.05f, 0.08f, 0.62f), 0.052f, 0.060f)

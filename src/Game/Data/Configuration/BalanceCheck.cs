@@ -36,10 +36,10 @@ public static partial class BalanceCheck
         var pool = (AbTestController.PregeneratedRandomLevelPaths?.levels ?? []).Select(static level => ("pregenerated_random_levels", level.path));
         var farm = (AbTestController.ModeRemoteInfos.farmModeRemoteInfo?.levelPathInfos ?? [])
             .Select(static level => ("mode_remote_infos", level.levelPath ?? ""));
-        var seen = new HashSet<string>();
+        var seen = new HashSet<(string, string)>(); // the pool may hold levels of the campaign again
         foreach (var (key, path) in campaign.Concat(pool).Concat(farm))
         {
-            if (!seen.Add(path))
+            if (!seen.Add((key, path)))
                 yield return $"{key}: {path} is named for the second time.";
             if (!KnownLevels.ContainsKey(path))
                 yield return $"{key}: the list of levels knows no {path}.";

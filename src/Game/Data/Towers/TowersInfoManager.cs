@@ -6,7 +6,10 @@ public static class TowersInfoManager
     private static Dictionary<TowerUnitType, int>? towersByLocationNumber;
     private static Dictionary<int, List<TowerUnitType>>? locationIndexToTowerType;
 
-    static TowersInfoManager() => Caches.AtClear(static () => (towersByLocationNumber, locationIndexToTowerType) = (null, null));
+    /// <summary>An older version may have offered a kind earlier than this one does: whoever has it keeps it.</summary>
+    private static HashSet<TowerUnitType>? ownedBefore;
+
+    static TowersInfoManager() => Caches.AtClear(static () => (towersByLocationNumber, locationIndexToTowerType, ownedBefore) = (null, null, null));
 
     /// <summary>The index of the first level that offers a kind.</summary>
     public static Dictionary<TowerUnitType, int> TowersByLocationNumber => towersByLocationNumber ??= FindFirstLevels();
@@ -26,8 +29,12 @@ public static class TowersInfoManager
     {
         if (!TowersByLocationNumber.TryGetValue(towerUnitType, out locationNumberForOpening))
             locationNumberForOpening = -1;
-        return locationNumberForOpening >= 0 && locationNumberForOpening < ProgressManager.CurrentLevelNumber;
+        return locationNumberForOpening >= 0 && (locationNumberForOpening < ProgressManager.CurrentLevelNumber || IsOwned(towerUnitType));
     }
+
+    private static bool IsOwned(TowerUnitType type) =>
+        (ownedBefore ??= [.. SaveManager.WatchedTowers, .. TowerCardsStorage.TowerUnitInfos.Where(static card => card.Value.cardsCount > 0).Select(static card => card.Key)])
+            .Contains(type);
 
     public static List<TowerUnitType> GetOpenedTowers() => AllAvailableTowersNonCached.FindAll(static type => IsTowerUnitOpened(type, out _));
 

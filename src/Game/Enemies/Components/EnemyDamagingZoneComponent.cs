@@ -10,26 +10,24 @@ public sealed class EnemyDamagingZoneComponent : EnemyComponent, IFrameStep
     public float radius;
     public EffectHandler? zoneEffect;
 
-    private bool canDealDamage;
+    private bool canDealDamage, isBurning;
     private float timer;
 
-    public override void OnParachuteLand()
-    {
-        canDealDamage = true;
-        timer = 0;
-        zoneEffect?.PlayLoopingEffect(true);
-    }
+    public override void OnParachuteLand() => (canDealDamage, timer) = (true, 0);
 
     public override void Kill()
     {
-        canDealDamage = false;
+        canDealDamage = isBurning = false;
         zoneEffect?.StopEffect();
     }
 
     void IFrameStep.FrameStep()
     {
-        if (!canDealDamage)
+        if (!canDealDamage || !connectedEnemy.CanShoot) // nobody is burnt by whom he cannot fight
             return;
+        if (!isBurning)
+            zoneEffect?.PlayLoopingEffect(true);
+        isBurning = true;
         timer += Clock.FrameSeconds;
         if (timer < damageInterval)
             return;

@@ -15,6 +15,13 @@ public sealed class EnemyBandit : Enemy
     public override bool CanShoot => base.CanShoot && isFightActive;
     public override bool IsTimerStarted => base.IsTimerStarted && isFightActive;
 
+    /// <summary>He has nobody as his enemy yet.</summary>
+    public override void Initialize()
+    {
+        base.Initialize();
+        isFightActive = shouldShoot = false;
+    }
+
     /// <param name="onComplete">when he has arrived</param>
     public void Initialize(Node moveTransform, bool canShowBubble, Action<EnemyBandit>? onComplete)
     {
@@ -23,7 +30,7 @@ public sealed class EnemyBandit : Enemy
             dialogueBarAnimation.Node.IsOn = true;
             dialogueBarAnimation.Show();
         }
-        isFightActive = false;
+        isFightActive = shouldShoot = false;
         movePosition = moveTransform.Position;
         this.onComplete = onComplete;
         canMove = true;
@@ -34,7 +41,7 @@ public sealed class EnemyBandit : Enemy
     public void ActivateFight()
     {
         HideBubble();
-        isFightActive = true;
+        isFightActive = shouldShoot = true;
     }
 
     public void DeactivateFight()

@@ -1,16 +1,25 @@
 namespace Game;
 
-/// <summary>Whoever opens a wave hurries until the player sees somebody: nothing is longer than an empty road.</summary>
+/// <summary>
+/// Nothing is longer than an empty road. Whoever opens a wave hurries until the player sees somebody. When he has lost sight of all of them later on,
+/// those before him come: also the ones who stood to shell something from afar.
+/// </summary>
 public sealed class Vanguard : Component, IFrameStep
 {
-    /// <summary>Of their own speed.</summary>
-    public float haste = 5;
+    /// <summary>Seconds between two looks.</summary>
+    private const float Interval = 0.2f;
+
+    /// <summary>Of their own speed: when a wave begins, and later on.</summary>
+    public float haste = 5, laterHaste = 3;
 
     /// <summary>Seconds from the wave's start. Whoever is not seen then has another goal than the squad.</summary>
     public float longest = 12;
 
-    private double end;
-    private int hurrying;
+    /// <summary>Seconds without anybody in view until they come.</summary>
+    public float patience = 4;
+
+    private double openingEnds, lastSeen, nextLook;
+    private bool areHurrying;
 
     protected override void Wake() => WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
 
@@ -18,20 +27,41 @@ public sealed class Vanguard : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (end == 0 || LevelManager.Instance.CurrentLevel is not { } level)
+        if (Clock.Seconds < nextLook || !LevelManager.IsInstanceExist || LevelManager.Instance.CurrentLevel is not { WaveController.IsWaveRunning: true } level)
             return;
+        nextLook = Clock.Seconds + Interval;
         var units = level.WaveController.SpawnedInWaveUnits;
-        var isOver = Clock.Seconds > end || units.Exists(static unit => unit.Exists() && Cameras.IsOnScreen(unit.Position));
-        if (isOver)
-        {
-            foreach (var unit in units)
-                unit.Changes.TakeBack(this);
-            end = 0;
-            return;
-        }
-        for (; hurrying < units.Count; hurrying++)
-            units[hurrying].Changes.Give(this, speed: haste);
+        if (units.Exists(static unit => unit.Exists() && Cameras.IsOnScreen(unit.Position)))
+            (openingEnds, lastSeen) = (0, Clock.Seconds);
+        var isOpening = Clock.Seconds < openingEnds;
+        if (isOpening || Clock.Seconds > lastSeen + patience)
+            Hurry(units, isOpening, level.MainBase.Position);
+        else if (areHurrying)
+            CalmDown(units);
     }
 
-    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => (end, hurrying) = (Clock.Seconds + longest, 0);
+    /// <summary>Whoever has got past the squad goes on as he is: that would be unfair.</summary>
+    private void Hurry(List<BaseUnit> units, bool isOpening, Vector3 home)
+    {
+        areHurrying = true;
+        var squad = Vector3.Distance(PlayerController.Instance.GetCenterPosition(), home);
+        foreach (var unit in units)
+        {
+            var isComing = isOpening || Vector3.Distance(unit.Position, home) > squad;
+            unit.Changes.Give(this, speed: isOpening ? haste : isComing ? laterHaste : 1);
+            (unit as Enemy)?.IsCalled = isComing;
+        }
+    }
+
+    private void CalmDown(List<BaseUnit> units)
+    {
+        areHurrying = false;
+        foreach (var unit in units)
+        {
+            unit.Changes.TakeBack(this);
+            (unit as Enemy)?.IsCalled = false;
+        }
+    }
+
+    private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex) => (openingEnds, lastSeen) = (Clock.Seconds + longest, Clock.Seconds);
 }

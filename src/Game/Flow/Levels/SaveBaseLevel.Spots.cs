@@ -32,7 +32,8 @@ public partial class SaveBaseLevel
 
     /// <summary>All places that sell traps, in the order in which they open.</summary>
     private IEnumerable<OneTimeDefenceUnit> TrapPlaces => openedByWaveUnits.OrderBy(static entry => entry.Key)
-        .SelectMany(static entry => entry.Value.baseResourceCollectorControllers.OfType<OneTimeDefenceUnit>());
+        .SelectMany(static entry => entry.Value.baseResourceCollectorControllers)
+        .Concat(upgradedUnits.SelectMany(static spot => spot.openedResourceCollectorControllers)).OfType<OneTimeDefenceUnit>();
 
     /// <summary>The stars of all towers that stand.</summary>
     public int GetEarnedRankPoints() => upgradedUnits.Concat(freeUpgradeUnits).Sum(static spot => spot.SpawnedUnit.Exists() ? spot.UpgradeLevel : 0);

@@ -1,0 +1,180 @@
+using static Content.Foes;
+using static Content.Formations;
+using static Game.TowerUnitType;
+
+namespace Content;
+
+public static partial class Levels
+{
+    /// <summary>Whoever fell in eighteen battles comes back tonight.</summary>
+    public static readonly LevelPlan Graveyard = new(Lands.Graveyard)
+    {
+        Towers = [MachineGun, FlameThrower, LaserGun, KnockBackTower, TeslaGun, GrenadeLauncher],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4), new(Chests.Gold, 4.8f, 24.4f)],
+        ChestDrops = [(7, 3.6f), (-7.5f, 4), (-1, 18.8f)],
+        Encounters = [AirSupport.BeforeBase],
+        Waves =
+        [
+            new([14 * Zombies.Riflemen], [10 * Zombies.Riflemen, 5 * Zombies.Shotgunners]),
+            new([10 * Zombies.Riflemen, 8 * Zombies.Kamikazes], [14 * Zombies.Riflemen, 4 * Zombies.Grenadiers]),
+            new([14 * Zombies.Riflemen, 5 * Zombies.Flamethrowers], [10 * Riflemen, 2 * Tanks], [8 * Zombies.Kamikazes]),
+            new([16 * Zombies.Riflemen, 6 * Zombies.Shotgunners], [14 * Zombies.Riflemen, 2 * Hammers, 2 * Medics]),
+            new([18 * Zombies.Riflemen, 7 * Zombies.Flamethrowers], [16 * Zombies.Riflemen, 10 * Zombies.Kamikazes, 2 * Hammers], [1 * TrojanHorses]),
+        ],
+    };
+
+    /// <summary>There are two of them.</summary>
+    public static readonly LevelPlan TempleRoad = new(Lands.TempleRoad)
+    {
+        Towers = [MachineGun, MissileLauncher, LaserGun, HowitzerCannon, DroneGun, TeslaGun],
+        Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
+        ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
+        Encounters = [AirSupport.BeforeBase],
+        FirePlanesFrom = 4,
+        Waves =
+        [
+            new([14 * Riflemen, 6 * Shotgunners], [13 * Riflemen, 5 * Crossbowmen]),
+            new([13 * Riflemen, Wedge(5, Motorcycles)], [13 * Riflemen, 2 * Robots]),
+            new([13 * Riflemen, 5 * Miners], [13 * Riflemen, 6 * Knights]),
+            new([13 * Riflemen, 3 * Tanks], [13 * Riflemen, 4 * Harpooners, 1 * Medics]),
+            new([13 * Riflemen, 2 * PlasmaTanks], [13 * Riflemen, 6 * Flamethrowers, 2 * Medics]),
+            new([12 * Riflemen, 1 * BossTanks], [14 * Riflemen, 1 * Medics, 1 * BossTanks]),
+        ],
+    };
+
+    /// <summary>This time they come from above, and the sky is full of them.</summary>
+    public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
+    {
+        Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
+        ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],
+        Raid = new(Seconds: (14, 22), Count: (3, 4), [3 * Riflemen, 1 * Shotgunners], (2.4f, 34), (6.4f, 29)),
+        FirePlanesFrom = 2,
+        Waves =
+        [
+            new([12 * Riflemen], [Gliders(8)], [1 * LandingPlanes]),
+            new([12 * Riflemen, Pairs(8, Drones)], [Gliders(8)], [10 * Riflemen, 2 * LandingPlanes]),
+            new([12 * Riflemen, 2 * SpinningRobots], [Gliders(10)], [10 * Riflemen, 2 * LandingPlanes]),
+            new([13 * Riflemen, 4 * ShieldedSoldiers], [Pairs(12, Drones)], [10 * Riflemen, 3 * LandingPlanes]),
+            new([14 * Riflemen, 3 * TeslaTanks], [Gliders(14)], [12 * Riflemen, 1 * Medics, 3 * LandingPlanes]),
+        ],
+    };
+
+    /// <summary>Boats, as far as one can see.</summary>
+    public static readonly LevelPlan Beachhead = new(Lands.Beachhead)
+    {
+        Towers = [MachineGun, HowitzerCannon, KnockBackTower, MissileLauncher, TeslaGun, FlameThrower],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4), new(Chests.Gold, 4, 27)],
+        ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],
+        Encounters = [AirSupport.BeforeBase],
+        Waves =
+        [
+            new([9 * Riflemen], [9 * Riflemen, 2 * Shotgunners], [SouthBoat, 8 * Riflemen], [NorthBoat]),
+            new([9 * Riflemen, 2 * Cars], [9 * Riflemen, 3 * Crossbowmen], [SouthBoat, 8 * Riflemen], [NorthBoat]),
+            new([9 * Riflemen, 1 * Tanks], [9 * Riflemen, 4 * Flamethrowers], [SouthBoat, 8 * Riflemen, 1 * Harpooners], [NorthBoat], [FarBoat]),
+            new([10 * Riflemen, 5 * Knights], [10 * Riflemen, 2 * Robots], [SouthBoat, 8 * Riflemen, 1 * Medics], [NorthBoat], [FarBoat]),
+            new([10 * Riflemen, 2 * PlasmaTanks], [10 * Riflemen, 2 * Hammers], [SouthBoat, 9 * Riflemen, 2 * Tanks], [NorthBoat], [FarBoat]),
+        ],
+    };
+
+    /// <summary>Six waves come out, and then somebody must go in.</summary>
+    public static readonly LevelPlan IceFortress = new(Lands.IceFortress)
+    {
+        Towers = [MachineGun, LaserGun, TeslaGun, FlameThrower, DroneGun, MissileLauncher, KnockBackTower],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 4.4f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
+        ChestDrops = [(9, 3.4f), (-10.2f, 4), (-1, 20)],
+        Encounters = [AirSupport.BeforeBase],
+        Fortress = (0, 49),
+        Gates = [new(AfterWave: 6, 0, 42.5f)],
+        GunPosts = [(-6.8f, 41.4f), (6.8f, 41.4f)],
+        Waves =
+        [
+            new([10 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, Rows(3, ShieldBearers)], [10 * Riflemen, 2 * ShieldedSoldiers]),
+            new([10 * Riflemen, Wedge(5, Motorcycles)], [8 * Riflemen, 1 * PolarBears], [10 * Riflemen, 1 * Cars]),
+            new([10 * Riflemen, 4 * Crossbowmen], [8 * Riflemen, 3 * Knights, 1 * Medics], [10 * Riflemen, 4 * Crossbowmen]),
+            new([10 * Riflemen, 1 * Robots], [9 * Riflemen, 1 * EarthShakers], [10 * Riflemen, 1 * SpinningRobots]),
+            new([10 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * TrojanHorses], [10 * Riflemen, 1 * Tanks]),
+            new([11 * Riflemen, 1 * PlasmaTanks], [10 * Riflemen, 2 * PolarBears, 1 * Medics], [11 * Riflemen, 1 * PlasmaTanks]),
+        ],
+    };
+
+    /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
+    public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
+    {
+        Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
+        Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
+        ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
+        Encounters = [new(JetpackPad.Template, -9, 12.4f, Room: 2.2f)],
+        Traps = [new(Traps.SwampSpot, 7.2f, 14), new(Traps.SwampSpot, -6, 14, AfterWave: 2)],
+        Waves =
+        [
+            new([8 * Riflemen, 6 * Kamikazes], [8 * Riflemen, 6 * Kamikazes]),
+            new([10 * Riflemen, 2 * Cars, 6 * Kamikazes], [10 * Riflemen, 8 * Kamikazes]),
+            new([10 * Riflemen, 8 * Kamikazes, 4 * Knights], [10 * Riflemen, 8 * Kamikazes, Wedge(5, Motorcycles)]),
+            new([10 * Riflemen, 10 * Kamikazes, 1 * Tanks], [10 * Riflemen, 10 * Kamikazes, 1 * Hammers, 2 * Medics]),
+            new([12 * Riflemen, 25 * Kamikazes, 2 * RoundTanks], [12 * Riflemen, 25 * Kamikazes, 2 * RoundTanks]),
+        ],
+    };
+
+    /// <summary>Nobody walks today.</summary>
+    public static readonly LevelPlan SaltConvoy = new(Lands.SaltConvoy)
+    {
+        Towers = [MachineGun, MissileLauncher, TeslaGun, LaserGun, HowitzerCannon, DroneGun],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
+        ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
+        Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
+        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.4f, 38, -4), new(Barriers.RoadBlock, 8.4f, 38, 4), new(Vehicles.Tank, 8.6f, 15.6f, Room: 3)],
+        Waves =
+        [
+            new([2 * Cars, 3 * Motorcycles], [2 * Cars, Wedge(3, Motorcycles)]),
+            new([4 * Cars, 1 * Tanks], [Wedge(5, Motorcycles), 2 * Tanks]),
+            new([Wedge(7, Motorcycles), 2 * TeslaTanks], [5 * Cars, 2 * RoundTanks]),
+            new([6 * Cars, 3 * Tanks], [Wedge(7, Motorcycles), 3 * TeslaTanks]),
+            new([Wedge(7, Motorcycles), 4 * Cars, 3 * PlasmaTanks], [Wedge(7, Motorcycles), 4 * Cars, 3 * PlasmaTanks]),
+        ],
+    };
+
+    /// <summary>Few come, and all of them are larger than the towers.</summary>
+    public static readonly LevelPlan Giants = new(Lands.Giants)
+    {
+        Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
+        Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
+        ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 3)],
+        Waves =
+        [
+            new([8 * Riflemen, 3 * Hammers], [8 * Riflemen, 3 * Hammers]),
+            new([8 * Riflemen, 3 * PolarBears, 1 * Medics], [8 * Riflemen, 3 * PolarBears]),
+            new([8 * Riflemen, 4 * Robots], [8 * Riflemen, 3 * SpinningRobots]),
+            new([8 * Riflemen, 2 * TrojanHorses], [8 * Riflemen, 3 * EarthShakers, 1 * Medics]),
+            new([8 * Riflemen, 3 * EarthShakers, 3 * Hammers], [8 * Riflemen, 2 * TrojanHorses, 4 * Robots]),
+        ],
+    };
+
+    /// <summary>Everybody who is left, and what they keep for the end.</summary>
+    public static readonly LevelPlan LastValley = new(Lands.LastValley)
+    {
+        Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
+        ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, 9.6f, 12, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
+        FirePlanesFrom = 3,
+        Waves =
+        [
+            new([11 * Riflemen, 4 * Crossbowmen], [10 * Riflemen, Rows(6, Knights)], [11 * Riflemen, 4 * Crossbowmen]),
+            new([11 * Riflemen, Wedge(7, Motorcycles)], [10 * Riflemen, 2 * Medics, 2 * Hammers], [11 * Riflemen, Pairs(8, Drones)]),
+            new([11 * Riflemen, 5 * Zombies.Flamethrowers], [12 * Zombies.Riflemen], [11 * Riflemen, 5 * Zombies.Flamethrowers]),
+            new([11 * Riflemen, 2 * TeslaTanks], [10 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 2 * PlasmaTanks]),
+            new([12 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * BossTanks], [12 * Riflemen, 2 * SpinningRobots]),
+            new([12 * Riflemen, 6 * Kamikazes], [10 * Riflemen, 1 * Dragons, 2 * Medics], [12 * Riflemen, 1 * BossTanks]),
+        ],
+    };
+
+    /// <summary>From the sea on, through the lanes of the beach.</summary>
+    private static Party SouthBoat => new Boat(From: (-26, 26), To: (-12.4f, 21.6f));
+    private static Party NorthBoat => new Boat(From: (-27, 33), To: (-13.6f, 30));
+    private static Party FarBoat => new Boat(From: (-28, 41), To: (-14, 38));
+
+    /// <summary>Over the fields beside the mill.</summary>
+    private static Party Gliders(int count) => new Flight(count, (10, 52), (9, 34), (-6, 22), (-4, 8));
+}
