@@ -9,8 +9,8 @@ public sealed class Diorama
     /// <summary>The squad stands in front, where nothing hides it.</summary>
     private const float SquadZ = -1.6f, SquadScale = 0.72f;
 
-    /// <summary>What is still closed keeps its shape only.</summary>
-    internal static readonly Look Closed = new() { Grey = 1, Tint = 0x8E9BC4 };
+    /// <summary>What is still closed lies behind a light veil.</summary>
+    internal static readonly Look Closed = new() { Grey = 0.2f, Flash = 0.3f };
 
     private static readonly Dictionary<string, DioramaLand> lands = [];
 

@@ -16,8 +16,8 @@ internal sealed class LevelRow(Node sky) : Component
     /// <summary>Far from whatever else the menu shows.</summary>
     private static readonly Vector3 place = new(0, 0, 80);
 
-    /// <summary>From the player's seat, and farther away, so that the neighbours can be seen, too.</summary>
-    private static readonly Seat near = new(24, 23.5f, 0.1f), far = new(29, 33, 0.1f);
+    /// <summary>From the player's seat, and farther away, so that the neighbours can be seen, too. A wide window shows those in any case.</summary>
+    private static readonly Seat near = new(24, 23.5f, 0.1f), nearInWide = new(24, 18, 0.15f), far = new(29, 33, 0.1f), farInWide = new(27, 25, 0.1f);
 
     private static readonly Template<LevelPreviewContainer> container = new("Menu/LevelPlace", static () =>
     {
@@ -27,7 +27,7 @@ internal sealed class LevelRow(Node sky) : Component
 
     public static Node Build(GameMenuController game)
     {
-        var (seat, scrolling) = (near.Camera(), far.Camera());
+        var (seat, scrolling) = (Camera(), Camera());
         var sky = near.Sky();
         var spawn = new Node("Levels");
         var row = new Node("Level row") { LocalPosition = place, Components = { new VirtualCameraScale() } };
@@ -37,10 +37,17 @@ internal sealed class LevelRow(Node sky) : Component
             virtualCamera = scrolling.Need<VirtualCamera>(), maxElasticDistance = Yields,
             defaultScrollerInfo = new()
             {
-                scrollSpeed = -far.MetresPerUnit, scale = new(0.6f, 1),
+                scale = new(0.6f, 1),
                 centeringAnimationInfo = new(0.35f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
             },
         };
+        seat.Components.Add(new Shaped(isWide => (isWide ? nearInWide : near).Take(seat)));
+        scrolling.Components.Add(new Shaped(isWide =>
+        {
+            var place = isWide ? farInWide : far;
+            place.Take(scrolling);
+            scroller.defaultScrollerInfo.scrollSpeed = -place.MetresPerUnit;
+        }));
         var service = game.levelPreviewScrollModeService = new LevelPreviewScrollModeService
         {
             spawnPoint = spawn, levelPreviewContainerPrefab = container, cameraScroller = scroller, offsetBetweenElements = BetweenWorlds,
@@ -66,6 +73,8 @@ internal sealed class LevelRow(Node sky) : Component
         sky.Children.Add(FarIslands.Of(biome));
     }
 
+    private static Node Camera() => new("View") { Components = { new VirtualCamera { Lens = Lens } } };
+
     /// <summary>A view of the row from so many degrees above and so many metres away.</summary>
     private readonly record struct Seat(float Pitch, float Metres, float Raised)
     {
@@ -73,7 +82,12 @@ internal sealed class LevelRow(Node sky) : Component
 
         private Quaternion Turn => Turning.FromAngles(new Vector3(Pitch, 0, 0));
 
-        public Node Camera() => new("View") { LocalPosition = Along(-Metres), LocalRotation = Turn, Components = { new VirtualCamera { Lens = Lens } } };
+        /// <summary>Before whatever it looks at along the row.</summary>
+        public void Take(Node camera)
+        {
+            camera.LocalPosition = Along(-Metres) with { X = camera.LocalPosition.X };
+            camera.LocalRotation = Turn;
+        }
 
         public Node Sky() => new("Sky") { LocalPosition = Along(SkyAway), LocalScale = new Vector3(SkyScale) };
 

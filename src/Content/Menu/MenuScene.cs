@@ -5,8 +5,13 @@ public static class MenuScene
 {
     public static readonly SceneRecipe Scene = new(ScenesNames.MENU_SCENE_NAME, 1, Build);
 
+    /// <summary>Each part has its stage and its sky, at least so far from the others.</summary>
+    private const float MetresBetweenParts = 45;
+
     private static IEnumerable<Node> Build()
     {
+        var view = ViewRig.Build();
+        view.brain!.OtherPlace = MetresBetweenParts;
         var game = new GameMenuController { menuPartType = MenuPartType.Game, isNeedShowRankView = true };
         var shop = new ShopMenuController
         {
@@ -17,7 +22,7 @@ public static class MenuScene
         var menu = new MainMenuManager { menuPartControllers = { game, towers, shop }, tutorialController = MenuLessons.Controller(out var finger) };
         return
         [
-            ViewRig.Build().Node,
+            view.Node,
             new("Managers")
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },

@@ -4,6 +4,8 @@ namespace Desktop;
 
 internal sealed class DesktopDevice(Gamepads gamepads, Action restart) : IDevice
 {
+    public bool CanRumble => gamepads.AreThere;
+
     public void Rumble(float strength, float seconds) => gamepads.Rumble(strength, seconds);
 
     public void OpenPage(Uri page) => Open(page);

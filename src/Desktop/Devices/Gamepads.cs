@@ -11,6 +11,8 @@ internal sealed unsafe class Gamepads
 
     private readonly Dictionary<SDL_JoystickID, nint> open = [];
 
+    public bool AreThere => open.Count > 0;
+
     public void Open(SDL_JoystickID id)
     {
         var gamepad = SDL_OpenGamepad(id);

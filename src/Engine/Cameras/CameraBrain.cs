@@ -8,6 +8,9 @@ public sealed class CameraBrain : Component
 {
     private const float DegreesPerShake = 0.18f, ShakesPerSecond = 14;
 
+    /// <summary>Metres.</summary>
+    private const float StepsOff = 2.5f;
+
     private VirtualCamera? leaving;
     private CameraPose start, shown;
     private bool hasShown;
@@ -16,6 +19,11 @@ public sealed class CameraBrain : Component
 
     /// <summary>How long one view takes to become another. The first view is there at once.</summary>
     public float BlendSeconds { get; set; } = 0.8f;
+
+    /// <summary>
+    /// Metres from which on another view is another place. Nobody flies there, past the ends of both skies: it comes nearer from a few steps off.
+    /// </summary>
+    public float OtherPlace { get; set; } = float.PositiveInfinity;
 
     /// <summary>Blends and follows also while the game stands still.</summary>
     public bool IgnoresTimeScale { get; set; }
@@ -54,8 +62,17 @@ public sealed class CameraBrain : Component
         Active = next;
         IsBlending = hasShown && next is not null && BlendSeconds > 0;
         blended = 0;
-        if (next is not null)
-            Changed?.Invoke(next);
+        if (next is null)
+            return;
+        if (Vector3.Distance(shown.Position, next.Node.Position) > OtherPlace)
+            Arrive(next.Step(0));
+        Changed?.Invoke(next);
+    }
+
+    private void Arrive(CameraPose there)
+    {
+        leaving = null;
+        start = there with { Position = there.Position - Vector3.Transform(Vector3.UnitZ, there.Rotation) * StepsOff };
     }
 
     private CameraPose Blend(CameraPose wished, float seconds)

@@ -38,9 +38,14 @@ public static class Canvases
     /// <summary>For pictures that are drawn with OpenGL in the middle of painting.</summary>
     internal static void ForgetOpenGlState() => Context?.ResetContext();
 
-    /// <summary>Who catches a press at this point of the canvas: windows first, then panels in the world, then what lies behind them.</summary>
+    /// <summary>
+    /// Who catches a press at this point of the canvas: windows first, then panels in the world, then what lies behind them.
+    /// Nobody does beside it, where keys wait that have slid away, and no window covers them.
+    /// </summary>
     public static Node? Find(Vector2 point)
     {
+        if (Vector2.Clamp(point, Vector2.Zero, View.CanvasSize) != point)
+            return null;
         var index = all.Count - 1;
         Node? found = null;
         for (; found is null && index >= 0 && all[index].Order >= 0; index--)

@@ -22,6 +22,9 @@ public static class Device
     /// <summary>The player is back from another window. No pause: the game went on.</summary>
     public static event Action? FocusReturned;
 
+    /// <summary>A gamepad is there.</summary>
+    public static bool CanRumble => Current is { CanRumble: true };
+
     /// <summary>Shakes the gamepad, if there is one. Strength from 0 to 1.</summary>
     public static void Rumble(float strength, float seconds) => Current?.Rumble(Math.Clamp(strength, 0, 1), seconds);
 

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>What the machine around the game can do. See <see cref="Device"/>.</summary>
 public interface IDevice
 {
+    bool CanRumble { get; }
+
     void Rumble(float strength, float seconds);
     void OpenPage(Uri page);
     void ShowFile(string path);

@@ -22,10 +22,7 @@ public class GreetingTests : FlowTest
     public void WhoGivesUpLosesTheLevelAndAtMostTheEarningsOfAnEarlyWave(int wave, int money)
     {
         Open("meadow_01", ModeType.TowerDefenceMode, wave, earned: 100);
-        Assert.Equal(money < 600, Scenes.Find<DoUWantContinueWindow>()!.loss.IsActive);
-        Keys.Set(Key.Escape, true);
-        Frames(50);
-        Assert.Equal("meadow_01", SaveManager.LevelSavedInfo.levelName);
+        Assert.Equal(money < 600, Scenes.FindAll<Label>().Exists(static label => label is { Text: "Giving up loses", Node.IsActive: true }));
         Assert.True(Press("Give up"));
         Frames(50);
         Assert.Equal(("", money), (SaveManager.LevelSavedInfo.levelName, SaveManager.GetCurrency(CurrencyType.Money)));
@@ -45,9 +42,37 @@ public class GreetingTests : FlowTest
         Assert.Equal(isShown, WindowManager.Instance.IsWindowActive(WindowType.IdleRewardWindow));
     }
 
-    private static void Open(string level, ModeType mode, int wave, int earned, int hoursAway = 0)
+    [Fact]
+    public void PutAsideTheBattleWaitsBehindPlay()
+    {
+        Open("meadow_01", ModeType.TowerDefenceMode, 1, earned: 100);
+        Keys.Set(Key.Escape, true);
+        Frames(50);
+        Assert.False(WindowManager.Instance.IsWindowActive(WindowType.UWantContinue));
+        Assert.True(Press("Squad") && Press("Battle") && Press("Play"));
+        Assert.Equal("meadow_01", SaveManager.LevelSavedInfo.levelName);
+    }
+
+    /// <summary>The bar slides in from below while the game's title is still there. A part that opened over the question would leave nothing to press.</summary>
+    [Fact]
+    public void AHastyTapOpensNothingOverTheQuestion()
     {
         var store = new Store();
+        Open("meadow_01", ModeType.TowerDefenceMode, 1, earned: 100, store: store);
+        ProgressManager.LastCompletedLevel = 1;
+        Start(Title.Scene, store);
+        Until(static () => MainMenuManager.IsInstanceExist && MainMenuManager.Instance.ShowedWindow is not null, 10);
+        var tab = MainMenuManager.Instance.GetMenuPartButtonTransform(MenuPartType.Squad)!.Rect.PointAt(Spot.Centre);
+        Touches.Press(1, new Vector2(tab.X, tab.Y));
+        Frames(1);
+        Touches.Release(1, new Vector2(tab.X, tab.Y));
+        Frames(50);
+        Assert.Equal((WindowType.UWantContinue, MenuPartType.Game), (WindowManager.Instance.TopWindow, MainMenuManager.Instance.CurrentMenuPartType));
+    }
+
+    private static void Open(string level, ModeType mode, int wave, int earned, int hoursAway = 0, Store? store = null)
+    {
+        store ??= new Store();
         Start(MenuScene.Scene, store);
         var earnings = new LevelEarnings { lastWave = new WaveSavedInfo { wave = wave } };
         earnings.Add(CurrencyType.Money, earned, isFromAds: false);

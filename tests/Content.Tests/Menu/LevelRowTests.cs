@@ -35,7 +35,7 @@ public class LevelRowTests : FlowTest
             Frames(60);
             Assert.Equal(level, Row.CurrentPreviewLevel);
         }
-        Assert.False(Scenes.Find<LevelsPreviewWindow>()!.selectButton.Button.Works);
+        Assert.False(Scenes.Find<LevelsPreviewWindow>()!.SelectButton.Button.Works);
         Close();
         Assert.Equal(2, Row.CurrentPreviewLevel);
         Assert.True(Press("Play"));
@@ -94,7 +94,7 @@ public class LevelRowTests : FlowTest
 
     private static void Close()
     {
-        Scenes.Find<LevelsPreviewWindow>()!.closeButtons[0].Button.Click();
+        Scenes.Find<LevelsPreviewWindow>()!.CloseButton.Click();
         Frames(150);
     }
 }

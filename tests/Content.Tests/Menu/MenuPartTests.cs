@@ -34,7 +34,7 @@ public class MenuPartTests : FlowTest
     {
         Open(level, towersLevel);
         Assert.True(Press(part));
-        Assert.Equal(answer, Scenes.Find<ComingSoonLabel>()?.labelText.Text);
+        Assert.Equal(answer, Scenes.Find<ComingSoonLabel>()?.Node.GetBelow<Label>()!.Text);
         Assert.Equal(answer is null ? MenuPartType.Towers : MenuPartType.Game, MainMenuManager.Instance.CurrentMenuPartType);
         Frames(100);
         Assert.Null(Scenes.Find<ComingSoonLabel>());

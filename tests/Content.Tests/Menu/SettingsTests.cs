@@ -11,10 +11,10 @@ public class SettingsTests : FlowTest
         var window = Open<MenuSettingsWindow>(WindowType.MenuSettingsWindow);
         foreach (var choice in window.Node.GetAllBelow<Switch>())
             choice.Button.Click();
-        window.Node.GetBelow<QualitySettingsButton>()!.Button.Click();
-        window.Node.GetBelow<ArrowNumbersChanger>()!.increaseButton.Button.Click();
+        Assert.True(Press("Low") && Press("Medium"));
+        window.Node.GetBelow<ArrowNumbersChanger>()!.Node.GetAllBelow<IconButton>()[^1].Click();
         Assert.True(Press("English"));
-        Assert.Equal((false, false, false, 120), Applied());
+        Assert.Equal((false, false, 120), Applied());
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
         Assert.True(Press("Deutsch"));
         var words = Scenes.FindAll<Label>().ConvertAll(static label => label.Text);
@@ -25,12 +25,12 @@ public class SettingsTests : FlowTest
         Frames(50);
         window = Open<MenuSettingsWindow>(WindowType.MenuSettingsWindow);
         Assert.All(window.Node.GetAllBelow<Switch>(), static choice => Assert.False(choice.IsSet));
-        Assert.Equal("120", window.Node.GetBelow<ArrowNumbersChanger>()!.numberText.Text);
-        Assert.Equal((false, false, false, 120), Applied());
+        Assert.Equal("120", window.Node.GetBelow<ArrowNumbersChanger>()!.Node.GetBelow<Label>()!.Text);
+        Assert.Equal((false, false, 120), Applied());
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
         Assert.Equal(QanLanguage.German, PlexaController.GetCurrentLanguage());
 
-        static (bool, bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, HapticsManager.IsHapticEnable, Device.FrameRate);
+        static (bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, Device.FrameRate);
     }
 
     /// <summary>Nobody leaves his first level; later the battle waits for the decision.</summary>
@@ -59,7 +59,7 @@ public class SettingsTests : FlowTest
             Until(static () => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 5);
             return;
         }
-        window.closeButton.Button.Click();
+        Assert.True(Press("Continue"));
         Frames(1);
         Assert.Equal(1, Clock.TimeScale);
     }

@@ -7,9 +7,9 @@ internal static partial class Trials
         var place = new Node("Menu") { Rect = new Rect() };
         return (place, () =>
         {
-            var window = GameModes.Window.Create(place);
+            var window = ModesWindow.Window.Create(place);
             var farm = new ModeSavedInfo { remainingAttemptsCount = 2 };
-            window.AddFarmModeCard(new BaseModeRemoteInfo(), farm);
+            window.AddFarmModeCard(farm);
             window.UpdateModeTimerText(farm, LocalizedTexts.GetRefreshesInText(new TimeSpan(5, 42, 10), TimeConvert.All, TimeConvert.Hours));
             window.AddEmptyModeCard(new ModeSavedInfo());
             window.AddEmptyModeCard(new ModeSavedInfo());
@@ -28,7 +28,7 @@ internal static partial class Trials
         {
             if (window is null)
             {
-                window = MenuFrame.Window.Create(place);
+                window = MainMenuUniversalWindow.Window.Create(place);
                 window.Show(
                     new MainMenuUniversalWindowInfo { buttonTypes = [.. parts, MenuPartType.Towers, MenuPartType.None], comingTypes = [MenuPartType.None] });
             }

@@ -9,7 +9,7 @@ internal sealed class EarningsErrand() : Errand(MenuPartType.Game)
             return FindTaskReward(tasks);
         if (Scenes.Find<GameMenuWindow>() is not { } menu)
             return null;
-        foreach (var key in (ReadOnlySpan<CustomButton>)[menu.idleRewardButton, menu.waveRewardsButton, menu.tasksButton])
+        foreach (var key in (ReadOnlySpan<CustomButton>)[menu.IdleRewardButton, menu.WaveRewardButton, menu.TasksButton])
         {
             if (IsMarked(key) && Reach(key) is { } point)
                 return point;

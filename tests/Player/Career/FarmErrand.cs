@@ -7,7 +7,7 @@ internal sealed class FarmErrand() : Errand(MenuPartType.Game)
     {
         if (!ModesUtility.IsModesAvailable || SaveManager.GetModeSavedInfo(ModeType.FarmMode).remainingAttemptsCount < FullAttempts)
             return null;
-        return Reach(Scenes.Find<FarmModeUICard>()?.startButton ?? Scenes.Find<GameMenuWindow>()?.modesButton);
+        return Reach(Scenes.Find<FarmModeUICard>()?.StartButton ?? Scenes.Find<GameMenuWindow>()?.ModesButton);
     }
 
     private static int? FullAttempts => ModesUtility.GetModeRemoteInfo<BaseModeRemoteInfo>(ModeType.FarmMode)?.attemptsCount;

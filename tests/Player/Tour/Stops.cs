@@ -13,19 +13,19 @@ internal static class Stops
     public static readonly Stop[] All =
     [
         Part("game", MenuPartType.Game) with { Guest = Guest.Veteran },
-        Window("power", WindowType.GameMenu, To.Button<GameMenuWindow>(static menu => menu.combatPowerInfoButtons[0])) with
+        Window("power", WindowType.GameMenu, To.Button<GameMenuWindow>(static menu => menu.PowerButton)) with
         {
             IsThere = static () => Scenes.Find<CombatPowerInfoPopUp>() is not null,
         },
-        Window("earnings", WindowType.IdleRewardWindow, To.Button<GameMenuWindow>(static menu => menu.idleRewardButton)) with { Back = [] },
+        Window("earnings", WindowType.IdleRewardWindow, To.Button<GameMenuWindow>(static menu => menu.IdleRewardButton)) with { Back = [] },
         new Stop("quick-earnings", static () => Scenes.Find<QuickIdleRewardPanel>() is not null,
             To.Button<IdleRewardWindow>(static earnings => earnings.quickRewardButton)),
         Window("wave-rewards", WindowType.LevelRewardWindow, To.Cross, To.Button<GameMenuWindow>(static menu => menu.WaveRewardButton)),
         Window("tasks", WindowType.TasksWindow, To.Button<GameMenuWindow>(static menu => menu.TasksButton)) with { Settles = 2.5f },
         Window("modes", WindowType.ModesWindow, To.Button<GameMenuWindow>(static menu => menu.ModesButton)),
-        Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.previewModeButton)) with { Settles = 2.5f },
+        Window("levels", WindowType.LevelsPreviewWindow, To.Button<GameMenuWindow>(static menu => menu.LevelsButton)) with { Settles = 2.5f },
         Window("next-level", WindowType.LevelsPreviewWindow,
-            To.Button<GameMenuWindow>(static menu => menu.previewModeButton), To.Arrow) with { Settles = 1.5f },
+            To.Button<GameMenuWindow>(static menu => menu.LevelsButton), To.Arrow) with { Settles = 1.5f },
         Window("menu-settings", WindowType.MenuSettingsWindow, To.Gear),
         Part("squad", MenuPartType.Squad) with { Settles = 2 },
         new Stop("soldier", static () => Scenes.Find<CardInfoPopup>() is { Node.IsActive: true },

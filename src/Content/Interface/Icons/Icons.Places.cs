@@ -48,6 +48,13 @@ public static partial class Icons
         Flat("M41 30 H59 V92 H41 Z", Colours.YellowLight),
         Solid("M50 30 C34 30 22 22 28 12 C36 4 48 14 50 30 C52 14 64 4 72 12 C78 22 66 30 50 30 Z", Colours.YellowLight, Colours.Yellow));
 
+    /// <summary>For what is still to come: a box that can hardly be kept shut.</summary>
+    public static readonly Icon Surprise = new("Surprise",
+        Solid(Star(20, 18, 13, 6, 4), Colours.YellowLight, Colours.Yellow), Solid(Star(56, 14, 16, 7, 4), Colours.YellowLight, Colours.Yellow),
+        Solid("M14 50 H86 V92 H14 Z", 0xB98CFF, Colours.Purple),
+        Solid("M6 44 L90 30 L93 46 L9 60 Z", 0xD3B4FF, Colours.Purple),
+        Flat("M37 70 Q37 58 50 58 Q63 58 63 69 Q63 76 55 79 V82 H46 V74 Q54 73 54 69 Q54 66 50 66 Q46 66 46 70 Z M46 85 H55 V91 H46 Z", Colours.White));
+
     public static readonly Icon Trophy = new("Trophy",
         Solid("M24 10 H76 Q78 50 58 62 V74 H70 V90 H30 V74 H42 V62 Q22 50 24 10 Z", Colours.YellowLight, Colours.Yellow),
         Solid("M22 18 H8 Q6 44 28 50 L25 41 Q15 37 16 26 H22 Z M78 18 H92 Q94 44 72 50 L75 41 Q85 37 84 26 H78 Z", Colours.YellowLight, Colours.Yellow),

@@ -19,6 +19,12 @@ public sealed class Shortcut : Component, IFrameStep
     /// <summary>For whatever holds the battle.</summary>
     public static Shortcut Pause => new(Key.Escape) { TakesLeave = true };
 
+    /// <summary>The way back along a row.</summary>
+    public static Shortcut Left => new(Key.Left, Key.A);
+
+    /// <summary>The way on along a row.</summary>
+    public static Shortcut Right => new(Key.Right, Key.D);
+
     /// <summary>Turning to another window presses it, too.</summary>
     private bool TakesLeave { get; init; }
 
@@ -50,18 +56,19 @@ public sealed class Shortcut : Component, IFrameStep
 
     private void Press()
     {
-        if (Pointers.Work && CanBeReached())
+        if (Reaches(Node))
             Node.Need<Button>().Click();
     }
 
-    private bool CanBeReached()
+    /// <summary>A finger could press it now.</summary>
+    public static bool Reaches(Node key)
     {
-        var middle = Node.Rect.PointAt(Spot.Centre);
-        if (middle.X > View.CanvasSize.X) // slid away
+        if (!Pointers.Work)
             return false;
+        var middle = key.Rect.PointAt(Spot.Centre);
         for (var node = Canvases.Find(new Vector2(middle.X, middle.Y)); node is not null; node = node.Parent)
         {
-            if (node == Node)
+            if (node == key)
                 return true;
         }
         return false;

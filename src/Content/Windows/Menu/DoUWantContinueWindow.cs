@@ -1,29 +1,66 @@
 namespace Content;
 
-/// <summary>A level was left in its midst: go on with it, or give it up, and with it what an early wave brought? Whoever asks closes it.</summary>
+/// <summary>
+/// A level was left in its midst: go on with it, or give it up, and with it what an early wave brought? Whoever asks closes it.
+/// The cross puts the question aside: the battle waits behind Play.
+/// </summary>
 public sealed class DoUWantContinueWindow : BaseWindow
 {
-    /// <summary>True to go on.</summary>
-    public event Action<bool>? OnClosed;
+    public static readonly Template<DoUWantContinueWindow> Window =
+        WindowTemplate.Of<DoUWantContinueWindow>(WindowType.UWantContinue, static () => new DoUWantContinueWindow().Build());
 
-    public required CustomButton okButton, declineButton;
+    private readonly CurrencyBar money = new(Icons.Money, "") { Rect = new Rect(200, 72) }, gold = new(Icons.Gold, "") { Rect = new Rect(200, 72) };
 
     /// <summary>Seen only if something would be lost.</summary>
-    public required Node loss;
-    public required Label lostMoney, lostGold;
+    private readonly Row loss = new()
+    {
+        Gap = 34, Align = Spot.Centre, Rect = new Rect(Length.Full, 80),
+        Children = { new Label("Giving up loses", Lettering.Body.At(36)) { Rect = new Rect(320, 80) } },
+    };
+
+    /// <summary>True to go on.</summary>
+    public event Action<bool>? OnClosed;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
         var wave = SaveManager.LastWaveSavedInfo;
-        loss.IsOn = wave.IsLeavingCostly();
-        lostMoney.Text = Amount.Text(wave.EarnedMoney);
-        lostGold.Text = Amount.Text(wave.EarnedGold);
+        loss.Node.IsOn = wave.IsLeavingCostly();
+        money.Amount.Text = Amount.Text(wave.EarnedMoney);
+        gold.Amount.Text = Amount.Text(wave.EarnedGold);
     }
 
-    protected override void Wake()
+    private Node Build()
     {
-        okButton.Button.Clicked += _ => OnClosed?.Invoke(true);
-        declineButton.Button.Clicked += _ => OnClosed?.Invoke(false);
+        loss.Children.Add(money);
+        loss.Children.Add(gold);
+        var frame = new WindowFrame("Welcome back!", 860)
+        {
+            Children =
+            {
+                new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { new Spinning() } },
+                new Image(Icons.Battle) { Rect = new Rect(230, 230) { At = Spot.Top, Y = -75 }, Components = { new Popping(0.15f) } },
+                new Column
+                {
+                    Gap = 16, Align = Spot.Centre, Rect = new Rect(Length.Full, 250) { At = Spot.Bottom, Y = 150 },
+                    Children =
+                    {
+                        new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42)) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) },
+                        loss,
+                    },
+                },
+                new Row
+                {
+                    Gap = Space.Gutter, Rect = new Rect(Length.Full, 130) { At = Spot.Bottom },
+                    Children =
+                    {
+                        new TextButton("Give up", Panels.Red, size: 46) { Rect = new Rect(330, 126), Action = () => OnClosed?.Invoke(false) },
+                        new TextButton("Continue", size: 54) { Rect = new Rect(450, 126), Action = () => OnClosed?.Invoke(true), Components = { Shortcut.GoOn } },
+                    },
+                },
+            },
+        };
+        frame.Close!.OnClick += _ => Hide();
+        return new PopUp(this, frame);
     }
 }

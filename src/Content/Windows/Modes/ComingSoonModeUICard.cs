@@ -1,6 +1,21 @@
 namespace Content;
 
+/// <summary>A mode that is still to come. Its picture lets the player guess; no two of them look alike.</summary>
 public sealed class ComingSoonModeUICard : ModeUICard
 {
-    public override void UpdateCard() { }
+    private static readonly Portrait[] riddles = [Portrait("FirstRiddle", Landmarks.Observatory), Portrait("SecondRiddle", Landmarks.Lighthouse)];
+
+    private static readonly PanelStyle evening = Panels.Purple with { Top = 0x8E6BE0, Bottom = 0x5B3FA8, Gloss = 0.1f };
+
+    public static readonly Template<ComingSoonModeUICard> Card =
+        WindowTemplate.Of<ComingSoonModeUICard>("ComingSoonModeCard", static () => new ComingSoonModeUICard());
+
+    private ComingSoonModeUICard()
+        : base(evening, new Panel(Panels.Tray with { Top = 0x4A3590, Bottom = 0xC48BD8 }) { Children = { new Rays(Colours.Yellow.Fade(0.35f)) } })
+    {
+        Children.Add(Title(LocalizedTexts.COMING_SOON_TEXT_KEY, Lettering.Title, Spot.Left, 0));
+        Children.Add(new Image(Icons.Surprise) { Rect = new Rect(130, 130) { At = Spot.Right, X = -44 }, Components = { new Nudging() } });
+    }
+
+    protected override void Start() => Picture.Picture = riddles[Node.Order % riddles.Length];
 }

@@ -1,13 +1,37 @@
 namespace Content;
 
-/// <summary>A game mode in the window of modes.</summary>
-public abstract class ModeUICard : Component
+/// <summary>A game mode in the window of modes: its picture on the left, and whatever there is to say and to press beside it.</summary>
+public abstract class ModeUICard : Piece
 {
-    public List<BaseAnimation> showHideAnimations = [];
+    protected const float PictureSide = 270, TextLeft = 322;
 
-    public abstract void UpdateCard();
+    private const float CardHeight = 330;
 
-    public virtual void Show() => showHideAnimations.Show();
+    private readonly BaseAnimation[] showHideAnimations = [Appearing.Pop(), Appearing.Fade()];
 
-    public virtual void Hide() => showHideAnimations.Hide();
+    protected ModeUICard(PanelStyle card, Panel tray)
+    {
+        Rect = new Rect(Length.Full, CardHeight);
+        foreach (var part in (Component[])[new Panel(card with { Radius = 36 }), new Group(), .. showHideAnimations])
+            Components.Add(part);
+        tray.Rect = new Rect(PictureSide, PictureSide) { At = Spot.Left, X = 28 };
+        tray.Children.Add(Picture);
+        Children.Add(tray);
+    }
+
+    protected Image Picture { get; } = new() { Rect = new Rect() };
+
+    public virtual void UpdateCard() { }
+
+    public void Show() => showHideAnimations.Show();
+
+    public void Hide() => showHideAnimations.Hide();
+
+    protected static Portrait Portrait(string name, Template<Node> landmark) =>
+        new($"Modes/{name}", landmark.Build, new Shot((int)PictureSide, (int)PictureSide) { Yaw = 20, Pitch = 14, Zoom = 1.35f, Aim = 0.6f });
+
+    protected static Label Title(string key, TextStyle lettering, Vector2 at, float y) => new("", lettering)
+    {
+        Align = Spot.Left, Rect = new Rect(520, 64) { At = at, X = TextLeft, Y = y }, Components = { new LocalizationItemRichText { key = key } },
+    };
 }

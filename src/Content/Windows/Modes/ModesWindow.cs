@@ -1,55 +1,47 @@
 namespace Content;
 
-/// <summary>One card for each game mode. They come in one after the other.</summary>
+/// <summary>Where the player chooses another way to play: one card for each game mode. They come in one after the other.</summary>
 public sealed class ModesWindow : BaseWindow
 {
-    /// <summary>Seconds before each card.</summary>
-    public float cardAppearInterval = 0.3f;
-    public required CustomButton closeButton;
+    private const float SecondsBetweenCards = 0.3f;
 
-    /// <summary>The cards hang below this node.</summary>
-    public required Node content;
-    public required ITemplate<FarmModeUICard> farmModeUICardTemplate;
-    public required ITemplate<ComingSoonModeUICard> comingSoonModeUICardTemplate;
+    public static readonly Template<ModesWindow> Window = WindowTemplate.Of<ModesWindow>(WindowType.ModesWindow, static () => new ModesWindow().Build());
 
-    private readonly Dictionary<ModeSavedInfo, ModeUICard> instancedModeCards = [];
-    private Sequence modeCardsAppearSequence;
+    private readonly Column cards = new() { Gap = 24, Rect = new Rect(), Align = Spot.Top };
+    private readonly Dictionary<ModeSavedInfo, ModeUICard> cardsByMode = [];
+    private Sequence appearing;
 
     /// <summary>A card's start button was pressed.</summary>
     public event Action<ModeSavedInfo>? OnModeCardSelected;
 
-    public void AddEmptyModeCard(ModeSavedInfo savedInfo) => Add(comingSoonModeUICardTemplate.Create(content), savedInfo);
+    public void AddEmptyModeCard(ModeSavedInfo savedInfo) => Add(ComingSoonModeUICard.Card.Create(cards), savedInfo);
 
-    public void AddFarmModeCard(BaseModeRemoteInfo modeRemoteInfo, ModeSavedInfo modeSavedInfo)
+    public void AddFarmModeCard(ModeSavedInfo modeSavedInfo)
     {
-        var card = farmModeUICardTemplate.Create(content);
+        var card = FarmModeUICard.Card.Create(cards);
         card.OnStartButtonClicked += Card_OnStartButtonClicked;
-        card.Initialize(modeRemoteInfo, modeSavedInfo);
+        card.Initialize(modeSavedInfo);
         Add(card, modeSavedInfo);
     }
 
     public void UpdateModeTimerText(ModeSavedInfo modeSavedInfo, string timerText) =>
-        (instancedModeCards.GetValueOrDefault(modeSavedInfo) as IReloadableView)?.UpdateTimer(timerText);
+        (cardsByMode.GetValueOrDefault(modeSavedInfo) as FarmModeUICard)?.UpdateTimer(timerText);
 
-    public void UpdateFarmModeCard(ModeSavedInfo modeSavedInfo) => instancedModeCards.GetValueOrDefault(modeSavedInfo)?.UpdateCard();
+    public void UpdateFarmModeCard(ModeSavedInfo modeSavedInfo) => cardsByMode.GetValueOrDefault(modeSavedInfo)?.UpdateCard();
 
     public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
     {
         base.Hide(onComplete, isNeedDestroy);
-        foreach (var card in instancedModeCards.Values)
+        foreach (var card in cardsByMode.Values)
             card.Hide();
     }
 
-    protected override void Wake()
-    {
-        modeCardsAppearSequence = Tweens.Sequence().SetClock(TweenClock.Real).LinkTo(Node);
-        closeButton.OnClick += _ => Hide();
-    }
+    protected override void Wake() => appearing = Tweens.Sequence().SetClock(TweenClock.Real).LinkTo(Node);
 
     private void Add(ModeUICard card, ModeSavedInfo savedInfo)
     {
-        instancedModeCards.Add(savedInfo, card);
-        modeCardsAppearSequence.Interval(cardAppearInterval).Call(card, static card => card.Show());
+        cardsByMode.Add(savedInfo, card);
+        appearing.Interval(SecondsBetweenCards).Call(card, static card => card.Show());
     }
 
     /// <summary>Nothing else can be pressed until the scene has changed.</summary>
@@ -57,5 +49,12 @@ public sealed class ModesWindow : BaseWindow
     {
         TouchManager.DisableInput(this);
         OnModeCardSelected?.Invoke(modeSavedInfo);
+    }
+
+    private Node Build()
+    {
+        var frame = new WindowFrame("Game modes", 1230) { Children = { cards } };
+        frame.Close!.OnClick += _ => Hide();
+        return new PopUp(this, frame);
     }
 }

@@ -3,46 +3,44 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>One of a few numbers, with an arrow to either side.</summary>
-public sealed class ArrowNumbersChanger : Component
+public sealed class ArrowNumbersChanger : Piece
 {
+    private readonly int[] numbers;
+    private readonly Label number = new("", Lettering.Strong.At(46)) { Rect = new Rect(140, Length.Full) };
+    private readonly IconButton less, more;
+    private int current;
+
+    /// <param name="chosen">one of them, or the first is</param>
+    /// <param name="numbers">in the order in which they are shown</param>
+    public ArrowNumbersChanger(int chosen, params int[] numbers)
+    {
+        this.numbers = numbers;
+        less = Arrow(Icons.Back, Spot.Left, -1);
+        more = Arrow(Icons.Arrow, Spot.Right, 1);
+        Rect = new Rect(330, 88);
+        foreach (var part in (Node[])[less, number, more])
+            Children.Add(part);
+        Show(Math.Max(0, Array.IndexOf(numbers, chosen)));
+    }
+
+    /// <summary>The player has chosen another one.</summary>
     public event Action<int>? OnNewValue;
 
-    /// <summary>Begins with the number that it shows.</summary>
-    public required Label numberText;
-    public required CustomButton increaseButton, decreaseButton;
-
-    /// <summary>In the order in which they are shown.</summary>
-    public List<int> numbers = [];
-
-    private int currentIndex;
-
-    public void TrySetTextByNumber(int number)
+    private IconButton Arrow(IPicture icon, Vector2 at, int step) => new(icon, size: Space.Touch)
     {
-        if (numbers.IndexOf(number) is >= 0 and var index)
-            SetTextByIndex(index);
-    }
+        Rect = new Rect(Space.Touch, Space.Touch) { At = at },
+        Action = () =>
+        {
+            Show(current + step);
+            OnNewValue?.Invoke(numbers[current]);
+        },
+    };
 
-    public void SetTextByIndex(int newIndex)
+    private void Show(int index)
     {
-        currentIndex = Math.Clamp(newIndex, 0, numbers.Count - 1);
-        numberText.Text = numbers[currentIndex].ToString(CultureInfo.InvariantCulture);
-        OnNewValue?.Invoke(numbers[currentIndex]);
-        SetLock(increaseButton, currentIndex + 1 >= numbers.Count);
-        SetLock(decreaseButton, currentIndex <= 0);
-    }
-
-    protected override void Start()
-    {
-        increaseButton.Button.Clicked += _ => SetTextByIndex(currentIndex + 1);
-        decreaseButton.Button.Clicked += _ => SetTextByIndex(currentIndex - 1);
-        SetTextByIndex(numbers.IndexOf(int.Parse(numberText.Text, CultureInfo.InvariantCulture)));
-    }
-
-    private static void SetLock(CustomButton button, bool isLocked)
-    {
-        if (isLocked)
-            button.Lock();
-        else
-            button.Unlock();
+        current = index;
+        number.Text = numbers[index].ToString(CultureInfo.InvariantCulture);
+        less.SetLocked(index == 0);
+        more.SetLocked(index == numbers.Length - 1);
     }
 }

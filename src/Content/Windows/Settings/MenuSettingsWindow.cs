@@ -1,26 +1,13 @@
 namespace Content;
 
+/// <summary>The player's settings, in the menu.</summary>
 public sealed class MenuSettingsWindow : SettingsWindow
 {
-    public required CustomButton withDrawConsentButton;
+    public static new readonly Template<MenuSettingsWindow> Window =
+        WindowTemplate.Of<MenuSettingsWindow>(WindowType.MenuSettingsWindow, static () => new MenuSettingsWindow().Build("Settings"));
 
-    /// <summary>The height of the last row, for consent and support. Without either it is missing.</summary>
-    public float otherButtonsOffset;
+    private MenuSettingsWindow() { }
 
-    public override void Show(BaseWindowInfo screenInfo)
-    {
-        base.Show(screenInfo);
-        withDrawConsentButton.Node.IsOn = PlexaController.IsNeedShowGdpr;
-        UpdateBackgroundSize();
-    }
-
-    protected override bool TrySetupHomeButton() => false;
-
-    /// <summary>The upper edge stays where it is.</summary>
-    private void UpdateBackgroundSize()
-    {
-        var missing = withDrawConsentButton.Node.IsOn || supportButton.Node.IsOn ? 0 : otherButtonsOffset;
-        backgroundRectTransform.Height = originalBackSize.Y - missing;
-        backgroundRectTransform.Y = originalBackPosition.Y + missing / 2;
-    }
+    protected override void AddWaysOn(NodeList list) =>
+        AddKeys(list, PlexaController.IsNeedShowGdpr ? new TextButton("Privacy", Panels.Blue, size: KeySize) { Components = { new GdprSettingsButton() } } : null);
 }

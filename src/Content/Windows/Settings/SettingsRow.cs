@@ -5,8 +5,6 @@ internal sealed class SettingsRow : Piece
 {
     public const float Height = 112;
 
-    private static readonly PanelPicture chosen = new("Settings/Chosen", Panels.Green with { Radius = 26, Depth = 7, Shadow = 0.2f, Outline = 4 });
-
     private SettingsRow(string name, IPicture icon, PanelStyle tile, Node control)
     {
         Rect = new Rect(Length.Full, Height);
@@ -37,49 +35,35 @@ internal sealed class SettingsRow : Piece
         HapticsManager.Haptic(HapticType.Success);
     }));
 
-    /// <summary>A press anywhere goes on to the next one.</summary>
+    /// <summary>Saved, as each scene begins with the saved one.</summary>
     public static SettingsRow Quality()
     {
-        const float width = 400, room = width / 3;
-        var button = new QualitySettingsButton();
-        var tray = new Panel(Panels.Wood with { Radius = 32, Depth = 0, Gloss = 0, Shadow = 0, Rim = 0.15f })
-        {
-            Rect = new Rect(width, 88),
-            Components = { new Button { Action = static () => ButtonSounds.ToggleOn.Play() }, button, new PressedButtonAnimation() },
-        };
-        Offer(QualityLevelType.Low, "Low", -room);
-        Offer(QualityLevelType.Medium, "Medium", 0);
-        Offer(QualityLevelType.High, "High", room);
-        return new SettingsRow("Graphics", Icons.Star, Panels.Green, tray);
-
-        void Offer(QualityLevelType quality, string name, float x)
-        {
-            var sign = new Image(chosen) { Rect = new Rect(room - 4, Length.Full - 14) { X = x * 0.98f }, Components = { new Popping(seconds: 0.25f) } };
-            button.choices[quality] = sign;
-            tray.Children.Add(sign);
-            tray.Children.Add(new Label(name, Lettering.Number.At(30)) { Rect = new Rect(room - 18, Length.Full) { X = x * 0.98f } });
-        }
+        QualityLevelType[] qualities = [QualityLevelType.Low, QualityLevelType.Medium, QualityLevelType.High];
+        var choice = new Chooser(Array.IndexOf(qualities, QualitySettingsManager.GetCurrentQualityLevelType()), "Low", "Medium", "High") { Rect = new Rect(420, 90) };
+        choice.Changed += chosen => QualitySettingsManager.TrySetQualityLevel(SaveManager.QualitySettingLevelType = qualities[chosen]);
+        return new SettingsRow("Graphics", Icons.Star, Panels.Green, choice);
     }
 
     public static SettingsRow Frames()
     {
-        var number = new Label("60", Lettering.Strong.At(46)) { Rect = new Rect(140, Length.Full) };
-        CustomButton less = new(), more = new();
-        var changer = new ArrowNumbersChanger { numberText = number, decreaseButton = less, increaseButton = more, numbers = { 30, 60, 120 } };
-        return new SettingsRow("Frame rate", Icons.Bolt, Panels.Red, new Node("Changer")
-        {
-            Rect = new Rect(330, 88), Components = { new ArrowsFramerateChanger { arrowNumbersChanger = changer }, changer },
-            Children = { Arrow(Icons.Back, less, Spot.Left), number, Arrow(Icons.Arrow, more, Spot.Right) },
-        });
-
-        static IconButton Arrow(IPicture icon, CustomButton button, Vector2 at) =>
-            new(icon, size: Space.Touch) { Rect = new Rect(Space.Touch, Space.Touch) { At = at }, Components = { button } };
+        var changer = new ArrowNumbersChanger(SaveManager.FrameRate, 30, 60, 120);
+        changer.OnNewValue += static frameRate => SaveManager.FrameRate = Device.FrameRate = frameRate;
+        return new SettingsRow("Frame rate", Icons.Bolt, Panels.Red, changer);
     }
 
-    public static SettingsRow Language() => new("Language", Icons.Globe, Panels.Yellow, new TextButton("English", Panels.Blue, size: 38)
+    public static SettingsRow Language() =>
+        new("Language", Icons.Globe, Panels.Yellow, new TextButton("English", Panels.Blue, size: 38) { Rect = new Rect(330, 92), Action = ChooseNextLanguage });
+
+    /// <summary>Of those that have all their texts. Everything that is open changes at once.</summary>
+    private static void ChooseNextLanguage()
     {
-        Rect = new Rect(330, 92), Components = { new LanguageButton() },
-    });
+        if (LocalizationConfig.Instance is not { } texts)
+            return;
+        var languages = texts.languagesList.FindAll(texts.IsComplete);
+        FontManager.ChangeLanguage(languages[(languages.IndexOf(PlexaController.GetCurrentLanguage()) + 1) % languages.Count]);
+        foreach (var words in Scenes.FindAll<ITranslated>())
+            words.Translate();
+    }
 
     private static Switch Switch(Func<bool> read, Action<bool> write) => new(isSet: true) { Components = { new StoredChoice(read, write) } };
 

@@ -1,25 +1,22 @@
 namespace Content;
 
-/// <summary>The settings in a battle, which waits meanwhile. From here the player can also leave it.</summary>
+/// <summary>The pause of a battle, with the player's settings. From here he can also leave it.</summary>
 public class SettingsWindow : BaseWindow
 {
-    public required Rect backgroundRectTransform;
+    protected const float KeySize = 46;
 
-    /// <summary>How much higher the window is with its last row: home and support.</summary>
-    public float homeButtonOffset;
-    public required CustomButton closeButton, supportButton;
-    public CustomButton? homeButton;
-    public required Label versionText;
+    private const float Gap = 14, KeyHeight = 116, VersionHeight = 50, AroundRows = 184;
 
-    protected Vector2 originalBackSize, originalBackPosition;
+    public static readonly Template<SettingsWindow> Window =
+        WindowTemplate.Of<SettingsWindow>(WindowType.GameSettingsWindow, static () => new SettingsWindow().Build("Pause"));
+
+    private WindowFrame frame = null!;
+
+    protected SettingsWindow() { }
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        supportButton.Node.IsOn = PlexaController.HasSupportPage;
-        if (TrySetupHomeButton())
-            backgroundRectTransform.Height = originalBackSize.Y + homeButtonOffset;
-        versionText.Text = PlexaController.PlexaVersion;
         TimeManager.Instance.StopGame();
     }
 
@@ -27,28 +24,68 @@ public class SettingsWindow : BaseWindow
     public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
     {
         base.Hide(onComplete, isNeedDestroy);
-        closeButton.Lock();
+        frame.Close!.Lock();
     }
 
-    /// <summary>Nobody leaves his very first level. Answers whether the last row holds anything.</summary>
-    protected virtual bool TrySetupHomeButton()
+    protected Node Build(string title)
     {
-        homeButton!.Node.IsOn = ProgressManager.LastCompletedLevel > 0;
-        return homeButton.Node.IsOn || supportButton.Node.IsOn;
+        var list = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(), Children = { SettingsRow.Sound(), SettingsRow.Music() } };
+        if (Device.CanRumble)
+            list.Children.Add(SettingsRow.Vibration());
+        list.Children.Add(SettingsRow.Quality());
+        list.Children.Add(SettingsRow.Frames());
+        list.Children.Add(SettingsRow.Language());
+        AddWaysOn(list.Children);
+        frame = new WindowFrame(title, AroundRows + list.WantedHeight(0) + VersionHeight)
+        {
+            Children =
+            {
+                list, new Label(PlexaController.PlexaVersion, Lettering.Small) { Rect = new Rect(Length.Full, VersionHeight) { At = Spot.Bottom, Y = -14 } },
+            },
+        };
+        frame.Close!.OnClick += _ => Close();
+        ShareTexts();
+        return new PopUp(this, frame) { Outside = { Action = frame.Close.Click } };
     }
 
-    protected virtual void Close()
+    /// <summary>Nobody leaves his very first level.</summary>
+    protected virtual void AddWaysOn(NodeList list)
+    {
+        list.Add(new TextButton("Continue", size: 64)
+        {
+            Rect = new Rect(Length.Full, 150), Action = () => frame.Close!.Click(), Components = { Shortcut.GoOn },
+        });
+        AddKeys(list, ProgressManager.LastCompletedLevel > 0 ? new TextButton("Home", Panels.Orange, size: KeySize) { Action = GoHome } : null);
+    }
+
+    /// <summary>Side by side, with the way to help where there is any.</summary>
+    protected static void AddKeys(NodeList list, TextButton? first)
+    {
+        var support = PlexaController.HasSupportPage ? new TextButton("Support", Panels.Blue, size: KeySize) { Components = { new SupportButton() } } : null;
+        var keys = new Row { Gap = Space.Gutter, Align = Spot.Centre, Rect = new Rect(Length.Full, KeyHeight) };
+        foreach (var key in new[] { first, support }.OfType<TextButton>())
+        {
+            key.Rect = new Rect(400, KeyHeight);
+            keys.Children.Add(key);
+        }
+        if (keys.Children.Count > 0)
+            list.Add(keys);
+    }
+
+    /// <summary>Both windows say the same, so their texts are there once.</summary>
+    private void ShareTexts()
+    {
+        foreach (var label in frame.Node.GetAllBelow<Label>(alsoInactive: true))
+        {
+            if (label.Text.Any(char.IsLetter))
+                label.Components.Add(new LocalizationItemRichText { key = LocalizationItemRichText.KeyOf("Settings", label.Text) });
+        }
+    }
+
+    private void Close()
     {
         TimeManager.Instance.ResumeGame();
         Hide();
-    }
-
-    protected override void Wake()
-    {
-        originalBackSize = backgroundRectTransform.Size;
-        originalBackPosition = backgroundRectTransform.AnchoredPosition;
-        closeButton.Button.Clicked += _ => Close();
-        homeButton?.Button.Clicked += static _ => GoHome();
     }
 
     private static void GoHome()

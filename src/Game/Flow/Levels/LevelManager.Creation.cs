@@ -18,6 +18,7 @@ public partial class LevelManager
             LevelBalances.Return(currentLevelSavedInfo!);
         CreatePlayerController();
         SaveManager.LevelSessionsCount++;
+        WasLastLost = false;
         InitializeCurrentLevel(levelPath, AbTestController.LevelRemoteInfos?.Find(info => info.levelPath == levelPath));
         foreach (var spot in currentLevel!.UpgradedDefenceUnits)
             CountPurchases(spot);

@@ -52,6 +52,7 @@ public partial class LevelManager
             onHided = _ => ShowRankWindowLater(),
         });
         LevelBalances.Forget();
+        WasLastLost = IsCampaign;
         if (AbTestController.IsDecreaseWaveAfterLose)
             StepBack(tempLeveSavedInfo!);
         else

@@ -19,6 +19,7 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
         OnLevelEnded = null;
         ConstantCurrentLevelSavedInfo = null;
         TestLevelPath = "";
+        WasLastLost = false;
         (OnRevive, OnReviveRejected) = (null, null);
     });
 
@@ -39,6 +40,9 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
 
     /// <summary>A developer's: unless empty, this level is played instead of the campaign's.</summary>
     public static string TestLevelPath { get; set; } = "";
+
+    /// <summary>The campaign's level that was played last was lost, and has not been tried again yet.</summary>
+    public static bool WasLastLost { get; private set; }
 
     /// <summary>Of the running level.</summary>
     public static WeatherType Weather => IsInstanceExist && Instance.CurrentLevel is { } level ? level.WeatherType : WeatherType.Default;

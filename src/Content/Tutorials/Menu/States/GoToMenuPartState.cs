@@ -5,5 +5,5 @@ public sealed class GoToMenuPartState(MenuPartType menuPartType) : BaseState
 {
     public override bool IsGoalReached => Menu.CurrentMenuPartType == menuPartType;
 
-    public override HighlightArea? Target => Menu.GetMenuPartButtonTransform(menuPartType) is { IsLocked: false } button ? HighlightArea.Of(button) : null;
+    public override HighlightArea? Target => Menu.GetMenuPartButtonTransform(menuPartType) is { IsClosed: false } button ? HighlightArea.Of(button) : null;
 }

@@ -1,18 +1,22 @@
 namespace Content;
 
-/// <summary>Pops up over what is not open yet. The last of its tweens may have it <see cref="Kill"/> itself.</summary>
-public sealed class ComingSoonLabel : Component
+/// <summary>Pops up over what is not open yet, rises, and goes.</summary>
+public sealed class ComingSoonLabel : Piece
 {
-    public List<TweenPlayer> animations = [];
-    public required Label labelText;
+    private const float Seconds = 1.3f, FadeSeconds = 0.2f;
 
-    public void Play()
+    public ComingSoonLabel(string text)
     {
-        foreach (var animation in animations)
-            animation.Restart();
+        Rect = new Rect(Length.Full - 12, 92) { At = Spot.Bottom, Y = 46 };
+        foreach (var part in (Component[])[new Panel(Panels.Cream with { Radius = 26, Depth = 7 }), new Group(), new Popping(seconds: 0.3f)])
+            Components.Add(part);
+        Children.Add(new Label(text, Lettering.Strong.At(30)) { Wraps = true, Rect = new Rect(Length.Full - 28, Length.Full - 16) });
     }
 
-    public void SetText(string text) => labelText.Text = text;
-
-    public void Kill() => Node.Destroy();
+    protected override void Start()
+    {
+        Rect.MoveTo(Rect.AnchoredPosition + new Vector2(0, 30), Seconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(Node);
+        Node.Need<Group>().FadeTo(0, FadeSeconds).SetDelay(Seconds - FadeSeconds).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(Node, static node => node.Destroy());
+    }
 }

@@ -1,75 +1,108 @@
 namespace Content;
 
-/// <summary>A part of the menu in the bar. One that is not open yet says when it will be.</summary>
-public sealed class MainMenuButton : CustomButton
+/// <summary>A part of the menu in the bar. The chosen one lights up and stands out of it; one that is not open yet says when it will be.</summary>
+public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
 {
     private const int HighestLevelShown = 999;
+    private const float IconSide = 92, ChosenScale = 1.42f, Seconds = 0.24f;
 
-    public required Label buttonNameText;
-    public required Image iconImage;
+    private static readonly PanelStyle
+        lit = Panels.Yellow with { Radius = 32, Depth = 11, Shadow = 0.35f },
+        plain = Panels.Wood with { Top = 0xDF9C58, Bottom = 0xBE7238, Radius = 32, Depth = 11, Shadow = 0 };
 
-    /// <summary>Where its badge goes.</summary>
-    public required Rect alertRect;
-
-    /// <summary>Shown while it is chosen.</summary>
-    public List<BaseAnimation> selectButtonAnimations = [];
-    public required LocalMoveAnimation iconLocalMoveAnimation;
-    public required ITemplate<ComingSoonLabel> comingSoonLabelPrefab;
-
-    private IPicture? mainMenuSprite, lockSprite;
+    private readonly Panel back = new(plain) { Rect = new Rect(Length.Full - 10, 150) { At = Spot.Bottom } };
+    private readonly Image icon;
+    private readonly Label name = new("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
+    private readonly Node badge = new("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
+    private readonly BaseAnimation[] whenChosen;
 
     /// <summary>The level that opens the part; -1 when nobody knows.</summary>
-    private int lockedByLevel = -1;
+    private int opensAtLevel;
 
-    public MenuPartType MenuPartType { get; private set; }
-
-    /// <summary>The part is not open yet. The button itself can be pressed all the same.</summary>
-    public new bool IsLocked { get; private set; }
-    public Image IconImage => iconImage;
-    public Rect AlertRect => alertRect;
-
-    public void Setup(MenuPartType menuPartType, string buttonName, IPicture lockedSprite, IPicture icon, Vector2 selectedIconPosition)
+    public MainMenuButton(MenuPartType part)
     {
-        MenuPartType = menuPartType;
-        lockSprite = lockedSprite;
-        mainMenuSprite = icon;
-        buttonNameText.Text = buttonName;
-        SetSprite(icon);
-        iconLocalMoveAnimation.RewriteOffset(selectedIconPosition);
+        MenuPartType = part;
+        var light = WhenChosen(new GroupFadeAnimation());
+        var rise = WhenChosen(new LocalMoveAnimation { isEndOffset = true, offset = new Vector2(0, 34) });
+        var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
+        whenChosen = [light, rise, grow];
+        icon = new Image(Picture) { Rect = new Rect(IconSide, IconSide) { Y = 26 }, Components = { rise, grow } };
+        Components.Add(new PressedButtonAnimation());
+        Button.Clicked += _ => Answer();
+        foreach (var piece in (Node[])
+        [
+            back, new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } }, icon, name, badge,
+        ])
+            Children.Add(piece);
     }
 
-    public void LockByLevel(int rank)
-    {
-        IsLocked = true;
-        lockedByLevel = rank;
-        SetSprite(lockSprite);
-    }
+    public MenuPartType MenuPartType { get; }
 
-    public void UnlockMenuPart()
-    {
-        IsLocked = false;
-        SetSprite(mainMenuSprite);
-    }
+    /// <summary>The part is not open yet. The button can be pressed all the same.</summary>
+    public bool IsClosed { get; private set; }
 
-    public void SetSprite(IPicture? sprite) => iconImage.Picture = sprite;
+    /// <summary>Where the badge of the part goes.</summary>
+    public Rect AlertRect => badge.Rect;
+
+    private IPicture Picture => MenuPartType switch
+    {
+        MenuPartType.Shop => Icons.Shop,
+        MenuPartType.Squad => Icons.Squad,
+        MenuPartType.Game => Icons.Battle,
+        MenuPartType.Towers => Icons.Towers,
+        _ => Icons.Surprise,
+    };
+
+    private string NameKey => MenuPartType switch
+    {
+        MenuPartType.Shop => "mainmenu_shop",
+        MenuPartType.Squad => "mainmenu_squad",
+        MenuPartType.Game => "mainmenu_game",
+        MenuPartType.Towers => "mainmenu_towers",
+        _ => "mainmenu_soon",
+    };
+
+    public void Translate() => name.Text = PlexaController.GetLocalizedString(NameKey);
+
+    /// <param name="level">-1 when nobody knows</param>
+    public void CloseUntil(int level)
+    {
+        IsClosed = true;
+        opensAtLevel = level;
+        if (MenuPartType != MenuPartType.None)
+            icon.Picture = Icons.Lock;
+    }
 
     /// <summary>Stands before its neighbours.</summary>
     public void Select()
     {
-        selectButtonAnimations.Show();
+        whenChosen.Show();
         Node.Order = int.MaxValue;
     }
 
-    public void Deselect() => selectButtonAnimations.Hide();
+    public void Deselect() => whenChosen.Hide();
 
-    public void PlayComingSoonAnimations()
+    void IHovered.Hovered(bool isOver) => back.IsLit = isOver && Button.Works;
+
+    protected override void Wake()
     {
-        if (!IsLocked)
-            return;
-        var label = comingSoonLabelPrefab.Create(Node);
-        label.Play();
-        label.SetText(lockedByLevel is > 0 and <= HighestLevelShown ? LocalizedTexts.GetUnlockedOnLocationText(lockedByLevel) : LocalizedTexts.ComingSoonText);
+        base.Wake();
+        Translate();
     }
 
-    protected override void Start() => Button.Clicked += _ => PlayComingSoonAnimations();
+    private void Answer()
+    {
+        (IsClosed ? ButtonSounds.Denied : ButtonSounds.Tab).Play();
+        if (IsClosed)
+            Children.Add(new ComingSoonLabel(opensAtLevel is > 0 and <= HighestLevelShown ? LocalizedTexts.GetUnlockedOnLocationText(opensAtLevel) : LocalizedTexts.ComingSoonText));
+    }
+
+    /// <summary>Begins hidden, and takes its time both ways.</summary>
+    private static T WhenChosen<T>(T animation) where T : BaseAnimation
+    {
+        animation.setInBegin = true;
+        animation.useAsShow = true;
+        animation.showUiAnimationInfo = new(Seconds, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true };
+        return animation;
+    }
 }

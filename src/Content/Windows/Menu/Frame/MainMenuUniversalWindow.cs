@@ -1,65 +1,66 @@
 namespace Content;
 
-/// <summary>Stays over the whole menu: a bar with its parts, the player's rank, and the way to the settings.</summary>
-public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
+/// <summary>Stays over the whole menu: a bar with its parts at the bottom of the screen, the player's rank and the way to the settings at the top.</summary>
+public sealed class MainMenuUniversalWindow : MenuWindow
 {
-    public event Action<MenuPartType>? OnButtonClicked;
+    public static readonly Template<MainMenuUniversalWindow> Window =
+        WindowTemplate.Of<MainMenuUniversalWindow>(WindowType.MainMenu, static () => new MainMenuUniversalWindow());
 
-    /// <summary>One for each part, in the order of the bar.</summary>
-    public List<MainMenuButton> buttons = [];
+    private readonly MenuBar bar = new();
+    private readonly RankPlate rank = new();
 
-    /// <summary>Stands for the icon of a part that is not open.</summary>
-    public required IPicture lockedSprite;
-    public Dictionary<MenuPartType, ButtonInfo> buttonInfos = [];
-    public required RankView rankView;
+    /// <summary>To the place of the rank while that is hidden.</summary>
+    private readonly LocalMoveAnimation moveUpSettings = Appearing.Slide(new Vector2(0, 112));
 
-    /// <summary>Takes the settings button to the place of the rank while that is hidden.</summary>
-    public required BaseAnimation moveUpSettingsButton;
+    private MainMenuUniversalWindow()
+    {
+        var fade = Appearing.Fade();
+        moveUpSettings.setInBegin = false;
+        moveUpSettings.isEndOffset = true;
+        var settings = new IconButton(Icons.Gear)
+        {
+            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { moveUpSettings },
+        };
+        settingsButton = settings.Button;
+        animations = [bar.Slide, fade];
+        Rect = Rect.OverScreen();
+        foreach (var part in (Component[])[new Group(), fade, new HideUiViaFade()])
+            Components.Add(part);
+        Children.Add(new Node("Corners") { Rect = new Rect(), Components = { new SafeArea() }, Children = { rank, settings, bar } });
+    }
 
-    private MainMenuButton? currentSelectedButton;
+    /// <summary>Another part than before, or the same one again.</summary>
+    public event Action<MenuPartType>? OnButtonClicked
+    {
+        add => bar.OnChosen += value;
+        remove => bar.OnChosen -= value;
+    }
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
         if (screenInfo is not MainMenuUniversalWindowInfo info)
             return;
-        for (var i = 0; i < buttons.Count; i++)
-        {
-            if (buttonInfos.TryGetValue(info.buttonTypes[i], out var look))
-                Setup(buttons[i], info.buttonTypes[i], look, info);
-        }
-        rankView.UpdateViewByCurrentRank();
-    }
-
-    public void Translate()
-    {
-        foreach (var button in buttons)
-        {
-            if (buttonInfos.TryGetValue(button.MenuPartType, out var look))
-                button.buttonNameText.Text = look.Name;
-        }
+        bar.Fill(info);
+        rank.View.UpdateViewByCurrentRank();
     }
 
     public void ShowRank()
     {
-        rankView.Show();
-        moveUpSettingsButton.Hide();
+        rank.View.Show();
+        moveUpSettings.Hide();
     }
 
     public void HideRank()
     {
-        rankView.Hide();
-        moveUpSettingsButton.Show();
+        rank.View.Hide();
+        moveUpSettings.Show();
     }
 
     /// <summary>As if the player had pressed it.</summary>
-    public void SelectMenuButton(MenuPartType type)
-    {
-        if (GetMenuPartButtonTransform(type) is { } button)
-            Button_OnClicked(button);
-    }
+    public void SelectMenuButton(MenuPartType type) => bar.Choose(type);
 
-    public MainMenuButton? GetMenuPartButtonTransform(MenuPartType type) => buttons.Find(button => button.MenuPartType == type);
+    public MainMenuButton? GetMenuPartButtonTransform(MenuPartType type) => bar.Find(type);
 
     protected override void Wake()
     {
@@ -75,34 +76,5 @@ public sealed class MainMenuUniversalWindow : MenuWindow, ITranslated
         RankManager.OnRankPointsChanged -= RankManager_OnRankPointsChanged;
     }
 
-    private void Setup(MainMenuButton button, MenuPartType type, ButtonInfo look, MainMenuUniversalWindowInfo info)
-    {
-        button.IconImage.Rect.AnchoredPosition = look.iconAnchors;
-        button.IconImage.Rect.Size = look.size;
-        button.Setup(type, look.Name, lockedSprite, look.icon, look.selectedIconAnchorsOffset);
-        var towersLevel = AbTestController.TowerUpgradeAvailableLevel;
-        if (type == MenuPartType.Towers && (ProgressManager.CurrentLevelNumber < towersLevel || towersLevel < 0))
-            button.LockByLevel(towersLevel);
-        else if (info.comingTypes.Contains(type))
-            button.LockByLevel(-1);
-        button.Button.Clicked += _ => Button_OnClicked(button);
-        if (type != info.selectedButtonType)
-            return;
-        currentSelectedButton = button;
-        button.Select();
-    }
-
-    private void Button_OnClicked(MainMenuButton button)
-    {
-        if (button.IsLocked)
-            return;
-        currentSelectedButton?.Deselect();
-        currentSelectedButton?.Unlock();
-        currentSelectedButton = button;
-        button.Select();
-        button.Lock();
-        OnButtonClicked?.Invoke(button.MenuPartType);
-    }
-
-    private void RankManager_OnRankPointsChanged(int points) => rankView.UpdateViewByCurrentRank();
+    private void RankManager_OnRankPointsChanged(int points) => rank.View.UpdateViewByCurrentRank();
 }

@@ -49,7 +49,7 @@ public sealed class GameMenuController : MenuPartController
         gameMenuWindow.OnIdleRewardClick += static () => Open(WindowType.IdleRewardWindow, "passive_earnings_window_open");
         gameMenuWindow.OnLevelRewardsButtonClick += static () => Open(WindowType.LevelRewardWindow, "wave_reward_window_open");
         if (levelPreviewScrollModeService is { HasRow: false })
-            gameMenuWindow.previewModeButton.Node.IsOn = false;
+            gameMenuWindow.LevelsButton.Node.IsOn = false;
         if (CombatPowerUtility.IsCombatPowerAvailable)
             gameMenuWindow.SetCombatPower(LevelsSequence.GetCurrentLevelCombatPower(), CombatPowerUtility.GetTotalCombatPower());
         gameMenuWindow.EnableCombatPowerPanel(CombatPowerUtility.IsCombatPowerAvailable);

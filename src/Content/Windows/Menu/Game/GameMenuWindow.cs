@@ -1,94 +1,148 @@
 namespace Content;
 
-/// <summary>Play, and everything around it. Buttons of what is not open yet are not there.</summary>
+/// <summary>Play, the level's number, and the ways to everything else. Keys to what is not open yet are not there.</summary>
 public sealed class GameMenuWindow : MenuWindow, ITranslated
 {
+    private const float SideWidth = 164, SideTop = -272, WideScale = 1.18f;
     private const string WeakColour = "#FF624D", StrongColour = "#93E53C";
+
+    private static readonly PanelPicture weak = Sign("Weak", Panels.Red), strong = Sign("Strong", Panels.Green);
+
+    public static readonly Template<GameMenuWindow> Window = WindowTemplate.Of<GameMenuWindow>(WindowType.GameMenu, static () => new GameMenuWindow());
+
+    private readonly PushButton
+        tasks = SideKey(Icons.Tasks, "Tasks"), modes = SideKey(Icons.Flag, "Modes"),
+        earnings = SideKey(Icons.Chest, "Earnings"), rewards = SideKey(Icons.Trophy, "Rewards"), levels = SideKey(Icons.Map, "Levels");
+
+    private readonly PushButton power = new(Panels.Dark with { Radius = 40 }) { Rect = new Rect(560, 84) { At = Spot.Bottom } };
+
+    private readonly TextButton play = new("Play", size: 96)
+    {
+        Rect = new Rect(560, 180) { At = Spot.Bottom, Y = 245 }, Components = { Shortcut.GoOn, new HapticButton { hapticType = HapticType.LightImpact } },
+    };
+
+    private readonly Label
+        level = new("", Lettering.Headline) { Rect = new Rect(Length.Full, 116) { At = Spot.Top } },
+        recommended = new("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 120, Length.Full) { X = -30 } },
+        sign = new("", Lettering.Number.At(40)) { Rect = new Rect() };
+
+    private readonly Image signBack = new() { Rect = new Rect(60, 60) { At = Spot.Right, X = -12 } };
+    private int recommendedPower;
+    private bool isWeak;
+
+    static GameMenuWindow() => App.AtReset(static () => OnPreviewModeClick = null);
+
+    private GameMenuWindow()
+    {
+        var (title, pop, fade) = (Appearing.Slide(new Vector2(0, 320), 0.05f), Appearing.Pop(0.12f), Appearing.Fade());
+        var (left, right) = (Appearing.Slide(new Vector2(-260, 0), 0.1f), Appearing.Slide(new Vector2(260, 0), 0.1f));
+        animations = [title, left, right, pop, fade];
+        signBack.Children.Add(sign);
+        power.Children.Add(recommended);
+        power.Children.Add(signBack);
+        play.Components.Add(pop);
+        play.Components.Add(Pulse(LevelManager.WasLastLost ? 1.08f : 1.045f));
+        Rect = Rect.OverScreen();
+        Components.Add(new Group());
+        Components.Add(fade);
+        if (LevelManager.WasLastLost)
+            Children.Add(Beckoning());
+        foreach (var part in (Node[])
+        [
+            new Node("Title") { Rect = new Rect(640, 210) { At = Spot.Top, Y = -262 }, Components = { title }, Children = { level, power } },
+            Side(Spot.TopLeft, Space.Margin, left, tasks, modes), Side(Spot.TopRight, -Space.Margin, right, earnings, rewards, levels),
+            play,
+        ])
+            Children.Add(part);
+    }
 
     /// <summary>The player wants to look through the levels.</summary>
     public static event Action? OnPreviewModeClick;
 
     public event Action? OnPlayClicked, OnTasksClicked, OnIdleRewardClick, OnModesClicked, OnCombatPowerInfoClicked, OnLevelRewardsButtonClick;
 
-    /// <summary>For a squad that is weaker than recommended, and for all others.</summary>
-    public string cpAlertSign = "!", cpInfoSign = "i";
-
-    /// <summary>Behind the sign.</summary>
-    public required IPicture cpAlertSprite, cpInfoSprite;
-    public required ITemplate<CombatPowerInfoPopUp> combatPowerInfoPopUpPrefab;
-    public required CustomButton playButton, previewModeButton, tasksButton, idleRewardButton, waveRewardsButton, modesButton;
-    public List<CustomButton> combatPowerInfoButtons = [];
-
-    /// <summary>One of them shows the level's number: with the recommended power, or alone.</summary>
-    public required Node combatPowerPanel, singleLevelPanel;
-    public required Label cplevelText, singleLevelText, combatPowerText, cpInfoText;
-    public required Image combatPowerInfoImage;
-
-    /// <summary>Where the badge of the level rewards goes.</summary>
-    public required Rect waveRewardButtonAlertRect;
-
-    private int recommendedPower;
-
-    static GameMenuWindow() => App.AtReset(static () => OnPreviewModeClick = null);
-
-    public CustomButton PlayButton => playButton;
-    public CustomButton TasksButton => tasksButton;
-    public CustomButton ModesButton => modesButton;
-    public CustomButton WaveRewardButton => waveRewardsButton;
-    public Rect WaveRewardButtonAlertRect => waveRewardButtonAlertRect;
-    public Rect IdleRewardButtonRect => idleRewardButton.Rect;
-
-    /// <summary>The one opened last.</summary>
-    public CombatPowerInfoPopUp? CombatPowerInfoPopUp { get; private set; }
+    public CustomButton PlayButton => play;
+    public CustomButton PowerButton => power;
+    public CustomButton TasksButton => tasks;
+    public CustomButton ModesButton => modes;
+    public CustomButton IdleRewardButton => earnings;
+    public CustomButton WaveRewardButton => rewards;
+    public CustomButton LevelsButton => levels;
 
     public void SetCombatPower(int requiredCombatPower, int availableCombatPower)
     {
-        var isWeak = availableCombatPower < requiredCombatPower;
-        combatPowerInfoImage.Picture = isWeak ? cpAlertSprite : cpInfoSprite;
-        cpInfoText.Text = isWeak ? cpAlertSign : cpInfoSign;
+        isWeak = availableCombatPower < requiredCombatPower;
         recommendedPower = requiredCombatPower;
+        signBack.Picture = isWeak ? weak : strong;
+        sign.Text = isWeak ? "!" : "i";
         Translate();
     }
 
     public void Translate()
     {
-        cplevelText.Text = singleLevelText.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
-        var colour = combatPowerInfoImage.Picture == cpAlertSprite ? WeakColour : StrongColour;
-        combatPowerText.Text = LocalizedTexts.GetRecommendedCombatPowerText(colour, recommendedPower);
+        level.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
+        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText(isWeak ? WeakColour : StrongColour, recommendedPower);
     }
 
-    public void EnableCombatPowerPanel(bool isEnabled)
-    {
-        combatPowerPanel.IsOn = isEnabled;
-        singleLevelPanel.IsOn = !isEnabled;
-    }
+    public void EnableCombatPowerPanel(bool isEnabled) => power.Node.IsOn = isEnabled;
 
     /// <summary>Beside the window, as it closes itself.</summary>
     public void OpenCombatPowerInfoPopUp()
     {
-        CombatPowerInfoPopUp = combatPowerInfoPopUpPrefab.Create(Node.Parent);
-        CombatPowerInfoPopUp.Initialize();
-        CombatPowerInfoPopUp.Show();
+        var popUp = CombatPower.Window.Create(Node.Parent);
+        popUp.Initialize();
+        popUp.Show();
     }
 
     protected override void Wake()
     {
         base.Wake();
         Translate();
-        playButton.Button.Clicked += _ => OnPlayClicked?.Invoke();
-        foreach (var button in combatPowerInfoButtons)
-            button.Button.Clicked += _ => OnCombatPowerInfoClicked?.Invoke();
-        Offer(tasksButton, TaskUtility.IsTasksAvailable, () => OnTasksClicked?.Invoke());
-        Offer(modesButton, ModesUtility.IsModesAvailable, () => OnModesClicked?.Invoke());
-        Offer(previewModeButton, AbTestController.IsShowPreviewModeButton, static () => OnPreviewModeClick?.Invoke());
-        Offer(waveRewardsButton, WaveRewardGenerator.RewardInfo.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
-        Offer(idleRewardButton, IdleRewardGenerator.IsIdleRewardWorking, () => OnIdleRewardClick?.Invoke());
+        play.OnClick += _ => OnPlayClicked?.Invoke();
+        power.OnClick += _ => OnCombatPowerInfoClicked?.Invoke();
+        Offer(tasks, TaskUtility.IsTasksAvailable, () => OnTasksClicked?.Invoke());
+        Offer(modes, ModesUtility.IsModesAvailable, () => OnModesClicked?.Invoke());
+        Offer(levels, AbTestController.IsShowPreviewModeButton, static () => OnPreviewModeClick?.Invoke());
+        Offer(rewards, WaveRewardGenerator.RewardInfo.isEnableWaveRewards, () => OnLevelRewardsButtonClick?.Invoke());
+        Offer(earnings, IdleRewardGenerator.IsIdleRewardWorking, () => OnIdleRewardClick?.Invoke());
     }
 
     private static void Offer(CustomButton button, bool isOpen, Action press)
     {
         button.Node.IsOn = isOpen;
         if (isOpen)
-            button.Button.Clicked += _ => press();
+            button.OnClick += _ => press();
     }
+
+    private static PanelPicture Sign(string name, PanelStyle style) => new($"Signs/{name}", style with { Radius = 30, Depth = 6, Shadow = 0 });
+
+    private static PushButton SideKey(IPicture icon, string name) => new(Panels.Cream)
+    {
+        Rect = new Rect(SideWidth, 172),
+        Children =
+        {
+            new Image(icon) { Rect = new Rect(96, 96) { At = Spot.Top, Y = -12 } },
+            new Label(name, Lettering.Number.At(30)) { Rect = new Rect(Length.Full - 16, 46) { At = Spot.Bottom, Y = 8 } },
+        },
+    };
+
+    /// <summary>At an edge of the window. A wide one has room for larger keys.</summary>
+    private static Column Side(Vector2 at, float x, BaseAnimation slide, params ReadOnlySpan<PushButton> keys)
+    {
+        var side = new Column { Gap = 20, Align = Spot.Top, Rect = new Rect(SideWidth, 600) { At = at, Pivot = at, X = x, Y = SideTop }, Components = { slide } };
+        side.Components.Add(new Shaped(isWide => side.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
+        foreach (var key in keys)
+            side.Children.Add(key);
+        return side;
+    }
+
+    /// <summary>For the one thing here that asks to be pressed.</summary>
+    private static LoopScaleButtonAnimation Pulse(float largest) => new()
+    {
+        animationInfo = new(1.1f, 0) { curve = Curve.Through((0, 1), (0.5f, largest), (1, 1)), isNeedIgnoreTimeScale = true },
+    };
+
+    /// <summary>Whoever has lost sees at once where the next try begins.</summary>
+    private static Rays Beckoning() =>
+        new(Colours.Gold.Fade(0.8f)) { Rect = new Rect(1000, 1000) { At = Spot.Bottom, Y = -165 }, Components = { new Spinning(40) } };
 }

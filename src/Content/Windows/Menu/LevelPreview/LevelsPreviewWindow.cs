@@ -1,8 +1,62 @@
 namespace Content;
 
-/// <summary>Lies over the row of levels: names the one in the middle, says what it brings, and passes on what the finger does.</summary>
-public sealed class LevelsPreviewWindow : BaseWindow, ILateStep, ITranslated
+/// <summary>
+/// Lies over the row of levels: names the one in the middle, says what it brings, and passes on what the finger does. The wheel, A, D and the
+/// arrows go along the row, too.
+/// </summary>
+public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILateStep, ITranslated
 {
+    private const float PrizeSide = 190, LockSide = 130;
+
+    /// <summary>Metres above the middle of a closed world.</summary>
+    private const float LockHeight = 2.4f;
+
+    public static readonly Template<LevelsPreviewWindow> Window =
+        WindowTemplate.Of<LevelsPreviewWindow>(WindowType.LevelsPreviewWindow, static () => new LevelsPreviewWindow());
+
+    private readonly Label
+        name = new("", Lettering.Headline) { Rect = new Rect(640, 116) { At = Spot.Top, Y = -180 } },
+        hint = new("", Lettering.Number.At(38)) { Rect = new Rect(Length.Full - 60, Length.Full) };
+
+    private readonly Row prizes = new() { Gap = 20, Align = Spot.Centre, Rect = new Rect(Length.Full, PrizeSide + 46) { At = Spot.Bottom, Y = 24 } };
+    private readonly Node locks = new("Locks") { Rect = new Rect() };
+
+    private readonly IconButton close = new(Icons.Close, Panels.Red)
+    {
+        Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { Shortcut.Back },
+    };
+
+    private readonly TextButton select = new("Select", size: 72)
+    {
+        Rect = new Rect(480, 160) { At = Spot.Bottom, Y = 245 }, Components = { Appearing.Grow(0.12f), Shortcut.GoOn },
+    };
+
+    private readonly BaseAnimation[] showHint, showPrizes;
+    private LevelPreviewScrollModeService? row;
+
+    static LevelsPreviewWindow() => App.AtReset(static () =>
+        (OnScrollButtonClick, OnCloseClick, OnPointerDownEvent, OnPointerDragEvent, OnPointerUpEvent) = (null, null, null, null, null));
+
+    private LevelsPreviewWindow()
+    {
+        showHint = [Appearing.Pop(), Appearing.Fade()];
+        showPrizes = [Appearing.Pop(), Appearing.Fade()];
+        var title = Appearing.Slide(new Vector2(0, 320), 0.05f);
+        name.Components.Add(title);
+        animations = [title];
+        Rect = Rect.OverScreen();
+        Components.Add(new Panel(Panels.Flat(Colours.White.Fade(0))) { CatchesPresses = true });
+        foreach (var part in (Node[])
+        [
+            locks, name,
+            Sheet(Panels.Cream with { Radius = 44 }, new Rect(880, 292) { At = Spot.Bottom, Y = 120 }, prizes, showPrizes),
+            Sheet(Panels.Dark with { Radius = 42 }, new Rect(700, 88) { At = Spot.Bottom, Y = 436 }, hint, showHint),
+            Step(Icons.Back, Spot.BottomLeft, -1, Shortcut.Left), Step(Icons.Arrow, Spot.BottomRight, 1, Shortcut.Right),
+            close, select,
+        ])
+            Children.Add(part);
+    }
+
     /// <summary>So many levels on, or back.</summary>
     public static event Action<int>? OnScrollButtonClick;
     public static event Action? OnCloseClick;
@@ -10,174 +64,57 @@ public sealed class LevelsPreviewWindow : BaseWindow, ILateStep, ITranslated
     /// <summary>Where the finger is, in canvas units: the row keeps up with it in any window.</summary>
     public static event Action<Vector2>? OnPointerDownEvent, OnPointerDragEvent, OnPointerUpEvent;
 
-    /// <summary>Locks lie at its height, beside it.</summary>
-    public required Rect lockPoint;
-    public required ITemplate<PreviewLevelRewardUiItem> levelRewardUiItemPrefab;
-    public required ITemplate<Rect> lockPrefab;
-
-    /// <summary>Holds the towers that a level brings.</summary>
-    public required Node unlockGrid;
-    public List<CustomButton> closeButtons = [];
-
-    /// <summary>One of the two hints: the level must be reached first, or it brings what is shown.</summary>
-    public List<BaseAnimation> clearLevelToUnlockTextAnimations = [], clearLevelToClaimTextAnimations = [];
-    public List<BaseAnimation> unlockRewardAnimations = [];
-    public required Label levelNameText, clearToUnlockText, clearToClaimText;
+    public CustomButton CloseButton => close;
 
     /// <summary>Only there for the level that is played next.</summary>
-    public required CustomButton selectButton;
-    public required CustomUiEventPanel touchPanel;
-
-    /// <summary>And how many levels each goes on.</summary>
-    public Dictionary<CustomUiEventPanel, int> scrollButtons = [];
-
-    private readonly List<PreviewLevelRewardUiItem> previewLevelRewardUiItems = [];
-    private readonly List<Rect> locks = [];
-    private LevelsPreviewWindowInfo? levelsPreviewWindowInfo;
-    private bool isWasDrag;
-
-    static LevelsPreviewWindow() => App.AtReset(static () =>
-    {
-        OnScrollButtonClick = null;
-        OnCloseClick = null;
-        OnPointerDownEvent = null;
-        OnPointerDragEvent = null;
-        OnPointerUpEvent = null;
-    });
-
-    public List<LevelPreviewContainer> CurrentScrollObjects => levelsPreviewWindowInfo?.previewScrollModeService?.AllActivatedElements ?? [];
+    public CustomButton SelectButton => select;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        levelsPreviewWindowInfo = screenInfo as LevelsPreviewWindowInfo;
+        row = (screenInfo as LevelsPreviewWindowInfo)?.previewScrollModeService;
         UpdateLevelInfo();
     }
 
     public void Translate() => UpdateLevelInfo();
 
-    public void UpdateLevelInfo()
+    void IDragged.DragBegan(Touch touch) => OnPointerDownEvent?.Invoke(touch.Start);
+
+    void IDragged.Dragged(Touch touch) => OnPointerDragEvent?.Invoke(touch.Position);
+
+    void IDragged.DragEnded(Touch touch) => OnPointerUpEvent?.Invoke(touch.Position);
+
+    void IFrameStep.FrameStep()
     {
-        if (levelsPreviewWindowInfo?.previewScrollModeService is not { } service)
-            return;
-        var (level, current) = (service.CurrentPreviewLevel, ProgressManager.CurrentLevelNumber);
-        if (level == current)
-            selectButton.Show();
-        else
-            selectButton.Hide();
-        levelNameText.Text = LocalizedTexts.GetLevelText(level);
-        clearToUnlockText.Text = LocalizedTexts.GetClearLevelToUnlock(level);
-        clearToClaimText.Text = LocalizedTexts.GetClearLevelToClaim(level);
-        if (level > current)
-        {
-            var bringsTowers = TryPopulateReward(level);
-            TryShow(bringsTowers, unlockRewardAnimations);
-            ShowCleanToUnlockText(!bringsTowers);
-            return;
-        }
-        if (IsShown(unlockRewardAnimations))
-            HideCurrentPreviewUnlock();
-        TryShow(false, clearLevelToUnlockTextAnimations);
-        TryShow(false, clearLevelToClaimTextAnimations);
-        TryShow(false, unlockRewardAnimations);
+        if (Touches.Wheel.Y != 0 && Pointers.Work)
+            OnScrollButtonClick?.Invoke(-MathF.Sign(Touches.Wheel.Y));
     }
 
-    /// <summary>False when nothing new can be built there.</summary>
-    public bool TryPopulateReward(int level)
-    {
-        var towers = TowersInfoManager.GetOpenTowersOnLevelIndex(level - 1) ?? [];
-        if (IsShown(unlockRewardAnimations))
-            HideCurrentPreviewUnlock(Populate);
-        else
-            Populate();
-        return towers.Count > 0;
-
-        void Populate()
-        {
-            DestroyCurrentUnlockItems();
-            foreach (var tower in towers)
-            {
-                var (item, data) = (levelRewardUiItemPrefab.Create(unlockGrid), CommonObjectsData.GetUpgradedUnitData(tower));
-                item.Initialize(data.UnitSprite, data.UnitName);
-                item.Show();
-                previewLevelRewardUiItems.Add(item);
-            }
-        }
-    }
-
-    public void ShowCleanToUnlockText(bool isShow)
-    {
-        TryShow(isShow, clearLevelToUnlockTextAnimations);
-        TryShow(!isShow, clearLevelToClaimTextAnimations);
-    }
-
-    public void HideCurrentPreviewUnlock(Action? callback = null)
-    {
-        if (previewLevelRewardUiItems.Count == 0)
-            callback?.Invoke();
-        var left = previewLevelRewardUiItems.Count;
-        foreach (var item in previewLevelRewardUiItems)
-        {
-            item.Hide(() =>
-            {
-                if (--left == 0)
-                    callback?.Invoke();
-            });
-        }
-    }
-
-    public void DestroyCurrentUnlockItems()
-    {
-        foreach (var item in previewLevelRewardUiItems)
-            item.Node.Destroy();
-        previewLevelRewardUiItems.Clear();
-    }
-
-    /// <summary>One that shows what it is asked to show already calls back at once.</summary>
-    public static void TryShow(bool isShow, List<BaseAnimation> animations, Action? callback = null)
-    {
-        if (IsShown(animations) == isShow)
-            callback?.Invoke();
-        else if (isShow)
-            animations.Show(callback: callback);
-        else
-            animations.Hide(callback: callback);
-    }
-
-    /// <summary>One over each world that is still closed.</summary>
-    public void UpdateLocks()
+    /// <summary>A padlock over each world that is still closed, as large as the world.</summary>
+    void ILateStep.LateStep()
     {
         var count = 0;
-        foreach (var preview in CurrentScrollObjects)
+        foreach (var preview in row?.AllActivatedElements ?? [])
         {
             if (!preview.IsLocked || CameraController.Instance.MainCamera is not { } camera)
                 continue;
-            var across = camera.ToView(preview.Node.Position).X;
-            GetLock(count++).AnchoredPosition = new Vector2(View.CanvasSize.X * (across - 0.5f), lockPoint.AnchoredPosition.Y);
+            if (count == locks.Children.Count)
+                locks.Children.Add(new Image(Icons.Lock) { Rect = new Rect(LockSide, LockSide) });
+            var padlock = locks.Children[count++];
+            var size = preview.Node.LocalScale.X;
+            var at = camera.ToView(preview.Node.Position + new Vector3(0, LockHeight * size, 0));
+            padlock.IsOn = true;
+            padlock.LocalScale = new Vector3(size);
+            padlock.Rect.AnchoredPosition = (new Vector2(at.X, at.Y) - new Vector2(0.5f)) * View.CanvasSize;
         }
-        for (var i = count; i < locks.Count; i++)
-            locks[i].Node.IsOn = false;
+        for (; count < locks.Children.Count; count++)
+            locks.Children[count].IsOn = false;
     }
-
-    public Rect GetLock(int index)
-    {
-        if (index >= locks.Count)
-            locks.Add(Pool.Take(lockPrefab, lockPoint.Node.Parent!));
-        locks[index].Node.IsOn = true;
-        return locks[index];
-    }
-
-    void ILateStep.LateStep() => UpdateLocks();
 
     protected override void Wake()
     {
-        foreach (var button in closeButtons)
-            button.OnClick += _ => Close();
-        touchPanel.OnPointerDownEvent += static (_, touch) => OnPointerDownEvent?.Invoke(touch.Position);
-        touchPanel.OnPointerDragEvent += (_, touch) => Drag(touch);
-        touchPanel.OnPointerUpEvent += static (_, touch) => OnPointerUpEvent?.Invoke(touch.Position);
-        foreach (var (panel, step) in scrollButtons)
-            Bind(panel, step);
+        close.OnClick += Close;
+        select.OnClick += Close;
         LevelPreviewScrollModeService.OnNewLevelInCenter += LevelPreviewScrollModeService_OnNewLevelInCenter;
     }
 
@@ -187,37 +124,69 @@ public sealed class LevelsPreviewWindow : BaseWindow, ILateStep, ITranslated
         LevelPreviewScrollModeService.OnNewLevelInCenter -= LevelPreviewScrollModeService_OnNewLevelInCenter;
     }
 
-    private static bool IsShown(List<BaseAnimation> animations) => animations is [{ IsShow: true }, ..];
-
     private void LevelPreviewScrollModeService_OnNewLevelInCenter(int index) => UpdateLevelInfo();
 
-    private void Close()
+    private void Close(CustomButton button)
     {
-        foreach (var button in closeButtons)
-            button.Lock();
+        close.Lock();
+        select.Lock();
         OnCloseClick?.Invoke();
     }
 
-    /// <summary>A finger that drags from there scrolls as it does anywhere.</summary>
-    private void Bind(CustomUiEventPanel panel, int step)
+    /// <summary>A level that is still to come says what it brings, or that it must be reached first.</summary>
+    private void UpdateLevelInfo()
     {
-        panel.OnPointerDownEvent += (_, touch) =>
-        {
-            isWasDrag = false;
-            OnPointerDownEvent?.Invoke(touch.Position);
-        };
-        panel.OnPointerDragEvent += (_, touch) => Drag(touch);
-        panel.OnPointerUpEvent += (_, touch) =>
-        {
-            OnPointerUpEvent?.Invoke(touch.Position);
-            if (!isWasDrag)
-                OnScrollButtonClick?.Invoke(step);
-        };
+        if (row is null)
+            return;
+        var (level, current) = (row.CurrentPreviewLevel, ProgressManager.CurrentLevelNumber);
+        if (level == current)
+            select.Show();
+        else
+            select.Hide();
+        name.Text = LocalizedTexts.GetLevelText(level);
+        var towers = level > current ? TowersInfoManager.GetOpenTowersOnLevelIndex(level - 1) ?? [] : [];
+        if (level > current)
+            hint.Text = towers.Count > 0 ? LocalizedTexts.GetClearLevelToClaim(level) : LocalizedTexts.GetClearLevelToUnlock(level);
+        Toggle(showHint, level > current);
+        Toggle(showPrizes, towers.Count > 0);
+        if (towers.Count > 0)
+            ShowPrizes(towers);
     }
 
-    private void Drag(Touch touch)
+    private void ShowPrizes(IReadOnlyList<TowerUnitType> towers)
     {
-        isWasDrag = true;
-        OnPointerDragEvent?.Invoke(touch.Position);
+        foreach (var old in prizes.Children.ToArray())
+            old.Destroy();
+        foreach (var tower in towers)
+        {
+            var data = CommonObjectsData.GetUpgradedUnitData(tower);
+            prizes.Children.Add(new Node("Prize")
+            {
+                Rect = new Rect(PrizeSide + 40, PrizeSide + 46), Components = { new Popping() },
+                Children =
+                {
+                    new Image(data.UnitSprite) { Rect = new Rect(PrizeSide, PrizeSide) { At = Spot.Top } },
+                    new Label(data.UnitName, Lettering.Strong.At(30)) { Rect = new Rect(Length.Full, 44) { At = Spot.Bottom } },
+                },
+            });
+        }
     }
+
+    private static void Toggle(BaseAnimation[] animations, bool isWanted)
+    {
+        if (animations[0].IsShow == isWanted)
+            return;
+        if (isWanted)
+            animations.Show();
+        else
+            animations.Hide();
+    }
+
+    private static Panel Sheet(PanelStyle style, Rect rect, Node content, BaseAnimation[] animations) =>
+        new(style) { Rect = rect, Components = { new Group(), animations[0], animations[1] }, Children = { content } };
+
+    private static IconButton Step(IPicture icon, Vector2 at, int step, Shortcut keys) => new(icon, size: 110)
+    {
+        Rect = new Rect(110, 110) { At = at, X = Space.Margin * -step, Y = 620 }, Action = () => OnScrollButtonClick?.Invoke(step), Components = { keys },
+    };
 }

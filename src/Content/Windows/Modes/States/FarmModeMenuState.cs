@@ -35,7 +35,7 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
         if (!ModesUtility.IsModeAvailable(ModeType))
             return;
         base.Display(modesWindow);
-        modesWindow.AddFarmModeCard(remoteInfo, savedInfo);
+        modesWindow.AddFarmModeCard(savedInfo);
         modesWindow.OnModeCardSelected += ModesWindow_OnModeCardSelected;
         ShowCountdown(attemptsResetTimer.Current);
     }

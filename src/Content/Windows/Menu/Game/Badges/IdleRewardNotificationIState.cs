@@ -11,6 +11,6 @@ public sealed class IdleRewardNotificationIState(NotificationInfo info, SharedNo
     protected override void UpdateAlerts()
     {
         if (FindPart<GameMenuController>()?.GameMenuWindow is { } window)
-            Mark(window.IdleRewardButtonRect.Node, IsAnyAvailable());
+            Mark(window.IdleRewardButton.Node, IsAnyAvailable());
     }
 }

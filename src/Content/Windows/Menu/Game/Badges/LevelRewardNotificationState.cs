@@ -10,6 +10,6 @@ public sealed class LevelRewardNotificationState(NotificationInfo info, SharedNo
     protected override void UpdateAlerts()
     {
         if (FindPart<GameMenuController>()?.GameMenuWindow is { } window)
-            Mark(window.WaveRewardButtonAlertRect.Node, IsAnyAvailable());
+            Mark(window.WaveRewardButton.Node, IsAnyAvailable());
     }
 }

@@ -3,7 +3,7 @@ using static Content.Island;
 namespace Content;
 
 /// <summary>Tells once that there is a farm.</summary>
-public static class ModesIntroduction
+public sealed class ModesInfoWindow : BaseWindow
 {
     private static readonly Portrait farm = new("Modes/Island", static () => new Node
     {
@@ -16,9 +16,11 @@ public static class ModesIntroduction
         },
     }, new Shot(880, 500) { Yaw = 0, Pitch = 14, Zoom = 0.98f });
 
-    public static readonly Template<ModesInfoWindow> Window = WindowTemplate.Of<ModesInfoWindow>(WindowType.ModesInfoWindow, static () =>
+    public static readonly Template<ModesInfoWindow> Window =
+        WindowTemplate.Of<ModesInfoWindow>(WindowType.ModesInfoWindow, static () => new ModesInfoWindow().Build());
+
+    private Node Build()
     {
-        CustomButton close = new(), fine = new();
         var frame = new WindowFrame("The farm is open!", 1060)
         {
             Children =
@@ -36,10 +38,13 @@ public static class ModesIntroduction
                 {
                     Wraps = true, Rect = new Rect(Length.Full - 40, 220) { At = Spot.Bottom, Y = 160 },
                 },
-                new TextButton("Great!", size: 54) { Rect = new Rect(440, 136) { At = Spot.Bottom }, Components = { fine, Shortcut.GoOn } },
+                new TextButton("Great!", size: 54)
+                {
+                    Rect = new Rect(440, 136) { At = Spot.Bottom }, Action = () => Hide(), Components = { Shortcut.GoOn },
+                },
             },
         };
-        frame.Close!.Components.Add(close);
-        return new PopUp(new ModesInfoWindow { closeButtons = { close, fine } }, frame);
-    });
+        frame.Close!.OnClick += _ => Hide();
+        return new PopUp(this, frame);
+    }
 }

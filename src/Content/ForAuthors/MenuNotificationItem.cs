@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A badge that comes and goes.</summary>
+/// <summary>A badge that comes and goes: for whoever marks something by hand, where no rule of the menu does.</summary>
 public sealed class MenuNotificationItem : Component
 {
     public NotificationType notificationType;

@@ -1,0 +1,95 @@
+namespace Content;
+
+/// <summary>The menu's parts side by side. A, D and the arrows go from one to the next.</summary>
+public sealed class MenuBar : Piece, IFrameStep
+{
+    public const float Height = 190;
+
+    private const float TabWidth = 216, WideTabWidth = 330;
+
+    private readonly List<MainMenuButton> tabs = [];
+    private MainMenuButton? chosen;
+
+    public MenuBar()
+    {
+        Rect = new Rect(0, Height) { At = Spot.Bottom };
+        Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)));
+        Components.Add(new Shaped(_ => Spread()));
+        Children.Add(new Panel(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
+        {
+            CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { At = Spot.Top, Y = -14 },
+            Components = { new MainMenuSeparatorPanel() },
+        });
+    }
+
+    /// <summary>By a press, a key, or somebody who leads the player there.</summary>
+    public event Action<MenuPartType>? OnChosen;
+
+    public BaseAnimation Slide { get; }
+
+    public void Fill(MainMenuUniversalWindowInfo info)
+    {
+        for (var place = 0; place < info.buttonTypes.Count; place++)
+        {
+            var type = info.buttonTypes[place];
+            var tab = new MainMenuButton(type) { Rect = new Rect(new Length(1f / info.buttonTypes.Count, 0), 160) { At = Across(place), Y = 8 } };
+            tab.OnClick += _ => Choose(tab);
+            tabs.Add(tab);
+            Children.Add(tab);
+            var towersLevel = AbTestController.TowerUpgradeAvailableLevel;
+            if (type == MenuPartType.Towers && (ProgressManager.CurrentLevelNumber < towersLevel || towersLevel < 0))
+                tab.CloseUntil(towersLevel);
+            else if (info.comingTypes.Contains(type))
+                tab.CloseUntil(level: -1);
+            if (type != info.selectedButtonType)
+                continue;
+            chosen = tab;
+            tab.Select();
+        }
+        Spread();
+
+        Vector2 Across(int place) => new(place / (info.buttonTypes.Count - 1f), 0);
+    }
+
+    public MainMenuButton? Find(MenuPartType type) => tabs.Find(tab => tab.MenuPartType == type);
+
+    public void Choose(MenuPartType type)
+    {
+        if (Find(type) is { } tab)
+            Choose(tab);
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (Keys.WasPressed(Key.Left) || Keys.WasPressed(Key.A))
+            GoOn(-1);
+        else if (Keys.WasPressed(Key.Right) || Keys.WasPressed(Key.D))
+            GoOn(1);
+    }
+
+    /// <summary>Past whatever is still closed.</summary>
+    private void GoOn(int step)
+    {
+        if (chosen is null || Keys.TakesText)
+            return;
+        var next = tabs.IndexOf(chosen) + step;
+        while (next >= 0 && next < tabs.Count && tabs[next].IsClosed)
+            next += step;
+        if (next >= 0 && next < tabs.Count && Shortcut.Reaches(tabs[next]))
+            tabs[next].Click();
+    }
+
+    private void Choose(MainMenuButton tab)
+    {
+        if (tab.IsClosed)
+            return;
+        chosen?.Deselect();
+        chosen?.Unlock();
+        chosen = tab;
+        tab.Select();
+        tab.Lock();
+        OnChosen?.Invoke(tab.MenuPartType);
+    }
+
+    private void Spread() => Rect.Width = tabs.Count * (Shaped.IsWide ? WideTabWidth : TabWidth);
+}

@@ -1,7 +1,0 @@
-namespace Content;
-
-/// <summary>Shows when something comes again.</summary>
-public interface IReloadableView
-{
-    void UpdateTimer(string timerText);
-}
