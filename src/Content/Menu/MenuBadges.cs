@@ -42,7 +42,7 @@ internal static class MenuBadges
         Sign(MenuPartType.Shop, Medium, 0, red, static (info, shared) => new ShopPurchaseNotificationState(info, shared)),
         Sign(MenuPartType.Shop, High, 40, green, static (info, shared) => new ShopGiftNotificationState(info, shared), Icons.Gift),
         Sign(MenuPartType.Shop, High, 30, green, static (info, shared) => new ShopFreeRewardTicketNotificationState(info, shared), Icons.Gift),
-        Sign(MenuPartType.Shop, High, 20, purple, static (info, shared) => new ShopAdsNotificationState(info, shared), Icons.Film),
+        Sign(MenuPartType.Shop, High, 20, purple, static (info, shared) => new ShopAdsNotificationState(info, shared), Icons.Report),
     ];
 
     private static IEnumerable<NotificationInfo> Squad =>

@@ -15,7 +15,7 @@ internal static class BoardingRing
         var ring = new VehicleActivatorUi
         {
             usualFillGroup = Group(radius, free, Icons.Wheel, signHeight, Panels.Dark, new Image(Icons.Wheel) { Rect = new Rect(84, 84) }),
-            rewardedFillGroup = Group(radius, offered, Icons.Film, signHeight, Panels.Purple, new AdvertisementIcon(PlexaApp.RewardedVehicle, 84)),
+            rewardedFillGroup = Group(radius, offered, Icons.Report, signHeight, Panels.Purple, new AdvertisementIcon(PlexaApp.RewardedVehicle, 84)),
         };
         var node = new Node("Ring") { Components = { ring } };
         node.Children.Add(ring.usualFillGroup.mainObject);

@@ -1,15 +1,24 @@
 namespace Content;
 
-/// <summary>
-/// Lays a window out as most are: its frame springs open over a dimmed screen.
-/// <c>new PopUp(new RateUsWindow { rateButton = rate.Button, closeButton = frame.Close!.Button }, frame)</c>
-/// </summary>
+/// <summary>Lays a window out as most are: its frame springs open over a dimmed screen.</summary>
 public sealed class PopUp : Piece
 {
+    private readonly Piece frame;
+
     public PopUp(BaseWindow window, Piece frame) : this(frame)
     {
         window.animations.AddRange(Animations);
         Components.Add(window);
+    }
+
+    /// <summary>On a wide screen it stands at the right, and dims less: what happens in the middle is worth seeing.</summary>
+    public bool StandsAside
+    {
+        init
+        {
+            if (value)
+                StandAside();
+        }
     }
 
     /// <summary>For those that are no windows, and play the <see cref="Animations"/> themselves.</summary>
@@ -23,6 +32,7 @@ public sealed class PopUp : Piece
         Behind = new Dimmer { Components = { new Group(), shade, Outside } };
         Children.Add(Behind);
         Children.Add(frame);
+        this.frame = frame;
         frame.Components.Add(new Group());
         frame.Components.Add(pop);
         frame.Components.Add(fade);
@@ -35,4 +45,14 @@ public sealed class PopUp : Piece
 
     /// <summary>The whole screen beside the frame.</summary>
     public Button Outside { get; } = new();
+
+    private void StandAside()
+    {
+        (Rect.Width, Rect.Height) = (Length.Screen, Length.Screen);
+        Components.Add(new Shaped(isWide =>
+        {
+            (frame.Rect.At, frame.Rect.X) = isWide ? (Spot.Right, -Space.Margin * 2) : (Spot.Centre, 0);
+            Behind.Colour = Colour.White.Fade(isWide ? 0.5f : 1);
+        }));
+    }
 }

@@ -45,7 +45,7 @@ public class RoundTripTests : FlowTest
         Frames(50);
         Press("Continue");
         Frames(10);
-        Assert.Equal("0", Scenes.Find<RankWindow>()!.starsCount.Text);
+        Assert.Equal("0", Scenes.Find<RankWindow>()!.StarsLeft);
     }
 
     [Theory]
@@ -61,7 +61,7 @@ public class RoundTripTests : FlowTest
         for (var frames = 0; frames < 400 && Scenes.Find<ReviveWindow>() is null; frames++)
             Frames(1);
         Frames(2);
-        Assert.StartsWith(words, Scenes.Find<ReviveWindow>()!.wavesCompletedText.Text);
+        Assert.StartsWith(words, Scenes.Find<ReviveWindow>()!.WavesText);
     }
 
     [Fact]

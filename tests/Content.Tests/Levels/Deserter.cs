@@ -76,7 +76,7 @@ internal sealed class Deserter(int seed, string folder)
         while (Scenes.Find<ReviveWindow>() is null)
             Frames(1);
         Frames(1);
-        Scenes.Find<ReviveWindow>()!.reviveAdButton.Button.Click();
+        Scenes.Find<ReviveWindow>()!.ReviveAdButton.Click();
         while (lost.Exists())
             Frames(1);
         Land();

@@ -21,9 +21,9 @@ public class EndOfLevelTests
         AbTestController.ResetCachedValues();
         var info = new CardsLoseWindowInfo { earnedCurrencies = { new(CurrencyType.Money, earned), new(CurrencyType.Gold, 0) } };
         var window = Show<CardsLoseWindow>(WindowType.CardsLoseWindow, info);
-        Assert.Equal($"+{offered}", window.addedMoneyByAdsText.Text);
-        Assert.Equal(earned > 0 ? 1 : 0, window.Node.GetAllBelow<EarnedResourceItem>().Count);
-        window.addMoneyButton.Button.Click();
+        Assert.Equal($"+{offered}", window.AddMoneyButton.Caption.Text);
+        Assert.Equal(earned > 0 ? 1 : 0, window.Node.GetAllBelow<CurrencyBar>().Count);
+        window.AddMoneyButton.Click();
         Assert.Equal(offered, SaveManager.GetCurrency(CurrencyType.Money));
         Pass(3);
         Assert.Equal((offered, false), (CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Ui), window.Exists()));
@@ -34,7 +34,7 @@ public class EndOfLevelTests
     {
         ProgressManager.LastCompletedLevel = 1;
         var window = Show<CardsWinWindow>(WindowType.CardsWinWindow, new CardsWinWindowInfo());
-        Assert.Equal((true, false, false), (window.continueButton.Node.IsOn, window.noThanksButton.Node.IsOn, window.addMoneyButton.Node.IsOn));
+        Assert.Equal((true, false), (window.ContinueButton.Node.IsOn, window.AddMoneyButton.Node.IsOn));
     }
 
     [Fact]
@@ -45,9 +45,9 @@ public class EndOfLevelTests
             info.defendUnitInfos.Add(new DefendUnitUiInfo { upgradedUnitType = (TowerUnitType)tower, damageFactor = tower / 28f });
         var window = Show<CardsWinWindow>(WindowType.CardsWinWindow, info);
         Pass(2.5f);
-        var rows = window.Node.GetAllBelow<DefendUnitInfoItem>();
-        Assert.Equal(["25%", "21%", "17%", "14%", "10%"], rows.Select(static row => row.percentText.Text));
-        Assert.Equal([true, false, false, false, false], rows.Select(static row => row.showMvpAnimation!.IsShow));
+        var rows = window.Node.GetAllBelow<TowerShare>();
+        Assert.Equal(["25%", "21%", "17%", "14%", "10%"], rows.Select(static row => row.Percents));
+        Assert.Equal([true, false, false, false, false], rows.Select(static row => row.IsCrowned));
     }
 
     [Theory]
@@ -69,14 +69,14 @@ public class EndOfLevelTests
         RankManager.AddRankPoints(1); // of 2
         RankManager.AddRankPoints(3);
         var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo { rankPointsEarned = 3 });
-        Assert.Equal("1/2", window.rankView.rankPointsText.Text);
+        Assert.Equal("1/2", window.RankView.rankPointsText.Text);
         Pass(4);
-        Assert.Equal(("2/4", 0.5f), (window.rankView.rankPointsText.Text, window.rankView.FillingImage.Fill));
-        window.noThanksButtons.Button.Click();
+        Assert.Equal(("2/4", 0.5f), (window.RankView.rankPointsText.Text, window.RankView.FillingImage.Fill));
+        window.ContinueButton.Click();
         Pass(3);
         var screen = Scenes.Find<RankWindowRewardScreen>()!;
-        Assert.Single(screen.Node.GetAllBelow<RankWindowRewardItem>());
-        screen.continueButton.Button.Click();
+        Assert.Equal(1, screen.CardsCount);
+        screen.ContinueButton.Click();
         Pass(1);
         Assert.False(window.Exists());
     }
@@ -102,8 +102,8 @@ public class EndOfLevelTests
         LevelManager.OnRevive += () => revivals++;
         var window = Show<ReviveWindow>(WindowType.Revive, new BaseWindowInfo());
         Pass(1);
-        window.reviveForGoldButton.Button.Click();
-        window.closeButton.Button.Click(); // too late, or not there yet
+        window.ReviveForGoldButton.Click();
+        window.NoThanksButton.Click(); // too late, or not there yet
         Assert.Equal((isRevived ? 1 : 0, isRevived ? 0 : gold), (revivals, SaveManager.GetCurrency(CurrencyType.Gold)));
     }
 

@@ -25,10 +25,6 @@ internal static class CanvasStand
             var size = Node.Rect.Size;
             Node.LocalScale = new Vector3(Math.Clamp(Room / MathF.Max(size.X, size.Y), 1, MostScale));
             Get<BaseWindow>()?.Show(new BaseWindowInfo());
-            if (Get<RankWindowRewardScreen>() is not { } reward)
-                return;
-            reward.Initialize();
-            reward.Show();
         }
     }
 }

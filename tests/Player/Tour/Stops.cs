@@ -65,12 +65,12 @@ internal static class Stops
         {
             IsThere = static () => Eyes.FindKey("Give up") is not null, IsAfterRestart = true, Back = [To.Key("Continue")],
         },
-        Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("No, thanks")] },
-        Window("rank", WindowType.Rank) with { Settles = 5, Back = [To.Key("No, thanks"), To.Key("Continue")] },
+        Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("Continue")] },
+        Window("rank", WindowType.Rank) with { Settles = 5, Back = [To.Key("Continue"), To.Key("Continue")] },
         new Stop("field-report", static () => Scenes.FindAll<Canvas>().Exists(static canvas => canvas.Name == "Field report"),
             To.Key("Play"), To.Key("Start wave"), To.Key("Rush")) { Guest = Guest.Loser, Settles = 0.3f, Back = [] },
         Window("fallen-base", WindowType.Revive) with { IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")] },
-        Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("No, thanks")] },
+        Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("Continue")] },
     ];
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>

@@ -56,9 +56,9 @@ public static partial class Icons
         Solid("M36 96 Q14 74 10 60 Q8 50 16 50 Q24 50 32 62 V14 Q32 4 41 4 Q50 4 50 14 V40 Q52 35 58 36 Q65 37 65 44 Q68 39 74 41 Q80 43 80 50 "
             + "Q84 46 89 49 Q94 52 93 60 V74 Q92 88 84 96 Z", Colours.White, 0xFFE3C8));
 
-    public static readonly Icon Film = new("Film",
-        Solid("M12 40 H88 V84 Q88 90 82 90 H18 Q12 90 12 84 Z", 0x6D7FA0, 0x43506E),
-        Solid("M10 30 L84 12 L88 27 L14 45 Z", Colours.White, Colours.Pale),
-        Flat("M25 27 L37 24 L31 40 L19 43 Z M49 21 L61 18 L55 34 L43 37 Z M73 15 L84 12 L79 29 L67 31 Z", 0x43506E),
-        Flat("M42 52 L66 65 L42 78 Z", Colours.White));
+    /// <summary>An envelope with a star: a field report follows, and a reward.</summary>
+    public static readonly Icon Report = new("Report",
+        Solid("M6 28 Q6 20 14 20 H86 Q94 20 94 28 V78 Q94 86 86 86 H14 Q6 86 6 78 Z", Colours.White, 0xE9D3AC),
+        Solid("M8 23 Q10 20 14 20 H86 Q90 20 92 23 L55 54 Q50 58 45 54 Z", 0xFFF6E2, 0xF2DDB6),
+        Solid("M50 37 L57 52 L73 54 L61 65 L64 81 L50 73 L36 81 L39 65 L27 54 L43 52 Z", Colours.YellowLight, Colours.Yellow));
 }

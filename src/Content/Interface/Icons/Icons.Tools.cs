@@ -60,11 +60,6 @@ public static partial class Icons
         Solid("M50 6 Q55 6 58 11 L96 82 Q98 92 90 92 H10 Q2 92 4 82 L42 11 Q45 6 50 6 Z", Colours.YellowLight, Colours.Yellow),
         Flat("M43 32 H57 L54 64 H46 Z M50 69 A7 7 0 1 0 50 83 A7 7 0 1 0 50 69 Z", Colours.Ink));
 
-    public static readonly Icon NoFilm = new("NoFilm",
-        Solid("M12 40 H88 V84 Q88 90 82 90 H18 Q12 90 12 84 Z", 0xB9B2AC, 0x8C857F),
-        Solid("M10 30 L84 12 L88 27 L14 45 Z", Colours.White, Colours.Pale),
-        Solid("M14 20 L22 12 L90 84 L82 92 Z", Colours.RedLight, Colours.Red));
-
     /// <summary>The sign for degrees between words.</summary>
     public static readonly Icon Degree = new("0",
         Flat("M22 10 A17 17 0 1 0 22 44 A17 17 0 1 0 22 10 Z M22 19 A8 8 0 1 1 22 35 A8 8 0 1 1 22 19 Z", Colours.White));

@@ -1,24 +1,24 @@
 namespace Content;
 
 /// <summary>
-/// Belongs on every button that an advertisement pays for: a film; a ticket as long as the player holds one; a loader while there is neither.
+/// Belongs on every button that an advertisement pays for: an envelope; a ticket as long as the player holds one; a loader while there is neither.
 /// </summary>
 public sealed class AdvertisementIcon : Piece
 {
     /// <param name="placement">Of the advertisement.</param>
     public AdvertisementIcon(string placement, float size = 72)
     {
-        var film = new Image(Icons.Film);
+        var report = new Image(Icons.Report);
         var loader = new Image(RingFill.Loading) { Fill = 0.7f };
         var countdown = new Label("", Lettering.Number.At(size * 0.5f)) { Rect = new Rect() };
         var waiting = new Node("Waiting") { Rect = new Rect(), Children = { loader, countdown } };
-        film.Components.Add(new RewardTicketChanger { noRewardAvailableDisableContainer = waiting });
+        report.Components.Add(new RewardTicketChanger { noRewardAvailableDisableContainer = waiting });
         Rect = new Rect(size, size);
         Components.Add(new AdsImage
         {
-            adsPlaceName = placement, adsImage = film, noAdsGroup = waiting, loadImageRectTransform = loader.Rect, timerText = countdown,
+            adsPlaceName = placement, adsImage = report, noAdsGroup = waiting, loadImageRectTransform = loader.Rect, timerText = countdown,
         });
-        Children.Add(film);
+        Children.Add(report);
         Children.Add(waiting);
     }
 }

@@ -11,7 +11,7 @@ public static partial class Kinds
         [Gold] = Currency(Gold, Icons.Gold, 0xFFA51E, FlyingPieces.Gold, Pickups.Gold, hides: true, isLostWithWave: true),
         [RankPoint] = Currency(RankPoint, Icons.RankPoint, 0x7FD4FF, FlyingPieces.RankPoint, hides: true, belongsToLevel: true),
         [RewardTicket] = Currency(RewardTicket, Icons.Ticket, 0xE56CFF, FlyingPieces.Ticket),
-        [Ads] = Currency(Ads, Icons.Film, Colour.White),
+        [Ads] = Currency(Ads, Icons.Report, Colour.White),
     };
 
     /// <param name="piece">flies to its balance</param>

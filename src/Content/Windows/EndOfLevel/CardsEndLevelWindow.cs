@@ -1,34 +1,48 @@
 namespace Content;
 
-/// <summary>Sums a level up, and offers more money for an advertisement or a ticket. Its buttons start switched off: either one comes, or two.</summary>
+/// <summary>Sums a level up, and offers more money for an advertisement or a ticket.</summary>
 public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
 {
-    private const int SmallestOffer = 100;
+    private const int SmallestOffer = 100, FlyingCoins = 10;
 
-    public ITemplate<EarnedResourceItem> earnedResourceItemPrefab = null!;
-    public Node earnedItemsParent = null!;
+    private const float CountSeconds = 0.7f;
 
-    /// <summary>The only one when nothing is offered.</summary>
-    public CustomButton continueButton = null!;
-    public CustomButton noThanksButton = null!, addMoneyButton = null!;
-    public Label addedMoneyByAdsText = null!;
+    private readonly WayOn wayOn = new(PlexaApp.RewardedMoneyOnEndScreen, Icons.Money);
+    private readonly FlightArea flight = new();
+    private readonly FlyControlPoints route;
+    private int offeredMoney;
 
-    /// <summary>How many pieces fly.</summary>
-    public int moneysCount = 10;
-    public FlyControlPoints moneyFlyControlPoints = null!;
-    public FlyValueInUiController moneyByAdsFlyController = null!;
+    protected CardsEndLevelWindow()
+    {
+        route = flight.Route(FlyingPieces.Money, wayOn.Offer);
+        wayOn.GoOn.OnClick += _ => Hide();
+        wayOn.Offer.OnClick += _ => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
+        {
+            if (isEarned)
+                PayOffer();
+        });
+    }
 
-    private int addedMoneyCountByReward;
+    public CustomButton ContinueButton => wayOn.GoOn;
+    public OfferButton AddMoneyButton => wayOn.Offer;
 
-    public bool IsNeedSendRewardOffer => addMoneyButton.Node.IsActive && !IsHidden;
+    public bool IsNeedSendRewardOffer => AddMoneyButton.Node.IsActive && !IsHidden;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedMoneyOnEndScreen;
 
     /// <summary>The balances that are seen above the window.</summary>
     protected abstract CurrencyType[] ShowedCurrencies { get; }
 
+    /// <summary>What the level brought.</summary>
+    protected Row Earnings { get; } = new() { Gap = 40, Rect = new Rect(Length.Full, 88) };
+
+    protected Node Keys => wayOn;
+
+    /// <summary>To be put over everything.</summary>
+    protected Node Flight => flight;
+
     /// <summary>There is nothing to offer after the first level.</summary>
-    private static bool IsOnlyContinue => ProgressManager.LastCompletedLevel == 1 || !AbTestController.IsEndLevelRewardShown;
+    private static bool HasOffer => ProgressManager.LastCompletedLevel != 1 && AbTestController.IsEndLevelRewardShown;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -39,13 +53,14 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
         foreach (var earned in info.earnedCurrencies)
         {
             if (earned is not { currencyType: CurrencyType.Gold, currencyValue: 0 })
-                earnedResourceItemPrefab.Create(earnedItemsParent).Initialize(earned);
+                Earnings.Children.Add(CountUp(earned));
         }
-        SetOffer(info.earnedCurrencies.FindLast(static earned => earned.currencyType == CurrencyType.Money)?.currencyValue ?? 0);
-        continueButton.OnClick += ContinuedButton_OnClick;
-        noThanksButton.OnClick += ContinuedButton_OnClick;
-        addMoneyButton.OnClick += AddedMoneyByRewardButton_OnClick;
-        ChangeButtons(IsOnlyContinue);
+        var money = info.earnedCurrencies.FindLast(static earned => earned.currencyType == CurrencyType.Money)?.currencyValue ?? 0;
+        offeredMoney = Math.Max(SmallestOffer, (int)(money * AbTestController.AddedMoneyPercentOnLevelEnd));
+        AddMoneyButton.Caption.Text = $"+{Amount.Text(offeredMoney)}";
+        wayOn.Show(HasOffer);
+        if (HasOffer)
+            RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
     public void FailToSendRewardOffer() { }
@@ -59,34 +74,16 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
         balances.CreateCurrencies(ShowedCurrencies, shouldDisableHide: true);
     }
 
-    private void SetOffer(int earnedMoney)
+    private static CurrencyBar CountUp(CurrencyValue earned)
     {
-        addedMoneyCountByReward = Math.Max(SmallestOffer, (int)(earnedMoney * AbTestController.AddedMoneyPercentOnLevelEnd));
-        addedMoneyByAdsText.Text = $"+{Amount.Text(addedMoneyCountByReward)}";
+        var bar = new CurrencyBar(Icons.Money, "+0") { Rect = new Rect(300, 88), Components = { new Popping(0.25f) } };
+        bar.Picture.Picture = CommonObjectsData.GetCurrencyData(earned.currencyType).mainIcon;
+        Tweens.Value(bar.Amount, 0f, earned.currencyValue, CountSeconds, static (label, value) => label.Text = $"+{Amount.Text((int)value)}")
+            .SetClock(TweenClock.Real).LinkTo(bar);
+        return bar;
     }
 
-    private void ChangeButtons(bool isOnlyContinue)
-    {
-        continueButton.Node.IsOn = isOnlyContinue;
-        noThanksButton.Node.IsOn = addMoneyButton.Node.IsOn = !isOnlyContinue;
-        if (isOnlyContinue)
-            return;
-        if (noThanksButton.ShowHideAnimation is { } animation)
-            HideAnimations.Add(animation);
-        noThanksButton.Show();
-        RewardTicketUser.Instance.TryTrackRewardOffer(this);
-    }
-
-    private void ContinuedButton_OnClick(CustomButton button) => Hide();
-
-    private void AddedMoneyByRewardButton_OnClick(CustomButton button) =>
-        RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedMoneyOnEndScreen, isEarned =>
-        {
-            if (isEarned)
-                PayOffer();
-        });
-
-    private void PayOffer() => moneyByAdsFlyController.AddCurrencyByFlight(
-        CurrencyType.Money, addedMoneyCountByReward, moneysCount, shouldDisableTouch: true, moneyFlyControlPoints.ShallowCopy(),
+    private void PayOffer() => flight.Controller.AddCurrencyByFlight(
+        CurrencyType.Money, offeredMoney, FlyingCoins, shouldDisableTouch: true, route.ShallowCopy(),
         callback: () => Hide(), placeForAnalytic: this is CardsWinWindow ? "win_window" : "lose_window");
 }

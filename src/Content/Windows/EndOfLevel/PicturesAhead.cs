@@ -39,7 +39,7 @@ internal sealed class PicturesAhead : Component
     {
         foreach (var spot in LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits)
             yield return Portraits.Of(spot.upgradedUnitType);
-        yield return Revival.Ruin;
+        yield return ReviveWindow.Ruin;
         yield return Portraits.Of(PlayerUnitType.Soldier);
         foreach (var (soldier, rank) in AbTestController.LockedCharactersByRank ?? [])
         {

@@ -9,7 +9,7 @@ internal static class PackageCards
         var time = new Label("", Lettering.Number.At(32)) { Rect = new Rect(Length.Fit, Length.Full) };
         var films = new Row
         {
-            Gap = 12, Rect = new Rect(Length.Full - 80, 46) { At = Spot.Bottom, Y = 226 }, Children = { new Image(Icons.Film) { Rect = new Rect(46, 46) }, time },
+            Gap = 12, Rect = new Rect(Length.Full - 80, 46) { At = Spot.Bottom, Y = 226 }, Children = { new Image(Icons.Report) { Rect = new Rect(46, 46) }, time },
         };
         var face = new PackageFace
         {

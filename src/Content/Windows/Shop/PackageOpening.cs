@@ -56,7 +56,7 @@ public static class PackageOpening
                 prizes, name, open, goOn,
                 new QuietButton("Skip", Lettering.Number.At(44))
                 {
-                    Rect = new Rect(240, 96) { At = Spot.BottomRight, X = -20, Y = 40 }, Components = { Appearing.Grow(), skip },
+                    Rect = new Rect(240, 96) { At = Spot.BottomRight, X = -20, Y = 40 }, Components = { Appearing.Grow(), skip, Shortcut.Back },
                 },
                 new Row
                 {

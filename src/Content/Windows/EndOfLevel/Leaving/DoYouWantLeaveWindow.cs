@@ -3,33 +3,53 @@ namespace Content;
 /// <summary>Asks whether the player wants to give his battle up. Whoever opens it decides what follows, and closes it.</summary>
 public sealed class DoYouWantLeaveWindow : BaseWindow
 {
-    public required Label moneyText, goldText;
+    public static readonly Template<DoYouWantLeaveWindow> Window =
+        WindowTemplate.Of<DoYouWantLeaveWindow>(WindowType.UWantLeaveAndLoseWindow, static () => new DoYouWantLeaveWindow().Build());
+
+    private readonly CurrencyBar money = new(Icons.Money, "") { Rect = new Rect(320, 92) }, gold = new(Icons.Gold, "") { Rect = new Rect(320, 92) };
+    private readonly WindowFrame frame = new("Leave the battle?", 860, ribbon: Panels.Red);
 
     /// <summary>Tells what the running wave brought, where that is lost, too.</summary>
-    public required Node loss;
-    public required CustomButton leaveButton, stayButton;
-    public List<CustomButton> closeButtons = [];
+    private readonly Node loss = new("Loss") { Rect = new Rect(Length.Full, 180) };
+
+    public CustomButton LeaveButton { get; } = new TextButton("Leave", Panels.Red, size: 52) { Rect = new Rect(Length.Full, 150) };
+
+    public CustomButton StayButton { get; } = new TextButton("Stay", size: 52) { Rect = new Rect(Length.Full, 150), Components = { Shortcut.GoOn } };
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        var before = SaveManager.LastWaveSavedInfo;
-        moneyText.Text = Amount.Text(before.EarnedMoney);
-        goldText.Text = Amount.Text(before.EarnedGold);
-        loss.IsOn = before.IsLeavingCostly();
+        var wave = SaveManager.LastWaveSavedInfo;
+        money.Amount.Text = Amount.Text(wave.EarnedMoney);
+        gold.Amount.Text = Amount.Text(wave.EarnedGold);
+        loss.IsOn = wave.IsLeavingCostly();
         if (screenInfo is not DoYouWantLeaveWindowInfo info)
             return;
-        leaveButton.OnClick += _ => info.onLeavePress?.Invoke();
-        stayButton.OnClick += _ => info.onStayPress?.Invoke();
-        foreach (var button in closeButtons)
-            button.OnClick += _ => info.onClosePress?.Invoke();
+        LeaveButton.OnClick += _ => info.onLeavePress?.Invoke();
+        StayButton.OnClick += _ => info.onStayPress?.Invoke();
+        frame.Close!.OnClick += _ => info.onClosePress?.Invoke();
     }
 
     public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
     {
         base.Hide(onComplete, isNeedDestroy);
-        leaveButton.Lock();
-        foreach (var button in closeButtons)
-            button.Lock();
+        LeaveButton.Lock();
+        frame.Close!.Lock();
+    }
+
+    private Node Build()
+    {
+        loss.Children.Add(new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } });
+        loss.Children.Add(new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } });
+        frame.Children.Add(new Column
+        {
+            Gap = 30, Rect = new Rect(Length.Full - 40, Length.Full - 190) { At = Spot.Top },
+            Children =
+            {
+                new Label("Next time it starts again from its first wave.", Lettering.Figure) { Wraps = true, Rect = new Rect(Length.Full, 150) }, loss,
+            },
+        });
+        frame.Children.Add(new Row { Gap = 32, Rect = new Rect(Length.Full, 150) { At = Spot.Bottom, Y = 24 }, Children = { LeaveButton, StayButton } });
+        return new PopUp(this, frame);
     }
 }

@@ -2,26 +2,38 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>The base has fallen: go on for an advertisement, a ticket or gold, or give up.</summary>
+/// <summary>The base has fallen: go on for an advertisement, a ticket or gold, or give up. Only a press on the words gives up, never a key.</summary>
 public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
 {
     private const string WAVES_COMPLETED_KEY = "cardsrevivewindow_waves", FIRST_WAVE_KEY = "cardsrevivewindow_firstwave", REVIVE_FOR_KEY = "REVIVE FOR {0}";
 
-    public required CustomButton reviveAdButton, reviveForGoldButton;
-    public required Label reviveForGoldText;
+    /// <summary>Real seconds until he may refuse.</summary>
+    private const float DelayToShowNoThanks = 3;
 
-    /// <summary>Gives up.</summary>
-    public required CustomButton closeButton;
-    public required Label wavesCompletedText;
+    internal static readonly Portrait Ruin =
+        new("Portraits/FallenBase", BaseFigure.Figure.Skins[^1], new Shot(640, 520) { Yaw = 28, Pitch = 24, Zoom = 1.1f });
 
-    /// <summary>Fills as far as the level was won.</summary>
-    public required Image progressImage;
+    public static readonly Template<ReviveWindow> Window = WindowTemplate.Of<ReviveWindow>(WindowType.Revive, static () => new ReviveWindow().Build());
 
-    /// <summary>Real seconds.</summary>
-    public float delayToShowNoThanks = -1;
+    private readonly Label waves = new("", Lettering.Body.At(38)) { Rect = new Rect(Length.Full - 60, 56) { At = Spot.Top, Y = -10 } };
+    private readonly Bar progress = new(BarFill.Orange, value: 0) { Rect = new Rect(Length.Full - 70, 36) { At = Spot.Bottom, Y = 16 } };
 
     /// <summary>Lies over all once the player has chosen.</summary>
-    public required Node touchBlocker;
+    private readonly CustomButton blocker = new() { Name = "Blocker", Rect = new Rect() };
+
+    public CustomButton ReviveAdButton { get; } = new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
+    {
+        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 },
+    };
+
+    public TextButton ReviveForGoldButton { get; } = new("", size: 54) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 } };
+
+    public CustomButton NoThanksButton { get; } = new QuietButton("No, thanks")
+    {
+        Rect = new Rect(400, 96) { At = Spot.Bottom, Y = 10 }, Components = { Appearing.Grow() },
+    };
+
+    public string WavesText => waves.Text;
 
     public bool IsNeedSendRewardOffer => !IsHidden;
     public bool IsNeedShowTicketsValueBar => !IsHidden;
@@ -32,39 +44,62 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     protected override void Start()
     {
         var settings = AbTestController.ReviveForGoldSettings;
-        reviveAdButton.Node.IsOn = !settings.isReviveForGold;
-        reviveForGoldButton.Node.IsOn = settings.isReviveForGold;
+        ReviveAdButton.Node.IsOn = !settings.isReviveForGold;
+        ReviveForGoldButton.Node.IsOn = settings.isReviveForGold;
         if (settings.isReviveForGold)
             OfferForGold(settings.revivePrice);
         else
-            reviveAdButton.OnClick += ReviveAdButton_OnClick;
-        closeButton.OnClick += CloseButton_OnClick;
-        touchBlocker.IsOn = false;
-        progressImage.Fill = (currentWindowInfo as ReviveWindowInfo)?.percent ?? 0;
+            ReviveAdButton.OnClick += _ => ReviveForAdvertisement();
+        NoThanksButton.OnClick += _ => Choose(LevelManager.RejectRevive);
+        blocker.Node.IsOn = false;
+        progress.Value = (currentWindowInfo as ReviveWindowInfo)?.percent ?? 0;
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        Tweens.Delay(delayToShowNoThanks, closeButton, static button => button.Show()).SetClock(TweenClock.Real).LinkTo(Node);
+        Tweens.Delay(DelayToShowNoThanks, NoThanksButton, static button => button.Show()).SetClock(TweenClock.Real).LinkTo(Node);
         if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { } level)
             ShowWaves(level.WaveController);
     }
 
+    private Node Build()
+    {
+        ReviveForGoldButton.Caption.Rect = new Rect(Length.Full - 170, Length.Full - 20) { X = -44 };
+        ReviveForGoldButton.Children.Add(new Image(Icons.Gold) { Rect = new Rect(100, 100) { At = Spot.Right, X = -30 } });
+        return new PopUp(this, new WindowFrame("Base destroyed!", 1230, ribbon: Panels.Red, canClose: false)
+        {
+            Children =
+            {
+                new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
+                new Medal(Ruin, new Vector2(420, 350), Colours.Red)
+                {
+                    Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },
+                    Children = { new Flames(new(0.36f, 0.5f, 96), new(0.66f, 0.46f, 116), new(0.5f, 0.72f, 84), new(0.8f, 0.64f, 64)) { Rect = new Rect() } },
+                },
+                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 120) { At = Spot.Bottom, Y = 312 }, Children = { waves, progress } },
+                ReviveAdButton, ReviveForGoldButton, NoThanksButton,
+            },
+        })
+        {
+            StandsAside = true, Behind = { Children = { new Embers() } }, Children = { blocker },
+        };
+    }
+
     private void OfferForGold(int price)
     {
-        reviveForGoldText.Text = string.Format(CultureInfo.InvariantCulture, REVIVE_FOR_KEY, price);
+        ReviveForGoldButton.Caption.Text = string.Format(CultureInfo.InvariantCulture, REVIVE_FOR_KEY, price);
         if (CurrencyManager.HasCurrencyValue(CurrencyType.Gold, price))
-            reviveForGoldButton.OnClick += _ => ReviveForGold(price);
+            ReviveForGoldButton.OnClick += _ => ReviveForGold(price);
         else
-            reviveForGoldButton.Lock();
+            ReviveForGoldButton.Lock();
     }
 
     /// <summary>Whoever fell in the first wave survived none: he reads only where it was.</summary>
-    private void ShowWaves(WaveController waves)
+    private void ShowWaves(WaveController controller)
     {
-        var survived = waves.NextWaveIndex - 1;
-        wavesCompletedText.Text = PlexaController.GetLocalizedString(
-            survived > 0 ? WAVES_COMPLETED_KEY : FIRST_WAVE_KEY, Math.Max(survived, 1), waves.WavesCount);
+        var survived = controller.NextWaveIndex - 1;
+        waves.Text = PlexaController.GetLocalizedString(
+            survived > 0 ? WAVES_COMPLETED_KEY : FIRST_WAVE_KEY, Math.Max(survived, 1), controller.WavesCount);
     }
 
-    private void ReviveAdButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRevive, isEarned =>
+    private void ReviveForAdvertisement() => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
     {
         if (isEarned)
             Choose(LevelManager.Revive);
@@ -76,11 +111,9 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
         Choose(LevelManager.Revive);
     }
 
-    private void CloseButton_OnClick(CustomButton button) => Choose(LevelManager.RejectRevive);
-
     private void Choose(Action choice)
     {
-        touchBlocker.IsOn = true;
+        blocker.Node.IsOn = true;
         choice();
         Hide();
     }

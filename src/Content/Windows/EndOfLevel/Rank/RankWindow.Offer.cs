@@ -3,21 +3,12 @@ namespace Content;
 /// <summary>More points for an advertisement or a ticket, then the celebration of a new rank.</summary>
 public sealed partial class RankWindow : IRewardOfferSender
 {
-    public required CustomButton noThanksButtons, adsRankPointsButton, continueButton;
-    public required Label adsRankPointsText;
-    public required ITemplate<RankWindowRewardScreen> rankWindowRewardScreen;
-
     /// <summary>Real seconds.</summary>
-    public float delayToShowRewardScreen = 0.6f;
-
-    /// <summary>All but the reward screen, which it makes room for.</summary>
-    public required Group mainCanvasGroup;
-    public TweenAnimationInfo hideMainCanvasGroupAnimation = new() { isNeedIgnoreTimeScale = true };
+    private const float DelayToCelebrate = 0.1f, FadeSeconds = 0.2f;
 
     private int rewardedRankPoints;
-    private RankWindowRewardScreen? rewardScreen;
 
-    public bool IsNeedSendRewardOffer => adsRankPointsButton is { IsShow: true, IsLocked: false } && rewardedRankPoints > 0;
+    public bool IsNeedSendRewardOffer => wayOn.Offer is { Node.IsActive: true, IsLocked: false } && rewardedRankPoints > 0;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedRankPoints;
 
@@ -38,35 +29,10 @@ public sealed partial class RankWindow : IRewardOfferSender
     private void PrepareOffer()
     {
         rewardedRankPoints = CalculateRewardRankPoints();
-        adsRankPointsText.Text = $"+{rewardedRankPoints}";
-        noThanksButtons.OnClick += NoThanksButton_OnClick;
-        continueButton.OnClick += ContinueButton_OnClick;
-        adsRankPointsButton.OnClick += AdsRankPointsButton_OnClick;
-        LockOffer();
+        wayOn.Offer.Caption.Text = $"+{rewardedRankPoints}";
     }
 
-    private void LockOffer()
-    {
-        noThanksButtons.Lock();
-        adsRankPointsButton.Lock();
-    }
-
-    private void ShowAdsButtons()
-    {
-        if (rewardedRankPoints <= 0)
-        {
-            continueButton.Show();
-            return;
-        }
-        RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        foreach (var button in (ReadOnlySpan<CustomButton>)[adsRankPointsButton, noThanksButtons])
-        {
-            button.Unlock();
-            button.Show();
-        }
-    }
-
-    private void AdsRankPointsButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedRankPoints, isEarned =>
+    private void AskForMore() => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
     {
         if (isEarned)
             PayOffer();
@@ -74,56 +40,19 @@ public sealed partial class RankWindow : IRewardOfferSender
 
     private void PayOffer()
     {
-        noThanksButtons.Hide(isImmediate: true);
-        adsRankPointsButton.Hide(isImmediate: true);
-        LockOffer();
         RankManager.AddRankPoints(rewardedRankPoints);
         wasRankRaised |= IsEnoughToRise(rewardedRankPoints);
-        CollectStars(rewardedRankPoints, flyFromButtonControlPoints, null, wasRankRaised ? ShowRewardScreen : () => continueButton.Show());
+        CollectStars(rewardedRankPoints, fromOffer, null, wasRankRaised ? CelebrateLater : () => LeadOn(hasOffer: false));
+        wayOn.Hide();
     }
 
-    private void NoThanksButton_OnClick(CustomButton button)
+    private void CelebrateLater() =>
+        Tweens.Delay(DelayToCelebrate, this, static window => window.Celebrate()).SetClock(TweenClock.Real).LinkTo(Node);
+
+    private void Celebrate()
     {
-        LockOffer();
-        GoOn();
+        var screen = RankWindowRewardScreen.Screen.Create(Node);
+        screen.ContinueButton.OnClick += _ => Close();
+        page.FadeTo(0, FadeSeconds).SetClock(TweenClock.Real).LinkTo(Node);
     }
-
-    private void ContinueButton_OnClick(CustomButton button)
-    {
-        continueButton.Lock();
-        GoOn();
-    }
-
-    private void GoOn()
-    {
-        if (wasRankRaised)
-            ShowRewardScreen();
-        else
-            Close();
-    }
-
-    private void ShowRewardScreen()
-    {
-        LockOffer();
-        Tweens.Delay(delayToShowRewardScreen, this, static window => window.OpenRewardScreen()).SetClock(TweenClock.Real).LinkTo(Node);
-    }
-
-    private void OpenRewardScreen()
-    {
-        rewardScreen?.Node.Destroy();
-        rewardScreen = rankWindowRewardScreen.Create(Node);
-        rewardScreen.OnContinueButtonClicked += RankWindowRewardScreen_OnContinueButtonClicked;
-        rewardScreen.Initialize();
-        rewardScreen.Show();
-        FadeMainPage(0);
-    }
-
-    private void RankWindowRewardScreen_OnContinueButtonClicked()
-    {
-        FadeMainPage(1);
-        Close();
-    }
-
-    private void FadeMainPage(float alpha) =>
-        hideMainCanvasGroupAnimation.Setup(mainCanvasGroup.FadeTo(alpha, hideMainCanvasGroupAnimation.Duration), Node);
 }

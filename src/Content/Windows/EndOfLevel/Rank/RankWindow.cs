@@ -6,24 +6,43 @@ namespace Content;
 /// </summary>
 public sealed partial class RankWindow : BaseWindow
 {
+    /// <summary>Real seconds for whoever earned none.</summary>
     private const float DELAY_TO_HIDE_IF_NONE_RANK_POINTS_EARNED = 1.5f;
 
-    public required RankView rankView;
+    private const float SecondsBetweenStars = 0.16f;
 
-    /// <summary>Points that are still to fly.</summary>
-    public required Label starsCount;
+    private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.OnCanvas("RankBurst", MomentSounds.RankUp);
 
-    /// <summary>Plays at each new rank.</summary>
-    public required BaseAnimation rankBounceAnimation;
+    public static readonly Template<RankWindow> Window = WindowTemplate.Of<RankWindow>(WindowType.Rank, static () => new RankWindow().Build());
 
-    /// <summary>Bursts on the badge at each new rank.</summary>
-    public ITemplate<EffectHandler>? showRewardParticlePrefab;
-    public required FlyControlPoints flyFromBarControlPoints, flyFromButtonControlPoints;
-    public required FlyValueInUiController flyValueInUiController;
+    private readonly RankPortrait rank = new();
+    private readonly StarPurse purse = new();
+    private readonly FlightArea flight = new();
+    private readonly WayOn wayOn = new(PlexaApp.RewardedRankPoints, Icons.RankPoint);
+
+    /// <summary>All but the reward screen, which it makes room for.</summary>
+    private readonly Group page = new();
+
+    private readonly FlyControlPoints fromLevel, fromOffer;
 
     /// <summary>Still to fly, those of the rank that is seen, and what it takes to leave it.</summary>
     private int rankPointsEarned, currentRankPoints, rankPointsNeeded;
     private bool wasRankRaised;
+
+    private RankWindow()
+    {
+        fromLevel = flight.Route(FlyingPieces.RankPoint, purse.Star, rank.View.FillingImage);
+        fromOffer = flight.Route(FlyingPieces.RankPoint, wayOn.Offer, rank.View.FillingImage);
+        fromLevel.delayBetweenItems = fromOffer.delayBetweenItems = SecondsBetweenStars;
+        wayOn.GoOn.OnClick += _ => GoOn();
+        wayOn.Offer.OnClick += _ => AskForMore();
+    }
+
+    public RankView RankView => rank.View;
+
+    public string StarsLeft => purse.Left.Text;
+
+    public CustomButton ContinueButton => wayOn.GoOn;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -33,12 +52,49 @@ public sealed partial class RankWindow : BaseWindow
         CurrencyItemsController.Instance.HideCurrencies();
     }
 
-    public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)
+    private Node Build()
     {
-        base.Hide(onComplete, isNeedDestroy);
-        noThanksButtons.Hide();
-        adsRankPointsButton.Hide();
-        continueButton.Hide();
+        var come = Appearing.Fade(seconds: 0.2f);
+        var leave = Appearing.Fade();
+        leave.setInBegin = false; // the light comes by itself
+        animations = [come, purse.Pop];
+        HideAnimations = [leave];
+        wayOn.Rect.Y = 190;
+        return new Node
+        {
+            Rect = Rect.OverScreen(), Components = { new Group(), leave, this },
+            Children =
+            {
+                new Dusk(),
+                new SidePage
+                {
+                    Children =
+                    {
+                        new Radiance(RankPortrait.BadgeAt),
+                        new Node("Coming")
+                        {
+                            Rect = new Rect(), Components = { new Group(), come },
+                            Children =
+                            {
+                                new Node("Page")
+                                {
+                                    Rect = new Rect(), Components = { page },
+                                    Children =
+                                    {
+                                        new Ribbon("Your rank", Panels.Blue, 84)
+                                        {
+                                            Rect = new Rect(720, 180) { At = Spot.Top, Y = -290 }, Components = { new Popping(0.1f) },
+                                        },
+                                        rank, purse, wayOn,
+                                    },
+                                },
+                            },
+                        },
+                    },
+                },
+                flight,
+            },
+        };
     }
 
     private void Prepare(RankWindowInfo info)
@@ -46,8 +102,8 @@ public sealed partial class RankWindow : BaseWindow
         rankPointsEarned = info.rankPointsEarned;
         rankPointsNeeded = RankManager.GetRankInfoByPointsSubtracting(rankPointsEarned, out currentRankPoints, out _).pointsNeededForNextRank;
         wasRankRaised = IsEnoughToRise(rankPointsEarned);
-        starsCount.Text = $"{rankPointsEarned}";
-        rankView.UpdateViewByPointsSubtraction(rankPointsEarned);
+        purse.Left.Text = $"{rankPointsEarned}";
+        rank.View.UpdateViewByPointsSubtraction(rankPointsEarned);
         PrepareOffer();
         info.onShowed += Replay;
     }
@@ -59,31 +115,53 @@ public sealed partial class RankWindow : BaseWindow
         if (rankPointsEarned == 0)
             Tweens.Delay(DELAY_TO_HIDE_IF_NONE_RANK_POINTS_EARNED, Close).SetClock(TweenClock.Real).LinkTo(Node);
         else
-            CollectStars(rankPointsEarned, flyFromBarControlPoints, CountDown, ShowAdsButtons);
+            CollectStars(rankPointsEarned, fromLevel, CountDown, () => LeadOn(rewardedRankPoints > 0));
     }
 
     private void CollectStars(int count, FlyControlPoints route, Action? onStart, Action onEnd) =>
-        flyValueInUiController.StartCollectCurrencyAnimation(count, route, onStart, OnStarFlown, onEnd);
+        flight.Controller.StartCollectCurrencyAnimation(count, route, onStart, OnStarFlown, onEnd);
 
-    private void CountDown() => starsCount.Text = $"{--rankPointsEarned}";
+    private void CountDown() => purse.Left.Text = $"{--rankPointsEarned}";
 
     private void OnStarFlown(BaseAnimation star)
     {
         currentRankPoints++;
         if (IsEnoughToRise(0))
             ShowNewRank();
-        rankView.SetText(currentRankPoints, rankPointsNeeded);
-        rankView.FillByAnimation(currentRankPoints, rankPointsNeeded);
+        rank.View.SetText(currentRankPoints, rankPointsNeeded);
+        rank.View.FillByAnimation(currentRankPoints, rankPointsNeeded);
     }
 
     private void ShowNewRank()
     {
         currentRankPoints = 0;
-        rankView.UpdateViewByCurrentRank();
-        rankView.FillingImage.Fill = 0;
+        rank.View.UpdateViewByCurrentRank();
+        rank.View.FillingImage.Fill = 0;
         rankPointsNeeded = RankManager.GetCurrentRankInfo().pointsNeededForNextRank;
-        rankBounceAnimation.Show();
-        showRewardParticlePrefab?.Create(rankView.MainIcon.Node).PlayEffect();
+        rank.Bounce.Show();
+        burst.Create(rank.View.MainIcon.Node).PlayEffect();
+    }
+
+    /// <summary>All stars have landed. Whoever rose by more than one rank sees only now how many are in the last one.</summary>
+    private void LeadOn(bool hasOffer)
+    {
+        rank.View.UpdateViewByCurrentRank();
+        currentRankPoints = RankManager.RankPoints;
+        wayOn.Show(hasOffer);
+        if (hasOffer)
+            RewardTicketUser.Instance.TryTrackRewardOffer(this);
+    }
+
+    private void GoOn()
+    {
+        wayOn.GoOn.Lock();
+        if (!wasRankRaised)
+        {
+            Close();
+            return;
+        }
+        wayOn.Hide();
+        CelebrateLater();
     }
 
     private void Close() => WindowManager.Instance.Hide(WindowType.Rank);

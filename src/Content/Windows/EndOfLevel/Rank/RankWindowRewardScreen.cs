@@ -1,99 +1,82 @@
 namespace Content;
 
 /// <summary>Names the new rank, and shows what it opens: soldiers, and places on the squad's field.</summary>
-public sealed class RankWindowRewardScreen : Component
+public sealed class RankWindowRewardScreen : Piece
 {
-    public List<BaseAnimation> showAnimations = [];
-    public Dictionary<RankWindowRewardType, ITemplate<RankWindowRewardItem>> rewardItems = [];
-    public required ITemplate<RankRewardScreenTitle> rankRewardScreenTitlePrefab;
+    private const float PlateWidth = 760, CardWidth = 290, CardGap = 35;
 
-    /// <summary>The title lies lower when there is little below it.</summary>
-    public required RankTitleSettings titleSettingsForOneReward, titleSettingsForTwoReward;
-    public required Node oneRewardPlace;
-    public List<Node> twoRewardsPlaces = [], threeRewardsPlaces = [];
+    /// <summary>From the middle of the screen up.</summary>
+    private const float BadgeAt = 210, CardsAt = -410;
 
-    /// <summary>Real seconds.</summary>
-    public float delayBetweenShowRewardItems = 0.2f;
-    public required CustomButton continueButton;
+    /// <summary>Real seconds from one card to the next.</summary>
+    private const float CardSeconds = 0.2f;
 
-    private readonly List<RankWindowRewardItem> rankWindowRewardItems = [];
-    private RankRewardScreenTitle rankRewardScreenTitle = null!;
+    public static readonly Template<RankWindowRewardScreen> Screen = WindowTemplate.Of<RankWindowRewardScreen>("NewRank", static () => new RankWindowRewardScreen());
 
-    public event Action? OnContinueButtonClicked;
+    private readonly Row cards = new() { Gap = CardGap, Rect = new Rect(Length.Full, Card.DesignSize.Y) { Y = CardsAt } };
+    private readonly Image badge = new() { Rect = new Rect(400, 400) { Own = Spot.Bottom, Y = 40 } };
+    private readonly Label name = new("", Lettering.Headline) { Rect = new Rect(Length.Full - 60, Length.Full - 16) };
+
+    private RankWindowRewardScreen()
+    {
+        Rect = Rect.OverScreen();
+        foreach (var part in (ReadOnlySpan<Node>)[new Dusk(), new Radiance(BadgeAt), new Celebration("New rank!"), Title(), cards, ContinueButton])
+            Children.Add(part);
+    }
+
+    public CustomButton ContinueButton { get; } = new TextButton("Continue", size: 60)
+    {
+        Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 110 }, Components = { new Popping(0.6f), Shortcut.GoOn },
+    };
+
+    public int CardsCount => cards.Children.Count;
 
     /// <summary>For the present rank.</summary>
-    public void Initialize()
+    protected override void Wake()
     {
-        continueButton.OnClick += ContinueButton_OnClick;
-        continueButton.Lock();
-        var info = RankManager.GetCurrentRankInfo();
-        CreateItems(RankManager.RankLevel);
-        var places = PlacesFor(rankWindowRewardItems.Count);
-        for (var i = 0; i < places.Count; i++)
-            rankWindowRewardItems[i].Node.Position = places[i].Position;
-        var heights = info.RankName.Contains("<br>") ? titleSettingsForTwoReward : titleSettingsForOneReward;
-        rankRewardScreenTitle = rankRewardScreenTitlePrefab.Create((places.Count > 1 ? titleSettingsForTwoReward : titleSettingsForOneReward).position);
-        rankRewardScreenTitle.Initialize(info, CommonObjectsData.GetCurrentRankData(), heights.backgroundHeight, heights.flareMaskHeight);
-    }
-
-    public void Show()
-    {
-        showAnimations.Show();
-        continueButton.Unlock();
-        continueButton.Show();
-        rankRewardScreenTitle.Show();
-        for (var i = 0; i < rankWindowRewardItems.Count; i++)
-        {
-            Tweens.Delay(delayBetweenShowRewardItems * i, rankWindowRewardItems[i], static item => item.Show())
-                .SetClock(TweenClock.Real).LinkTo(Node);
-        }
-    }
-
-    public void Hide()
-    {
-        showAnimations.Hide();
-        continueButton.Hide();
-        rankRewardScreenTitle.Hide();
-        foreach (var item in rankWindowRewardItems)
-            item.Hide();
-    }
-
-    private void CreateItems(int rank)
-    {
+        var rank = RankManager.RankLevel;
+        badge.Picture = CommonObjectsData.GetCurrentRankData().mainSprite;
+        name.Text = RankManager.GetCurrentRankInfo().RankName;
         foreach (var (soldier, neededRank) in AbTestController.LockedCharactersByRank ?? [])
         {
             if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier))
-                Add(RankWindowRewardType.Character).SetIcon(CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
+                Add("newrank_soldier", CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
         }
         foreach (var place in AbTestController.LockedPlacesSettings ?? [])
         {
             if (place.isUnlockByRank && place.neededRank == rank)
-                Add(RankWindowRewardType.FieldPlace);
+                Add("newrank_place", Icons.Squad);
         }
     }
 
-    private RankWindowRewardItem Add(RankWindowRewardType type)
+    private void Add(string kind, IPicture? picture)
     {
-        var item = rewardItems[type].Create(Node);
-        rankWindowRewardItems.Add(item);
-        return item;
+        var card = new Card(RarityType.SuperRare, CardWidth).WithAmount(PlexaController.GetLocalizedString("newrank_new"));
+        card.Title.Text = PlexaController.GetLocalizedString(kind);
+        card.Figure.Picture = picture;
+        card.Components.Add(new Popping(CardSeconds * (1 + cards.Children.Count)));
+        cards.Children.Add(card);
     }
 
-    /// <summary>There is none for more than three.</summary>
-    private List<Node> PlacesFor(int count) => count switch
+    /// <summary>The badge on a plate with its name, over which a light runs.</summary>
+    private Node Title()
     {
-        1 => [oneRewardPlace],
-        2 => twoRewardsPlaces,
-        3 => threeRewardsPlaces,
-        _ => [],
-    };
-
-    private void ContinueButton_OnClick(CustomButton button)
-    {
-        Hide();
-        OnContinueButtonClicked?.Invoke();
+        var beam = new Panel(Panels.Flat(Colours.White)) { Colour = Colours.White.Fade(0.25f), Rect = new Rect(70, 400) { X = -600 } };
+        beam.Node.LocalAngles = new Vector3(0, 0, -20);
+        var flare = new FlareUiAnimation
+        {
+            flareRectTransform = beam.Rect, minMaxPositionX = new(-600, 600), animationInfo = new(1.1f, 1.6f) { isNeedIgnoreTimeScale = true },
+        };
+        return new Node("Title")
+        {
+            Rect = new Rect(0, 0) { Y = -30 }, Components = { new Popping(0.15f, 0.5f) },
+            Children =
+            {
+                new Panel(Panels.Dark with { Radius = 50 }) { Rect = new Rect(PlateWidth, 130) { Own = Spot.Top, Y = 20 }, Children = { name } },
+                new ClipArea(46) { Rect = new Rect(PlateWidth - 12, 118) { Own = Spot.Top, Y = 14 }, Components = { flare }, Children = { beam } },
+                badge,
+                new Sparks(Colours.YellowLight, 16, 34) { Rect = new Rect(620, 560) { Y = 240 } },
+            },
+        };
     }
-
-    /// <param name="position">the title hangs there</param>
-    public sealed record RankTitleSettings(Node position, float backgroundHeight, float flareMaskHeight);
 }
