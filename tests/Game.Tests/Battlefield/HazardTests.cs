@@ -65,6 +65,25 @@ public class HazardTests
         Assert.InRange(stands.CurrentHealth, 40, 80);
     }
 
+    /// <summary>Miners dig in and out there: nobody is thrown who has left, wherever he is.</summary>
+    [Fact]
+    public void ACraterForgetsWhomNobodyCanTouchForAWhile()
+    {
+        Field.Open();
+        var crater = new CraterField { craterEffectHandler = new EffectHandler(), damageOverTimeZone = new DamageOverTimeZone() };
+        Zone(new SphereCollider(2), crater.damageOverTimeZone, crater, crater.craterEffectHandler);
+        var miner = Walker(default);
+        Field.Run(0.1f);
+        miner.Collider!.IsTrigger = true;
+        Field.Run(0.1f);
+        miner.Collider.IsTrigger = false;
+        Field.Run(0.1f);
+        Assert.Equal(1, crater.StandingCount);
+        miner.Node.Position = new Vector3(20, 0, 0);
+        Field.Run(0.1f);
+        Assert.Equal(0, crater.StandingCount);
+    }
+
     /// <summary>The same one counts once, however long he stands there, and again when he has been away for a second.</summary>
     [Fact]
     public void IceBreaksAtTheThirdStep()

@@ -21,20 +21,20 @@ public sealed class CraterField : Component, IFrameStep, ITouched
     public required EffectHandler craterEffectHandler;
     public required DamageOverTimeZone damageOverTimeZone;
 
-    /// <summary>As often as each has entered.</summary>
-    private readonly List<PunchedUnit> punchedUnits = [];
+    private readonly Occupants<PunchedUnit> punchedUnits = new();
     private CraterState craterState = CraterState.Wait;
     private float particleEffectInterval, time;
 
     /// <summary>It erupts.</summary>
     public event Action<CraterField>? OnErupted;
 
-    public int StandingCount => punchedUnits.Count;
+    public int StandingCount => punchedUnits.All.Count;
 
     public void PunchAllUnits()
     {
-        for (var i = punchedUnits.Count - 1; i >= 0; i--)
-            PunchUnit(punchedUnits[i]);
+        var standing = punchedUnits.All;
+        for (var i = standing.Count - 1; i >= 0; i--)
+            PunchUnit(standing[i]);
     }
 
     /// <summary>Up, and down again.</summary>
@@ -52,16 +52,6 @@ public sealed class CraterField : Component, IFrameStep, ITouched
             });
     }
 
-    /// <summary>Drops the dead, and those put away: they leave without a word.</summary>
-    public void ClearUnits()
-    {
-        for (var i = punchedUnits.Count - 1; i >= 0; i--)
-        {
-            if (punchedUnits[i] is var (punchable, node) && (!node.Exists() || !node.IsActive || punchable is BaseUnit { IsAlive: false }))
-                punchedUnits.RemoveAt(i);
-        }
-    }
-
     void IFrameStep.FrameStep()
     {
         time += Clock.FrameSeconds;
@@ -74,7 +64,6 @@ public sealed class CraterField : Component, IFrameStep, ITouched
             case CraterState.WaitParticle when time >= particlesLag:
                 damageOverTimeZone.IsOn = true;
                 Enter(CraterState.Active);
-                ClearUnits();
                 PunchAllUnits();
                 OnErupted?.Invoke(this);
                 break;
@@ -90,18 +79,19 @@ public sealed class CraterField : Component, IFrameStep, ITouched
         if (other.Get<IPunchable>() is not { IsReadyToPunch: true } punchable)
             return;
         var unit = new PunchedUnit(punchable, other.Node);
-        punchedUnits.Add(unit);
-        if (craterState == CraterState.Active)
+        if (punchedUnits.Enter(other, unit) && craterState == CraterState.Active)
             PunchUnit(unit);
     }
 
-    void ITouched.Left(Collider own, Collider other) => punchedUnits.Remove(new PunchedUnit(other.Get<IPunchable>()!, other.Node));
+    void ITouched.Left(Collider own, Collider other) => punchedUnits.Leave(other);
 
     protected override void Wake()
     {
         particleEffectInterval = randomInterval.RandomValue();
         damageOverTimeZone.IsOn = false;
     }
+
+    protected override void Disable() => punchedUnits.Clear();
 
     private void Enter(CraterState state) => (craterState, time) = (state, 0);
 

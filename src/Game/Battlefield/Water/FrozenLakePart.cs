@@ -16,9 +16,11 @@ public sealed class FrozenLakePart : Component, IAffectedByBullet, ITouched
     public bool isRewriteCrackTextures;
     public List<Model> crackTextures = [];
 
-    private readonly Dictionary<Node, int> unitsInside = [];
+    private readonly Occupants<BaseUnit> unitsInside = new();
+
+    /// <summary>Real seconds of the game, at which each of them went.</summary>
+    private readonly Dictionary<BaseUnit, double> left = [];
     private List<Model> textures = [];
-    private Tween checkObjectsToRemoveTween;
 
     /// <summary>The floe, who has stepped on it, and the weight; without anybody it was a shot.</summary>
     public event Action<FrozenLakePart, BaseUnit?, int>? OnEnter;
@@ -42,38 +44,15 @@ public sealed class FrozenLakePart : Component, IAffectedByBullet, ITouched
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (!own.IsTrigger || other.Get<BaseUnit>() is not { } unit)
+        if (!own.IsTrigger || other.Get<BaseUnit>() is not { } unit || !unitsInside.Enter(other, unit))
             return;
-        if (unitsInside.TryGetValue(unit.Node, out var colliders))
-        {
-            unitsInside[unit.Node] = colliders + 1;
-            return;
-        }
-        unitsInside.Add(unit.Node, 1);
-        OnEnter?.Invoke(this, unit, UnitsOwnWeight);
+        if (!left.Remove(unit, out var time) || Clock.RealSeconds >= time + DELAY_TO_EXIT)
+            OnEnter?.Invoke(this, unit, UnitsOwnWeight);
     }
 
-    void ITouched.Left(Collider own, Collider other)
-    {
-        if (other.Body?.Node is not { } left || !unitsInside.TryGetValue(left, out var colliders))
-            return;
-        unitsInside[left] = colliders - 1;
-        ForgetLater();
-    }
+    void ITouched.Left(Collider own, Collider other) => unitsInside.Leave(other);
 
-    private void ForgetLater()
-    {
-        checkObjectsToRemoveTween.Kill();
-        checkObjectsToRemoveTween = Tweens.Delay(DELAY_TO_EXIT, this, static part => part.ForgetThoseWhoLeft()).SetClock(TweenClock.Real).LinkTo(Node);
-    }
+    protected override void Wake() => unitsInside.OnLeft += unit => left[unit] = Clock.RealSeconds;
 
-    /// <summary>The dead and those put away leave without a word.</summary>
-    private void ForgetThoseWhoLeft()
-    {
-        foreach (var (node, colliders) in unitsInside)
-        {
-            if (colliders <= 0 || !node.IsActive || node.Get<BaseUnit>() is not { IsAlive: true })
-                unitsInside.Remove(node);
-        }
-    }
+    protected override void Disable() => unitsInside.Clear();
 }

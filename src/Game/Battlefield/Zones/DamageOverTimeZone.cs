@@ -9,60 +9,47 @@ public sealed class DamageOverTimeZone : Component, IFrameStep, ITouched
     /// <summary>Seconds.</summary>
     public float delayToTakeDamage;
 
-    private readonly List<DamageOverTimeCharacterInfo> characters = [];
+    private readonly Occupants<BaseCharacter> characters = new();
+
+    /// <summary>Seconds since each was hurt.</summary>
+    private readonly Dictionary<BaseCharacter, float> times = [];
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (other.Get<BaseCharacter>() is not { IsAlive: true } character)
+        if (other.Get<BaseCharacter>() is not { IsAlive: true } character || !characters.Enter(other, character))
             return;
-        if (Find(character) is >= 0 and var index)
-        {
-            characters[index] = characters[index] with { InTriggersAmount = characters[index].InTriggersAmount + 1 };
-            return;
-        }
         character.UnitEffectsController.TryCreateEffect(UnitEffectType.Fire, characterIdleEffect, false, null, true);
-        characters.Add(new DamageOverTimeCharacterInfo(character, 0, 1));
+        times[character] = 0;
     }
 
-    void ITouched.Left(Collider own, Collider other)
-    {
-        if (other.Get<BaseCharacter>() is not { } character || Find(character) is not (>= 0 and var index))
-            return;
-        characters[index] = characters[index] with { InTriggersAmount = characters[index].InTriggersAmount - 1 };
-        if (characters[index].InTriggersAmount > 0)
-            return;
-        character.UnitEffectsController.RemoveEffect(UnitEffectType.Fire, false, null);
-        characters.RemoveAt(index);
-    }
+    void ITouched.Left(Collider own, Collider other) => characters.Leave(other);
 
     void IFrameStep.FrameStep()
     {
-        for (var i = characters.Count - 1; i >= 0; i--)
+        var present = characters.All;
+        for (var i = present.Count - 1; i >= 0; i--)
         {
-            var info = characters[i];
-            if (info.Character is not { IsAlive: true, Node.IsActive: true } || !info.Character.Exists())
-            {
-                characters.RemoveAt(i);
-                continue;
-            }
-            var isDue = info.Time + Clock.FrameSeconds >= delayToTakeDamage;
-            characters[i] = info with { Time = isDue ? 0 : info.Time + Clock.FrameSeconds };
+            var character = present[i];
+            var time = times[character] + Clock.FrameSeconds;
+            var isDue = time >= delayToTakeDamage;
+            times[character] = isDue ? 0 : time;
             if (isDue)
-                info.Character.Hit(null, damage * EnemyDifficultyCoefficientController.GetEnemyStatsCoefficient(false).damageCoefficient, false);
+                character.Hit(null, damage * EnemyDifficultyCoefficientController.GetEnemyStatsCoefficient(false).damageCoefficient, false);
         }
     }
 
-    private int Find(BaseCharacter character)
+    protected override void Wake() => characters.OnLeft += Characters_OnLeft;
+
+    protected override void Disable()
     {
-        for (var i = 0; i < characters.Count; i++)
-        {
-            if (characters[i].Character == character)
-                return i;
-        }
-        return -1;
+        if (!Node.IsActive)
+            characters.Clear();
     }
 
-    /// <param name="Time">seconds since he was hurt</param>
-    /// <param name="InTriggersAmount">so many of his colliders are inside</param>
-    private readonly record struct DamageOverTimeCharacterInfo(BaseCharacter Character, float Time, int InTriggersAmount);
+    private void Characters_OnLeft(BaseCharacter character)
+    {
+        times.Remove(character);
+        if (character.Exists() && character.IsAlive) // death puts the fire out by itself
+            character.UnitEffectsController.RemoveEffect(UnitEffectType.Fire, false, null);
+    }
 }

@@ -19,14 +19,13 @@ public sealed class EnemyMedic : Enemy
     /// <summary>With the gun.</summary>
     public AnimatorOverrider? animatorOverrider;
 
-    private readonly List<Enemy> enemiesToHeal = [];
+    private readonly Occupants<Enemy> enemiesToHeal = new();
     private float timer;
     private bool canHeal, isArmed;
 
     public override void Initialize()
     {
         base.Initialize();
-        enemiesToHeal.RemoveAll(static enemy => !enemy.IsAlive);
         isArmed = canHeal = shouldShoot = false;
         timer = 0;
         gunInHandRoot?.IsOn = false;
@@ -77,26 +76,17 @@ public sealed class EnemyMedic : Enemy
         base.Wake();
         healEnemyTrigger.OnEnter += other =>
         {
-            if (isAlive && other.Get<Enemy>() is { IsAlive: true } enemy && enemy != this && !enemiesToHeal.Contains(enemy))
-                enemiesToHeal.Add(enemy);
+            if (isAlive && other.Get<Enemy>() is { IsAlive: true } enemy && enemy != this)
+                enemiesToHeal.Enter(other, enemy);
         };
-        healEnemyTrigger.OnExit += other =>
-        {
-            if (other.Get<Enemy>() is { } enemy)
-                enemiesToHeal.Remove(enemy);
-        };
+        healEnemyTrigger.OnExit += enemiesToHeal.Leave;
     }
 
-    /// <summary>The dead leave no trigger by themselves.</summary>
     private void HealAll()
     {
-        for (var i = enemiesToHeal.Count - 1; i >= 0; i--)
-        {
-            if (enemiesToHeal[i] is { IsAlive: true } enemy && enemy.Exists())
-                enemy.Heal(healAmount);
-            else
-                enemiesToHeal.RemoveAt(i);
-        }
+        var near = enemiesToHeal.All;
+        for (var i = near.Count - 1; i >= 0; i--)
+            near[i].Heal(healAmount);
         Heal(selfHealAmount);
     }
 }

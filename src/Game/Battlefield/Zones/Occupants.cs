@@ -1,0 +1,74 @@
+namespace Game;
+
+/// <summary>
+/// Who stands in a zone: each once, with however many colliders. The dead and those put away leave no zone by themselves, and come back anew;
+/// they are forgotten as soon as somebody looks. A zone that goes off must <see cref="Clear"/> it.
+/// </summary>
+public sealed class Occupants<T> where T : notnull
+{
+    private readonly List<(Collider Collider, BaseUnit? Unit, T Who)> inside = [];
+    private readonly List<T> all = [];
+
+    /// <summary>Somebody is no longer there.</summary>
+    public event Action<T>? OnLeft;
+
+    /// <summary>Whoever leaves while somebody goes through it from its end disturbs nobody.</summary>
+    public IReadOnlyList<T> All
+    {
+        get
+        {
+            ForgetAbsent();
+            return all;
+        }
+    }
+
+    /// <summary>False for somebody who was there already.</summary>
+    public bool Enter(Collider collider, T who)
+    {
+        ForgetAbsent();
+        var isNew = !all.Contains(who);
+        if (isNew)
+            all.Add(who);
+        if (!inside.Exists(entry => entry.Collider == collider)) // who turns into a trigger and back enters twice
+            inside.Add((collider, collider.Get<BaseUnit>(), who));
+        return isNew;
+    }
+
+    public void Leave(Collider collider)
+    {
+        for (var i = inside.Count - 1; i >= 0; i--)
+        {
+            if (inside[i].Collider == collider)
+                Remove(i);
+        }
+    }
+
+    public void Clear()
+    {
+        while (inside.Count > 0)
+            Remove(inside.Count - 1);
+    }
+
+    public void ForgetAbsent()
+    {
+        for (var i = inside.Count - 1; i >= 0; i--)
+        {
+            if (i < inside.Count && inside[i] is var (collider, unit, _) && (!collider.Exists() || !collider.IsEnabled || unit is { IsAlive: false }))
+                Remove(i);
+        }
+    }
+
+    /// <summary>He is there until his last collider has left.</summary>
+    private void Remove(int index)
+    {
+        var who = inside[index].Who;
+        inside.RemoveAt(index);
+        foreach (var (_, _, other) in inside)
+        {
+            if (EqualityComparer<T>.Default.Equals(other, who))
+                return;
+        }
+        all.Remove(who);
+        OnLeft?.Invoke(who);
+    }
+}
