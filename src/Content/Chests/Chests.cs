@@ -144,7 +144,7 @@ public static class Chests
             Children =
             {
                 new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator } },
-                new Node("Solid") { Layer = Layer.Rail, Components = { new BoxCollider(1.1f, 1, 0.75f) { Centre = new Vector3(0, 0.5f, 0) } } },
+                new Node("Solid") { Layer = Layer.Wreck, Components = { new BoxCollider(1.1f, 1, 0.75f) { Centre = new Vector3(0, 0.5f, 0) } } },
                 inside, before, above,
             },
         };

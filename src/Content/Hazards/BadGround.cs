@@ -111,7 +111,8 @@ public static class BadGround
     public static readonly Template<CrackZone> Crack = new("Hazards/Crack", static () =>
     {
         var tracker = new TriggerEventsTracker();
-        var zone = new CrackZone { localTrigger = tracker };
+        var edge = new BoxCollider(CrackWidth * 0.8f, 2, CrackLength);
+        var zone = new CrackZone { localTrigger = tracker, edge = edge };
         zone.OnSwallowed += lost => Swallow(lost, zone.Node);
         return new Node
         {
@@ -121,6 +122,7 @@ public static class BadGround
                 new BoxCollider(CrackWidth * 0.4f, 1, CrackLength * 0.8f) { IsTrigger = true }, tracker, zone,
                 new ModelView { Model = crack },
             },
+            Children = { new Node("Edge") { Layer = Layer.Chasm, Components = { edge } } },
         };
     });
 

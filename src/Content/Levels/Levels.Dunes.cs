@@ -45,7 +45,7 @@ public static partial class Levels
     public static readonly LevelPlan Dunes03 = new(Lands.Dunes03)
     {
         Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
-        Chests = [new(Chests.Starting, 4.6f, 4.6f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
+        Chests = [new(Chests.Starting, 5, 2.9f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
         Waves =
@@ -88,7 +88,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, TeslaGun, MissileLauncher, KnockBackTower, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
-        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -4.5f, 9, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, 8.4f, 0.8f, -20, Room: 4.4f), new(Gatherers.Drone, 2, 3.5f)],
         Waves =
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),

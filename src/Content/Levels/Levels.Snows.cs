@@ -13,7 +13,7 @@ public static partial class Levels
         ChestDrops = [(-6.5f, 5), (7, 6), (-2, 17.3f)],
         Encounters =
         [
-            new(Vehicles.Snowmobile, -7.5f, 10, 20, Room: 3), new(Ambushes.Snow, 4.6f, 19.6f, Room: 1.4f), new(Ambushes.Snow, -3, 25.6f, Room: 1.4f),
+            new(Vehicles.Snowmobile, 8.5f, 0, -20, Room: 4.4f), new(Ambushes.Snow, 4.6f, 19.6f, Room: 1.4f), new(Ambushes.Snow, -3, 25.6f, Room: 1.4f),
         ],
         Waves =
         [
@@ -46,7 +46,7 @@ public static partial class Levels
         ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
         Traps = [new(Traps.WebSpot, 5.2f, 12)],
         FirePlanesFrom = 4,
-        Encounters = [new(Vehicles.Tank, -1.5f, 18.4f, Room: 3)],
+        Encounters = [new(Vehicles.Tank, -9.2f, -0.2f, 20, Room: 4.4f)],
         Waves =
         [
             new([14 * Riflemen, 6 * ShieldedSoldiers], [14 * Riflemen, 6 * ShieldedSoldiers]),
@@ -124,7 +124,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
-        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 0, 17.5f, Room: 3)],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 10.3f, 14.8f, Room: 3.4f)],
         FreeSpots = [new(DroneGun, 3.5f, 34)],
         Waves =
         [

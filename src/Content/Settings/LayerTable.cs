@@ -13,6 +13,7 @@ internal static class LayerTable
         (Scenery, [Lead, Squad, Vehicle, SquadShot, EnemyShot]), // whoever comes in a wave would be held for ever
         (Fence, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
         (Wreck, [Lead, Squad, Vehicle]),
+        (Chasm, [Squad]),
         (Defence, [Lead, Squad, Vehicle, EnemyShot]),
         (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
         (Squad, [Squad, EnemyShot]),

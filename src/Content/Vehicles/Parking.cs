@@ -5,6 +5,9 @@ internal static class Parking
 {
     private const float Zone = 2.4f;
 
+    /// <summary>Metres up and down, so that nobody is lifted onto it.</summary>
+    private const float Tall = 4;
+
     /// <param name="beside">where the squad waits, if it can't come nearer</param>
     public static Node Of(VehicleActivator place, VehicleType type, Coach coach, Node vehicle, float halfWidth, float halfLength, Vector3 beside = default)
     {
@@ -18,7 +21,7 @@ internal static class Parking
         };
         place.waitingHull = new Node("Hull")
         {
-            Layer = Layer.Rail, Components = { new BoxCollider(halfWidth * 2, 1, halfLength * 2) { Centre = new Vector3(0, 0.5f, 0) } },
+            Layer = Layer.Wreck, Components = { new BoxCollider(halfWidth * 2, 2 * Tall, halfLength * 2) },
         };
         place.activateZone = zone;
         place.vehicleActivatorUi = ring;

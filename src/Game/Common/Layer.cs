@@ -17,4 +17,7 @@ public static class Layer
 
     /// <summary>Stops the squad and its vehicles. Everybody shoots over it, and no enemy minds it.</summary>
     public const int Wreck = 29;
+
+    /// <summary>Stops the squad's soldiers, but not whom they follow.</summary>
+    public const int Chasm = 30;
 }

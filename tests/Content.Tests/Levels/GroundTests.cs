@@ -6,6 +6,9 @@ public class GroundTests : FlowTest
     /// <summary>Metres: round chests that come down, from a path to whoever walks on it, and between two places at which one asks.</summary>
     private const float ChestZone = 2, BesidePath = 1, Step = 0.5f;
 
+    /// <summary>Metres round a vehicle in which one gets in, and from there to whatever else one waits for.</summary>
+    private const float Boarding = 2.4f, Apart = 1.5f;
+
     public static TheoryData<string> Names => [.. Campaign.Templates.Select(static level => level.Name)];
 
     /// <summary>
@@ -25,7 +28,7 @@ public class GroundTests : FlowTest
             gate.gateCollider.IsOn = false;
         var plan = Campaign.Infos.levelInfos.Keys.Select(Campaign.Find).Single(level => level!.ToTemplate().Name == name)!;
         var ground = new WalkableGround(Level.StartPosition);
-        var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}")
+        var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}").Concat(FindTraps(plan))
             .Concat(FindWalls(plan.Ground, ground).Select(static wall => $"there is an unseen wall at {wall}")).ToList();
         Assert.True(faults.Count == 0, $"{plan.Name}: {string.Join("; ", faults)}.");
     }
@@ -48,6 +51,27 @@ public class GroundTests : FlowTest
             yield return "the back of the base";
 
         bool IsNear(Vector3 place, float radius) => Vector3.Distance(ground.FindNearest(place), place) < radius;
+    }
+
+    /// <summary>Whoever pays or opens something there should not be taken for a ride.</summary>
+    private static IEnumerable<string> FindTraps(LevelPlan plan)
+    {
+        List<VehicleActivator> places = [];
+        List<SpawnVehicleController> supplies = [];
+        List<SphereCollider> zones = [];
+        Level!.Node.GetAllBelow(places, alsoInactive: true);
+        Level.Node.GetAllBelow(supplies);
+        Level.Node.GetAllBelow(zones, alsoInactive: true);
+        foreach (var boarding in places.Select(static place => place.activateZone.Node.Position).Concat(supplies.Select(static supply => supply.Node.Position)))
+        {
+            var others = zones.Where(zone => zone is { IsTrigger: true, Radius: <= Boarding, Node.Layer: Layer.LeadZone } && zone.Node.Position != boarding)
+                .Select(static zone => (zone.Node.Position, zone.Radius)).Concat(plan.ChestDrops.Select(static drop => (new Vector3(drop.X, 0, drop.Z), ChestZone)));
+            foreach (var (place, radius) in others)
+            {
+                if (Vector3.Distance(place, boarding) - radius - Boarding is var metres && metres < Apart)
+                    yield return $"only {metres:0.0} m lie between the vehicle at {boarding} and what one does at {place}";
+            }
+        }
     }
 
     private static IEnumerable<Vector3> FindWalls(LandPlan land, WalkableGround ground)

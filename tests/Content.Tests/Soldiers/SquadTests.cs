@@ -136,6 +136,26 @@ public class SquadTests
         Assert.InRange(lead.Position.X, 0, 4);
     }
 
+    /// <summary>It only swallows whoever is led across it.</summary>
+    [Fact]
+    public void TheSquadClosesUpBesideACrack()
+    {
+        var squad = SquadField.Land(9);
+        var (lead, deaths) = (squad.MainPointToFollow!, 0);
+        squad.OnPlayerKilled += _ => deaths++;
+        var crack = BadGround.Crack.Create(lead.Position + new Vector3(3, 0, 0), Quaternion.Identity).Node.Position;
+        SquadField.Push(1, 0);
+        for (var step = 0; step < 100 && lead.Position.X < crack.X - 0.9f; step++)
+            SquadField.Run(0.02f);
+        SquadField.Release();
+        SquadField.Run(10);
+        Assert.InRange(lead.Position.X, crack.X - 0.7f, crack.X - 0.3f);
+        Assert.Equal(0, deaths);
+        SquadField.Push(1, 0);
+        SquadField.Run(2);
+        Assert.InRange(deaths, 1, 9);
+    }
+
     [Fact]
     public void AMemberWalksHisPathAndFollowsAgain()
     {

@@ -81,13 +81,14 @@ public class InGameBaseTests : DataTest
     [InlineData(0, 0, 0, 1000, 1000)]
     public void ItBeginsWithWhatLevelConfigurationAndSaveSay(float level, float saved, float factor, float health, float most)
     {
-        var home = Open(out _, home =>
+        var home = Open(out var offer, home =>
         {
             home.OverridenHealthPoints = level;
             Config.main_base_hp_multiplayer = factor;
             LevelManager.CurrentLevelSavedInfo = new LevelSavedInfo { baseHealthPoint = saved };
         });
         Assert.Equal((health, most), (home.CurrentHealth, home.MaxHealthPoints));
+        Assert.Equal(saved > 0 ? ("2", true) : ("0", false), (Look, offer.CanShow));
     }
 
     private InGameBase Open(out Offer offer, Action<InGameBase>? author = null)

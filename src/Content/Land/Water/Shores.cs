@@ -11,6 +11,9 @@ internal static class Shores
     /// <summary>Metres before the place where the enemy appears.</summary>
     private const float End = 12;
 
+    /// <summary>Metres into the water, so that a bow does not lie on the sand.</summary>
+    private const float Bow = 0.9f;
+
     /// <summary>Jetties are shores, too.</summary>
     private const float Jetty = 0.3f;
 
@@ -27,7 +30,7 @@ internal static class Shores
         }
         return shores;
 
-        float Edge(float x, float z) => MathF.Max(MathF.Max(water(x, z), Jetty - road(x, z)), z - plan.Map.End + End);
+        float Edge(float x, float z) => MathF.Max(MathF.Max(water(x, z) + Bow, Jetty - road(x, z)), z - plan.Map.End + End);
 
         Node Wall(Vector2 from, Vector2 to)
         {

@@ -24,8 +24,7 @@ public partial class InGameBase
         if (AbTestController.BaseTakenDamageMultiplierFromBosses is not 1 and var fromBosses && owner is Enemy { IsBoss: true })
             damage *= fromBosses;
         base.Hit(owner, damage, isCritical);
-        if (CurrentHealthFactor < rewardHealSettings.neededHealthFactor)
-            spawnedHealRewardPopup?.SetCanShow(true);
+        TryOfferHealing();
         TryCrumble();
         if (isAlive)
             Vignette.Instance.TryShow(true);

@@ -17,6 +17,12 @@ public partial class InGameBase
         spawnedHealRewardPopup = offer;
     }
 
+    private void TryOfferHealing()
+    {
+        if (CurrentHealthFactor < rewardHealSettings.neededHealthFactor)
+            spawnedHealRewardPopup?.SetCanShow(true);
+    }
+
     private void WithdrawHealing()
     {
         if (!spawnedHealRewardPopup.Exists())

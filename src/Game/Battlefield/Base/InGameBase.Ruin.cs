@@ -43,6 +43,14 @@ public partial class InGameBase
             .SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
+    /// <summary>As whoever left it finds it again.</summary>
+    private void ShowDamage()
+    {
+        currentSkinStage = healthFactorsToChangeSkin.Count(factor => CurrentHealthFactor < factor);
+        upgradedSkinComponent?.UpgradeApplied(currentSkinStage, false);
+        TryOfferHealing();
+    }
+
     private void Mend()
     {
         var stage = healthFactorsToChangeSkin.FindIndex(factor => CurrentHealthFactor > factor);

@@ -61,6 +61,7 @@ public sealed partial class InGameBase : BaseUnit
         {
             SetCurrentHealth(saved);
             UpdateTakenDamageMultiplierByHealthCount();
+            ShowDamage();
         }
         OnTakeDamage += BaseUnit_OnTakeDamage;
     }

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>How a chest comes down on a parachute.</summary>
 public sealed class ChestFall
 {
+    /// <summary>Metres up and down: nobody is lifted onto what he should step away from.</summary>
+    private const float Tall = 4;
+
     /// <summary>Metres, and seconds.</summary>
     public float flyAmplitude = 5, respawnFlyDuration = 3;
     public Curve flyCurve = Curve.Line();
@@ -15,10 +18,18 @@ public sealed class ChestFall
     public float respawnRotationStrength = 30, respawnRotationRandomness = 90;
     public int respawnRotationVibrato = 3;
 
+    /// <summary>Metres along each side of the ground that is cleared for it: whoever stands there steps aside.</summary>
+    public float room = 1.3f;
+
     /// <param name="hook">the part of the chest that hangs on the parachute</param>
     public void Begin(BaseChest chest, Node hook, Vector3 landingPoint, Action landed)
     {
         var node = chest.Node;
+        var landingPlace = new Node("LandingPlace")
+        {
+            Layer = Layer.Wreck, LocalPosition = landingPoint, Components = { new BoxCollider(room, 2 * Tall, room) },
+        };
+        Scenes.Active.Add(landingPlace);
         node.Position += node.Up * flyAmplitude;
         var parachute = parachutePrefab is null ? null : Pool.Take(parachutePrefab, hook);
         parachute?.Show();
@@ -26,6 +37,7 @@ public sealed class ChestFall
         node.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(node);
         node.MoveTo(landingPoint, respawnFlyDuration).SetEase(flyCurve).LinkTo(node).OnDone(() =>
         {
+            landingPlace.Destroy();
             parachute?.Hide(parachute.BackToPool);
             landed();
         });

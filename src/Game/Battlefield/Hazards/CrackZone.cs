@@ -1,12 +1,30 @@
 namespace Game;
 
-/// <summary>A fissure: whoever steps into it falls, and is gone.</summary>
-public sealed class CrackZone : Component
+/// <summary>A fissure: whoever steps into it falls, and is gone. The squad only does so when it is led across.</summary>
+public sealed class CrackZone : Component, IFrameStep
 {
+    /// <summary>Seconds for which all may follow whoever leads them there.</summary>
+    private const double Following = 3;
+
     public required TriggerEventsTracker localTrigger;
+
+    /// <summary>Keeps the squad's soldiers out.</summary>
+    public BoxCollider? edge;
+
+    private double openUntil;
 
     /// <summary>Somebody has fallen in.</summary>
     public event Action<BaseCharacter>? OnSwallowed;
+
+    void IFrameStep.FrameStep()
+    {
+        if (edge is null || !PlayerController.IsInstanceExist)
+            return;
+        var lead = edge.Node.ToLocalPoint(PlayerController.Instance.Position);
+        if (MathF.Abs(lead.X) < edge.Size.X / 2 && MathF.Abs(lead.Z) < edge.Size.Z / 2)
+            openUntil = Clock.Seconds + Following;
+        edge.IsOn = Clock.Seconds >= openUntil;
+    }
 
     protected override void Wake() => localTrigger.OnEnter += LocalTrigger_OnEnter;
 

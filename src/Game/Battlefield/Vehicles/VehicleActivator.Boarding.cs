@@ -39,10 +39,8 @@ public partial class VehicleActivator
 
     private void ActivateZone_OnEnter(Collider other)
     {
-        if (other.Get<PointToFollow>() is not { } lead)
-            return;
-        leadBeside = lead;
-        TryGetInVehicle(lead);
+        if (other.Get<PointToFollow>() is { } lead)
+            leadBeside = lead;
     }
 
     private void ActivateZone_OnExit(Collider other)
@@ -50,8 +48,19 @@ public partial class VehicleActivator
         if (other.Get<PointToFollow>() is null)
             return;
         leadBeside = null;
+        isRefused = false;
         if (!isActivated && !isBoarding)
             StopFilling();
+    }
+
+    /// <summary>Whoever goes on steering only passes by, or fights there.</summary>
+    private void Attend(PointToFollow lead)
+    {
+        var isFilling = Tweens.Any(activateId);
+        if (isFilling && lead.IsMoving)
+            StopFilling();
+        else if (!isFilling && !lead.IsMoving && !isRefused)
+            TryGetInVehicle(lead);
     }
 
     /// <summary>Not for a squad that rides or flies already.</summary>
@@ -59,7 +68,6 @@ public partial class VehicleActivator
     {
         if (isActivated || isBoarding || isRewardAwaited || !canGetIn || LevelManager.IsLevelDecided || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
             return;
-        Tweens.Kill(activateId);
         var fill = vehicleActivatorUi.CurrentFillAmount;
         Tweens.Value(vehicleActivatorUi, fill, 1f, timeToActivate, static (ring, fill) => ring.ChangeFillAmount(fill))
             .SetEase(Ease.Linear).SetId(activateId).OnDone(() => RingFilled(lead));

@@ -5,7 +5,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
 {
     /// <summary>No offer is due: it has been reported, or there is nothing to offer.</summary>
     private bool wasOnScreen = true;
-    private bool isRewarded, isRewardAwaited, isRewardLockedByTickets;
+    private bool isRewarded, isRewardAwaited, isRewardLockedByTickets, isRefused;
 
     /// <summary>The squad has boarded a vehicle that it paid for with an advertisement or a ticket.</summary>
     public event Action? OnRewardedVehicleUsed;
@@ -24,6 +24,8 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
 
     void IFrameStep.FrameStep()
     {
+        if (leadBeside is not null)
+            Attend(leadBeside);
         if (!wasOnScreen && isRewarded && !isRewardLockedByTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
@@ -42,8 +44,14 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
             if (isEarned)
                 Board(lead);
             else
-                StopFilling();
+                Refuse();
         });
+    }
+
+    private void Refuse()
+    {
+        isRefused = true;
+        StopFilling();
     }
 
     private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount)

@@ -20,7 +20,7 @@ public partial class VehicleActivator : Component
     public float pointToFollowColliderRadius;
     public VehicleType vehicleType;
 
-    /// <summary>Nobody walks through the vehicle while it waits.</summary>
+    /// <summary>Nobody stands where the vehicle comes down, or walks through it while it waits.</summary>
     public Node? waitingHull;
 
     private readonly object activateId = new();
@@ -48,6 +48,7 @@ public partial class VehicleActivator : Component
         Park();
         vehicleUnit.Node.LocalPosition = startVehicleLocalPosition;
         vehicleUnit.Node.LocalRotation = startVehicleLocalRotation;
+        waitingHull?.IsOn = true;
         var isFirstTime = !SaveManager.UnlockedVehicleUnits.Contains(vehicleType);
         var fpsTag = $"{vehicleType.ToSnakeCase()}_vehicle_spawn{(isFirstTime ? "_first" : "")}";
         PlexaController.StartFpsTag(fpsTag);
@@ -105,17 +106,13 @@ public partial class VehicleActivator : Component
 
     private void SpawnLater(float seconds) => Tweens.Delay(seconds, this, static activator => activator.SpawnUnit(null)).SetId(this);
 
-    /// <summary>Somebody may be waiting for it already.</summary>
     private void VehicleUnit_OnLand()
     {
         isActivated = false;
         canGetIn = true;
         wasOnScreen = false;
         vehicleActivatorUi.Node.IsOn = true;
-        waitingHull?.IsOn = true;
         vehicleActivatorUi.ChangeFillAmount(0);
-        if (leadBeside is not null)
-            TryGetInVehicle(leadBeside);
     }
 
     protected virtual void GetOutOfVehicle() => PlayerController.Instance.GetFromVehicle();

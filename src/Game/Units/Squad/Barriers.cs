@@ -14,6 +14,6 @@ internal static class Barriers
     public static Vector3 Reach(Vector3 from, Vector3 to)
     {
         var ray = Ray.Between(from + knees, to + knees, Shoulders);
-        return Physics.Cast(ray, LayerMask.Barriers, out var wall) ? from + ray.Along.ToDirection() * wall.Distance : to;
+        return Physics.Cast(ray, LayerMask.Barriers | 1u << Layer.Chasm, out var wall) ? from + ray.Along.ToDirection() * wall.Distance : to;
     }
 }
