@@ -123,7 +123,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
         Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
-        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.4f, 38, -4), new(Barriers.RoadBlock, 8.4f, 38, 4), new(Vehicles.Tank, 8.6f, 15.6f, Room: 3)],
+        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.4f, 38, -4), new(Barriers.RoadBlock, 8.4f, 38, 4), new(Vehicles.Tank, 9.6f, -0.8f, -20, Room: 4.6f)],
         Waves =
         [
             new([2 * Cars, 3 * Motorcycles], [2 * Cars, Wedge(3, Motorcycles)]),
@@ -157,7 +157,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
-        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, 9.6f, 12, Room: 2.6f), new(Gatherers.Drone, 2, 3.5f)],
+        Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -8.8f, -0.4f, 20, Room: 4.4f), new(Gatherers.Drone, 2, 3.5f)],
         FirePlanesFrom = 3,
         Waves =
         [
