@@ -9,7 +9,7 @@ public static class Band
         Layers =
         {
             new Bell { Of = Overtones.Marimba, Pitch = pitch, Decay = 1.4 * Math.Pow(260 / pitch, 0.5) },
-            new Hiss { LowPass = 1800, Decay = 0.012, Level = -14 },
+            new Hiss { Kind = HissKind.Pink, BandPass = 900, Ring = 1.5, Decay = 0.05, Level = -4 },
         },
     };
 

@@ -59,7 +59,8 @@ public static class EnemyGunSounds
         Loudness = -18, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.18, 3),
         Layers =
         {
-            Shots.Crack(900, 0.03, -1), Shots.Bang(2800, 280, 0.8), Shots.Punch(180, 44, 0.5, -5), BlastSounds.Rumble(170, 1.4, -6), Shots.Answer(1600, 1.2, -3),
+            Shots.Crack(900, 0.03, -1), Shots.Bang(2800, 280, 0.8),
+            Shots.Punch(180, 44, 0.5, -5), BlastSounds.Rumble(170, 1.4, -6), Shots.Answer(1600, 1.2, -3),
         },
     };
 
@@ -72,7 +73,11 @@ public static class EnemyGunSounds
             new Repeat
             {
                 Count = 3, Every = 0.18, Loose = 0.01,
-                Of = barrel => new Bundle { Pan = 0.4 * (barrel - 1), Layers = { Shots.Crack(900, 0.03), Shots.Bang(3000, 280, 0.6), Shots.Punch(180 - 12 * barrel, 44, 0.4) } },
+                Of = barrel => new Bundle
+                {
+                    Pan = 0.4 * (barrel - 1),
+                    Layers = { Shots.Crack(900, 0.03), Shots.Bang(3000, 280, 0.6), Shots.Punch(180 - 12 * barrel, 44, 0.4) },
+                },
             },
             BlastSounds.Rumble(170, 1.8, -5),
             Shots.Answer(1700, 1.6, -2),

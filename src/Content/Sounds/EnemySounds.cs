@@ -22,26 +22,22 @@ public static class EnemySounds
     /// <summary>A great hammer or paw meets the ground.</summary>
     public static readonly SoundEffect Slam = new("Enemies/Slam")
     {
-        Loudness = -17, Drive = 5, Room = Room.Yard, Takes = 3, Manners = Habits.Blast,
+        Loudness = -17, Drive = 6, Takes = 5, Vary = 1.5, Manners = Habits.Blast,
         Layers =
         {
-            new Tone { Pitch = new(170, 42, 0.1), Decay = 0.4, Drive = 8, Level = -5 },
-            new Bell { Of = Overtones.Skin, Pitch = 84, Decay = 0.3, Level = -2 },
-            new Hiss { Kind = HissKind.Pink, LowPass = new(4000, 500, 0.25), Decay = 0.4, Level = 5 },
-            BlastSounds.Debris(7, 0.4, -8, 0.06),
+            Shots.Crack(900, 0.03),
+            BlastSounds.Fire(3000, 300, 0.5, 18),
+            BlastSounds.Blow(150, 42, 0.5),
+            Shots.Answer(1500, 0.6, -4),
+            BlastSounds.Debris(9, 0.5, -6, 0.06),
         },
     };
 
     /// <summary>The earth shaker: one of its shocks, every 0.5 seconds.</summary>
     public static readonly SoundEffect Quake = new("Enemies/Quake")
     {
-        Loudness = -21, Drive = 4, Room = Room.Valley, Takes = 3, Manners = new(SoundGroup.Blasts, 2, 0.2, 2),
-        Layers =
-        {
-            new Tone { Pitch = new(120, 44, 0.15), Attack = 0.02, Decay = 0.5, Drive = 8, Level = -2 },
-            new Hiss { Kind = HissKind.Brown, LowPass = 320, HighPass = 45, Attack = 0.03, Decay = 0.6, Tremble = new(14, 0.7), Level = 2 },
-            new Scatter { Count = 9, Over = 0.45, Level = -8, Of = size => new Bell { Of = Overtones.Wood, Pitch = 260 + 500 * size, Decay = 0.05 } },
-        },
+        Loudness = -21, Drive = 5, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Blasts, 2, 0.2, 2),
+        Layers = { BlastSounds.Blow(110, 44, 0.5), BlastSounds.Rumble(320, 0.9, 2), BlastSounds.Debris(14, 0.45, -2, 0.02) },
     };
 
     /// <summary>The spinning robot's blades.</summary>
@@ -74,13 +70,8 @@ public static class EnemySounds
     /// <summary>A sapper or miner at work with the spade.</summary>
     public static readonly SoundEffect Digging = new("Enemies/Digging")
     {
-        Loudness = -28, Takes = 4, Vary = 1.5, Manners = new(SoundGroup.World, 3, 0.12),
-        Layers =
-        {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 700, 0.12), Ring = 1, Attack = 0.04, Decay = 0.14 },
-            new Bell { Of = Overtones.Steel, Pitch = 1250, Decay = 0.05, Level = -10 },
-            new Hiss { Kind = HissKind.Crackle, Pops = 420, BandPass = 1700, At = 0.14, Decay = 0.16, Level = 2 },
-        },
+        Loudness = -28, Takes = 6, Vary = 2.5, Manners = new(SoundGroup.World, 3, 0.12),
+        Layers = { Blows.Crack(2600, 3, 0.05, -4), Blows.Rustle(2000, 0.3, 2), Blows.Bits(34, 0.35, 1000, 4000, 2, 0.025, 2, 0.18) },
     };
 
     /// <summary>A shield begins to glow.</summary>
@@ -97,35 +88,25 @@ public static class EnemySounds
     /// <summary>The wooden horse rolls on.</summary>
     public static readonly SoundEffect Creak = new("Enemies/Creak")
     {
-        Loudness = -25, Room = Room.Yard, Takes = 4, Vary = 2, Manners = new(SoundGroup.World, 2, 0.4),
-        Layers =
-        {
-            new Tone
-            {
-                Form = Waveform.Saw, Pitch = new(62, 118, 0.5), BandPass = new(700, 1100, 0.5), Ring = 4, Tremble = new(27, 0.9), Attack = 0.08, Hold = 0.25,
-                Decay = 0.2,
-            },
-            new Bell { Of = Overtones.Wood, Pitch = 150, At = 0.5, Decay = 0.12, Level = -6 },
-        },
+        Loudness = -26, Drive = 2, Takes = 6, Vary = 3, Manners = new(SoundGroup.World, 2, 0.4),
+        Layers = { Creaking(0.55, 750), Blows.Crack(240, 2, 0.14, -4, 0.55) },
     };
 
     /// <summary>And its flap falls open.</summary>
     public static readonly SoundEffect FlapOpens = new("Enemies/FlapOpens")
     {
-        Loudness = -21, Room = Room.Yard, Takes = 2, Manners = Habits.World,
-        Layers =
-        {
-            new Tone { Form = Waveform.Saw, Pitch = new(150, 90, 0.2), BandPass = 900, Ring = 4, Tremble = new(33, 0.9), Decay = 0.2, Level = -1 },
-            new Bell { Of = Overtones.Wood, Pitch = 145, At = 0.18, Decay = 0.2 },
-            new Bell { Of = Overtones.Wood, Pitch = 210, At = 0.24, Decay = 0.1, Level = -4 },
-            new Tone { Pitch = new(180, 65, 0.06), At = 0.18, Decay = 0.2, Drive = 5, Level = -5 },
-        },
+        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 2, Manners = Habits.World,
+        Layers = { Creaking(0.25, 900), Blows.Thud(60, 0.3, 2, 0.24), Blows.Crack(360, 1.5, 0.2, 5, 0.24), Blows.Bits(12, 0.3, 500, 2400, 2, 0.05, -2, 0.25) },
     };
 
     public static readonly SoundEffect BearRoars = new("Enemies/BearRoars")
     {
         Loudness = -18, Room = Room.Valley, Takes = 2, Vary = 1, Manners = new(SoundGroup.Actions, 1, 0.6, 2),
-        Layers = { Roar(190, 92, 0.5, 560, 780), Roar(96, 47, 0.5, 300, 420) },
+        Layers =
+        {
+            Roar(160, 90, 0.8, 450, 800),
+            new Hiss { Kind = HissKind.Pink, BandPass = new(900, 500, 0.8), Ring = 1, Attack = 0.15, Hold = 0.4, Decay = 0.8, Level = -4 },
+        },
     };
 
     public static readonly SoundEffect DragonRoars = new("Enemies/DragonRoars")
@@ -147,19 +128,24 @@ public static class EnemySounds
     /// <summary>A tin soldier falls over.</summary>
     public static readonly SoundEffect Falls = new("Enemies/Falls")
     {
-        Loudness = -26, Takes = 5, Vary = 2, Manners = new(SoundGroup.Details, 4, 0.06),
+        Loudness = -26, Drive = 4, Takes = 8, Vary = 2.5, Manners = new(SoundGroup.Details, 4, 0.06),
         Layers =
         {
-            new Tone { Pitch = new(230, 95, 0.04), Decay = 0.1, Drive = 3, Level = -3 },
-            new Bell { Of = Overtones.Steel, Pitch = 980, Decay = 0.11, Level = -6 },
-            new Bell { Of = Overtones.Steel, Pitch = 1270, At = 0.085, Decay = 0.07, Level = -10 },
-            new Hiss { Kind = HissKind.Pink, LowPass = 1800, Decay = 0.09, Level = -2 },
+            Blows.Thud(90, 0.12), Blows.Rustle(900, 0.2, 1), Blows.Clank(6, 600, 3200, 0.15, 0),
+            Blows.Crack(1300, 1, 0.04, -2, 0.09), Blows.Clank(4, 800, 3600, 0.1, -4, 0.09),
         },
+    };
+
+    /// <summary>Wood that rubs on wood: it sticks and slips, faster and slower.</summary>
+    internal static Scatter Creaking(double seconds, double pitch) => new()
+    {
+        Count = (int)(seconds * 75), Over = seconds, Fade = 3,
+        Of = size => Blows.Crack(pitch * (1 + 0.25 * size), 7, 0.03, -3 * size),
     };
 
     private static Tone Roar(double from, double to, double seconds, double mouthFrom, double mouthTo, double level = 0) => new()
     {
-        Form = Waveform.Saw, Pitch = new(from, to, seconds), Singers = 2, Apart = 0.6, BandPass = new(mouthFrom, mouthTo, seconds * 0.5), Ring = 2,
-        Tremble = new(29, 0.85), Attack = 0.09, Hold = seconds * 0.4, Decay = seconds * 0.7, Drive = 8, Level = level,
+        Form = Waveform.Saw, Pitch = new(from, to, seconds), Singers = 2, Apart = 0.4, Vibrato = new(5, 0.6), BandPass = new(mouthFrom, mouthTo, seconds * 0.5),
+        Ring = 1, Tremble = new(27, 0.45), Attack = 0.15, Hold = seconds * 0.5, Decay = seconds * 0.8, Drive = 8, Level = level,
     };
 }

@@ -101,13 +101,8 @@ public static class GunSounds
     /// <summary>And it is back in the hand.</summary>
     public static readonly SoundEffect BoomerangCaught = new("Guns/BoomerangCaught")
     {
-        Loudness = -27, Takes = 3, Manners = Habits.Hit,
-        Layers =
-        {
-            new Bell { Of = Overtones.Wood, Pitch = 430, Decay = 0.07 },
-            new Bell { Of = Overtones.Skin, Pitch = 260, Decay = 0.06, Level = -3 },
-            new Hiss { BandPass = 1600, Ring = 1, Decay = 0.02, Level = 2 },
-        },
+        Loudness = -27, Drive = 4, Takes = 5, Vary = 2, Manners = Habits.Hit,
+        Layers = { Blows.Crack(520, 2, 0.08, 3), Blows.Crack(1900, 0.7, 0.05, 2), Blows.Thud(120, 0.08, -3) },
     };
 
     /// <summary>Both arms of the robot, one after the other.</summary>
@@ -127,26 +122,24 @@ public static class GunSounds
 
     public static readonly SoundEffect FlameLoop = new("Guns/FlameLoop")
     {
-        Loudness = -23, Drive = 4, Loop = 3.2, Manners = Habits.Machine,
+        Loudness = -23, Drive = 3, Loop = 3, Manners = Habits.Machine,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, LowPass = 900, HighPass = 90, Unrest = new(11, 0.7), Sustained = true },
-            new Hiss { Kind = HissKind.Brown, LowPass = 240, HighPass = 50, Unrest = new(7, 0.9), Drive = 8, Sustained = true, Level = -4 },
-            new Hiss { BandPass = 2400, Ring = 0.5, Unrest = new(23, 0.9), Sustained = true, Level = -14 },
-            new Hiss { Kind = HissKind.Crackle, Pops = 28, HighPass = 700, Unrest = new(5, 1), Sustained = true, Level = 2 },
+            Engines.Puffs(0.1, 3, 3500, 450, 0.34),
+            new Hiss { Kind = HissKind.Crackle, Pops = 40, HighPass = 900, Unrest = new(6, 0.8), Sustained = true, Level = 11 },
         },
     };
 
     /// <summary>A blow by hand: it lands after 0.1 seconds.</summary>
     public static readonly SoundEffect Melee = new("Guns/Melee")
     {
-        Loudness = -21, Drive = 5, Takes = 4, Vary = 1.2, Manners = Habits.Hit,
+        Loudness = -21, Drive = 8, Takes = 6, Vary = 2, Manners = Habits.Hit,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 2600, 0.1), Ring = 1.4, Attack = 0.07, Decay = 0.05 },
-            new Bell { Of = Overtones.Skin, Pitch = 190, At = 0.1, Decay = 0.12, Level = -4 },
-            new Tone { Pitch = new(300, 105, 0.04), At = 0.1, Decay = 0.11, Drive = 5, Level = -5 },
-            new Hiss { BandPass = new(1900, 700, 0.05), Ring = 0.9, At = 0.1, Decay = 0.07, Level = 4 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(500, 1800, 0.1), Attack = 0.07, Decay = 0.06, Level = -6 },
+            Blows.Thud(115, 0.4, 4, 0.1),
+            Blows.Crack(1200, 0.5, 0.2, 4, 0.1),
+            Blows.Crack(3500, 0.6, 0.05, 2, 0.1),
         },
     };
 

@@ -25,7 +25,11 @@ public static class HazardSounds
             new Tone { Form = Waveform.Triangle, Pitch = new(1250, 260, 0.7), Vibrato = new(8, 0.5), Attack = 0.03, Hold = 0.35, Decay = 0.4 },
             new Hiss { BandPass = new(2400, 500, 0.7), Ring = 1.6, Attack = 0.05, Hold = 0.3, Decay = 0.4, Level = -9 },
             new Tone { Pitch = new(110, 48, 0.06), At = 0.85, Decay = 0.2, Drive = 3, Level = -4 },
-            new Scatter { Count = 4, Over = 0.2, At = 0.87, Level = -16, Of = size => new Bell { Of = Overtones.Steel, Pitch = 500 + 500 * size, Decay = 0.08 } },
+            new Scatter
+            {
+                Count = 4, Over = 0.2, At = 0.87, Level = -16,
+                Of = size => new Bell { Of = Overtones.Steel, Pitch = 500 + 500 * size, Decay = 0.08 },
+            },
         },
     };
 

@@ -5,131 +5,89 @@ public static class MachineSounds
 {
     public static readonly SoundEffect Helicopter = new("Machines/Helicopter")
     {
-        Loudness = -22, Drive = 2, Loop = 1, Manners = Habits.Machine,
+        Loudness = -22, Drive = 6, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
             new Repeat
             {
-                Count = 12, Every = 1.0 / 12,
-                Of = blade => new Tone { Pitch = new(150, 82, 0.04), Attack = 0.008, Decay = 0.085, Level = blade % 2 == 0 ? -7 : -9 },
+                Count = 22, Every = 1 / 11.0, Loose = 0.003,
+                Of = blade => new Bundle
+                {
+                    Level = blade % 2 == 0 ? 0 : -2,
+                    Layers =
+                    {
+                        new Tone { Pitch = new(170, 80, 0.04), Attack = 0.004, Decay = 0.09, Drive = 8, Level = -3 },
+                        new Hiss { Kind = HissKind.Pink, LowPass = new(4500, 500, 0.06), HighPass = 120, Attack = 0.006, Decay = 0.14, Drive = 10 },
+                    },
+                },
             },
-            new Repeat
-            {
-                Count = 12, Every = 1.0 / 12,
-                Of = _ => new Hiss { Kind = HissKind.Pink, LowPass = new(3000, 800, 0.06), HighPass = 130, Attack = 0.01, Decay = 0.085, Level = 3 },
-            },
-            new Hiss { Kind = HissKind.Pink, BandPass = 1300, Ring = 0.6, Tremble = new(12, 0.6), Sustained = true, Level = -6 },
-            new Tone { Form = Waveform.Triangle, Pitch = 620, Vibrato = new(3, 0.08), Sustained = true, Level = -27 },
-            new Tone { Form = Waveform.Saw, Pitch = 96, LowPass = 420, Sustained = true, Level = -13 },
+            Engines.Pistons(55, 2, 500, 2, 3, -6, -10),
         },
     };
 
     /// <summary>Cars and snowmobiles.</summary>
     public static readonly SoundEffect Car = new("Machines/Car")
     {
-        Loudness = -28, Drive = 4, Loop = 1, Manners = Habits.Machine,
-        Layers =
-        {
-            Strokes(28, 210, 84),
-            new Tone { Form = Waveform.Saw, Pitch = 56, LowPass = 380, Ring = 1.5, Sustained = true, Level = -7 },
-            new Tone { Form = Waveform.Saw, Pitch = 112, LowPass = 1100, Tremble = new(14, 0.4), Sustained = true, Level = -9 },
-            new Hiss { Kind = HissKind.Pink, BandPass = 800, Ring = 0.5, Tremble = new(28, 0.6), Sustained = true, Level = -5 },
-        },
+        Loudness = -27, Drive = 6, Loop = 2, Manners = Habits.Machine,
+        Layers = { Engines.Pistons(34, 2, 300, 2, 4, -8) },
     };
 
     public static readonly SoundEffect Motorcycle = new("Machines/Motorcycle")
     {
-        Loudness = -27, Drive = 5, Loop = 0.5, Manners = Habits.Machine,
-        Layers =
-        {
-            Strokes(22, 330, 130, 0.5),
-            new Tone { Form = Waveform.Saw, Pitch = 88, LowPass = 900, Ring = 1.6, Tremble = new(22, 0.5), Sustained = true, Level = -6 },
-            new Hiss { BandPass = 1700, Tremble = new(44, 0.7), Sustained = true, Level = -9 },
-        },
+        Loudness = -27, Drive = 8, Loop = 2, Manners = Habits.Machine,
+        Layers = { Engines.Pistons(28, 2, 500, 2, 2, -4) },
     };
 
     /// <summary>A tank: slow pistons, and its tracks on the ground.</summary>
     public static readonly SoundEffect Tank = new("Machines/Tank")
     {
-        Loudness = -26, Drive = 4, Loop = 1, Manners = Habits.Machine,
+        Loudness = -26, Drive = 7, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            Strokes(18, 160, 62),
-            new Tone { Form = Waveform.Saw, Pitch = 36, LowPass = 300, Ring = 1.5, Sustained = true, Level = -4 },
-            new Repeat
-            {
-                Count = 8, Every = 0.125, Loose = 0.008, Level = -13,
-                Of = link => new Bell { Of = Overtones.Steel, Pitch = 640 + 90 * (link % 3), Decay = 0.08 },
-            },
-            new Hiss { Kind = HissKind.Pink, BandPass = 600, Ring = 0.5, Tremble = new(8, 0.6), Sustained = true, Level = -3 },
+            Engines.Pistons(26, 2, 200, 1.4, 6, -8),
+            new Repeat { Count = 18, Every = 1 / 9.0, Loose = 0.02, Level = -5, Of = link => Blows.Crack(1000 + 300 * (link % 3), 2, 0.06) },
         },
     };
 
     /// <summary>Bombers and landing planes.</summary>
     public static readonly SoundEffect Plane = new("Machines/Plane")
     {
-        Loudness = -21, Drive = 3, Loop = 1, IsStereo = true, Manners = Habits.Machine,
-        Layers =
-        {
-            new Tone { Form = Waveform.Saw, Pitch = 74, Singers = 2, Apart = 0.3, LowPass = 900, Tremble = new(24, 0.6), Sustained = true, Wide = 0.5 },
-            new Tone { Form = Waveform.Saw, Pitch = 148, LowPass = 1400, Tremble = new(24, 0.5), Sustained = true, Level = -9 },
-            new Hiss { Kind = HissKind.Pink, BandPass = 1100, Ring = 0.5, Tremble = new(24, 0.4), Sustained = true, Wide = 0.7, Level = -1 },
-        },
+        Loudness = -21, Drive = 6, Loop = 2, Manners = Habits.Machine,
+        Layers = { Engines.Pistons(60, 2, 240, 2, 3, -8), Engines.Puffs(1 / 30.0, 2, 2500, 500, 0.07, -8) },
     };
 
     public static readonly SoundEffect Boat = new("Machines/Boat")
     {
-        Loudness = -26, Drive = 3, Loop = 1, Manners = Habits.Machine,
+        Loudness = -26, Drive = 3, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            Strokes(11, 150, 70),
-            new Hiss { Kind = HissKind.Pink, LowPass = 2600, HighPass = 300, Tremble = new(3, 0.5), Sustained = true, Level = -2 },
-            new Scatter
-            {
-                Count = 8, Over = 0.9, Level = -12, Fade = 0,
-                Of = size => new Tone { Pitch = new(300 + 300 * size, 700 + 400 * size, 0.05), Decay = 0.05 },
-            },
+            Engines.Pistons(22, 2, 200, 1.5, 2, -14),
+            new Hiss { Kind = HissKind.Pink, LowPass = 2600, HighPass = 300, Tremble = new(3, 0.5), Sustained = true },
         },
     };
 
     /// <summary>Little rotors that whine.</summary>
     public static readonly SoundEffect Drone = new("Machines/Drone")
     {
-        Loudness = -31, Loop = 1, Manners = Habits.Machine,
+        Loudness = -31, Drive = 2, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            new Tone { Form = Waveform.Triangle, Pitch = 310, Vibrato = new(2, 0.2), Sustained = true },
-            new Tone { Form = Waveform.Triangle, Pitch = 317, Vibrato = new(3, 0.15), Sustained = true },
-            new Hiss { BandPass = 2100, Ring = 0.8, Tremble = new(40, 0.6), Sustained = true, Level = -6 },
+            new Tone { Form = Waveform.Saw, Pitch = 130, Vibrato = new(3, 0.4), BandPass = 900, Sustained = true },
+            new Tone { Form = Waveform.Saw, Pitch = 137, Vibrato = new(2.5, 0.5), BandPass = 1300, Sustained = true },
+            new Hiss { BandPass = 3000, Ring = 0.6, Tremble = new(65, 0.7), Sustained = true, Level = -10 },
         },
     };
 
     public static readonly SoundEffect Jetpack = new("Machines/Jetpack")
     {
-        Loudness = -24, Drive = 2, Loop = 1, Manners = Habits.Machine,
-        Layers =
-        {
-            new Hiss { Kind = HissKind.Pink, LowPass = 3200, HighPass = 220, Tremble = new(23, 0.4), Sustained = true },
-            new Hiss { Kind = HissKind.Brown, LowPass = 300, HighPass = 60, Sustained = true, Level = -4 },
-            new Tone { Form = Waveform.Triangle, Pitch = 940, Vibrato = new(5, 0.1), Sustained = true, Level = -24 },
-        },
+        Loudness = -24, Drive = 6, Loop = 3, Manners = Habits.Machine,
+        Layers = { Engines.Puffs(0.03, 3, 5000, 600, 0.09) },
     };
 
     /// <summary>One foot of a walking machine.</summary>
     public static readonly SoundEffect IronStep = new("Machines/IronStep")
     {
-        Loudness = -28, Takes = 5, Vary = 1, Manners = new(SoundGroup.World, 3, 0.08),
-        Layers =
-        {
-            new Bell { Of = Overtones.Steel, Pitch = 410, Decay = 0.1 },
-            new Tone { Pitch = new(170, 70, 0.05), Decay = 0.12, Drive = 4, Level = -2 },
-            new Hiss { BandPass = 2600, Ring = 1.4, At = 0.05, Decay = 0.04, Level = -9 },
-        },
-    };
-
-    private static Repeat Strokes(int count, double from, double to, double over = 1) => new()
-    {
-        Count = count, Every = over / count, Loose = 0.0015,
-        Of = stroke => new Tone { Pitch = new(from, to, 0.02), Decay = 0.045, Level = -4 - 1.5 * (stroke % 4) },
+        Loudness = -28, Drive = 4, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.World, 3, 0.08),
+        Layers = { Blows.Thud(75, 0.2), Blows.Clank(8, 320, 2600, 0.25, 4), Blows.Crack(900, 0.7, 0.06, 3), Blows.Crack(2300, 2, 0.04, -4, 0.08) },
     };
 }

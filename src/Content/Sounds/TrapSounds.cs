@@ -29,13 +29,8 @@ public static class TrapSounds
     /// <summary>A wire snaps, and something has been set off.</summary>
     public static readonly SoundEffect Tripwire = new("Traps/Tripwire")
     {
-        Loudness = -23, Takes = 2, Manners = Habits.World,
-        Layers =
-        {
-            new Pluck { Pitch = 660, Bright = 1, Decay = 0.22 },
-            new Bell { Of = Overtones.Wood, Pitch = 880, Decay = 0.04 },
-            new Bell { Of = Overtones.Steel, Pitch = 1480, At = 0.07, Decay = 0.06, Level = -5 },
-        },
+        Loudness = -23, Takes = 4, Vary = 2, Manners = Habits.World,
+        Layers = { new Pluck { Pitch = 330, Bright = 1, Decay = 0.2, Level = -4 }, Blows.Crack(2600, 1, 0.04, 5), Blows.Crack(1300, 3, 0.05, 2, 0.08) },
     };
 
     /// <summary>A mine is armed, or steps on a foot too near: a click and a beep.</summary>
@@ -62,26 +57,27 @@ public static class TrapSounds
     /// <summary>The ice gives way.</summary>
     public static readonly SoundEffect IceBreaks = new("Traps/IceBreaks")
     {
-        Loudness = -20, Drive = 2, Room = Room.Yard, IsStereo = true, Takes = 2, Manners = Habits.Blast,
+        Loudness = -20, Drive = 3, IsStereo = true, Takes = 3, Vary = 2, Manners = Habits.Blast,
         Layers =
         {
-            new Hiss { HighPass = 1800, Decay = 0.04 },
-            new Bell { Pitch = 410, Decay = 0.18 },
-            new Tone { Pitch = new(1700, 380, 0.12), Decay = 0.16, Level = -6 },
-            new Scatter { Count = 20, Over = 0.7, At = 0.03, Level = -6, Wide = 0.8, Of = size => new Bell { Pitch = 1300 + 3000 * size, Decay = 0.1 } },
-            new Hiss { BandPass = new(900, 2600, 0.2), At = 0.15, Attack = 0.05, Decay = 0.5, Wide = 0.6, Level = 1 },
+            Blows.Crack(1100, 1, 0.12, 6), Blows.Crack(3400, 0.5, 0.1, 6), Blows.Thud(80, 0.2, -2),
+            Blows.Bits(34, 0.6, 1300, 6000, 4, 0.05, 3), Blows.Clang(10, 1300, 5000, 0.14, -8),
+            new Hiss
+            {
+                Kind = HissKind.Pink, BandPass = new(700, 1800, 0.2), At = 0.18, Attack = 0.05, Decay = 0.7, Unrest = new(35, 0.8), Wide = 0.6,
+                Level = 2,
+            },
         },
     };
 
     /// <summary>A crack or crater opens.</summary>
     public static readonly SoundEffect GroundBreaks = new("Traps/GroundBreaks")
     {
-        Loudness = -18, Drive = 4, Room = Room.Valley, IsStereo = true, Manners = Habits.Blast,
+        Loudness = -18, Drive = 6, IsStereo = true, Takes = 2, Manners = Habits.Blast,
         Layers =
         {
-            new Hiss { Kind = HissKind.Brown, LowPass = 400, HighPass = 45, Attack = 0.1, Hold = 0.3, Decay = 0.8, Tremble = new(17, 0.6), Level = 2 },
-            new Tone { Pitch = new(140, 45, 0.4), Attack = 0.05, Decay = 0.8, Drive = 7, Level = -6 },
-            BlastSounds.Debris(26, 1.1, -1, 0.05),
+            BlastSounds.Fire(1800, 240, 1, 14), BlastSounds.Rumble(260, 1.8, 2), BlastSounds.Blow(110, 40, 0.7), BlastSounds.Debris(40, 1.2, 0, 0.03),
+            Blows.Bits(20, 0.8, 500, 2200, 2, 0.05, -4),
         },
     };
 }

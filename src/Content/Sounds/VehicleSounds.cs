@@ -6,62 +6,46 @@ public static class VehicleSounds
     /// <summary>Out of the sky onto its springs.</summary>
     public static readonly SoundEffect Lands = new("Vehicles/Lands")
     {
-        Loudness = -26, Drive = 3, Takes = 2, Vary = 1, Manners = Habits.World,
+        Loudness = -26, Drive = 4, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Tone { Pitch = new(120, 46, 0.12), Decay = 0.3, Drive = 5 },
-            new Hiss { Kind = HissKind.Pink, BandPass = new(900, 300, 0.15), Ring = 0.8, Decay = 0.22, Level = 3 },
-            new Bell { Of = Overtones.Steel, Pitch = 260, Decay = 0.16, Level = -6 },
-            new Repeat
-            {
-                Count = 3, Every = 0.14, At = 0.1,
-                Of = swing => new Tone { Form = Waveform.Triangle, Pitch = new(310 - 25 * swing, 240 - 25 * swing, 0.1), Attack = 0.01, Decay = 0.12, Level = -12 - 4 * swing },
-            },
+            Blows.Thud(48, 0.35, 2),
+            Blows.Rustle(700, 0.4, 2),
+            Blows.Clank(8, 260, 2200, 0.3, 2),
+            new Repeat { Count = 3, Every = 0.15, At = 0.12, Of = swing => Blows.Crack(900 - 120 * swing, 4, 0.12, -5 - 4 * swing) },
         },
     };
 
     /// <summary>A door falls shut, the starter turns, and the engine catches.</summary>
     public static readonly SoundEffect Starts = new("Vehicles/Starts")
     {
-        Loudness = -22, Drive = 3, Takes = 2, Vary = 1, Manners = Habits.World,
+        Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Tone { Pitch = new(170, 80, 0.04), Decay = 0.1, Level = -1 },
-            new Hiss { Kind = HissKind.Pink, LowPass = 1800, Decay = 0.06, Level = 2 },
-            new Repeat
-            {
-                Count = 5, Every = 0.075, At = 0.14, Loose = 0.006,
-                Of = _ => new Tone { Form = Waveform.Saw, Pitch = new(88, 74, 0.06), LowPass = 1100, Attack = 0.01, Decay = 0.09, Level = -5 },
-            },
-            new Tone { Form = Waveform.Saw, Pitch = new(52, 128, 0.22), At = 0.52, LowPass = 1000, Ring = 1.4, Attack = 0.03, Hold = 0.1, Decay = 0.35, Drive = 6 },
-            new Hiss { Kind = HissKind.Pink, BandPass = 800, At = 0.52, Attack = 0.02, Decay = 0.4, Tremble = new(28, 0.6) },
+            Blows.Thud(80, 0.16, 0),
+            Blows.Crack(800, 0.7, 0.08, 2),
+            new Repeat { Count = 7, Every = 0.07, At = 0.16, Loose = 0.01, Of = turn => Blows.Crack(700 + 200 * (turn % 2), 1.2, 0.1, -2) },
+            new Bundle { At = 0.66, Layers = { Engines.Pistons(26, 0.3, 340, 1.5, 2, -4, 2) } },
+            new Bundle { At = 0.95, Layers = { Engines.Pistons(38, 0.5, 380, 1.5, 4, -6, -1) } },
         },
     };
 
     /// <summary>The last drops: it coughs, and gives up with a sigh.</summary>
     public static readonly SoundEffect RunsDry = new("Vehicles/RunsDry")
     {
-        Loudness = -22, Drive = 3, Takes = 2, Vary = 1, Manners = Habits.World,
+        Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Repeat
-            {
-                Count = 4, Every = 0.17, Loose = 0.03,
-                Of = cough => new Tone { Form = Waveform.Saw, Pitch = new(104 - 12 * cough, 50, 0.1), LowPass = 900, Attack = 0.006, Decay = 0.13, Drive = 5, Level = -2 * cough },
-            },
-            new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 350, 0.5), At = 0.62, Attack = 0.06, Decay = 0.5, Level = 1 },
+            new Bundle { Layers = { Engines.Pistons(16, 0.3, 300, 2, 2, -8) } },
+            new Bundle { At = 0.38, Layers = { Engines.Pistons(9, 0.35, 240, 2, 3, -8, -2) } },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 350, 0.5), At = 0.75, Attack = 0.06, Decay = 0.6, Unrest = new(30, 0.4), Level = 1 },
         },
     };
 
     /// <summary>A tin soldier meets a bumper: a clang, a thud and a spring.</summary>
     public static readonly SoundEffect Bump = new("Vehicles/Bump")
     {
-        Loudness = -24, Drive = 2, Takes = 4, Vary = 2, Manners = new(SoundGroup.Actions, 3, 0.11),
-        Layers =
-        {
-            new Bell { Of = Overtones.Steel, Pitch = 390, Decay = 0.2 },
-            new Tone { Pitch = new(190, 64, 0.07), Decay = 0.16, Drive = 5, Level = 2 },
-            new Tone { Form = Waveform.Triangle, Pitch = new(260, 640, 0.2), Vibrato = new(17, 1.2), At = 0.03, Attack = 0.01, Decay = 0.26, Level = -8 },
-        },
+        Loudness = -24, Drive = 6, Takes = 6, Vary = 2, Manners = new(SoundGroup.Actions, 3, 0.11),
+        Layers = { Blows.Thud(80, 0.3, 3), Blows.Clank(9, 300, 2400, 0.35, 4), Blows.Crack(1100, 0.6, 0.1, 4), Blows.Crack(3000, 0.6, 0.04) },
     };
 }
