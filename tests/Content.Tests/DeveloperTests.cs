@@ -98,6 +98,24 @@ public class DeveloperTests : FlowTest
         Assert.DoesNotContain(Scenes.FindAll<DamageInfoView>(), static view => view.receivedDamageText.Text == "ReceivedDamage: 0");
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void TheSquadCanBePutIntoAnyVehicle(int index)
+    {
+        var window = Open();
+        Assert.Equal(7, window.vehicleTypeDropDown.Options.Count);
+        window.vehicleTypeDropDown.Chosen = index;
+        window.spawnVehicle.Click();
+        Frames(60);
+        var vehicle = Assert.IsAssignableFrom<VehicleUnit>(Assert.Single(PlayerController.Instance.AliveFriendlyCharacters));
+        var start = vehicle.Position;
+        Keys.Set(Key.W, true);
+        Frames(100);
+        Keys.Set(Key.W, false);
+        Assert.True(Vector3.Distance(start, vehicle.Position) > 2);
+    }
+
     [Fact]
     public void AWrongValueIsRefusedWithASentenceAndARightOneIsPlayedWith()
     {

@@ -75,7 +75,7 @@ public static class SquadTemplate
             unitSpawnDelay = 0.2f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
-            cardsMechanicCrowdInfo = Crowd("Field", places.Length),
+            cardsMechanicCrowdInfo = Crowd("Field", places.Length), vehicles = Vehicles.Alone,
         };
         var node = new Node
         {

@@ -84,6 +84,27 @@ public class TasksTests : FlowTest
         Assert.Equal([1, 1, 1, 1, 901, 1, 1, 1, 30, 20], Daily.tasksInfoList.Select(static task => task.progress));
     }
 
+    /// <summary>Midnight passes, and the squad stands on the battlefield already.</summary>
+    [Fact]
+    public void TasksThatComeDuringABattleCountFromThenOn()
+    {
+        Start(GameScene.Scene, SixthLevel());
+        Until(static () => IsSquadFree, 10);
+        PlayerController.Instance.CanShot = false;
+        TaskType[] kinds = [TaskType.BuildLevelTower, TaskType.DamageEnemy, TaskType.KillEnemiesByCharacter, TaskType.RewardVehicle];
+        AbTestController.TasksRemoteInfo.taskGroupInfos[0].taskInfos =
+            [.. kinds.Select(static kind => new TaskInfo { taskType = kind, taskComplexity = TaskComplexity.Easy, count = 1000 })];
+        QanDateTime.AddTime(TimeSpan.FromDays(1));
+        Frames(100);
+        BuildFirstTower();
+        Level!.WaveController.ForceStartWave();
+        Until(static () => Level!.WaveController.SpawnedInWaveUnits.Count > 0, 30);
+        Level.WaveController.SpawnedInWaveUnits[0].BulletCollided(PlayerController.Instance.AllCharacters[0], 900, false);
+        PlayerController.Instance.GetIntoVehicle(Vehicles.Car.Create().vehicleUnit);
+        Scenes.Clear();
+        Assert.Equal([1, 900, 1, 1], Daily.tasksInfoList.Select(static task => task.progress));
+    }
+
     [Fact]
     public void TheNextDayBringsNewTasksWhileTheWindowIsOpen()
     {

@@ -15,7 +15,7 @@ internal static class Tasks
 
     private static readonly Task[] medium =
     [
-        new(LevelVictory, 2), new(ChestOpen, 4), new(GainCurrency, 500), new(UpgradeLevelTower, 6), new(UpgradeCharacter, 2, Squad),
+        new(ChestOpen, 4), new(GainCurrency, 500), new(UpgradeLevelTower, 6), new(UpgradeCharacter, 2, Squad),
         new(DamageEnemy, 8000), new(IdleReward, 1),
     ];
 
@@ -23,6 +23,9 @@ internal static class Tasks
     [
         new(VehicleKill, 8), new(KillEnemiesByCharacter, 40), new(UpgradeTower, 2, Towers), new(SpendCurrency, 1000, Shop), new(WatchReward, 2, Shop),
     ];
+
+    /// <summary>Battles are played for the day and won for the week, as one asks for no less than the other.</summary>
+    private static readonly Task[] easyForAWeek = [new(LevelVictory, 2), .. easy[2..]];
 
     /// <summary>Too much for a day.</summary>
     private static readonly Task[]
@@ -42,7 +45,7 @@ internal static class Tasks
             Group(TaskGroupType.Daily, [.. Infos(easy, TaskComplexity.Easy), .. Infos(medium, TaskComplexity.Medium), .. Infos(hard, TaskComplexity.Hard)]),
             Group(TaskGroupType.Weekly,
             [
-                .. Infos(easy[1..], TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork),
+                .. Infos(easyForAWeek, TaskComplexity.Easy, WeeklyWork), .. Infos(medium, TaskComplexity.Medium, WeeklyWork),
                 .. Infos(hard, TaskComplexity.Hard, WeeklyWork),
                 .. Infos(mediumForAWeek, TaskComplexity.Medium), .. Infos(hardForAWeek, TaskComplexity.Hard),
             ], WeeklyPay),

@@ -48,7 +48,7 @@ public sealed class TaskCard : Component
         progressBar.Fill = TaskSavedInfo.progress / taskInfo.count;
         progressBar.Picture = TaskSavedInfo.state == TaskCardState.None ? runningFill : completedFill;
         claimButton.Node.IsOn = completedLook.IsOn = TaskSavedInfo.state == TaskCardState.Completed;
-        goNowButton.Node.IsOn = TaskSavedInfo.state == TaskCardState.None;
+        goNowButton.Node.IsOn = TaskSavedInfo.state == TaskCardState.None && taskInfo.LeadsSomewhere;
         collectedSign.IsOn = TaskSavedInfo.state == TaskCardState.Collected;
         Node.Need<Group>().Alpha = collectedSign.IsOn ? CollectedAlpha : 1;
     }

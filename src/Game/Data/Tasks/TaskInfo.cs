@@ -11,6 +11,9 @@ public sealed class TaskInfo
     public TaskComplexity taskComplexity = TaskComplexity.Easy;
     public TaskApproximation taskApproximation = TaskApproximation.Any;
     public MenuPartType goNowMenuPartType;
+
+    /// <summary>Something can be done for it now. Whoever reads of a start of the game has started it already.</summary>
+    public bool LeadsSomewhere => taskType != TaskType.GameEntry;
     public float count;
     public CurrencyType currencyType;
     public PackageType packageType;

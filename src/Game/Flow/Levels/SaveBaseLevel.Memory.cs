@@ -4,7 +4,7 @@ namespace Game;
 public partial class SaveBaseLevel
 {
     /// <summary>From its creation to its decision. Before that, the record knows more than the level does, and afterwards it belongs to nobody.</summary>
-    private bool IsInProgress => isSetUp && !IsDecided;
+    public bool IsInProgress => isSetUp && !IsDecided;
 
     /// <summary>Writes down how everything stands.</summary>
     public void Remember(LevelSavedInfo saved)

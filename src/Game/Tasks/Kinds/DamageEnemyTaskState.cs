@@ -8,6 +8,8 @@ public sealed class DamageEnemyTaskState : DamageEnemyByTowerTaskState
         base.Initialize(sharedInfo);
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
         PlayerController.OnCharacterRespawned += WatchDamage;
+        if (PlayerController.IsInstanceExist)
+            PlayerController_OnCharactersLanded();
     }
 
     public override void Dispose()

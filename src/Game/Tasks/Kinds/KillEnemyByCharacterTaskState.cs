@@ -5,7 +5,12 @@ namespace Game;
 /// <summary>Enemies killed by the squad, or by its soldiers of one kind. Whoever has fallen once in a level counts no more there.</summary>
 public sealed class KillEnemyByCharacterTaskState : TaskState<TaskLevelSharedInfo>
 {
-    public override void Initialize(TaskLevelSharedInfo sharedInfo) => PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+    public override void Initialize(TaskLevelSharedInfo sharedInfo)
+    {
+        PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+        if (PlayerController.IsInstanceExist)
+            PlayerController_OnCharactersLanded();
+    }
 
     public override void Dispose()
     {

@@ -5,7 +5,13 @@ public abstract class SpotsTaskState : TaskState<TaskLevelSharedInfo>
 {
     private List<UpgradedTowerController> spots = [];
 
-    public override void Initialize(TaskLevelSharedInfo sharedInfo) => LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
+    /// <summary>It may come in the middle of a battle.</summary>
+    public override void Initialize(TaskLevelSharedInfo sharedInfo)
+    {
+        LevelManager.OnLevelCreated += LevelManager_OnLevelCreated;
+        if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsInProgress: true })
+            LevelManager_OnLevelCreated(isNewLevel: false);
+    }
 
     public override void Dispose()
     {
