@@ -69,7 +69,9 @@ public class LevelInProgressTests : FlowTest
     [Fact]
     public void ASaveOfAnotherLevelIsOfNoUse()
     {
+        store.Set("TotalPlayerUnitsDamage", 100f);
         StartLevel(store);
+        Assert.Contains("\"unitsDamagePercent\":0,", ((OwnSdk)PlexaApp.Sdk).Reports.Single(static report => report.Name == "level_started").More);
         Saved.levelName = "meadow_02";
         Saved.waveIndex = 1;
         LevelManager.SaveCurrentLevelInfo();

@@ -63,6 +63,7 @@ public class EarningsTests : FlowTest
             last = WaveRewardGenerator.CurrentWave;
         }
         Assert.Equal(new WaveOfLevel(Levels + 1, 0), last);
+        Assert.Contains($"Level = {Levels + 1}", $"{last}"); // its neighbours have neighbours, too
         Until(static () => Scenes.FindAll<WaveUiItem>().Exists(static item => item.Wave.Level > Levels), 5);
     }
 

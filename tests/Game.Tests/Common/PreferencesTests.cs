@@ -33,7 +33,8 @@ public class PreferencesTests
         App.Store.Set("date", "yesterday");
         App.Store.Set("kind", "Silver");
         App.Store.Set("record", "{broken");
-        Assert.Equal(DateTime.MinValue, CustomPrefs.GetDateTime("date"));
+        Assert.Equal(new DateTime(2026, 5, 6), CustomPrefs.GetDateTime("date", new DateTime(2026, 5, 6)));
+        Assert.Equal(new DateTime(2026, 5, 6), CustomPrefs.GetDateTime("date")); // it stays what it was taken for
         Assert.Equal(CurrencyType.Money, CustomPrefs.GetEnumValue("kind", CurrencyType.Money));
         Assert.Null(CustomPrefs.GetObjectValue<List<int>?>("record", null));
         Assert.Equal("{broken", CustomPrefs.GetString("record.bad"));

@@ -42,6 +42,19 @@ public class PackageTests : DataTest
         Assert.Equal(promised, kept);
     }
 
+    /// <summary>Of the soldiers that there are, each new player has the plain one.</summary>
+    [Theory]
+    [InlineData(1, false, 3)]
+    [InlineData(3, true, 8)]
+    [InlineData(8, true, null)]
+    public void ANewSoldierIsPromisedOnlyWhereTheRankAdmitsOneMore(int rank, bool isPromised, int? next)
+    {
+        Config.locked_character_by_rank = "{2:3,3:8}";
+        SaveManager.RankLevel = rank;
+        var package = Package(new() { availableCardsTypes = [PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.Shotgun] });
+        Assert.Equal((isPromised, next), (package.CanBringNewSoldier, package.RankOfNextSoldier));
+    }
+
     [Fact]
     public void APromiseThatComesLateCountsFromThen()
     {

@@ -6,15 +6,17 @@ internal static class SoldierCards
     /// <summary>Of each level before: damage and health, as whole numbers.</summary>
     private const float Growth = 1.1f;
 
-    /// <summary>On three levels soldiers also shoot faster, by a share of their first rate, and strike harder more often.</summary>
+    /// <summary>On some levels soldiers also shoot faster, by a share of their first rate, and strike harder more often.</summary>
     private const float RateGrowth = 0.1f, ChanceGrowth = 0.02f;
 
-    private static readonly int[] promotions = [4, 7, 10];
+    private static readonly int[] promotions = [4, 7, 10, 13];
 
+    /// <summary>The last third is for those who take every offer: nobody else comes that far in thirty battles.</summary>
     private static readonly (int Cards, int Money, int Power)[] levels =
     [
         (0, 0, 40), (3, 80, 48), (6, 150, 58), (10, 250, 70), (15, 400, 84),
         (22, 600, 100), (30, 850, 120), (40, 1500, 144), (55, 2400, 173), (75, 3800, 207),
+        (95, 5500, 249), (120, 7500, 299), (150, 10000, 358), (185, 13500, 430), (225, 18000, 516),
     ];
 
     /// <summary>What a better kind counts beside a rifleman of the same level, as battles went in which nobody else was in the squad.</summary>

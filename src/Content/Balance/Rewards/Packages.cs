@@ -45,10 +45,10 @@ internal static class Packages
             isTowerPackage = true,
             priceValue = new(CurrencyType.Money, 250),
             isFreeAfterTime = true, delayForFreePackage = 12 * Hour,
-            packageRewardInfoOnConcreteOpening = From(1, [TowerCards(5, TowerUnitType.MachineGun), Money(100)]),
-            packageRewardInfoByOpensCount = From(1, [TowerCards(4), TowerCards(4), Money(30), AnySkill.Sometimes(0.1f)]),
+            packageRewardInfoOnConcreteOpening = From(1, [TowerCards(10, TowerUnitType.MachineGun), Money(100)]),
+            packageRewardInfoByOpensCount = From(1, [TowerCards(8), TowerCards(8), Money(30), AnySkill.Sometimes(0.1f)]),
             hasGuaranteedReward = true, openingsCountForReward = 8,
-            guaranteedRewardList = [AnySkill, TowerCards(4), TowerCards(4), Money(30)],
+            guaranteedRewardList = [AnySkill, TowerCards(8), TowerCards(8), Money(30)],
             hiddenRewardList = [],
         },
         [PackageType.SquadVip] = EliteSquadPack,
@@ -57,14 +57,31 @@ internal static class Packages
             isTowerPackage = true,
             priceValue = new(CurrencyType.Gold, 60),
             packLabelInfo = new() { multiplayerText = "×3" },
-            packageRewardInfoByOpensCount = From(1, [TowerCards(10), TowerCards(10), TowerCards(10), AnySkill.Sometimes(0.4f)]),
+            packageRewardInfoByOpensCount = From(1, [TowerCards(20), TowerCards(20), TowerCards(20), AnySkill.Sometimes(0.4f)]),
             hasGuaranteedReward = true, openingsCountForReward = 4,
-            guaranteedRewardList = [AnySkill, TowerCards(10), TowerCards(10), TowerCards(10)],
+            guaranteedRewardList = [AnySkill, TowerCards(20), TowerCards(20), TowerCards(20)],
             hiddenRewardList = [],
         },
         [PackageType.SeparatedThankU] = Gift,
-        [PackageType.Regular] = Hidden([Cards(4), Cards(4), Money(40)]),
-        [PackageType.Gold] = Hidden([Cards(8), Cards(8), Cards(8), Gold(5), Soldier().Sometimes(0.2f)]),
+        [PackageType.Regular] = Regular,
+        [PackageType.Gold] = GoldBox,
+    };
+
+    /// <summary>Comes with the last wave of most levels. Every fourth one also holds a skill, of which nobody is told.</summary>
+    private static PackageObjectInfo Regular => new()
+    {
+        isVisibleInShop = false,
+        packageRewardInfoByOpensCount = From(1, [Cards(4), Cards(4), Money(40)]),
+        hiddenRewardList = [new() { rewardInfo = AnySkill, openingsForHiddenReward = 4 }],
+    };
+
+    /// <summary>Comes with the last wave of the longest levels. It is generous, but never twice in a row with a soldier.</summary>
+    private static PackageObjectInfo GoldBox => new()
+    {
+        isVisibleInShop = false,
+        packageRewardInfoByOpensCount = From(1, [Cards(30).InParts(3), TowerCards(12), Gold(10), Soldier().Sometimes(0.4f)]),
+        hiddenRewardList = [],
+        hasLimitedReward = true, limitedRewardList = [new() { packageRewardType = PackageRewardType.Character, maxRewardsCount = 1, opensCount = 2 }],
     };
 
     /// <summary>For a shop that does not part squad and towers.</summary>
@@ -75,12 +92,6 @@ internal static class Packages
 
     /// <summary>An advertisement doubles what was in a package.</summary>
     public static PackageBoostSettings Boost => new() { isBoostAvailable = true, boostMultiplayer = 2 };
-
-    /// <summary>Never sold: levels and tasks give it.</summary>
-    private static PackageObjectInfo Hidden(RewardInfoList<PackageRewardInfo> prizes) => new()
-    {
-        isVisibleInShop = false, packageRewardInfoByOpensCount = From(1, prizes), hiddenRewardList = [],
-    };
 
     private static List<RewardInfoListByOpens> From(int opening, RewardInfoList<PackageRewardInfo> prizes) =>
         [new() { opensCount = opening, rewardInfoList = prizes }];

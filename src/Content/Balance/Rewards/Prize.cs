@@ -19,9 +19,13 @@ internal sealed record Prize(PackageRewardType Kind, int Count)
 
     public float Chance { get; init; } = Always;
 
+    /// <summary>Into which it falls when it is drawn: each may be of another kind.</summary>
+    public int Parts { get; init; } = 1;
+
     public static implicit operator RewardInfo(Prize prize) => new()
     {
         packageRewardType = prize.Kind, minMaxCount = new(prize.Count, prize.Count),
+        isMultipleReward = prize.Parts > 1, multipleRewardRange = new(prize.Parts, prize.Parts),
         currencyType = prize.Currency, characterType = prize.Soldier, towerUnitType = prize.Tower, rewardDropType = prize.Choice,
     };
 
@@ -29,6 +33,8 @@ internal sealed record Prize(PackageRewardType Kind, int Count)
     public static implicit operator WaveRewardInfo(Prize prize) => new() { rewardInfo = prize };
 
     public Prize Sometimes(float chance) => this with { Chance = chance };
+
+    public Prize InParts(int parts) => this with { Parts = parts };
 
     public Prize Times(int factor) => this with { Count = Count * factor, Chance = Math.Min(Chance * factor, Always) };
 }

@@ -34,7 +34,7 @@ internal static class Tasks
 
     /// <summary>One list for each slot of the bar that claimed tasks fill.</summary>
     private static readonly Prize[][] slots =
-        [[Money(100)], [Cards(5)], [Gold(5), Money(100)], [TowerCards(5)], [Tickets(1), Money(300), Soldier().Sometimes(0.25f)]];
+        [[Money(100)], [Cards(5)], [Gold(5), Money(100)], [TowerCards(10)], [Tickets(1), Money(300), Soldier().Sometimes(0.25f)]];
 
     public static TasksRemoteInfo Table => new()
     {

@@ -80,7 +80,9 @@ public static partial class Kinds
         private static readonly Colour light = Colours.White.Fade(0.5f);
 
         public static readonly PanelPicture
-            Plate = new("Packages/Plate", Panels.Cream), Label = new("Packages/Label", Panels.Red with { Radius = 20, Depth = 7, Shadow = 0.25f }), Shade = new("Packages/Shade", Panels.Dark),
+            Plate = new("Packages/Plate", Panels.Cream),
+            Label = new("Packages/Label", Panels.Red with { Radius = 20, Depth = 7, Shadow = 0.25f }),
+            Shade = new("Packages/Shade", Panels.Dark),
             Glow = new("Packages/Glow", new PanelStyle(light, light, light) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 });
     }
 

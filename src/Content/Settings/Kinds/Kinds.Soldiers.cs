@@ -29,7 +29,8 @@ public static partial class Kinds
             unitKey = Key("unit", kind.Type), priority = kind.Priority, cardVisualUnitPrefab = MenuSoldiers.Of(kind.Type),
             unitSprite = portrait, unitInfoPopupSprite = portrait,
             upgradeCardSprite = card, upgradeCardSpriteForRewardItem = portrait, infoUpgradeCardSprite = card,
-            skillsByRarity = new((kind.IsSpecial ? SpecialLadder : PlainLadder).Zip(kind.Skills, static (rarity, skill) => KeyValuePair.Create(rarity, new SkillData { skillSettings = Skills.Of(skill) }))),
+            skillsByRarity = new((kind.IsSpecial ? SpecialLadder : PlainLadder)
+                .Zip(kind.Skills, static (rarity, skill) => KeyValuePair.Create(rarity, new SkillData { skillSettings = Skills.Of(skill) }))),
         };
     }
 

@@ -17,7 +17,7 @@ public partial class WaveChestSpawnController : ChestSpawner
     /// <summary>A chest that an advertisement paid for has been opened.</summary>
     public static event Action? OnSteelRewardedChestShown;
 
-    /// <summary>The same, but for very important ones.</summary>
+    /// <summary>It has been emptied, and was none for very important people.</summary>
     public static event Action? OnSimpleChestOpened;
 
     public void TrySpawnSteelRewardedChest()

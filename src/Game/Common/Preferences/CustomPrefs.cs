@@ -83,6 +83,7 @@ public static class CustomPrefs
 
     public static DateTime GetDateTime(string key) => GetDateTime(key, DefaultDateTime);
 
+    /// <summary>Where a date cannot be read, the default takes its place: whatever waits for "now" would wait for ever.</summary>
     public static DateTime GetDateTime(string key, DateTime defaultValue)
     {
         var text = GetString(key);
@@ -95,6 +96,7 @@ public static class CustomPrefs
         catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
         {
             Log.Warn($"The saved date {key} cannot be read: {text}");
+            SetDateTime(key, defaultValue);
             return defaultValue;
         }
     }

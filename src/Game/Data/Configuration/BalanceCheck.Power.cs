@@ -20,7 +20,7 @@ public static partial class BalanceCheck
         from strong in cards
         from weak in cards
         where strong.Level == weak.Level && strong.Strength >= PlainlyStronger * weak.Strength && strong.Power <= weak.Power
-        select $"{key}: at level {strong.Level}, {strong.Kind} is much stronger than {weak.Kind}, but has a combat power of {strong.Power} beside {weak.Power}.";
+        select $"{key}: at level {strong.Level}, {strong.Kind} is much stronger than {weak.Kind}, but has the combat power {strong.Power} beside {weak.Power}.";
 
     private static IEnumerable<Card> CardsOf(BasePlayer soldier)
     {

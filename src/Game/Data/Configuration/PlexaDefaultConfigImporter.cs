@@ -73,7 +73,8 @@ public static partial class PlexaDefaultConfigImporter
             case WholeNumber when field.FieldType == typeof(int) && int.TryParse(row.fieldValue, CultureInfo.InvariantCulture, out var whole):
                 CheckLimits(field, whole, row, path);
                 return whole;
-            case Number when field.FieldType == typeof(float) && float.TryParse(row.fieldValue, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            case Number when field.FieldType == typeof(float)
+                && float.TryParse(row.fieldValue, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
                 && float.IsFinite(number):
                 CheckLimits(field, number, row, path);
                 return number;

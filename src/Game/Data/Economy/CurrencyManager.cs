@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The one door through which a balance changes. Nothing keeps it above 0: ask first.</summary>
 public static class CurrencyManager
 {
+    static CurrencyManager() => App.AtReset(static () => OnCurrencyPrefsValueChanged = null);
+
     /// <summary>The currency and its new stored amount, after each write.</summary>
     public static event Action<CurrencyType, int>? OnCurrencyPrefsValueChanged;
 

@@ -15,6 +15,9 @@ public static class RankManager
 
     /// <summary>Packages bring skills of towers.</summary>
     public static bool HasRankForSkills => RankLevel >= AbTestController.MinRankForAbilityFromPackage;
+
+    /// <summary>Packages may bring him.</summary>
+    public static bool Admits(PlayerUnitType soldier) => !(AbTestController.LockedCharactersByRank?.GetValueOrDefault(soldier) > RankLevel);
     public static RanksDataList RanksDataList => ranksDataList ??= AbTestController.RanksDataList;
 
     public static void AddRankPoints(int value)

@@ -12,7 +12,8 @@ public static class RewardsHandler
         {
             case PackageRewardType.Character when rewardInfo.characterType != PlayerUnitType.None:
                 UnitCardsStorage.AddUnitCard(
-                    rewardInfo.characterType, rewardInfo.characterLevel, placeKey, shouldSave: true, placeForAnalytic: "", isTrackItem: true, UsualSourceType.Free);
+                    rewardInfo.characterType, rewardInfo.characterLevel, placeKey,
+                    shouldSave: true, placeForAnalytic: "", isTrackItem: true, UsualSourceType.Free);
                 break;
             case PackageRewardType.CharacterUpgrade when rewardInfo.characterType != PlayerUnitType.None:
                 UnitCardsStorage.AddUpgradeCards(rewardInfo.characterType, count, placeKey, shouldSave: true);

@@ -26,7 +26,8 @@ public static class LevelCurrenciesSaveLoader
     {
         foreach (var saved in level.pickups ?? [])
         {
-            if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template || saved is not { amount: > 0, transformInfo: { } place })
+            if (CommonObjectsData.GetCurrencyData(saved.currencyType).resourcePrefab is not { } template
+                || saved is not { amount: > 0, transformInfo: { } place })
                 continue;
             if (!(place.position.Length() < Nowhere && place.rotation.Length() < Nowhere)) // nor is it there if one of them is no number
                 continue;

@@ -40,7 +40,16 @@ public partial class LevelManager
             ?? throw new InvalidOperationException($"There is no level called {levelPath}.");
         currentLevel = template.Create(Node);
         currentLevelSavedInfo = GetLevelSavedInfo(template.ShortName.ToSnakeCase(), out isNewLevel);
+        if (isNewLevel)
+            ForgetDamage();
         ConstantCurrentLevelSavedInfo = IsCampaign ? SaveManager.ConstantLevelSavedData : new ConstantLevelSavedInfo();
+    }
+
+    /// <summary>Of the last level: the report of this one's start would tell of it.</summary>
+    private void ForgetDamage()
+    {
+        SaveManager.SetTotalPlayerUnitsDamage(Mode, 0);
+        SaveManager.SetDefendUnitDamageInfos(Mode, null);
     }
 
     /// <summary>The next level lands from the helicopter again, whatever this one did.</summary>

@@ -6,11 +6,10 @@ public sealed class RewardDroppingCalculator
     /// <summary>A new card. None if his rank allows no soldier of the list.</summary>
     public PlayerUnitType GetUnitCardType(RewardDropType dropType, List<PlayerUnitType> availableCharacterTypes)
     {
-        var locked = AbTestController.LockedCharactersByRank;
         var candidates = new List<RewardTypeCardInfo<PlayerUnitType>>();
         foreach (var type in availableCharacterTypes)
         {
-            if (CommonObjectsData.GetUnitCardData(type) is null || locked?.GetValueOrDefault(type) > RankManager.RankLevel)
+            if (CommonObjectsData.GetUnitCardData(type) is null || !RankManager.Admits(type))
                 continue;
             var count = UnitCardsStorage.UnitsCountByType(type);
             candidates.Add(new(type, count, count > 0));

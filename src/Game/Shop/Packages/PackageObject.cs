@@ -40,6 +40,20 @@ public sealed class PackageObject(PackageType packageType, PackageObjectInfo inf
         }
     }
 
+    /// <summary>The player lacks a soldier whom his rank admits. Else a promised soldier is one more of those whom he has.</summary>
+    public bool CanBringNewSoldier => AvailableCardsTypes.Exists(static soldier => RankManager.Admits(soldier) && !UnitCardsStorage.HasAnyUnitCard(soldier));
+
+    /// <summary>The rank that admits the next soldier; null when none is left.</summary>
+    public int? RankOfNextSoldier
+    {
+        get
+        {
+            var locked = AbTestController.LockedCharactersByRank ?? [];
+            var ranks = AvailableCardsTypes.FindAll(static soldier => !RankManager.Admits(soldier)).ConvertAll(soldier => locked[soldier]);
+            return ranks.Count > 0 ? ranks.Min() : null;
+        }
+    }
+
     public bool IsNextOpeningFree => IsFreeAfter(CurrentPackageSavedInfo);
 
     public int PassSecondsCountForFreeOpening => (int)(QanDateTime.Now - LastFreeOpeningTime).TotalSeconds;
