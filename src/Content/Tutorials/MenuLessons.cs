@@ -27,7 +27,7 @@ internal static class MenuLessons
             new PlayGameState { isSavedState = true },
             new TowerOpenWaitState(),
             new GoToMenuPartState(MenuPartType.Shop),
-            new BuyTowerPackageState(PackageType.Tower, PackageType.Regular, [TowerCards(5, TowerUnitType.MachineGun), Money(100)]) { isSavedState = true },
+            new BuyTowerPackageState(PackageType.Tower, PackageType.Regular, [TowerCards(10, TowerUnitType.MachineGun), Money(100)]) { isSavedState = true },
             new GoToMenuPartState(MenuPartType.Towers),
             new TowerUpgradeState { isSavedState = true },
             new PackageTowerAbilityWaitState { isSavedState = true },

@@ -113,6 +113,7 @@ internal sealed class Career(PlayOptions options, int seed)
         {
             Level = ProgressManager.CurrentLevelNumber, Land = LevelManager.Instance.CurrentLevel!.Node.Name,
             Soldiers = squad.Count, SoldierLevel = squad.Average(static card => card.cardLevel),
+            TowerLevel = TowersInfoManager.GetOpenedTowers().Average(static type => TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber),
             Power = recommended > 0 ? CombatPowerUtility.GetTotalCombatPower() / (float)recommended : 0,
         };
     }

@@ -20,6 +20,9 @@ internal sealed class CareerPlayer(int seed, Temper temper)
         || LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.NextWaveIndex: 0 } level
         && !level.UpgradedDefenceUnits.Exists(static spot => spot.IsSpawned);
 
+    /// <summary>A lesson waits until he has closed whatever lies over the menu.</summary>
+    private static bool IsLed => Newcomer.FindHand() is not null || !MetaTutorialController.IsFreeTutorialStage && To.Cross() is null;
+
     private static bool IsInMenu => Scenes.Loaded is [.., { Name: ScenesNames.MENU_SCENE_NAME }];
 
     public void Step()
@@ -28,7 +31,7 @@ internal sealed class CareerPlayer(int seed, Temper temper)
             errands = null;
         else if (Clock.FrameNumber % LooksEvery != 0)
             return;
-        if (IsInMenu ? !MetaTutorialController.IsFreeTutorialStage || Newcomer.FindHand() is not null : IsTaught)
+        if (IsInMenu ? IsLed : IsTaught)
             learner.Step();
         else if (IsInMenu && !(errands ??= MakePlans()).AreDone)
             errands.Step();

@@ -44,7 +44,7 @@ internal sealed class Careers(PlayOptions options)
     private int JudgeLevels(List<Career> careers)
     {
         var passed = 0;
-        Console.WriteLine("level  first within3  base minutes  soldiers power rank money  lost in each wave");
+        Console.WriteLine("level  first within3  base minutes  soldiers towers power rank money  lost in each wave");
         for (var level = 1; level <= options.Levels; level++)
         {
             var chapters = careers.SelectMany(static career => career.Chapters).Where(chapter => chapter.Level == level && chapter.IsWon).ToList();
@@ -53,7 +53,7 @@ internal sealed class Careers(PlayOptions options)
             if (inTime >= options.Temper.Needed)
                 passed++;
             Console.WriteLine($"{level,5} {atOnce,6:0%} {inTime,7:0%} {Mean(static chapter => chapter.Base),5:0%} {Mean(static chapter => chapter.Seconds / 60),7:0.0} "
-                + $"{Mean(static chapter => chapter.Soldiers),4:0.0} x {Mean(static chapter => chapter.SoldierLevel):0.0} "
+                + $"{Mean(static chapter => chapter.Soldiers),4:0.0} x {Mean(static chapter => chapter.SoldierLevel):0.0} {Mean(static chapter => chapter.TowerLevel),6:0.0} "
                 + $"{Mean(static chapter => chapter.Power),5:0%} {Mean(static chapter => chapter.Rank),4:0.0} {Mean(static chapter => chapter.Money),5:0}  "
                 + string.Join(' ', Enumerable.Range(0, chapters.Select(static chapter => chapter.Waves.Length).DefaultIfEmpty().Max())
                     .Select(wave => $"{Mean(chapter => chapter.Waves.ElementAtOrDefault(wave)):0%}")));

@@ -13,6 +13,9 @@ internal readonly record struct Chapter(int Level, int Tries, bool IsWon, float 
     public int Soldiers { get; init; }
     public double SoldierLevel { get; init; }
 
+    /// <summary>Of the cards of all towers that he has met.</summary>
+    public double TowerLevel { get; init; }
+
     /// <summary>His combat power, as a share of what the level recommends.</summary>
     public float Power { get; init; }
     public int Rank { get; init; }
@@ -22,5 +25,5 @@ internal readonly record struct Chapter(int Level, int Tries, bool IsWon, float 
     public int Watched { get; init; }
 
     public override string ToString() => string.Create(null, $"level={Level} land={Land} {(IsWon ? "won" : "lost")} tries={Tries} base={Base:0.00} "
-        + $"minutes={Seconds / 60:0.0} soldiers={Soldiers}x{SoldierLevel:0.0} power={Power:0.00} rank={Rank} money={Money} watched={Watched}");
+        + $"minutes={Seconds / 60:0.0} soldiers={Soldiers}x{SoldierLevel:0.0} towers={TowerLevel:0.0} power={Power:0.00} rank={Rank} money={Money} watched={Watched}");
 }
