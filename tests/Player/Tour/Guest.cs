@@ -10,7 +10,7 @@ internal static class Guest
         var left = QanDateTime.Now.AddHours(-17).ToBinary();
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
         SaveManager.RankLevel = 4;
-        SaveManager.RankPoints = 9;
+        SaveManager.RankPoints = 5;
         var recruits = Enumerable.Range(1, 3).Select(static number => new CardSavedInfo
         {
             key = $"Sniper|recruit|{number}", characterType = PlayerUnitType.Sniper, cardLevel = 1,

@@ -11,6 +11,7 @@ public static class QanApp
         CustomPrefs.DeleteKey(CustomPrefs.IS_SAVINGS_ENABLED_KEY); // a switch-off lasts for one run
         PlexaApp.init(publisher());
         FontManager.Initialize();
+        RankManager.AddRankPoints(0); // the balance may ask for fewer than it did
     }
 
     /// <summary>By the player, or by his device at the first start.</summary>
