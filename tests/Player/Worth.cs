@@ -60,6 +60,7 @@ internal sealed class Worth(PlayOptions options)
         QanApp.Begin(static () => new OwnSdk());
         ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = level - 1;
         Yardstick.Give(level, soldier);
+        AbTestController.CombatPowerRemoteInfo.isCombatPowerAvailable = false; // a poor kind is not to have an easier battle, nor a better one a harder one
         if (tower is { } kind)
             Campaign.Find(LevelsSequence.GetCurrentLevelPath())!.Towers.AsSpan(1).Fill(kind); // before the level is built
         (bool, float)? end = null;

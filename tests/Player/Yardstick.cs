@@ -8,7 +8,7 @@ internal static class Yardstick
 {
     /// <summary>In the order in which they come to a player.</summary>
     private static readonly PlayerUnitType[] kinds =
-        [Soldier, Sniper, Shotgun, RocketBomber, GrenadeBomber, MiniGun, PlasmaGun, Kind.BoomerangThrower, Robot];
+        [Soldier, Sniper, RocketBomber, Shotgun, MiniGun, GrenadeBomber, PlasmaGun, Kind.BoomerangThrower, Robot];
 
     /// <summary>By the level to play. Measured in careers: there the squad has a sixth more power than its level recommends.</summary>
     /// <remarks>Levels: of all soldiers together.</remarks>

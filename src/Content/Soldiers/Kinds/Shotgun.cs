@@ -15,7 +15,7 @@ public static partial class SoldierKinds
         Flash = MuzzleEffects.Shotgun,
         Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Pellet, bulletsCount = 5, scatterAngle = 30 },
         Sight = 5.5f, BulletRange = 7.5f, RushFireRate = 3,
-        FirstLevel = new(Damage: 14, ShotsPerSecond: 1, Health: 140),
+        FirstLevel = new(Damage: 14, ShotsPerSecond: 1, Health: 125),
         Priority = 4, Skills = [SkillType.SlowingBullet, SkillType.UpDamageAfterUnitDead, SkillType.ManyShootsInUnits],
     };
 }

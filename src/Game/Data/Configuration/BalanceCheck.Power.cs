@@ -3,7 +3,7 @@ namespace Game;
 public static partial class BalanceCheck
 {
     /// <summary>From so many times the damage and health on, everybody sees who is stronger. Below that, reach and area may outweigh them.</summary>
-    private const float PlainlyStronger = 3;
+    private const float PlainlyStronger = 4;
 
     /// <summary>Combat power advises the player, and makes enemies stronger: so of two kinds at one level, the plainly stronger one must count more.</summary>
     private static IEnumerable<string> Powers()
