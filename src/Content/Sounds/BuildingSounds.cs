@@ -6,7 +6,7 @@ public static class BuildingSounds
     /// <summary>A place for a tower opens.</summary>
     public static readonly SoundEffect SpotOpens = new("Buildings/SpotOpens")
     {
-        Loudness = -24, Room = Room.Yard, Manners = Habits.World,
+        Loudness = -24, Room = Room.Yard, Manners = Habits.Deed,
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, LowPass = new(1200, 3000, 0.2), HighPass = 150, Attack = 0.1, Decay = 0.2 },
@@ -17,7 +17,7 @@ public static class BuildingSounds
 
     public static readonly SoundEffect TowerBuilt = new("Buildings/TowerBuilt")
     {
-        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.World,
+        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(3, -1),
@@ -30,7 +30,7 @@ public static class BuildingSounds
     /// <summary>Raise its pitch by 5 % a star.</summary>
     public static readonly SoundEffect TowerUpgraded = new("Buildings/TowerUpgraded")
     {
-        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.World,
+        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(2, 0),
@@ -60,14 +60,14 @@ public static class BuildingSounds
 
     public static readonly SoundEffect BaseHit = new("Buildings/BaseHit")
     {
-        Loudness = -18, Drive = 6, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Blasts, 2, 0.15, 2),
+        Loudness = -18, Drive = 6, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Moments, 2, 0.15, 6),
         Layers = { Shots.Crack(1300, 0.03), BlastSounds.Fire(2600, 420, 0.4, 16), Blows.Thud(70, 0.5, 3), Blows.Clank(12, 240, 2400, 0.7, 8) },
     };
 
     /// <summary>Mended: the base, or a tower that heals.</summary>
     public static readonly SoundEffect Repaired = new("Buildings/Repaired")
     {
-        Loudness = -22, Room = Room.Yard, IsStereo = true, Manners = Habits.World,
+        Loudness = -22, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(4, -1),

@@ -62,6 +62,9 @@ public abstract class Sound(string name) : IAsset
             Task.Run(Prepare);
     }
 
+    /// <summary>By how much its pitch differs the next time.</summary>
+    internal virtual float Drift => 1;
+
     /// <summary>What is ready to be heard, or null while it is still being made. For the thread that mixes: allocates nothing.</summary>
     internal abstract ISamples? Take();
 

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A sound as its recipe: layers, the room it stands in, how loud it is.</summary>
 public sealed class SoundEffect(string name) : Sound(name)
 {
+    /// <summary>Of what its takes differ by.</summary>
+    private const double DriftShare = 0.4;
+
     private Recording?[] recordings = [];
     private int turn;
 
@@ -24,6 +27,9 @@ public sealed class SoundEffect(string name) : Sound(name)
 
     /// <summary>Semitones by which takes differ.</summary>
     public double Vary { get; init; } = 0.7;
+
+    /// <summary>A take comes back soon where many are heard, but never quite as it was.</summary>
+    internal override float Drift => Takes > 1 ? (float)Notes.Ratio(DriftShare * Vary * (turn * 0.382 % 1 * 2 - 1)) : 1;
 
     public override float Seconds => seconds > 0 ? seconds : seconds = (float)(Loop > 0 ? Loop : Layers.Max(layer => layer.End) + (Room?.Seconds ?? 0));
     private float seconds;

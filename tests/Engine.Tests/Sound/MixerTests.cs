@@ -63,7 +63,7 @@ public class MixerTests
         Mixer.Start(Beep(new Manners(SoundGroup.Blasts, 1, 0, Ducks: 20)), volume: 0, loops: true);
         Mixer.Fill(second);
         Mixer.Fill(second);
-        Assert.InRange(second.Max(), alone * 0.2f, alone * 0.3f);
+        Assert.InRange(second.Max(), alone * 0.35f, alone * 0.45f);
     }
 
     [Fact]
@@ -74,10 +74,10 @@ public class MixerTests
         for (var i = 0; i < 10; i++)
             Loudest();
         var tenth = Loudest();
-        Assert.InRange(tenth, first * 0.3f, first * 0.5f);
+        Assert.InRange(tenth, first * 0.55f, first * 0.7f);
         for (var i = 0; i < 80; i++)
             App.Frame(0.1f);
-        Assert.InRange(Loudest(), tenth * 1.8f, first);
+        Assert.InRange(Loudest(), tenth * 1.4f, first);
 
         float Loudest()
         {

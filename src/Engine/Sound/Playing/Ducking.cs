@@ -7,7 +7,7 @@ internal sealed class Ducking
     private const float Push = 0.35f, Return = 0.012f;
 
     /// <summary>Music steps back by all that is asked for, other groups by a part of it.</summary>
-    private const float OfOthers = 0.6f;
+    private const float OfOthers = 0.4f;
 
     private readonly float[] now = new float[Enum.GetValues<SoundGroup>().Length], wanted = new float[Enum.GetValues<SoundGroup>().Length];
 

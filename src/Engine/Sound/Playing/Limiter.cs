@@ -3,21 +3,23 @@ namespace Engine;
 /// <summary>Sees each peak two milliseconds before it is heard and turns the whole mix down in time, so that nothing ever clips.</summary>
 internal sealed class Limiter
 {
-    private const int Ahead = 96;
-    private const float Top = 0.89f;
+    /// <summary>Samples.</summary>
+    private const int Ahead = 96, Late = Peaks.Late, Delay = Ahead + Late;
+    private const float Top = 0.84f;
 
     private static readonly float recovery = (float)Math.Exp(-1 / (0.14 * Mixer.Rate));
 
-    private readonly float[] left = new float[Ahead], right = new float[Ahead];
+    private readonly Peaks leftPeaks = new(), rightPeaks = new();
+    private readonly float[] left = new float[Delay], right = new float[Delay];
     private readonly float[] wanted = [.. Enumerable.Repeat(1f, Ahead)], recent = [.. Enumerable.Repeat(1f, Ahead)];
     private float held = 1, sum = Ahead;
-    private int at;
+    private int at, heard;
 
     public void Apply(Span<float> toLeft, Span<float> toRight)
     {
         for (var i = 0; i < toLeft.Length; i++)
         {
-            var peak = Math.Max(Math.Abs(toLeft[i]), Math.Abs(toRight[i]));
+            var peak = Math.Max(leftPeaks.Next(toLeft[i]), rightPeaks.Next(toRight[i]));
             wanted[at] = peak > Top ? Top / peak : 1;
             held = Math.Min(Lowest(), 1 - (1 - held) * recovery);
 
@@ -25,10 +27,12 @@ internal sealed class Limiter
             sum += held - recent[at];
             recent[at] = held;
             var gain = Math.Min(1, sum / Ahead);
-            (toLeft[i], left[at]) = (left[at] * gain, toLeft[i]);
-            (toRight[i], right[at]) = (right[at] * gain, toRight[i]);
+            (toLeft[i], left[heard]) = (left[heard] * gain, toLeft[i]);
+            (toRight[i], right[heard]) = (right[heard] * gain, toRight[i]);
             if (++at == Ahead)
                 at = 0;
+            if (++heard == Delay)
+                heard = 0;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -5,6 +6,9 @@ namespace Engine;
 /// <summary>Finished samples. A mono recording holds the same array on both sides.</summary>
 internal sealed record Recording(float[] Left, float[] Right) : ISamples, IPiece<Recording>
 {
+    /// <summary>Samples that are read at a time.</summary>
+    private const int Part = 4096;
+
     public int Length => Left.Length;
 
     public static int Count(double seconds) => (int)Math.Ceiling(seconds * Mixer.Rate);
@@ -45,12 +49,19 @@ internal sealed record Recording(float[] Left, float[] Right) : ISamples, IPiece
         return left.Length;
     }
 
+    /// <summary>Optimised at once: at a start there are millions of samples to read, and none of the time to find out that it matters.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float[] ReadSamples(BinaryReader from)
     {
-        var samples = new float[from.ReadInt32()];
-        var steps = MemoryMarshal.Cast<byte, short>(from.ReadBytes(samples.Length * sizeof(short)));
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = steps[i] / (float)short.MaxValue;
+        var samples = GC.AllocateUninitializedArray<float>(from.ReadInt32());
+        Span<short> steps = stackalloc short[Part];
+        for (var done = 0; done < samples.Length; done += Part)
+        {
+            var part = steps[..Math.Min(Part, samples.Length - done)];
+            from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(part));
+            for (var i = 0; i < part.Length; i++)
+                samples[done + i] = part[i] * (1f / short.MaxValue);
+        }
         return samples;
     }
 

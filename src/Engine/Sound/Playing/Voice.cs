@@ -16,7 +16,7 @@ internal sealed class Voice
     private volatile bool isActive;
     private ISamples? samples;
     private double at;
-    private float share, fade, leftGain, rightGain;
+    private float share, drift, fade, leftGain, rightGain;
     private int waited;
 
     public bool IsActive => isActive;
@@ -46,6 +46,7 @@ internal sealed class Voice
     {
         Sound = sound;
         this.share = share;
+        drift = sound.Drift;
         Volume = volume;
         Pitch = pitch;
         Pan = pan;
@@ -86,7 +87,7 @@ internal sealed class Voice
         if (isNew)
             (leftGain, rightGain) = (gain * toLeft, gain * toRight);
         Span<float> ownLeft = stackalloc float[left.Length], ownRight = stackalloc float[left.Length];
-        var count = samples.Read(ref at, Math.Clamp(Pitch, SlowestPitch, FastestPitch), Loops, ownLeft, ownRight);
+        var count = samples.Read(ref at, Math.Clamp(Pitch * drift, SlowestPitch, FastestPitch), Loops, ownLeft, ownRight);
         Add(ownLeft[..count], left, ref leftGain, gain * toLeft);
         Add(ownRight[..count], right, ref rightGain, gain * toRight);
         if (count < left.Length)
