@@ -5,14 +5,14 @@ public static class HealingOffer
 {
     public static readonly Template<HealBaseRewardPopup> Template = new("Signs/HealBase", static () =>
     {
-        var film = new AdvertisementIcon(PlexaApp.RewardedHealBase, 70);
-        film.Rect.At = Spot.Left;
-        film.Rect.X = 26;
+        var price = new AdvertisementIcon(PlexaApp.RewardedHealBase, 70);
+        price.Rect.At = Spot.Left;
+        price.Rect.X = 26;
         var caption = new Label("", Lettering.Key.At(44))
         {
             Rect = new Rect(190, Length.Full) { At = Spot.Right, X = -22 }, Components = { new LocalizationItemRichText { key = "healbase_repair" } },
         };
-        var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { film, caption } };
+        var button = new PushButton(Panels.Green) { Rect = new Rect(320, 120), Children = { price, caption } };
         var size = new Vector2(340, 150);
         var board = new Signboard("HealBase", Vector3.Zero, size, button);
         board.Hook.Components.Add(new KeptInSight(size));

@@ -22,16 +22,16 @@ public static class ChestSigns
         return Hang(new RewardedChestView { verticalGroup = items }, "FreeChest", new Vector2(216, 86), panel);
     });
 
-    /// <summary>A film in a ring, which fills while one waits; below it what one gets.</summary>
+    /// <summary>An envelope in a ring, which fills while one waits; below it what one gets.</summary>
     public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
     {
         var ring = Winding.Ring(RingFill.Progress);
-        var film = new Panel(Panels.Purple with { Radius = 75 })
+        var offer = new Panel(Panels.Purple with { Radius = 75 })
         {
-            Rect = new Rect(150, 150) { At = Spot.Top }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
+            Rect = new Rect(150, 150) { At = Spot.Top }, Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
         };
         var items = new Column { Align = Spot.Top, Rect = new Rect(200, 130) { At = Spot.Bottom } };
-        return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), film, items);
+        return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), offer, items);
     });
 
     private static Node Hang(RewardedChestView view, string name, Vector2 size, params Node[] content)

@@ -36,7 +36,7 @@ public static class JetpackPad
         var offer = new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),
                 new Panel(Panels.Purple with { Radius = 60 })
                 {
-                    Rect = new Rect(120, 120), Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) },
+                    Rect = new Rect(120, 120), Components = { new SeenNearby() }, Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) },
                 });
         var wait = new Signboard("Countdown", new Vector3(0, 1.3f, 0), new Vector2(190, 80),
                 new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } });

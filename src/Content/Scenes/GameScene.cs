@@ -44,8 +44,8 @@ public static class GameScene
     private static Canvas Signs()
     {
         var canvas = new Canvas { Order = -2, Name = "Signs" };
-        canvas.Children.Add(BattleSigns.BaseInDanger());
-        canvas.Children.Add(BattleSigns.Respawn());
+        canvas.Children.Add(new Vignette());
+        canvas.Children.Add(new RespawnTimerUiController());
         canvas.Children.Add(SteeringHand.Build());
         foreach (var manager in FloatingSigns.Managers())
             canvas.Children.Add(manager);

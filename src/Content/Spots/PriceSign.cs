@@ -30,7 +30,7 @@ internal sealed class PriceSign
         var ring = Winding.Ring(RingFill.Progress);
         var offer = new Panel(Panels.Purple with { Radius = 80 })
         {
-            Rect = new Rect(160, 160), Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
+            Rect = new Rect(160, 160), Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };
         var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(200, 56) { At = Spot.Bottom, Y = 4 } };
         foreach (var star in stars)

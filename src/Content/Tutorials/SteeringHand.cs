@@ -12,7 +12,16 @@ internal sealed class SteeringHand : Component, IFrameStep
     /// <summary>How far it pulls the knob, in canvas units, and how much of the knob the finger leaves in sight.</summary>
     private const float Pull = 105, FingerLow = 44;
 
+    /// <summary>Of the keyboard's keys, which lie round the ring for whoever has one.</summary>
+    private const float KeySide = 78, KeysAside = 218;
+
+    /// <summary>Where the keys lie round the ring, and what they do.</summary>
+    private static readonly (string Name, Vector2 Way)[] keys = [("W", Vector2.UnitY), ("A", -Vector2.UnitX), ("S", -Vector2.UnitY), ("D", Vector2.UnitX)];
+
+    private static readonly PanelStyle cap = Panels.Cream with { Radius = 18, Depth = 9 }, litCap = Panels.Yellow with { Radius = 18, Depth = 9 };
+
     private readonly GroupFadeAnimation fade = Appearing.Fade(seconds: 0.3f);
+    private readonly Panel[] caps = [.. keys.Select(static _ => new Panel(cap))];
     private readonly Node knob;
     private BaseState? lesson;
     private Vector3 stood;
@@ -28,6 +37,13 @@ internal sealed class SteeringHand : Component, IFrameStep
         var finger = TapHand.Finger();
         finger.Rect.Y = -FingerLow;
         hand.knob.Children.Add(finger);
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var key = hand.caps[i];
+            (key.Rect.Width, key.Rect.Height, key.Rect.X, key.Rect.Y) = (KeySide, KeySide, keys[i].Way.X * KeysAside, keys[i].Way.Y * KeysAside);
+            key.Children.Add(new Label(keys[i].Name, Lettering.Strong.At(46)) { Rect = new Rect { Y = 5 } });
+            ring.Children.Add(key);
+        }
         return new Group { Name = "SteeringHand", Rect = new Rect(), Components = { hand.fade, hand }, Children = { ring } };
     }
 
@@ -48,8 +64,15 @@ internal sealed class SteeringHand : Component, IFrameStep
         var isWanted = lesson is { IsStarted: true } and (BuildUnitState or OpenChestState) && way.Length() > Near && Clock.RealSeconds > stirred + patience;
         if (isWanted != fade.IsShow)
             Show(isWanted);
-        if (isWanted)
-            knob.LocalPosition = new Vector3(Vector2.Normalize(way) * Pull * Reach, 0);
+        if (!isWanted)
+            return;
+        way = Vector2.Normalize(way);
+        knob.LocalPosition = new Vector3(way * Pull * Reach, 0);
+        for (var i = 0; i < keys.Length; i++)
+        {
+            caps[i].Node.IsOn = Touches.Mouse is not null;
+            caps[i].Style = Vector2.Dot(way, keys[i].Way) > 0.4f ? litCap : cap;
+        }
     }
 
     protected override void Wake()

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Lies where the squad gets in, with a sign over the vehicle. A steering wheel runs round it while they wait; a film, where an advertisement pays.</summary>
+/// <summary>Lies where the squad gets in, with a sign over the vehicle. A steering wheel runs round it while they wait; an envelope, where an advertisement pays.</summary>
 internal static class BoardingRing
 {
     /// <summary>Of its picture, for each metre.</summary>

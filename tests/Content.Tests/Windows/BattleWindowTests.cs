@@ -77,9 +77,9 @@ public class BattleWindowTests : FlowTest
         BuildFirstTower();
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
         var mark = Scenes.Find<WaveAlertAnnouncer>()!;
-        Assert.False(mark.enabledImage.image.IsOn);
+        Assert.False(mark.IsComing);
         Until(static () => Press(StartWave), 3);
-        Assert.True(mark.enabledImage.image.IsOn);
+        Assert.True(mark.IsComing);
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is null, 60);
     }
 
@@ -94,8 +94,8 @@ public class BattleWindowTests : FlowTest
         Assert.Equal((true, 0), (RushModeController.Instance.IsRushModeStarted, SaveManager.GetCurrency(CurrencyType.RewardTicket)));
         Frames(50);
         var countdown = Scenes.Find<UiTimer>()!;
-        Assert.True(countdown.animations[0].IsShow);
+        Assert.True(countdown.IsShown);
         RushModeController.Instance.StopRushMode(); // a lake ends it early
-        Assert.False(countdown.animations[0].IsShow);
+        Assert.False(countdown.IsShown);
     }
 }

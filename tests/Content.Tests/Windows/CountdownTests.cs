@@ -2,9 +2,6 @@ namespace Content.Tests;
 
 public class CountdownTests : InterfaceTest
 {
-    private readonly Label text = new("", new TextStyle(30, Colour.White));
-    private readonly ScaleAnimation pop = Moving(0);
-
     public CountdownTests() => Scenes.Active.Add(new Node { Components = { new UpdateController() } });
 
     [Theory]
@@ -13,46 +10,44 @@ public class CountdownTests : InterfaceTest
     [InlineData(0.5f, "00:00")]
     public void ARushCountsDownInMinutesAndSeconds(float seconds, string shown)
     {
-        var timer = new UiTimer { timeText = text, timerFill = new Image(), animations = { pop } };
-        Root.Components.Add(timer);
-        Root.Components.Add(pop);
+        var timer = new UiTimer();
+        Root.Children.Add(timer);
         timer.StartTimer(seconds);
         Frame();
-        Assert.Equal((shown, true), (text.Text, pop.IsShow));
+        Assert.Equal((shown, true), (timer.Time, timer.IsShown));
         Pass(0.6f);
-        Assert.Equal(seconds > 1, pop.IsShow);
+        Assert.Equal(seconds > 1, timer.IsShown);
     }
 
     [Fact]
     public void ASquadThatComesBackAtOnceNeedsNoCountdown()
     {
-        var ring = new Image();
-        var respawn = new RespawnTimerUiController { respawnText = text, timerImage = ring, showHideAnimations = { pop } };
-        Root.Children.Add(new Node("Respawn") { Rect = new Rect(), Components = { respawn, pop } });
+        var respawn = new RespawnTimerUiController();
+        Root.Children.Add(respawn);
         respawn.StartRespawnTime(0);
-        Assert.False(respawn.Node.IsOn);
+        Assert.False(respawn.IsShown);
         respawn.StartRespawnTime(3);
-        Assert.Equal(("3", 1), (text.Text, ring.Fill));
+        Assert.Equal("3", respawn.Seconds);
         Pass(1);
-        Assert.Equal("2", text.Text);
+        Assert.Equal("2", respawn.Seconds);
         Pass(2.1f);
-        Assert.False(respawn.Node.IsOn);
+        Assert.False(respawn.IsShown);
     }
 
     [Fact]
     public void TheRedRimStaysAsLongAsHitsKeepComing()
     {
-        var rim = new Vignette { showHideAnimation = pop };
-        Root.Children.Add(new Node("Rim") { Rect = new Rect(), Components = { rim, pop } });
+        var rim = new Vignette();
+        Root.Children.Add(rim);
         Frame();
-        Assert.False(rim.Node.IsOn);
+        Assert.False(rim.IsShown);
         for (var hit = 0; hit < 3; hit++)
         {
-            rim.TryShow(isAutoHide: true);
+            rim.Show(50);
             Pass(1.5f);
         }
-        Assert.True(rim.Node.IsOn);
+        Assert.True(rim.IsShown);
         Pass(0.6f);
-        Assert.False(rim.Node.IsOn);
+        Assert.False(rim.IsShown);
     }
 }

@@ -2,14 +2,9 @@ namespace Content.Tests;
 
 public class WaveBarTests : InterfaceTest
 {
-    private readonly Label percents = new("", new TextStyle(30, Colour.White));
-    private readonly MiniWaveProgressBar bar;
+    private readonly MiniWaveProgressBar bar = new(number: 1, isBoss: false);
 
-    public WaveBarTests()
-    {
-        bar = new MiniWaveProgressBar { progressImage = new Image(), percentsText = percents, isNeedShowPercents = true };
-        Root.Components.Add(bar);
-    }
+    public WaveBarTests() => Root.Children.Add(bar);
 
     [Fact]
     public void ItRunsAfterItsProgressAndNeverGoesBack()
@@ -22,16 +17,6 @@ public class WaveBarTests : InterfaceTest
         Assert.Equal(0.4f, bar.CurrentFillAmount, 0.001f);
     }
 
-    [Fact]
-    public void WithinARangeOfItsOwnItMayGoBack()
-    {
-        bar.isCustomStartAndEndFactor = true;
-        bar.startEndFillAmount = new MinMaxValue(0.2f, 0.8f);
-        bar.ChangeProgress(1, isImmediate: true);
-        bar.ChangeProgress(0.5f, isImmediate: true);
-        Assert.Equal(0.5f, bar.CurrentFillAmount, 0.001f);
-    }
-
     [Theory]
     [InlineData(1 - 8f / 10, "20%")] // a little less in single precision
     [InlineData(0.999f, "99%")]
@@ -39,6 +24,6 @@ public class WaveBarTests : InterfaceTest
     public void OnlyAllOfItIsAHundredPercent(float progress, string text)
     {
         bar.ChangeProgress(progress, isImmediate: true);
-        Assert.Equal(text, percents.Text);
+        Assert.Equal(text, bar.Percents);
     }
 }

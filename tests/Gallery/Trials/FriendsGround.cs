@@ -22,7 +22,7 @@ internal static class FriendsGround
         Of("Patrol car", watching, 26, static () => Patrols.ByCar.Create(new Vector3(-4, 0, 5), Quaternion.Identity)),
         Of("Gathering drone", watching, 20, Gather),
         Of("Soldiers on their way back", [new(0.5f, static squad => squad.AllCharacters[1].KillInstant()), new(2, static squad => squad.AllCharacters[2].KillInstant())], 20,
-            static () => Scenes.Active.Add(new Canvas { Children = { FallenSoldiers.Build() } })),
+            static () => Scenes.Active.Add(new Canvas { Children = { new CharacterRechargingUiController() } })),
     ];
 
     private static Exhibit Of(string name, Moment[] script, float lens, Action begin) => new("trial", name, () =>

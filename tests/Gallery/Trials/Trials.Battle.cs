@@ -13,9 +13,7 @@ internal static partial class Trials
         var cap = new Image(Icons.Star) { Rect = new Rect(90, 90) { At = Spot.Left } };
         fill.Children.Add(cap);
         var bar = new ProgressBarWithEndImage { fillingImage = fill, endImage = cap, fillAnimationInfo = new(1, 0) };
-        var time = new Label("", Lettering.Number.At(44)) { Rect = new Rect(130, 60) };
-        var ring = new Image(RingFill.Progress);
-        var timer = new UiTimer { timeText = time, timerFill = ring };
+        var timer = new UiTimer();
         var next = new Label("", Lettering.Key) { Rect = new Rect() };
         var appear = Appearing.Grow();
         var waves = new WaveTimer { timerText = next, showHideAnimation = appear };
@@ -31,7 +29,7 @@ internal static partial class Trials
             {
                 new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Components = { grow, counter }, Children = { icon, amount } },
                 new Node("Bar") { Rect = new Rect(600, 90), Components = { bar }, Children = { fill } },
-                new Node("Timer") { Rect = new Rect(200, 200), Components = { timer }, Children = { ring, time } },
+                timer,
                 new Panel(Panels.Dark) { Rect = new Rect(Length.Full, 100), Components = { appear, waves }, Children = { next } },
                 new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Components = { reward }, Children = { reward.icon, reward.nameLabel, reward.countLabel } },
             },

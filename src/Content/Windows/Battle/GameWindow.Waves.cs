@@ -1,21 +1,18 @@
 namespace Content;
 
-/// <summary>The button that starts the next wave. It comes when there is one, and goes when that starts.</summary>
+/// <summary>The key that starts the next wave. It comes when there is one, and goes when that starts.</summary>
 public sealed partial class GameWindow
 {
-    public required ITemplate<CustomButton> forceSpawnWaveButtonPrefab;
-    public required Node forceSpawnWaveButtonRoot;
+    private const float ThumbHeight = 56;
 
-    /// <summary>Seconds of game time.</summary>
-    public float delayToShowStartWaveButton = 1;
+    /// <summary>Seconds of game time until it comes, and of real time until a hand points at it.</summary>
+    private const float DelayToShowStartWaveButton = 1, DelayToShowTutorial = 4;
 
-    /// <summary>Shows and hides the hand that points at the button.</summary>
-    public required BaseAnimation tutorialHandScaleAnimation;
+    private readonly StartWaveButton startWave = new();
 
-    /// <summary>Real seconds after the button has come.</summary>
-    public float delayToShowTutorial = 4;
+    /// <summary>Shows and hides the hand.</summary>
+    private readonly BaseAnimation handPop = Appearing.Grow();
 
-    private CustomButton startWaveButton = null!;
     private Tween tutorialHandTween;
 
     /// <summary>All waves are done.</summary>
@@ -25,16 +22,25 @@ public sealed partial class GameWindow
         SaveManager.ModeSavedInfos.modeType == ModeType.TowerDefenceMode && AbTestController.IsFirstTowerTutorial
         && LevelTutorialController.GetClosestUpgradeTower() is not null;
 
-    public void TryShowStartWaveButton()
+    /// <summary>Taps the key from the side, so that its words stay in sight.</summary>
+    private TapHand StartWaveHand()
+    {
+        var hand = new TapHand { Components = { handPop } };
+        hand.Components.Add(new Unhurried(hand));
+        (hand.Rect.At, hand.Rect.X, hand.Rect.Y) = (Spot.BottomRight, 40 - startWave.Size.X - Space.Margin, ThumbHeight + startWave.Size.Y / 2);
+        hand.Node.LocalAngles = new Vector3(0, 0, -75);
+        return hand;
+    }
+
+    private void TryShowStartWaveButton()
     {
         if (!shouldLockWaveButton)
-            Tweens.Delay(delayToShowStartWaveButton, this, static window => window.ShowStartWaveButton()).LinkTo(Node);
+            Tweens.Delay(DelayToShowStartWaveButton, this, static window => window.ShowStartWaveButton()).LinkTo(Node);
     }
 
     private void PrepareStartWaveButton()
     {
-        startWaveButton = forceSpawnWaveButtonPrefab.Create(forceSpawnWaveButtonRoot);
-        startWaveButton.OnClick += StartWaveButton_OnClick;
+        startWave.OnClick += StartWaveButton_OnClick;
         if (!SaveManager.IsGameTutorialCompleted)
         {
             StartButtonState.OnStateStarted += ShowStartWaveButtonWithHand;
@@ -74,19 +80,18 @@ public sealed partial class GameWindow
     {
         if (shouldLockWaveButton || waveController.NextWaveIndex >= waveController.WavesCount)
             return;
-        startWaveButton.Show();
+        startWave.Show();
         if (tutorialHandTween.IsActive)
             tutorialHandTween.Restart();
         else
-            tutorialHandTween = Tweens.Delay(delayToShowTutorial, this, static window => window.tutorialHandScaleAnimation.Show())
-                .SetClock(TweenClock.Real).LinkTo(Node).Keep();
+            tutorialHandTween = Tweens.Delay(DelayToShowTutorial, this, static window => window.handPop.Show()).SetClock(TweenClock.Real).LinkTo(Node).Keep();
     }
 
     private void HideStartWaveButton()
     {
-        startWaveButton.Hide();
+        startWave.Hide();
         tutorialHandTween.Pause();
-        tutorialHandScaleAnimation.Hide();
+        handPop.Hide();
     }
 
     private void StartWaveButton_OnClick(CustomButton button)
@@ -104,14 +109,14 @@ public sealed partial class GameWindow
     private void WaveController_OnAllWavesCompleted()
     {
         shouldLockWaveButton = true;
-        if (startWaveButton.IsShow)
+        if (startWave.IsShow)
             HideStartWaveButton();
     }
 
     private void ShowStartWaveButtonWithHand()
     {
-        startWaveButton.Show();
-        tutorialHandScaleAnimation.Show();
+        startWave.Show();
+        handPop.Show();
     }
 
     /// <summary>The level goes on as any other.</summary>
@@ -125,6 +130,16 @@ public sealed partial class GameWindow
     private void LevelTutorialController_OnTutorialCompleted()
     {
         LevelTutorialController.OnTutorialCompleted -= LevelTutorialController_OnTutorialCompleted;
-        startWaveButton.Show();
+        startWave.Show();
+    }
+
+    /// <summary>Nobody is asked to start a wave while arrows show him what to fetch or to build before it.</summary>
+    private sealed class Unhurried(TapHand hand) : Component, IFrameStep
+    {
+        void IFrameStep.FrameStep()
+        {
+            foreach (var part in hand.Children)
+                part.IsOn = !MarkersManager.Instance.IsPointing && !Beckoning.IsAnySeen;
+        }
     }
 }

@@ -1,25 +1,22 @@
 namespace Content;
 
-/// <summary>Lies over the battlefield. It needs the level, so it opens when that stands.</summary>
-public sealed partial class GameWindow : BaseMenuWindow
+/// <summary>Lies over the battlefield: waves, marks, and the keys at the player's thumbs. It needs the level, so it opens when that stands.</summary>
+public sealed partial class GameWindow : BaseWindow
 {
-    public required BaseAnimation settingsButtonAnimation;
+    public static readonly Template<GameWindow> Window = WindowTemplate.Of<GameWindow>(WindowType.Game, static () => new GameWindow().Build());
 
+    private readonly BaseAnimation pauseSlide = Appearing.Slide(new Vector2(200, 0));
     private SaveBaseLevel saveBaseLevel = null!;
     private WaveController waveController = null!;
 
     protected override void Wake()
     {
-        base.Wake();
         saveBaseLevel = LevelManager.Instance.CurrentLevel!;
         waveController = saveBaseLevel.WaveController;
         RateUsWindow.OnRateUsShown += RateUsWindow_OnRateUsShown;
         LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         PrepareStartWaveButton();
-        PrepareRushButton();
     }
-
-    protected override void SettingsButton_OnClick() => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow);
 
     protected override void Destroyed()
     {
@@ -27,12 +24,56 @@ public sealed partial class GameWindow : BaseMenuWindow
         RateUsWindow.OnRateUsShown -= RateUsWindow_OnRateUsShown;
         LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
         ForgetWaves();
-        AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
     }
 
+    private Node Build()
+    {
+        var fade = Appearing.Fade(seconds: 0.3f);
+        pauseSlide.setInBegin = false; // it is there from the beginning
+        animations = [fade];
+        isNeedDisableTouchOnShow = false; // the squad is steered already
+        return new Node
+        {
+            Rect = Rect.OverScreen(), Components = { new Group(), fade, this },
+            Children =
+            {
+                new TowerDefenceWaveAlertPanel(), new BrokenUnitsAlertPanel(), new BossPointersPanel(),
+                new Node("Edges")
+                {
+                    Rect = new Rect(), Components = { new SafeArea() },
+                    Children =
+                    {
+                        new TopOfScreen { Children = { WavesProgressBar.Build(), PlayerBaseBar.Build(), new LevelTutorialUiController(), new GatesTutorialUiController() } },
+                        new IconButton(Icons.Pause, size: 104)
+                        {
+                            Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },
+                            Action = static () => WindowManager.Instance.ShowWindow(WindowType.GameSettingsWindow),
+                        },
+                        Corner(Spot.BottomLeft, StartRushModeButton.Size, 0, new StartRushModeButton()),
+                        Corner(Spot.BottomRight, startWave.Size, 0, startWave), StartWaveHand(),
+                        Corner(Spot.BottomRight, HelpOfferButton.Size, 1, new HelpBomberPlaneUiController()),
+                        Corner(Spot.BottomRight, HelpOfferButton.Size, 2, new HelpBombUiController()),
+                        new CharacterRechargingUiController(),
+                    },
+                },
+                new WaveStateAnnouncer(),
+            },
+        };
+    }
+
+    /// <summary>The keys lie in rows, from the player's thumbs up.</summary>
+    private static Node Corner(Vector2 corner, Vector2 size, int row, Node key) => new("Corner")
+    {
+        Rect = new Rect(size.X, size.Y)
+        {
+            At = corner, X = corner.X > 0 ? -Space.Margin : Space.Margin, Y = ThumbHeight + (row == 0 ? 0 : 58 + row * (HelpOfferButton.Size.Y + 26)),
+        },
+        Children = { key },
+    };
+
     /// <summary>It does not come back in this level.</summary>
-    private void RateUsWindow_OnRateUsShown() => settingsButtonAnimation.Hide();
+    private void RateUsWindow_OnRateUsShown() => pauseSlide.Hide();
 
     /// <summary>There is nothing left to pause, and nowhere to go but on.</summary>
-    private void LevelManager_OnLevelPrepareEnd(bool isWin) => settingsButtonAnimation.Hide();
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => pauseSlide.Hide();
 }

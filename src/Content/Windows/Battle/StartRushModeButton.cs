@@ -2,58 +2,86 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>Offers a rush of the squad for an advertisement or a ticket, and counts it down.</summary>
-public sealed class StartRushModeButton : CustomButton, IRewardOfferSender
+/// <summary>Offers a rush of the squad for an advertisement or a ticket while enough enemies are about, and counts it down.</summary>
+public sealed class StartRushModeButton : PushButton, IRewardOfferSender
 {
-    public required Label rushTime;
+    public static readonly Vector2 Size = new(216, 216);
+
+    private readonly Label seconds = new("", Lettering.Key.At(38)) { Rect = new Rect(90, 52) { At = Spot.TopRight, X = -14, Y = -44 } };
 
     /// <summary>Beside the button, not on it, as that goes when it is pressed.</summary>
-    public required UiTimer timer;
+    private readonly UiTimer timer = new();
 
-    /// <summary>Seconds.</summary>
-    private float rushModeTime = -1;
-    private Action? onShowRewardedSuccess;
+    private readonly BaseAnimation pop = Appearing.Grow();
+
+    public StartRushModeButton() : base(Panels.Purple with { Radius = 46, Depth = 18 })
+    {
+        Name = "Rush";
+        Rect = new Rect();
+        Components.Add(pop);
+        Components.Add(new Heard(pop) { Coming = ButtonSounds.Notice });
+        Children.Add(new Image(Icons.Bolt) { Rect = new Rect(112, 112) { At = Spot.TopLeft, X = 14, Y = -16 } });
+        Children.Add(seconds);
+        Children.Add(new Label("Rush", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } });
+        Children.Add(new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
+    }
 
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedStartRushMode;
 
-    public void SetTime(float time)
-    {
-        rushModeTime = time;
-        rushTime.Text = time.ToString(CultureInfo.InvariantCulture) + "s";
-    }
-
-    public void Pressed(Action onSuccess, float rewriteRushModeTime)
-    {
-        onShowRewardedSuccess = onSuccess;
-        rushModeTime = rewriteRushModeTime;
-        RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedStartRushMode, OnRewardShowed);
-    }
-
-    /// <summary>Each time it can be used again, that is a new offer.</summary>
-    public override void Unlock()
-    {
-        base.Unlock();
-        RewardTicketUser.Instance.TryTrackRewardOffer(this);
-    }
+    /// <summary>Seconds.</summary>
+    private static float RushModeTime => AutoRushModeService.Instance.RushModeDuration;
 
     public void FailToSendRewardOffer() { }
 
     protected override void Wake()
     {
         base.Wake();
+        Node.Parent!.Children.Add(timer);
+        seconds.Text = RushModeTime.ToString(CultureInfo.InvariantCulture) + "s";
+        Lock();
+        OnClick += _ => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, Rush);
+        AutoRushModeService.OnCanShowRushModeButton += AutoRushModeService_OnCanShowRushModeButton;
         RushModeController.OnRushModeStop += timer.Hide;
     }
 
-    protected override void Destroyed() => RushModeController.OnRushModeStop -= timer.Hide;
-
-    private void OnRewardShowed(bool isSuccess)
+    protected override void Destroyed()
     {
-        if (!isSuccess)
+        AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
+        RushModeController.OnRushModeStop -= timer.Hide;
+    }
+
+    /// <summary>Each time it can be used again, that is a new offer.</summary>
+    private void AutoRushModeService_OnCanShowRushModeButton(bool isShowButton)
+    {
+        if (isShowButton == IsShow)
             return;
-        RushModeController.Instance.StartRushMode(PlayerController.Instance.AllCharacters, rushModeTime);
-        timer.StartTimer(rushModeTime);
-        onShowRewardedSuccess?.Invoke();
+        if (isShowButton)
+        {
+            Unlock();
+            RewardTicketUser.Instance.TryTrackRewardOffer(this);
+            Show();
+        }
+        else
+        {
+            GoAway();
+        }
+        AutoRushModeService.Instance.IsRushButtonShowed = isShowButton;
+    }
+
+    private void Rush(bool isPaid)
+    {
+        if (!isPaid)
+            return;
+        RushModeController.Instance.StartRushMode(PlayerController.Instance.AllCharacters, RushModeTime);
+        timer.StartTimer(RushModeTime);
+        GoAway();
+    }
+
+    private void GoAway()
+    {
+        Hide();
+        Lock();
     }
 }

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>What hangs in the middle of the upper edge: below the balances, or between them and the key in the corner where there is room.</summary>
 internal sealed class TopOfScreen : Piece
 {
-    /// <summary>Canvas units by which it rises, and the width of the screen from which on it does.</summary>
-    private const float Rise = 106, Broad = 2300;
+    /// <summary>Canvas units by which it rises, and the width of the screen from which on four balances fit beside it.</summary>
+    private const float Rise = 106, Broad = 2800;
 
     public TopOfScreen() => Rect = new Rect(View.Column.X, Length.Full) { At = Spot.Top };
 

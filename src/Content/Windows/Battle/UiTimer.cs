@@ -1,41 +1,53 @@
 namespace Content;
 
-/// <summary>A countdown in minutes and seconds that is there only while it runs.</summary>
-public sealed class UiTimer : Component
+/// <summary>A ring with minutes and seconds that is there only while it runs.</summary>
+public sealed class UiTimer : Piece
 {
-    public required Label timeText;
-    public required Image timerFill;
-    public List<BaseAnimation> animations = [];
-
+    private readonly Label time = new("", Lettering.Number.At(42)) { Rect = new Rect(120, 60) };
+    private readonly Image ring = new(RingFill.Progress);
+    private readonly BaseAnimation pop = Appearing.Grow();
     private readonly BackwardTimer backwardTimer = new();
     private int previousSeconds = -1;
     private float startTime;
 
-    public void StartTimer(float time, Action? onEnd = null, Action<float>? onTick = null)
+    public UiTimer()
     {
-        Show();
-        startTime = time;
-        timerFill.Fill = 1;
-        backwardTimer.Start(time, onEnd + Hide, onTick + OnNewTime);
+        Name = "Countdown";
+        Rect = new Rect(190, 190);
+        Components.Add(pop);
+        Components.Add(new Heard(pop) { Coming = MomentSounds.RushBegins, Going = MomentSounds.RushEnds });
+        Children.Add(ring);
+        Children.Add(time);
     }
 
-    public void Show() => animations.Show();
+    public string Time => time.Text;
+
+    public bool IsShown => pop.IsShow;
+
+    /// <param name="seconds">of game time</param>
+    public void StartTimer(float seconds)
+    {
+        pop.Show();
+        startTime = seconds;
+        ring.Fill = 1;
+        backwardTimer.Start(seconds, Hide, OnNewTime);
+    }
 
     public void Hide()
     {
         backwardTimer.Stop();
-        animations.Hide();
+        pop.Hide();
     }
 
     protected override void Destroyed() => backwardTimer.Stop();
 
     private void OnNewTime(float newTime)
     {
-        timerFill.Fill = newTime / startTime;
+        ring.Fill = newTime / startTime;
         var seconds = (int)newTime;
         if (seconds == previousSeconds)
             return;
         previousSeconds = seconds;
-        timeText.Text = $"{seconds / 60 % 60:00}:{seconds % 60:00}";
+        time.Text = $"{seconds / 60 % 60:00}:{seconds % 60:00}";
     }
 }

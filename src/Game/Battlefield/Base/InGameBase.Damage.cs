@@ -26,8 +26,6 @@ public partial class InGameBase
         base.Hit(owner, damage, isCritical);
         TryOfferHealing();
         TryCrumble();
-        if (isAlive)
-            Vignette.Instance.TryShow(true);
         OnHealthChanged?.Invoke(CurrentHealth);
     }
 

@@ -13,7 +13,7 @@ public abstract partial class BaseLevelManager<TManager>
         var delay = AbTestController.RespawnDelay;
         CameraController.ResetCamera();
         playerController!.MainPointToFollow!.Node.Position = CurrentCheckPointPosition;
-        RespawnTimerUiController.Instance.StartRespawnTime(delay);
+        LevelManager.TellOfAwaitedSquad(delay);
         Tweens.Delay(delay, this, static manager => manager.RespawnSquad()).LinkTo(Node);
     }
 

@@ -40,7 +40,6 @@ public partial class LevelManager
 
     protected void StopFight(bool isWithDelay)
     {
-        RespawnTimerUiController.Instance.ForceHide();
         Joystick.Instance.OnPointerUp();
         playerController!.CanShot = false;
         if (!isWithDelay)

@@ -20,7 +20,7 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
         ConstantCurrentLevelSavedInfo = null;
         TestLevelPath = "";
         WasLastLost = false;
-        (OnRevive, OnReviveRejected) = (null, null);
+        (OnRevive, OnReviveRejected, OnSquadAwaited) = (null, null, null);
     });
 
     /// <summary>The last step of each level's creation: true for a new level, false for one that goes on.</summary>
@@ -37,6 +37,9 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
 
     /// <summary>He left it in ruins.</summary>
     public static event Action? OnReviveRejected;
+
+    /// <summary>The squad has fallen, and will be back in so many seconds of game time.</summary>
+    public static event Action<float>? OnSquadAwaited;
 
     /// <summary>A developer's: unless empty, this level is played instead of the campaign's.</summary>
     public static string TestLevelPath { get; set; } = "";
@@ -60,6 +63,8 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     private bool IsCampaign => Mode == ModeType.TowerDefenceMode;
 
     private bool IsRatingDue => !SaveManager.WasRateUsShown && SaveManager.SavedLevelIndex >= rateUsWindowLevel;
+
+    internal static void TellOfAwaitedSquad(float seconds) => OnSquadAwaited?.Invoke(seconds);
 
     protected static void RaiseLevelCreated(bool isNewLevel) => OnLevelCreated?.Invoke(isNewLevel);
 

@@ -3,32 +3,29 @@ namespace Content;
 /// <summary>
 /// Marks places in the world: where they are, or on the edge of the screen in their direction. It fills the canvas, and its marks hang at its middle.
 /// </summary>
-public abstract class BaseAlertPanel : Component, IFrameStep
+public abstract class BaseAlertPanel : Piece, IFrameStep
 {
-    public required ITemplate<UiAlertAnnouncer> uiAlertAnnouncerPrefab;
+    /// <summary>Shares of an upright screen within which marks stay, and as far from the edges of any other: room for their arrows at the sides.</summary>
+    private const float Aside = 0.84f;
 
-    /// <summary>Marks stay within this share of an upright screen, and as far from the edges of any other.</summary>
-    public float screenBoundsMultiplayer = 0.9f;
+    /// <summary>Clear of the bars at the top, which hang higher on a wide screen, and of the keys at the bottom.</summary>
+    private const float Top = 0.58f, WideTop = 0.7f, Bottom = 0.66f;
 
-    /// <summary>Above and below, other shares keep them clear of bars and buttons.</summary>
-    public bool isNeedSpecialYBound;
-    public float ySpecialBoundTop, ySpecialBoundBottom;
+    protected BaseAlertPanel() => Rect = new Rect();
 
     /// <summary>Where a mark belongs, from the middle of the canvas.</summary>
     /// <param name="seen">as <see cref="Camera.ToView"/> has it</param>
-    public Vector2 FindPlace(Vector3 seen, out bool isInView)
+    public static Vector2 FindPlace(Vector3 seen, out bool isInView)
     {
         isInView = seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
-        var way = (new Vector2(seen.X, seen.Y) - new Vector2(0.5f)) * View.CanvasSize;
+        var way = OnCanvas(seen);
         if (isInView)
             return way;
         if (seen.Z < 0)
             way = -way; // what lies behind is seen mirrored
         if (way == Vector2.Zero)
             way = -View.CanvasSize;
-        var height = !isNeedSpecialYBound ? screenBoundsMultiplayer : way.Y > View.CanvasSize.Y / 2 ? ySpecialBoundTop : ySpecialBoundBottom;
-        var margins = View.Column * (Vector2.One - new Vector2(screenBoundsMultiplayer, height)); // as wide in any window
-        var toEdge = (View.CanvasSize - margins) / 2 / Vector2.Abs(way);
+        var toEdge = RoomTowards(way) / Vector2.Abs(way);
         return way * MathF.Min(toEdge.X, toEdge.Y);
     }
 
@@ -36,11 +33,29 @@ public abstract class BaseAlertPanel : Component, IFrameStep
 
     protected abstract void DrawPointers();
 
-    protected UiAlertAnnouncer CreateAnnouncer() => uiAlertAnnouncerPrefab.Create(Node);
+    protected T Add<T>(T announcer) where T : UiAlertAnnouncer
+    {
+        Children.Add(announcer);
+        return announcer;
+    }
 
-    protected void ChangeAlertPosition(UiAlertAnnouncer announcer, Vector3 place)
+    protected static void ChangeAlertPosition(UiAlertAnnouncer announcer, Vector3 place)
     {
         if (Cameras.Main is { } camera)
             announcer.Put(FindPlace(camera.ToView(place), out var isInView), isInView);
+    }
+
+    /// <summary>From the middle of the canvas.</summary>
+    protected static Vector2 OnCanvas(Vector3 seen) => (new Vector2(seen.X, seen.Y) - new Vector2(0.5f)) * View.CanvasSize;
+
+    /// <summary>It lies where a mark may lie.</summary>
+    protected static bool IsWithinRoom(Vector3 seen) =>
+        seen.Z > 0 && OnCanvas(seen) is var way && RoomTowards(way) is var room && MathF.Abs(way.X) <= room.X && MathF.Abs(way.Y) <= room.Y;
+
+    /// <summary>From the middle to where marks end on that side, across and up.</summary>
+    private static Vector2 RoomTowards(Vector2 way)
+    {
+        var height = way.Y < 0 ? Bottom : Shaped.IsWide ? WideTop : Top;
+        return (View.CanvasSize - View.Column * (Vector2.One - new Vector2(Aside, height))) / 2;
     }
 }

@@ -33,7 +33,7 @@ public sealed class BossPointersPanel : BaseAlertPanel
     }
 
     private void WaveController_OnBossSpawned(BaseUnit boss) =>
-        spawnedBossPointerInfos.Add(new SpawnedBossPointerInfo(CreateAnnouncer(), new Held<BaseUnit>(boss)));
+        spawnedBossPointerInfos.Add(new SpawnedBossPointerInfo(Add(new UiAlertAnnouncer(Icons.Skull, Panels.Red)), new Held<BaseUnit>(boss)));
 
     private readonly record struct SpawnedBossPointerInfo(UiAlertAnnouncer uiAlertAnnouncer, Held<BaseUnit> connectedBoss);
 }

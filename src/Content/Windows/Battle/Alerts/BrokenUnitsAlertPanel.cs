@@ -27,7 +27,7 @@ public sealed class BrokenUnitsAlertPanel : BaseAlertPanel
         if (saveBaseLevel.IsTowerDefenceLevel)
             return;
         foreach (var _ in saveBaseLevel.UpgradedDefenceUnits)
-            announcers.Add(CreateAnnouncer());
+            announcers.Add(Add(new UiAlertAnnouncer(Icons.Ruin, Panels.Orange)));
     }
 
     protected override void DrawPointers()

@@ -1,10 +1,16 @@
 namespace Content;
 
-/// <summary>Marks where the next wave will come from. The marks light up when it does, and each goes when its column is on its way.</summary>
+/// <summary>
+/// Marks the roads by which the next wave will come, where they leave the picture. The marks light up when it comes, and each goes when its column
+/// is on its way.
+/// </summary>
 public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 {
     /// <summary>Real seconds after the level's start and after each wave. Shorter than it takes until the next one can be started.</summary>
-    public float delayToShowAnnouncers = 3;
+    private const float DelayToShowAnnouncers = 0.5f;
+
+    /// <summary>Halvings until it is known where a road leaves the picture.</summary>
+    private const int Halvings = 7;
 
     private readonly List<SpawnedTowerDefenceWaveAnnouncerInfo> announcers = [];
     private SaveBaseLevel saveBaseLevel = null!;
@@ -34,10 +40,13 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 
     protected override void DrawPointers()
     {
-        foreach (var (mark, place, _) in announcers)
+        foreach (var (mark, column) in announcers)
         {
             mark.TryShow();
-            ChangeAlertPosition(mark, place);
+            if (Cameras.Main is { } camera && FindExit(camera, column.pointsForEnemyMove) is var (place, way))
+                mark.Put(place, isInView: false, way);
+            else
+                ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
         }
     }
 
@@ -48,7 +57,7 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         if (tween.IsActive)
             tween.Restart();
         else
-            tween = Tweens.Delay(delayToShowAnnouncers, this, static panel => panel.CreateAnnouncers()).SetClock(TweenClock.Real).LinkTo(Node).Keep();
+            tween = Tweens.Delay(DelayToShowAnnouncers, this, static panel => panel.CreateAnnouncers()).SetClock(TweenClock.Real).LinkTo(Node).Keep();
     }
 
     private void CreateAnnouncers()
@@ -61,9 +70,9 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
             return; // the level has lost waves since it was saved
         foreach (var miniWave in waves.NextWave.GetWavesForAnnouncers())
         {
-            var mark = (WaveAlertAnnouncer)CreateAnnouncer();
+            var mark = Add(new WaveAlertAnnouncer());
             mark.ChangeImageSprite(isEnabled: false);
-            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave.GetWorldPositionForAnnouncer(), miniWave));
+            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave));
         }
     }
 
@@ -87,6 +96,27 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         announcers.RemoveAt(index);
     }
 
-    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(
-        WaveAlertAnnouncer uiAlertAnnouncer, Vector3 middlePosition, MiniWave connectedMiniWave);
+    /// <summary>The point of the road from which on, looking up the road from the base, it is out of the picture, and where it goes there. Null if it never is.</summary>
+    private static (Vector2 Place, Vector2 Way)? FindExit(Camera camera, List<Node> road)
+    {
+        for (var i = road.Count - 1; i > 0; i--)
+        {
+            var (near, far) = (road[i].Position, road[i - 1].Position);
+            if (!IsWithinRoom(camera.ToView(near)) || IsWithinRoom(camera.ToView(far)))
+                continue;
+            for (var halving = 0; halving < Halvings; halving++)
+            {
+                var middle = (near + far) / 2;
+                if (IsWithinRoom(camera.ToView(middle)))
+                    near = middle;
+                else
+                    far = middle;
+            }
+            var place = OnCanvas(camera.ToView(near));
+            return (place, OnCanvas(camera.ToView(Vector3.Lerp(near, road[i - 1].Position, 0.2f))) - place);
+        }
+        return null;
+    }
+
+    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(WaveAlertAnnouncer uiAlertAnnouncer, MiniWave connectedMiniWave);
 }

@@ -1,12 +1,22 @@
 namespace Content;
 
-/// <summary>A mark for a place in the world. Its template starts hidden.</summary>
+/// <summary>A mark for a place in the world. It starts hidden.</summary>
 public class UiAlertAnnouncer : Piece
 {
-    public required BaseAnimation showHideAnimation;
+    private readonly BaseAnimation pop = Appearing.Grow();
+    private readonly Marker[] markers;
 
-    /// <summary>They tell the direction while the place is out of view.</summary>
-    public List<BasePointer> pointers = [];
+    public UiAlertAnnouncer(IPicture picture, PanelStyle style) : this(new Marker(picture, style)) { }
+
+    /// <summary>Its looks, one over the other.</summary>
+    protected UiAlertAnnouncer(params Marker[] markers)
+    {
+        this.markers = markers;
+        Rect = new Rect(104, 104);
+        Components.Add(pop);
+        foreach (var marker in markers)
+            Children.Add(marker);
+    }
 
     public bool IsShown { get; private set; }
 
@@ -15,33 +25,36 @@ public class UiAlertAnnouncer : Piece
         if (IsShown)
             return;
         IsShown = true;
-        showHideAnimation.Show();
+        pop.Show();
     }
 
-    public void TryHide(bool isImmediately = false, Action? callback = null)
+    public void TryHide()
     {
         if (!IsShown)
             return;
         IsShown = false;
-        showHideAnimation.Hide(isImmediately, callback);
+        pop.Hide();
     }
 
     /// <summary>For good: it cannot be shown again, and destroys itself.</summary>
     public void ForceHide()
     {
         IsShown = true;
-        showHideAnimation.Hide(callback: Node.Destroy);
+        pop.Hide(callback: Node.Destroy);
     }
 
     /// <param name="place">from the middle of the canvas</param>
-    public void Put(Vector2 place, bool isInView)
+    /// <param name="isInView">otherwise an arrow tells the direction</param>
+    /// <param name="way">that direction, if it is not the one from the middle</param>
+    public void Put(Vector2 place, bool isInView, Vector2? way = null)
     {
         Rect.AnchoredPosition = place;
-        foreach (var pointer in pointers)
+        var (x, y) = way is { } known ? (known.X, known.Y) : (place.X, place.Y);
+        foreach (var marker in markers)
         {
-            pointer.Node.IsOn = !isInView;
+            marker.Arrow.IsOn = !isInView;
             if (!isInView)
-                pointer.RotatePointer(float.RadiansToDegrees(MathF.Atan2(place.Y, place.X)));
+                marker.Arrow.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(y, x)));
         }
     }
 }

@@ -1,38 +1,50 @@
 namespace Content;
 
-/// <summary>A mark with two looks: a wave that is to come from there, and one that comes.</summary>
+/// <summary>The mark of a road: grey while a wave is to come from there, lit and throbbing when it comes.</summary>
 public sealed class WaveAlertAnnouncer : UiAlertAnnouncer
 {
-    public required WaveAnnouncerImage enabledImage, disabledImage;
+    private readonly Marker waiting, coming;
+    private readonly BaseAnimation waitingFade = Appearing.Fade(), comingFade = Appearing.Fade();
+
+    public WaveAlertAnnouncer() : this(new Marker(Icons.Battle, Panels.Grey), new Marker(Icons.Battle, Panels.Orange)) { }
+
+    private WaveAlertAnnouncer(Marker waiting, Marker coming) : base(waiting, coming)
+    {
+        (this.waiting, this.coming) = (waiting, coming);
+        foreach (var (marker, fade) in (ReadOnlySpan<(Marker, BaseAnimation)>)[(waiting, waitingFade), (coming, comingFade)])
+        {
+            marker.Components.Add(new Group());
+            marker.Components.Add(fade);
+        }
+        coming.Components.Add(new Throbbing(coming));
+    }
+
+    public bool IsComing => coming.Node.IsOn;
 
     public void ChangeImageSprite(bool isEnabled)
     {
-        var (shown, hidden) = isEnabled ? (enabledImage, disabledImage) : (disabledImage, enabledImage);
-        shown.Show(isImmediately: !isEnabled);
-        hidden.Hide(isImmediately: !isEnabled);
+        var ((shown, show), (hidden, hide)) = isEnabled ? ((coming, comingFade), (waiting, waitingFade)) : ((waiting, waitingFade), (coming, comingFade));
+        shown.Node.IsOn = true;
+        show.Show(isImmediately: !isEnabled);
+        hide.Hide(isImmediately: !isEnabled, () => hidden.Node.IsOn = false);
     }
 
-    /// <summary>Lets its pictures grow out of nothing.</summary>
-    public void ShowAnnouncers()
+    /// <summary>As long as they are out of view. Then they need no mark, and nothing lies over them.</summary>
+    private sealed class Throbbing(Marker mark) : Component, IFrameStep
     {
-        enabledImage.scaleAnimation?.Show();
-        disabledImage.scaleAnimation?.Show();
-    }
+        /// <summary>Seconds between two beats, and how much larger it becomes.</summary>
+        private const float Beat = 0.9f, Swelling = 0.22f;
 
-    public void HideAnnouncers()
-    {
-        enabledImage.scaleAnimation?.Hide();
-        disabledImage.scaleAnimation?.Hide();
-    }
-
-    public sealed record WaveAnnouncerImage(Node image, BaseAnimation fadeAnimation, BaseAnimation? scaleAnimation = null)
-    {
-        internal void Show(bool isImmediately)
+        void IFrameStep.FrameStep()
         {
-            image.IsOn = true;
-            fadeAnimation.Show(isImmediately);
+            var isOutOfView = mark.Arrow.IsOn;
+            foreach (var part in mark.Children)
+            {
+                if (part != mark.Arrow)
+                    part.IsOn = isOutOfView;
+            }
+            var share = (float)(Clock.Seconds % Beat) / Beat;
+            mark.Node.LocalScale = new Vector3(1 + Swelling * MathF.Exp(-5 * share) * MathF.Sin(MathF.Min(1, share * 8) * MathF.PI / 2));
         }
-
-        internal void Hide(bool isImmediately) => fadeAnimation.Hide(isImmediately, () => image.IsOn = false);
     }
 }

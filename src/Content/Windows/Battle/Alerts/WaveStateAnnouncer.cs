@@ -1,16 +1,23 @@
 namespace Content;
 
 /// <summary>Flashes the number of each wave that starts, and warns of a boss.</summary>
-public sealed class WaveStateAnnouncer : Component
+public sealed class WaveStateAnnouncer : Piece
 {
-    public required BaseAnimation showHideNewAnnouncersAnimation;
-    public required Image newAnnouncersImage;
+    private readonly Image sign = new() { Rect = new Rect(0, 0) { At = Spot.Top, Own = Spot.Centre, Y = -440 } };
 
-    /// <summary>By the wave's number, counted from 1. The last one serves all later waves.</summary>
-    public OrderedDictionary<int, IPicture> waveNewSpriteByNumber = [];
-    public required IPicture bossWaveNewSprite;
+    private readonly Unrolling unroll = new()
+    {
+        setInBegin = true, showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot }, hideUiAnimationInfo = new(0.2f, 1.2f) { ease = Ease.InCubic },
+    };
 
     static WaveStateAnnouncer() => App.AtReset(static () => (OnAnnouncerStartShow, OnAnnouncerHided) = (null, null));
+
+    public WaveStateAnnouncer()
+    {
+        Rect = new Rect();
+        sign.Components.Add(unroll);
+        Children.Add(sign);
+    }
 
     public static event Action? OnAnnouncerStartShow;
     public static event Action? OnAnnouncerHided;
@@ -19,15 +26,14 @@ public sealed class WaveStateAnnouncer : Component
 
     protected override void Destroyed() => WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
 
+    /// <summary>The last sign serves all later waves.</summary>
     private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
     {
         OnAnnouncerStartShow?.Invoke();
-        newAnnouncersImage.Picture = hasBoss ? bossWaveNewSprite
-            : waveNewSpriteByNumber.TryGetValue(waveIndex + 1, out var picture) ? picture
-            : waveNewSpriteByNumber.GetAt(waveNewSpriteByNumber.Count - 1).Value;
-        newAnnouncersImage.TakeNaturalSize();
-        showHideNewAnnouncersAnimation.Show(callback: Hide);
+        sign.Picture = hasBoss ? WaveSign.Boss : WaveSign.Waves[Math.Min(waveIndex, WaveSign.Waves.Length - 1)];
+        sign.TakeNaturalSize();
+        unroll.Show(callback: Hide);
     }
 
-    private void Hide() => showHideNewAnnouncersAnimation.Hide(callback: static () => OnAnnouncerHided?.Invoke());
+    private void Hide() => unroll.Hide(callback: static () => OnAnnouncerHided?.Invoke());
 }

@@ -1,34 +1,43 @@
 namespace Content;
 
-/// <summary>The health of the player's base. It is seen for a while after each hit.</summary>
-public sealed class PlayerBaseBar : UiUnitDoubleHealthBar
+/// <summary>
+/// The health of the player's base. It comes with a hit, shows for a moment in red what that cost, and goes when all is quiet.
+/// </summary>
+public sealed class PlayerBaseBar : Component, IFrameStep
 {
-    /// <summary>Seconds.</summary>
-    public float delayForHideHealthBar = 4;
+    private const float DelayForHideHealthBar = 4, FallSeconds = 0.15f, FadeSeconds = 0.3f;
 
-    private float currentTimeToHide;
-    private BaseUnit? playerBase;
+    /// <summary>Seconds without a change until lost health fades, and until it fades in any case.</summary>
+    private const float MinDurationForHideRedHealth = 0.5f, MaxShowTimeRedHealth = 1.5f;
 
-    /// <summary>Binds itself to the base of the running level, whoever is given.</summary>
-    public override void Initialize(IHealthable unit)
+    private static readonly PanelPicture loss = new("Bars/BaseLoss", Panels.Flat(Colours.Red));
+
+    private readonly BaseAnimation pop = Appearing.Grow();
+    private readonly Image health = new(BarFill.Green) { Rect = new Rect(Length.Full - 16, Length.Full - 16) { At = Spot.Left, X = 8 } };
+    private InGameBase? playerBase;
+    private float currentHealthFactor, startRedHealthFactor, currentTimeToHide;
+    private Image? currentRedHealth;
+    private Tween fall, quietTime;
+
+    public static Node Build()
     {
-        if (LevelManager.Instance.CurrentLevel?.MainBase is not { } mainBase)
-            return;
-        base.Initialize(mainBase);
-        playerBase = mainBase;
-        mainBase.OnTakeDamage += ShowForAWhile;
+        var bar = new PlayerBaseBar();
+        return new Panel(Panels.Dark with { Radius = 24 })
+        {
+            Name = "BaseHealth", Rect = new Rect(460, 48) { At = Spot.Top, Y = -256 }, Components = { bar.pop, bar },
+            Children = { bar.health, new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } } },
+        };
     }
 
-    public override void FrameStep()
+    void IFrameStep.FrameStep()
     {
-        base.FrameStep();
-        if (!IsShowed)
+        if (!playerBase.Exists())
             return;
+        if (!FloatExtensions.Approximately(playerBase.CurrentHealthFactor, currentHealthFactor))
+            Fall(playerBase.CurrentHealthFactor);
         currentTimeToHide -= Clock.FrameSeconds;
-        if (currentTimeToHide > 0)
-            return;
-        IsShowed = false;
-        showHideAnimation.Hide();
+        if (pop.IsShow && currentTimeToHide <= 0)
+            pop.Hide();
     }
 
     protected override void Start()
@@ -41,19 +50,65 @@ public sealed class PlayerBaseBar : UiUnitDoubleHealthBar
 
     protected override void Destroyed()
     {
-        base.Destroyed();
         LevelManager.OnLevelCreated -= Bind;
         playerBase?.OnTakeDamage -= ShowForAWhile;
+        fall.Kill();
+        quietTime.Kill();
     }
 
-    private void Bind(bool isNewLevel) => Initialize(null!);
+    private void Bind(bool isNewLevel)
+    {
+        playerBase = LevelManager.Instance.CurrentLevel!.MainBase;
+        currentHealthFactor = health.Fill = playerBase.CurrentHealthFactor;
+        playerBase.OnTakeDamage += ShowForAWhile;
+    }
 
     private void ShowForAWhile(float healthLeft)
     {
-        currentTimeToHide = delayForHideHealthBar;
-        if (IsShowed)
+        currentTimeToHide = DelayForHideHealthBar;
+        if (!pop.IsShow)
+            pop.Show();
+    }
+
+    private void Fall(float factor)
+    {
+        currentHealthFactor = factor;
+        fall.Kill();
+        fall = Tweens.Value(this, health.Fill, factor, FallSeconds, static (bar, factor) => bar.ChangeFactor(factor));
+        quietTime.Kill();
+        quietTime = Tweens.Delay(MinDurationForHideRedHealth, this, static bar => bar.FadeLoss(bar.currentRedHealth));
+    }
+
+    private void ChangeFactor(float factor)
+    {
+        if (currentRedHealth is null)
+            BeginLoss();
+        health.Fill = factor;
+        currentRedHealth!.Fill = startRedHealthFactor - factor;
+    }
+
+    /// <summary>It lies where the health ended, and grows to the left with the loss.</summary>
+    private void BeginLoss()
+    {
+        startRedHealthFactor = health.Fill;
+        currentRedHealth = new Image(loss)
+        {
+            FillWay = FillWay.Right,
+            Rect = new Rect(Length.Full - 16, Length.Full - 16) { At = Spot.Left, Own = Spot.Right, X = health.Rect.X + startRedHealthFactor * health.Rect.Size.X },
+        };
+        Node.Children.Add(currentRedHealth);
+        Tweens.Delay(MaxShowTimeRedHealth, (Bar: this, Image: currentRedHealth), static loss => loss.Bar.FadeLoss(loss.Image)).LinkTo(currentRedHealth);
+    }
+
+    private void FadeLoss(Image? image)
+    {
+        if (image is null)
             return;
-        IsShowed = true;
-        showHideAnimation.Show();
+        if (image == currentRedHealth)
+        {
+            quietTime.Kill();
+            currentRedHealth = null;
+        }
+        image.FadeTo(0, FadeSeconds).LinkTo(image).AlsoOnDone(image.Node, static node => node.Destroy());
     }
 }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Offers the bomb.</summary>
-public sealed class HelpBombUiController : HelpOfferButton
+public sealed class HelpBombUiController() : HelpOfferButton("Bomb", Icons.FallingBomb, Panels.Red)
 {
     public override string RewardOfferName => PlexaApp.RewardedHelpBomb;
 
@@ -10,13 +10,13 @@ public sealed class HelpBombUiController : HelpOfferButton
     protected override void Wake()
     {
         base.Wake();
-        HelpBombController.OnNeedShowButton += Show;
-        HelpBombController.OnNeedHideButton += Hide;
+        HelpBombController.OnNeedShowButton += Offer;
+        HelpBombController.OnNeedHideButton += Withdraw;
     }
 
     protected override void Destroyed()
     {
-        HelpBombController.OnNeedShowButton -= Show;
-        HelpBombController.OnNeedHideButton -= Hide;
+        HelpBombController.OnNeedShowButton -= Offer;
+        HelpBombController.OnNeedHideButton -= Withdraw;
     }
 }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Offers the bomber.</summary>
-public sealed class HelpBomberPlaneUiController : HelpOfferButton
+public sealed class HelpBomberPlaneUiController() : HelpOfferButton("Air raid", Icons.Bomber, Panels.Blue)
 {
     public override string RewardOfferName => PlexaApp.RewardedHelpBomberPlane;
 
@@ -10,13 +10,13 @@ public sealed class HelpBomberPlaneUiController : HelpOfferButton
     protected override void Wake()
     {
         base.Wake();
-        HelpBomberPlaneController.OnNeedShowButton += Show;
-        HelpBomberPlaneController.OnNeedHideButton += Hide;
+        HelpBomberPlaneController.OnNeedShowButton += Offer;
+        HelpBomberPlaneController.OnNeedHideButton += Withdraw;
     }
 
     protected override void Destroyed()
     {
-        HelpBomberPlaneController.OnNeedShowButton -= Show;
-        HelpBomberPlaneController.OnNeedHideButton -= Hide;
+        HelpBomberPlaneController.OnNeedShowButton -= Offer;
+        HelpBomberPlaneController.OnNeedHideButton -= Withdraw;
     }
 }

@@ -1,13 +1,27 @@
 namespace Content;
 
-/// <summary>A button of the battle that offers help for an advertisement or a ticket while it is needed.</summary>
-public abstract class HelpOfferButton : Component, IRewardOfferSender
+/// <summary>Help from the air, for an advertisement or a ticket, while it is needed: at the right thumb, over the key of the next wave.</summary>
+public abstract class HelpOfferButton : PushButton, IRewardOfferSender
 {
-    public required CustomButton button;
+    public static readonly Vector2 Size = new(190, 196);
+
+    private static readonly Curve pulse = Curve.Through((0, 1), (0.5f, 1.06f), (1, 1));
 
     private bool isHidden = true, isAsking;
 
-    public bool IsNeedSendRewardOffer => button is { IsShow: true, IsLocked: false } && !isHidden;
+    protected HelpOfferButton(string caption, Icon icon, PanelStyle style) : base(style with { Radius = 46, Depth = 18 })
+    {
+        var pop = Appearing.Grow();
+        Rect = new Rect();
+        Components.Add(pop);
+        Components.Add(new Heard(pop) { Coming = ButtonSounds.Notice });
+        Components.Add(new LoopScaleButtonAnimation { animationInfo = new(0.9f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } });
+        Children.Add(new Image(icon) { Rect = new Rect(122, 122) { At = Spot.Top, Y = -12 } });
+        Children.Add(new Label(caption, Lettering.Key.At(34)) { Rect = new Rect(Length.Full - 16, 48) { At = Spot.Bottom, Y = 8 } });
+        Children.Add(new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
+    }
+
+    public bool IsNeedSendRewardOffer => IsShow && !IsLocked && !isHidden;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public abstract string RewardOfferName { get; }
 
@@ -16,32 +30,33 @@ public abstract class HelpOfferButton : Component, IRewardOfferSender
     /// <summary>It was paid for.</summary>
     protected abstract void Granted();
 
-    protected void Show()
+    protected void Offer()
     {
         if (!isHidden)
             return;
         isHidden = false;
-        button.Node.IsOn = true;
-        button.Show();
+        Node.IsOn = true;
+        Show();
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    protected void Hide()
+    protected void Withdraw()
     {
         if (isHidden)
             return;
         isHidden = true;
-        button.Hide();
+        Hide();
     }
 
     protected override void Wake()
     {
-        button.Node.IsOn = false;
-        button.OnClick += Button_OnClick;
+        base.Wake();
+        Node.IsOn = false;
+        OnClick += _ => Ask();
     }
 
     /// <summary>One payment at a time.</summary>
-    private void Button_OnClick(CustomButton pressed)
+    private void Ask()
     {
         if (isAsking)
             return;

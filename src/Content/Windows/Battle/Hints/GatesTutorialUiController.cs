@@ -1,24 +1,13 @@
 namespace Content;
 
 /// <summary>Tells in levels with gates that their flags can be captured, and at last that the enemy's base is open.</summary>
-public sealed class GatesTutorialUiController : Component
+public sealed class GatesTutorialUiController : HintPanel
 {
-    public required Label hintText;
-    public required BaseAnimation backAnimation;
-
     /// <summary>Seconds for which the last text stays.</summary>
-    public float delayToHideDestroyBaseText = 3;
-
-    /// <summary>Otherwise only under the second balance.</summary>
-    public bool isAlwaysNeeded;
+    private const float DelayToHideDestroyBaseText = 3;
 
     protected override void Wake()
     {
-        if (!isAlwaysNeeded && !AbTestController.IsNewLevelsSettings)
-        {
-            Node.IsOn = false;
-            return;
-        }
         WaveGatesController.OnGateOpened += WaveGatesController_OnGateOpened;
         WaveGatesController.OnFlagCaptureEnabled += WaveGatesController_OnFlagCaptureEnabled;
     }
@@ -32,17 +21,17 @@ public sealed class GatesTutorialUiController : Component
     private void WaveGatesController_OnFlagCaptureEnabled() => Show(LocalizedTexts.GetCaptureFlagText());
 
     private void WaveGatesController_OnGateOpened(bool isLast) =>
-        backAnimation.Hide(callback: isLast && LevelManager.Instance.CurrentLevel?.enemyBase is not null ? TellLastGoal : null);
+        Pop.Hide(callback: isLast && LevelManager.Instance.CurrentLevel?.enemyBase is not null ? TellLastGoal : null);
 
     private void TellLastGoal()
     {
         Show(LocalizedTexts.GetKillEnemyBaseText());
-        Tweens.Delay(delayToHideDestroyBaseText, this, static panel => panel.backAnimation.Hide()).LinkTo(Node);
+        Tweens.Delay(DelayToHideDestroyBaseText, this, static panel => panel.Pop.Hide()).LinkTo(Node);
     }
 
     private void Show(string text)
     {
-        hintText.Text = text;
-        backAnimation.Show();
+        Text = text;
+        Pop.Show();
     }
 }

@@ -1,15 +1,14 @@
 namespace Content;
 
 /// <summary>Says in a few words what the running lesson of the first level asks for. It makes way for the first wave's banner.</summary>
-public sealed class LevelTutorialUiController : Component, ITranslated
+public sealed class LevelTutorialUiController : HintPanel, ITranslated
 {
-    public required Label hintText;
-    public required BaseAnimation showHideTextAnimation;
-
     private BaseState? lesson;
     private bool isBannerShown;
 
-    void ITranslated.Translate() => hintText.Text = lesson?.TutorialText ?? "";
+    public LevelTutorialUiController() => Board.Components.Add(new Receding());
+
+    void ITranslated.Translate() => Text = lesson?.TutorialText ?? "";
 
     protected override void Wake()
     {
@@ -34,21 +33,21 @@ public sealed class LevelTutorialUiController : Component, ITranslated
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
         lesson = state;
-        hintText.Text = state.TutorialText;
+        Text = state.TutorialText;
         if (!isBannerShown)
-            showHideTextAnimation.Show();
+            Pop.Show();
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
     {
         lesson = null;
-        showHideTextAnimation.Hide();
+        Pop.Hide();
     }
 
     private void WaveStateAnnouncer_OnAnnouncerStartShow()
     {
         isBannerShown = true;
-        showHideTextAnimation.Hide();
+        Pop.Hide();
     }
 
     private void WaveStateAnnouncer_OnAnnouncerHided()
@@ -56,7 +55,7 @@ public sealed class LevelTutorialUiController : Component, ITranslated
         isBannerShown = false;
         ForgetBanner();
         if (lesson is not null)
-            showHideTextAnimation.Show();
+            Pop.Show();
     }
 
     private void ForgetBanner()

@@ -1,12 +1,12 @@
 namespace Content;
 
-/// <summary>How far the level is: a bar for each wave, side by side.</summary>
+/// <summary>How far the level is: a bar for each wave, side by side, with a mark at its end.</summary>
 public sealed class WavesProgressBar : BaseProgressBar
 {
-    /// <summary>Lays the strips out. Each bar lies on its strip.</summary>
-    public required Node parentTransform;
-    public required ITemplate<NoMiniWaveProgressBar> leftBarBackground, middleBarBackground, rightBarBackground;
-    public required ITemplate<MiniWaveProgressBar> miniWaveProgressBar, bossWaveProgressBar;
+    private const float Height = 42;
+
+    /// <summary>Marks lie over all strips, or the next one would hide half of them.</summary>
+    private readonly Row strips = new() { Rect = new Rect(Length.Full - 76, Height) }, marks = new() { Rect = new Rect(Length.Full - 76, Height) };
 
     private readonly List<WaveBarInfo> waveBarInfos = [];
 
@@ -14,15 +14,27 @@ public sealed class WavesProgressBar : BaseProgressBar
     private int currentWaveBarIndex;
     private WaveController waveController = null!;
 
-    public void CreateProgressBar(int wavesCount)
+    public static Node Build()
+    {
+        var slide = Appearing.Slide(new Vector2(0, 420));
+        var bar = new WavesProgressBar { showHideAnimation = slide };
+        return new Panel(Panels.Dark with { Radius = 44 })
+        {
+            Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 }, Components = { slide, bar }, Children = { bar.strips, bar.marks },
+        };
+    }
+
+    private void CreateProgressBar(int wavesCount)
     {
         var hasBoss = LevelManager.Instance.CurrentLevel!.IsBossWaveExists;
         for (var i = 0; i < wavesCount; i++)
         {
             var isBoss = hasBoss && i > 0 && i == wavesCount - 1;
-            var strip = (isBoss ? rightBarBackground : i == 0 ? leftBarBackground : middleBarBackground).Create(parentTransform);
-            var bar = (isBoss ? bossWaveProgressBar : miniWaveProgressBar).Create(strip.Node);
-            bar.numberText?.Text = $"{i + 1}";
+            var strip = new NoMiniWaveProgressBar(isFirst: i == 0, isBoss);
+            var bar = new MiniWaveProgressBar(i + 1, isBoss);
+            strip.Children.Add(bar);
+            strips.Children.Add(strip);
+            marks.Children.Add(bar.Mark);
             waveBarInfos.Add(new WaveBarInfo(strip, bar));
         }
     }

@@ -1,13 +1,16 @@
 namespace Content;
 
-/// <summary>Shows who has fallen and will be back, the latest first.</summary>
-public sealed class CharacterRechargingUiController : Component
+/// <summary>Small cards at the edge: who has fallen and will be back, the latest first.</summary>
+public sealed class CharacterRechargingUiController : Piece
 {
-    public required ITemplate<CharacterRechargingElement> characterRechargingElement;
-    public required Node elementsParent;
-
     private readonly List<CharacterRechargingElement> existedElements = [];
     private PlayerController? squad;
+
+    public CharacterRechargingUiController()
+    {
+        Rect = new Rect(CharacterRechargingElement.Width, 900) { At = Spot.TopLeft, X = Space.Margin, Y = -250 };
+        Components.Add(new Column { Gap = 10, Align = Spot.Top });
+    }
 
     protected override void Wake()
     {
@@ -26,10 +29,13 @@ public sealed class CharacterRechargingUiController : Component
 
     private void PlayerController_OnPlayerKilled(BasePlayer player)
     {
-        var element = characterRechargingElement.Create(elementsParent);
+        if (CommonObjectsData.GetUnitCardData(player.CharacterType) is not { } card)
+            return;
+        var element = new CharacterRechargingElement(card.UnitSprite);
+        Children.Add(element);
         element.Node.Order = 0;
         existedElements.Add(element);
-        element.Show(player.CharacterType, player.RespawnTime, done => existedElements.Remove(done));
+        element.Show(player.RespawnTime, done => existedElements.Remove(done));
     }
 
     private void PlayerControllerOnAllDied()

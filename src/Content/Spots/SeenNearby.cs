@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>Lies on what a sign offers: it is seen only while the squad is near, or the field would be full of offers.</summary>
+internal sealed class SeenNearby : Component, IFrameStep
+{
+    private const float Metres = 6, Seconds = 0.2f;
+
+    private readonly Group group = new();
+
+    void IFrameStep.FrameStep()
+    {
+        var wanted = IsNear ? 1 : 0;
+        if (group.Alpha != wanted)
+            group.Alpha = Math.Clamp(group.Alpha + (wanted > group.Alpha ? 1 : -1) * Clock.RealFrameSeconds / Seconds, 0, 1);
+    }
+
+    protected override void Wake()
+    {
+        Node.Components.Add(group);
+        group.Alpha = IsNear ? 1 : 0;
+    }
+
+    private bool IsNear => !PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } squad
+        || Vector3.DistanceSquared(squad.Position with { Y = 0 }, Node.Position with { Y = 0 }) < Metres * Metres;
+}
