@@ -10,8 +10,8 @@ internal static class MenuBadges
     /// <summary>Near its upper right corner, and clear of what stands above it.</summary>
     private static readonly Vector2 onKey = new(0.46f, 0.38f);
 
-    /// <summary>For a long one on a card that has neighbours: below its level, and clear of most of the face.</summary>
-    private static readonly Vector2 onCard = new(0.28f, 0.28f);
+    /// <summary>For a long one on a card that has neighbours: beside its level, and clear of the face.</summary>
+    private static readonly Vector2 onCard = new(0.3f, 0.38f);
 
     /// <summary>On the card of a soldier who stands on the field.</summary>
     private static readonly Vector2 besideTick = new(0.42f, 0.18f);
@@ -74,6 +74,7 @@ internal static class MenuBadges
         var news = Sign(part, High, 30, red, make);
         news.alertText = "badge_new";
         news.panelOffset = onCard;
+        news.scale = 0.78f;
         news.mainMenuOffset = Vector2.Zero; // or the chosen neighbour covers half of it
         return news;
     }

@@ -18,8 +18,7 @@ public static class MenuScene
             menuPartType = MenuPartType.Shop, packageVisualCamera = new Camera(), packageVisualParent = new Node("Package"),
             availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
         };
-        var (stage, towers) = TowerStage.Build();
-        var menu = new MainMenuManager { menuPartControllers = { game, towers, shop }, tutorialController = MenuLessons.Controller(out var finger) };
+        var menu = new MainMenuManager { menuPartControllers = { game, shop }, tutorialController = MenuLessons.Controller(out var finger) };
         return
         [
             view.Node,
@@ -27,7 +26,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            LevelRow.Build(game), stage, PackageStage.Build(shop), .. SquadField.Build(menu),
+            LevelRow.Build(game), TowersMenuController.Build(menu), PackageStage.Build(shop), .. SquadMenuController.Build(menu),
             new("Menu")
             {
                 Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),

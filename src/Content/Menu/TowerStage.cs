@@ -1,43 +1,77 @@
 namespace Content;
 
 /// <summary>Where the chosen tower stands in the towers part: on a piece of the land on which it fights next.</summary>
-internal sealed class TowerStage(Node stand) : Component
+internal sealed class TowerStage : Component
 {
     /// <summary>The sky's beams meet behind the tower.</summary>
-    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, SkyAway = 8, SkyScale = 1.5f, SkyRaised = 5.5f, IslandsRaised = -2.5f;
+    private const float SkyAway = 8, SkyScale = 1.5f, SkyRaised = 5.5f, IslandsRaised = -2.5f;
+
+    /// <summary>Of the view: degrees, metres to the tower, and how far below its foot the middle lies. Upright, the cards lie there.</summary>
+    private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, WideMetres = 19, WideRaised = 1.9f;
 
     /// <summary>Beside the row of levels.</summary>
     private static readonly Vector3 place = new(300, 0, 0);
 
     private static readonly Quaternion view = Turning.FromAngles(new Vector3(Pitch, 0, 0));
 
-    public static (Node, TowersMenuController) Build()
+    private readonly Node stone = new("Stone"), stand = new("Tower");
+    private readonly EffectGenerationInfo better;
+    private VisualObject? tower;
+
+    public TowerStage()
     {
-        var camera = new VirtualCamera { Lens = Lens };
-        var stone = new Node("Stone");
-        var tower = new Node("Tower");
-        var preview = new TowerVisualPreviewController
+        better = TowerEffects.NewLevel.Once(stand);
+        _ = new Node("Tower stage")
         {
-            visualParent = tower, upgradeEffectGenerateInfo = TowerEffects.NewLevel.Once(tower),
-            showVisualAnimationInfo = new(0.4f, 0.08f) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
-            hideVisualAnimationInfo = new(0.18f, 0) { ease = Ease.InCubic, isNeedIgnoreTimeScale = true },
+            LocalPosition = place, Components = { this, new VirtualCameraScale(), new Shaped(LayView) },
+            Children = { stone, stand, new Node("View") { LocalRotation = view, Components = { Camera } } },
         };
-        var part = new TowersMenuController
-        {
-            menuPartType = MenuPartType.Towers, mainVirtualCamera = camera, stoneVisual = stone, towerVisualPreviewController = preview,
-        };
-        preview.OnUpgradeShown += shown =>
-        {
-            var level = TowerCardsStorage.GetTowerCardInfo(part.CurrentSelectedUnitType, false).levelNumber;
-            BuildingSounds.TowerUpgraded.Play(1, 0.9f + 0.05f * level);
-            Celebrate(shown);
-        };
-        return (new Node("Tower stage")
-        {
-            LocalPosition = place, Components = { preview, part, new TowerStage(stone), new VirtualCameraScale() },
-            Children = { stone, tower, new Node("View") { LocalPosition = Along(-Metres), LocalRotation = view, Components = { camera } } },
-        }, part);
     }
+
+    public VirtualCamera Camera { get; } = new() { Lens = Lens };
+
+    /// <summary>The next tower grows while the last one still shrinks.</summary>
+    public void Show(TowerPreviewData data)
+    {
+        HideTower();
+        tower = data.visualObject?.Create(stand);
+        if (tower?.Node is not { } node)
+            return;
+        node.LocalPosition = data.localOffsetInMenu;
+        node.LocalAngles = data.localEulerAnglesInMenu;
+        node.LocalScale = Vector3.Zero;
+        node.ScaleTo(data.localScale, 0.4f).SetDelay(0.08f).SetEase(Springs.Overshoot).SetClock(TweenClock.Real).SetId(node);
+    }
+
+    public void ShowStars(int stars)
+    {
+        if (tower.Exists())
+            tower.ChangeUpgrade(stars - 1);
+    }
+
+    /// <summary>It has reached a level: out of the heat it comes, and jumps.</summary>
+    public void Celebrate(int level)
+    {
+        better.CreateAndPlayEffect();
+        if (!tower.Exists())
+            return;
+        BuildingSounds.TowerUpgraded.Play(1, 0.9f + 0.05f * level);
+        Tweens.Value(tower, 0f, 1f, 0.6f, static (tower, time) =>
+        {
+            foreach (var view in tower.renderers)
+                view.Look.Flash = 0.8f * (1 - time) * (1 - time);
+            tower.Node.LocalPosition = new Vector3(0, 0.5f * MathF.Sin(MathF.Min(1, time * 1.6f) * MathF.PI), 0);
+        }).SetClock(TweenClock.Real).LinkTo(tower.Node);
+    }
+
+    /// <summary>The player looks through the levels.</summary>
+    public void Clear()
+    {
+        HideTower();
+        stone.IsOn = false;
+    }
+
+    public void Return() => stone.IsOn = true;
 
     protected override void Start()
     {
@@ -51,19 +85,22 @@ internal sealed class TowerStage(Node stand) : Component
         islands.LocalPosition = new Vector3(0, IslandsRaised, 0);
         sky.Children.Add(islands);
         Node.Children.Add(sky);
-        stand.Children.Add(new Node("Island") { Components = { new ModelView { Model = Island.Of(biome) } } });
+        stone.Children.Add(new Node("Island") { Components = { new ModelView { Model = Island.Of(biome) } } });
     }
 
     private static Vector3 Along(float metres) => new Vector3(0, Raised, 0) + Vector3.Transform(Vector3.UnitZ * metres, view);
 
-    /// <summary>It comes out of the heat and jumps.</summary>
-    private static void Celebrate(VisualObject tower)
+    private void LayView(bool isWide) => Camera.Node.LocalPosition = isWide
+        ? new Vector3(WideMenu.Aside(WideMetres, Lens), WideRaised + Raised, 0) - Vector3.Transform(Vector3.UnitZ * WideMetres, view)
+        : Along(-Metres);
+
+    private void HideTower()
     {
-        Tweens.Value(tower, 0f, 1f, 0.6f, static (tower, time) =>
-        {
-            foreach (var view in tower.renderers)
-                view.Look.Flash = 0.8f * (1 - time) * (1 - time);
-            tower.Node.LocalPosition = new Vector3(0, 0.5f * MathF.Sin(MathF.Min(1, time * 1.6f) * MathF.PI), 0);
-        }).SetClock(TweenClock.Real).LinkTo(tower.Node);
+        if (!tower.Exists())
+            return;
+        var node = tower.Node;
+        tower = null;
+        Tweens.Kill(node);
+        node.ScaleTo(0, 0.18f).SetEase(Ease.InCubic).SetClock(TweenClock.Real).SetId(node).OnDone(node, static node => node.Destroy());
     }
 }

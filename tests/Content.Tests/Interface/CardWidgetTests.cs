@@ -2,50 +2,47 @@ namespace Content.Tests;
 
 public class CardWidgetTests : InterfaceTest
 {
-    private static readonly TextStyle letters = new(20, Colour.White);
-
     [Fact]
     public void TheLastLevelHidesWhatIsGatheredForGood()
     {
-        var card = new UiCard
-        {
-            uiCardLevelText = new UiCardLevelText(), uiCombatPowerText = new UiCombatPowerText(), upgradeIconImage = new Image(), fillingBar = new Image(),
-            upgradeCardsCountText = new Label("", letters), progressObject = new Node { Rect = new Rect() },
-        };
-        var level = new Label("", letters) { Components = { card.uiCardLevelText } };
-        var power = new Label("", letters) { Components = { card.uiCombatPowerText } };
-        card.progressObject.Children.Add(card.fillingBar);
-        card.progressObject.Children.Add(card.upgradeIconImage);
-        Root.Children.Add(new Node("Card") { Rect = new Rect(), Components = { card }, Children = { level, power, card.progressObject } });
+        var card = new UiCard(RarityType.Common);
+        Root.Children.Add(card);
+        var bar = card.Node.GetBelow<Bar>()!;
 
         card.SetCardsCount(4, 5);
-        Assert.Equal((0.8f, false), (card.fillingBar.Fill, card.upgradeIconImage.Node.IsOn));
+        Assert.Equal((0.8f, false), (bar.Image.Fill, IsArrowSeen()));
         card.ChangeCardsAmount(5);
-        Assert.Equal((1f, true), (card.fillingBar.Fill, card.upgradeIconImage.Node.IsOn));
+        Assert.Equal((1f, true), (bar.Image.Fill, IsArrowSeen()));
         card.SetNeededCardsCount(0); // free
-        Assert.True(card.upgradeIconImage.Node.IsOn);
+        Assert.True(IsArrowSeen());
 
         card.ReachedMaxLevel();
         card.ChangeCardsAmount(50);
-        Assert.False(card.fillingBar.Node.IsActive);
+        Assert.False(bar.Node.IsActive);
+
+        bool IsArrowSeen() => card.Node.GetAllBelow<Image>().Any(static image => image.Picture == Icons.ArrowUp);
     }
 
+    /// <summary>In whole steps, and a small one in the digits that it is written with. It ends exactly.</summary>
     [Fact]
-    public void AValueCountsUpInWholeStepsAndEndsExactly()
+    public void AValueCountsUp()
     {
-        var row = Put(new UiUpgradedParameter
-        {
-            valueText = new Label("", letters), additionalValueText = new Label("", letters), showHideAdditionalValueAnimation = Moving(0),
-            changeParameterTextAnimationInfo = new(0.5f, 0),
-        });
-        row.InitializeParameters(10, 0.2f, isNeedAnimate: false, isMaxUpgrades: false);
-        row.InitializeParameters(13.5f, 6.5f - 6.3f, isNeedAnimate: true, isMaxUpgrades: false);
-        Pass(0.25f);
-        Assert.Equal("12", row.valueText.Text);
-        row.InitializeParameters(20, 0, isNeedAnimate: true, isMaxUpgrades: true);
-        Assert.Equal(("13.5", "+0.2"), (row.valueText.Text, row.additionalValueText.Text));
+        var value = new GrowingValue(Lettering.Figure, Lettering.Figure);
+        Root.Children.Add(value);
+        var (shown, gain) = (value.Node.GetAllBelow<Label>()[0], value.Node.GetAllBelow<Label>()[1]);
+        value.Show(10, 0.2f);
+        value.Show(13.5f, 6.5f - 6.3f, isCounting: true);
+        Pass(0.2f);
+        Assert.Equal("12", shown.Text);
+        value.Show(20, 0, isCounting: true, isLastLevel: true);
+        Assert.Equal(("13.5", "+0.2"), (shown.Text, gain.Text));
         Pass(0.6f);
-        Assert.Equal(("20", false), (row.valueText.Text, row.additionalValueText.Node.IsOn));
+        Assert.Equal(("20", false), (shown.Text, gain.Node.IsOn));
+
+        value.Show(0.5f, 0.05f);
+        value.Show(0.55f, 0.05f, isCounting: true);
+        Pass(0.2f);
+        Assert.Equal("0.53", shown.Text);
     }
 
     [Theory]
@@ -54,20 +51,9 @@ public class CardWidgetTests : InterfaceTest
     [InlineData(0.15f, 0.2f - 0.15f, "15%", "+5")]
     public void AChanceIsShownInWholePercent(float chance, float gain, string shown, string added)
     {
-        var row = Put(new UiCharacterParameter
-        {
-            type = CharacterParameterType.CriticalChance, iconImage = new Image(),
-            valueText = new Label("", letters), additionalValueText = new Label("", letters), showHideAdditionalValueAnimation = Moving(0),
-        });
-        CommonObjectsData.Instance.characterParametersData.TryAdd(CharacterParameterType.CriticalChance, new CommonCharacterParameterData());
-        row.InitializeParameters(chance, gain, isNeedAnimate: false, isMaxUpgrades: false);
-        Assert.Equal((shown, added), (row.valueText.Text, row.additionalValueText.Text));
-    }
-
-    private T Put<T>(T row) where T : UiUpgradedParameter
-    {
-        row.additionalValueText.Components.Add(row.showHideAdditionalValueAnimation);
-        Root.Children.Add(new Node("Row") { Rect = new Rect(), Components = { row }, Children = { row.valueText, row.additionalValueText } });
-        return row;
+        var row = new ParameterRow(CharacterParameterType.CriticalChance);
+        Root.Children.Add(row);
+        row.Show(chance, gain);
+        Assert.Equal([shown, added], row.Node.GetBelow<GrowingValue>()!.Node.GetAllBelow<Label>().Select(static label => label.Text));
     }
 }

@@ -48,7 +48,7 @@ public class BadgeTests : FlowTest
         Frames(60);
         while (Scenes.FindAll<TowerUiCard>().Find(static card => card.Node.GetBelow<AlertElement>() is not null) is { } card)
         {
-            card.mainButton.Button.Click();
+            card.MainButton.Click();
             Frames(5);
         }
         Assert.False(IsNew(MenuPartType.Towers));

@@ -44,14 +44,14 @@ public class SquadPartTests : FlowTest
         Frames(60);
         Assert.Equal([true, true, true, true, false, true, false, false, false], Places.Select(static place => !place.IsLocked));
         Assert.Equal(6, SaveManager.LastOpeningPlaceRank);
-        Assert.False(Places[6].unlockPlaceButton.IsShow);
+        Assert.False(Places[6].UnlockPlaceButton.IsShow);
 
-        Places[4].unlockPlaceButton.Button.Click();
-        Places[4].unlockPlaceButton.Button.Click();
+        Places[4].UnlockPlaceButton.Button.Click();
+        Places[4].UnlockPlaceButton.Button.Click();
         Frames(100);
         Assert.False(Places[4].IsLocked);
         Assert.Equal((10, "4"), (SaveManager.GetCurrency(CurrencyType.Gold), string.Join(" ", SaveManager.UnlockedByPricePlacesIndices)));
-        Places[6].unlockPlaceButton.Button.Click(); // 10 of 100
+        Places[6].UnlockPlaceButton.Button.Click(); // 10 of 100
         Assert.Equal((10, true), (SaveManager.GetCurrency(CurrencyType.Gold), Places[6].IsLocked));
     }
 
@@ -85,16 +85,16 @@ public class SquadPartTests : FlowTest
         Press("Merge");
         Frames(30);
         foreach (var card in choice)
-            Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!.cardMainButton.Button.Click();
+            Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!.MainButton.Click();
         Frames(30);
-        Scenes.Find<MergeWindow>()!.mergeButton.Button.Click();
+        Scenes.Find<MergeWindow>()!.MergeButton.Click();
 
         var merged = Assert.Single(UnitCardsStorage.UnitsCards);
         Assert.Equal((RarityType.Rare, 5, true, 1), (merged.cardRarity, merged.cardLevel, merged.isEquipped, merged.fieldPlaceIndex));
         Assert.Equal(4 + 3 + 4 + 3 + 6, UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier));
         Assert.Equal(80 + 80 + 150, SaveManager.GetCurrency(CurrencyType.Money));
-        Scenes.Find<MergeSuccessWindow>()!.closeButton.Button.Click();
-        Scenes.Find<MergeWindow>()!.closeButton.Button.Click();
+        Scenes.Find<MergeSuccessWindow>()!.CloseButton.Click();
+        Scenes.Find<MergeWindow>()!.CloseButton.Click();
         Frames(30);
         CheckFormation();
     }
@@ -110,14 +110,60 @@ public class SquadPartTests : FlowTest
         GiveCards(3);
         SaveManager.SetCurrency(CurrencyType.RewardTicket, 5);
         Enter(store);
-        var offer = OpenPage().addCurrencyButton;
+        var offer = OpenPage().MoreMoneyButton;
         for (var presses = 0; presses < 4; presses++)
             offer.Button.Click();
         Assert.Equal((3, 5200), (SaveManager.GetCurrency(CurrencyType.RewardTicket), SaveManager.GetCurrency(CurrencyType.Money)));
         Enter(store);
         CommonPrefs.AddedDateTimeSeconds = 0;
-        offer = OpenPage().addCurrencyButton;
-        Assert.Equal((true, "00:59:"), (offer.IsLocked, offer.timeText.Text[..6]));
+        offer = OpenPage().MoreMoneyButton;
+        Assert.True(offer.IsLocked);
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text.StartsWith("00:59:", StringComparison.Ordinal));
+    }
+
+    /// <summary>However quick it is: the finger may be far away by the first frame that sees it move.</summary>
+    [Fact]
+    public void AFlickTakesTheSoldierOnWhomItBegan()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(3);
+        Enter(store);
+        var (from, to) = (Places[1].CardVisualUnit, Places[2].CardVisualUnit);
+        var (start, end) = (Cameras.Main!.ToCanvas(Places[1].Node.Position), Cameras.Main!.ToCanvas(Places[2].Node.Position));
+        Touches.Press(1, start);
+        Frames(1);
+        Touches.Move(1, Vector2.Lerp(start, end, 0.5f)); // over the soldier between them
+        Frames(1);
+        Touches.Move(1, end);
+        Touches.Release(1, end);
+        Frames(1);
+        Assert.Equal((to, from), (Places[1].CardVisualUnit, Places[2].CardVisualUnit));
+    }
+
+    /// <summary>Whatever closes a card takes the soldier's ring along, so that his next tap opens it again.</summary>
+    [Fact]
+    public void AClosedCardLeavesNobodyChosen()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(30);
+        Enter(store);
+        var panel = Scenes.Find<CardsPanel>()!;
+        panel.AllCards[1].MainButton.Click();
+        Frames(90);
+        panel.ScrollRect.Position = 0.5f;
+        Assert.Null(panel.LastClickedCard);
+        Tap(Places[1].Node.Position);
+        Assert.Equal(panel.AllCards[1], panel.LastClickedCard);
+        Tap(Places[1].Node.Position);
+        Assert.Null(panel.LastClickedCard);
+
+        static void Tap(Vector3 place)
+        {
+            Touches.Press(1, Cameras.Main!.ToCanvas(place));
+            Frames(1);
+            Touches.Release(1, Cameras.Main!.ToCanvas(place));
+            Frames(1);
+        }
     }
 
     private static IReadOnlyList<CardVisualUnitPlace> Places => Scenes.Find<CardsVisualUnitsField>()!.Places;

@@ -44,15 +44,18 @@ internal sealed class SquadVisitor(int seed)
         if (Scenes.Find<CardInfoPopup>() is not { } page)
             return;
         for (var presses = random.Next(4); presses > 0; presses--)
-            PressTwice(page.upgradeButton);
+            PressTwice(page.UpgradeButton);
         if (random.Next(6) == 0)
         {
-            page.sprayInfoButton.Button.Click();
+            page.SalvageButton.Click();
             Wait(random.Next(10));
-            PressTwice(Scenes.Find<SprayingInfoPopUp>()?.sprayButton);
+            PressTwice(Scenes.Find<SprayingInfoPopUp>()?.SprayButton);
         }
         foreach (var open in Scenes.FindAll<CardInfoPopup>())
-            PressTwice(open.closeButtons[0]);
+        {
+            open.Close();
+            open.Close();
+        }
     }
 
     private void Merge()
@@ -65,13 +68,13 @@ internal sealed class SquadVisitor(int seed)
         {
             var cards = window.MergeCardsPanel.MergeUnitCards.FindAll(static card => card.CardState != MergeUnitCard.MergeCardState.None);
             if (cards.Count > 0)
-                cards[random.Next(cards.Count)].cardMainButton.Button.Click();
+                cards[random.Next(cards.Count)].MainButton.Click();
             Wait(random.Next(30));
-            PressTwice(window.mergeButton);
+            PressTwice(window.MergeButton);
         }
         Wait(random.Next(30));
-        Scenes.Find<MergeSuccessWindow>()?.closeButton.Button.Click();
-        PressTwice(window.closeButton);
+        Scenes.Find<MergeSuccessWindow>()?.CloseButton.Click();
+        PressTwice(window.CloseButton);
     }
 
     private static void PressTwice(CustomButton? button)

@@ -34,8 +34,8 @@ public class TowersPartTests : FlowTest
     {
         Open(money, cards, level);
         Assert.False(Part.TowersMenuWindow!.UpgradeButton.Button.Works);
-        Part.TowersMenuWindow.towerParametersPanel.ShowMore();
-        Part.TowersMenuWindow.towerParametersPanel.HideMore();
+        Part.TowersMenuWindow.Parameters.ShowMore();
+        Part.TowersMenuWindow.Parameters.HideMore();
         Frames(60);
         Assert.False(Part.TowersMenuWindow.UpgradeButton.Button.Works);
         Assert.Equal((level, cards, money), (Record.levelNumber, Record.cardsCount, Money));
@@ -68,7 +68,7 @@ public class TowersPartTests : FlowTest
     public void WhoeverLeavesWithTheListOfSkillsOpenFindsTheFirstTowerAgain()
     {
         Open();
-        Part.TowersMenuWindow!.TowerUiCards[1].mainButton.Button.Click();
+        Part.TowersMenuWindow!.TowerUiCards[1].MainButton.Click();
         Assert.NotEqual(Gun, Part.CurrentSelectedUnitType);
         OpenSkills();
         MainMenuManager.Instance.GoToMenuPart(MenuPartType.Game);

@@ -9,15 +9,14 @@ internal static partial class Trials
         var widgets = new List<UiCard>();
         foreach (var soldier in (PlayerUnitType[])[PlayerUnitType.Soldier, PlayerUnitType.Sniper, PlayerUnitType.MiniGun])
         {
-            var card = new Card(RarityType.Common + widgets.Count * 2, 226) { Figure = { Picture = Portraits.Of(soldier) } };
-            widgets.Add(new UiCard());
-            cards.Children.Add(card.Growing(widgets[^1], new Image(Icons.Cards)));
+            widgets.Add(new UiCard(RarityType.Common + widgets.Count * 2, 226) { Figure = { Picture = Portraits.Of(soldier) } });
+            cards.Children.Add(widgets[^1]);
         }
         ParameterRow[] rows = [new(CharacterParameterType.Damage), new(CharacterParameterType.Health), new(CharacterParameterType.CriticalChance)];
         var money = new PriceTag(Icons.Money, CurrencyType.Money);
         var offer = new RestingOffer(PlexaApp.RewardedSquadScreenMoney, Icons.Money);
         var column = new Column { Gap = 20, Rect = new Rect(900, Length.Fit), Children = { cards, rows[0], rows[1], rows[2], money, offer } };
-        offer.Amount.Text = "+150";
+        offer.Gain = "+150";
         var ring = new Image(RingFill.Loading) { Rect = new Rect(140, 140) };
         var filling = new ChangeValueAnimation { showUiAnimationInfo = new(1.5f, 0) };
         filling.onValueChange = share => ring.Fill = share;
@@ -35,10 +34,10 @@ internal static partial class Trials
                 widget.SetCombatPower(level * 40);
             }
             widgets[2].ReachedMaxLevel();
-            rows[0].Parameter.InitializeParameters(level * 12, 13.5f, true, false);
-            rows[1].Parameter.InitializeParameters(level * 120, 90, true, false);
-            rows[2].Parameter.InitializeParameters(0.159f, 0, true, false);
-            money.Price.SetCount(2400);
+            rows[0].Show(level * 12, 13.5f, isCounting: true);
+            rows[1].Show(level * 120, 90, isCounting: true);
+            rows[2].Show(0.159f, 0, isCounting: true);
+            money.SetCount(2400);
             filling.Hide(isImmediately: true);
             filling.Show();
         });

@@ -12,7 +12,7 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
             return null;
         var cards = window.CardsPanel.AllCards;
         if (Scenes.Find<MergeWindow>() is { } merge)
-            return CanSpareTwo(squad, cards) ? Reach(merge.mergeButton) ?? Reach(FindOneOfThree(merge.MergeCardsPanel)?.cardMainButton) : null;
+            return CanSpareTwo(squad, cards) ? Reach(merge.MergeButton) ?? Reach(FindOneOfThree(merge.MergeCardsPanel)?.MainButton) : null;
         if (Scenes.Find<PlacingCardWindow>() is not null)
             return (FreePlace(squad) ?? PlaceOfWeakest(squad)) is { } goal ? Reach(goal.Node.Position) : null;
         if (Scenes.Find<CardInfoPopup>() is { } sheet)
@@ -22,9 +22,9 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
 
     private Vector2? FindPlaceForSale(SquadMenuController squad)
     {
-        var place = squad.cardsVisualUnitsField.Places.FirstOrDefault(static place => place.unlockPlaceButton.IsShow);
+        var place = squad.Field.Places.FirstOrDefault(static place => place.UnlockPlaceButton.IsShow);
         purse.IsPlaceForSale = place is not null;
-        return place is { unlockPlaceButton.IsLocked: false } ? Reach(place.unlockPlaceButton.Node.Position) : null;
+        return place is { UnlockPlaceButton.IsLocked: false } ? Reach(place.UnlockPlaceButton.Node.Position) : null;
     }
 
     /// <summary>Somebody beside the squad who would make it stronger.</summary>
@@ -53,14 +53,14 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
     private static int Power(UnitCard card) => UnitCardsInfoManager.GetCombatPower(card.CharacterType, card.CardLevel, card.Rarity);
 
     private static CardVisualUnitPlace? FreePlace(SquadMenuController squad) =>
-        squad.cardsVisualUnitsField.Places.FirstOrDefault(static place => place is { IsLocked: false, IsEmpty: true });
+        squad.Field.Places.FirstOrDefault(static place => place is { IsLocked: false, IsEmpty: true });
 
     private static CardVisualUnitPlace? PlaceOfWeakest(SquadMenuController squad) =>
-        squad.cardsVisualUnitsField.GetPlaceByVisualUnit(squad.EquippedUnits.MinBy(static entry => Power(entry.Value)).Key);
+        squad.Field.GetPlaceByVisualUnit(squad.EquippedUnits.MinBy(static entry => Power(entry.Value)).Key);
 
     /// <summary>Three make one: all places must still be taken afterwards.</summary>
     private static bool CanSpareTwo(SquadMenuController squad, List<UnitCard> cards) =>
-        cards.Count - 2 >= squad.cardsVisualUnitsField.Places.Count(static place => !place.IsLocked) && UnitCardsStorage.UnitsCards.Exists(card =>
+        cards.Count - 2 >= squad.Field.Places.Count(static place => !place.IsLocked) && UnitCardsStorage.UnitsCards.Exists(card =>
             MergeUtility.CanRise(card) && UnitCardsStorage.UnitsCards.Count(other => IsLike(card, other)) >= MergeController.CARDS_COUNT_FOR_MERGE);
 
     private static MergeUnitCard? FindOneOfThree(MergeCardsPanel panel) => panel.MergeUnitCards.Find(card =>

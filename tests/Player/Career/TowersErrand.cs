@@ -9,15 +9,15 @@ internal sealed class TowersErrand(Purse purse) : Errand(MenuPartType.Towers)
             return null;
         if (Scenes.Find<ChooseSkillWindow>() is { } choice)
             return choice.CreatedElements.Exists(static skill => skill.IsSelected) ? null : Reach(choice.CreatedElements.Find(static skill => !skill.IsLocked)?.MainButton);
-        var best = window.TowerUiCards.Where(card => !card.mainButton.IsLocked && Price(card) <= purse.Money).MinBy(Price);
+        var best = window.TowerUiCards.Where(card => !card.MainButton.IsLocked && Price(card) <= purse.Money).MinBy(Price);
         if (best is not null)
-            return Reach(best.selectedImage.IsActive ? window.UpgradeButton : best.mainButton);
-        foreach (var place in (ReadOnlySpan<SelectAbilityButton>)[window.FirstAbilityButton, window.SecondAbilityButton])
+            return Reach(best.IsSelected ? window.UpgradeButton : best.MainButton);
+        foreach (var place in (ReadOnlySpan<CustomButton>)[window.FirstAbilityButton, window.SecondAbilityButton])
         {
             if (IsMarked(place))
                 return Reach(place);
         }
-        return Reach(window.TowerUiCards.Find(static card => card.Node.GetBelow<AlertElement>()?.iconImage.Picture == Icons.Burst)?.mainButton);
+        return Reach(window.TowerUiCards.Find(static card => card.Node.GetBelow<AlertElement>()?.iconImage.Picture == Icons.Burst)?.MainButton);
     }
 
     /// <summary>What no money can buy yet is beyond all prices.</summary>

@@ -8,7 +8,7 @@ internal static class Stops
     /// <summary>A soldier who stands on no place, and one who can still be merged.</summary>
     private static readonly Press
         spare = To.One(isSpare, static card => card.MainButton),
-        alike = To.One<MergeUnitCard>(static card => card.CardState == MergeUnitCard.MergeCardState.Available, static card => card.cardMainButton);
+        alike = To.One<MergeUnitCard>(static card => card.CardState == MergeUnitCard.MergeCardState.Available, static card => card.MainButton);
 
     public static readonly Stop[] All =
     [
@@ -41,8 +41,8 @@ internal static class Stops
         Window("merge", WindowType.MergeWindow),
         Part("towers", MenuPartType.Towers) with { Settles = 2 },
         Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
-        new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { showMoreAnimations.IsShow: true },
-            To.Button<TowerParametersPanel>(static panel => panel.openMoreButton)) { Back = [static () => new Vector2(View.CanvasSize.X / 2, 1500)] },
+        new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { IsOpen: true },
+            To.Button<TowerParametersPanel>(static panel => panel.OpenMoreButton)) { Back = [static () => new Vector2(View.CanvasSize.X / 2, 1500)] },
         new Stop("tower-upgraded", static () => TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber > 1,
             To.Button<TowersMenuWindow>(static towers => towers.UpgradeButton)) { Back = [] },
         Part("shop", MenuPartType.Shop),

@@ -4,7 +4,7 @@ namespace Content;
 /// A card with a rarity's frame: a soldier, a tower or a prize. The figure's head stands out over the frame.
 /// Its parts are there for whoever fills it in; all of them are laid out for <see cref="DesignSize"/> and grow with the card.
 /// </summary>
-public sealed class Card : Piece
+public class Card : Piece
 {
     public static readonly Vector2 DesignSize = new(240, 322);
 

@@ -1,31 +1,83 @@
+using System.Globalization;
+
 namespace Content;
 
-/// <summary>A value that counts up after an upgrade, and beside it, in green, what the next one adds.</summary>
+/// <summary>A value, and beside it, in green, what the next upgrade adds. After an upgrade it counts up to the new one.</summary>
 public sealed class GrowingValue : Piece
 {
-    /// <param name="gainWidth">The value ends where the gain begins, so that rows of them stand in line.</param>
-    public GrowingValue(TextStyle value, TextStyle gain, float gainWidth = 130)
+    private const float CountingSeconds = 0.4f;
+    private const string NumberFormat = "0.##";
+
+    private readonly Label value, gain;
+    private readonly BaseAnimation gainAppears = Appearing.Grow(seconds: 0.25f);
+    private readonly TweenPlayer hop = Hop();
+    private float shown, goal, addition;
+    private Tween counting;
+
+    /// <param name="gainWidth">The value ends where the gain begins, so that rows of them stand in line. 0: both are as wide as what they say.</param>
+    public GrowingValue(TextStyle valueStyle, TextStyle gainStyle, float gainWidth = 130)
     {
-        Value = new Label("", value) { Align = Spot.Right, Rect = new Rect(Length.Full - gainWidth, Length.Full) { At = Spot.Left } };
-        Gain = new Label("", gain) { Align = Spot.Left, Rect = new Rect(gainWidth - 14, Length.Full) { At = Spot.Right }, Components = { Appearance } };
-        Hop = new TweenPlayer { Make = static node => Swell(node) };
-        Value.Components.Add(Hop);
-        Rect = new Rect();
-        Children.Add(Value);
-        Children.Add(Gain);
+        var isFitted = gainWidth == 0;
+        value = new Label("", valueStyle)
+        {
+            Align = Spot.Right, Rect = new Rect(isFitted ? Length.Fit : Length.Full - gainWidth, Length.Full) { At = Spot.Left }, Components = { hop },
+        };
+        gain = new Label("", gainStyle)
+        {
+            Align = Spot.Left, Rect = new Rect(isFitted ? Length.Fit : gainWidth - 14, Length.Full) { At = Spot.Right }, Components = { gainAppears },
+        };
+        Rect = new Rect(isFitted ? Length.Fit : Length.Full, Length.Full);
+        Children.Add(value);
+        Children.Add(gain);
+        if (isFitted)
+            Components.Add(new Row { Gap = 22 });
     }
 
-    public Label Value { get; }
+    /// <summary>"{0}" stands for the value.</summary>
+    public string Pattern { get; set; } = LocalizedTexts.FORMAT_ZERO_VALUE;
 
-    public Label Gain { get; }
+    /// <summary>The small feast of what has just grown.</summary>
+    public static TweenPlayer Hop() => new()
+    {
+        Make = static node => Tweens.Value(node, 0f, 1f, 0.45f, static (node, time) =>
+            node.LocalScale = new Vector3(1 + 0.22f * MathF.Sin(time * MathF.PI))).SetClock(TweenClock.Real),
+    };
 
-    /// <summary>Of the gain.</summary>
-    public BaseAnimation Appearance { get; } = Appearing.Grow(seconds: 0.25f);
+    public void Show(float value, float gain, bool isCounting = false, bool isLastLevel = false)
+    {
+        counting.Complete();
+        (goal, addition) = (value, gain);
+        if (!isCounting)
+        {
+            Finish(isImmediate: true);
+            return;
+        }
+        gainAppears.Hide(callback: () => this.gain.Node.IsOn = false);
+        counting = Tweens.Value(this, 0f, 1f, CountingSeconds, static (row, share) => row.Write(row.Between(share))).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(this, static row => row.Finish(isImmediate: false));
+        if ((isLastLevel || gain > 0) && !hop.IsPlaying)
+            hop.Rebuild();
+    }
 
-    /// <summary>The value's own small feast when it has grown.</summary>
-    public TweenPlayer Hop { get; }
+    /// <summary>On the way to a new value: in the digits that a small one is written with, else in whole steps.</summary>
+    private float Between(float share)
+    {
+        var hundredths = MathF.Round(goal * 100);
+        var steps = goal >= 10 || hundredths % 100 == 0 ? 1 : hundredths % 10 == 0 ? 10 : 100;
+        return MathF.Ceiling(float.Lerp(shown, goal, share) * steps) / steps;
+    }
 
-    /// <summary>And back.</summary>
-    public static Tween Swell(Node node) => Tweens.Value(node, 0f, 1f, 0.45f, static (node, time) =>
-        node.LocalScale = new Vector3(1 + 0.22f * MathF.Sin(time * MathF.PI))).SetClock(TweenClock.Real);
+    private void Finish(bool isImmediate)
+    {
+        gain.Node.IsOn = addition > 0;
+        if (addition > 0)
+            gainAppears.Show(isImmediate);
+        shown = goal;
+        Write(goal);
+        gain.Text = $"+{Written(addition)}";
+    }
+
+    private void Write(float value) => this.value.Text = string.Format(CultureInfo.InvariantCulture, Pattern, Written(value));
+
+    private static string Written(float value) => value.ToString(NumberFormat, PlexaController.Numbers);
 }

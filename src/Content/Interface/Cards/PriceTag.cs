@@ -1,19 +1,39 @@
 namespace Content;
 
-/// <summary>What something costs or gives back: a picture and a number. With a currency it turns red while the player has too little.</summary>
+/// <summary>What something costs or gives back: a picture and a number, which is red while the player has too little.</summary>
 public sealed class PriceTag : Piece
 {
+    private static readonly Colour tooLittle = 0xFF624D;
+
+    private readonly CurrencyType currency;
+
+    /// <param name="currency">whose balance decides; none for a gift</param>
     public PriceTag(IPicture? picture, CurrencyType currency = CurrencyType.None, float size = 44)
     {
+        this.currency = currency;
         Picture = new Image(picture) { Rect = new Rect(size * 1.5f, size * 1.5f) };
-        Price = new UiPriceText { checkCurrencyForColor = currency };
+        Number = new Label("", Lettering.Number.At(size)) { Rect = new Rect(Length.Fit, Length.Full) };
         Rect = new Rect(Length.Full, size * 1.6f);
         Components.Add(new Row { Gap = size * 0.2f });
         Children.Add(Picture);
-        Children.Add(new Label("", Lettering.Number.At(size)) { Rect = new Rect(Length.Fit, Length.Full), Components = { Price } });
+        Children.Add(Number);
     }
 
     public Image Picture { get; }
 
-    public UiPriceText Price { get; }
+    public Label Number { get; }
+
+    /// <summary>What is there of what is needed: "4/10".</summary>
+    public void SetCount(int count, int needed)
+    {
+        Number.Text = $"{count}/{needed}";
+        Number.Colour = count < needed ? tooLittle : Colour.White;
+    }
+
+    public void SetCount(int amount)
+    {
+        Number.Text = Amount.Text(amount);
+        if (currency != CurrencyType.None)
+            Number.Colour = CurrencyManager.HasCurrencyValue(currency, amount) ? Colour.White : tooLittle;
+    }
 }

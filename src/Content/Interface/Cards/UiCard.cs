@@ -1,28 +1,45 @@
 namespace Content;
 
-/// <summary>A card that can be made better: its level, its power, and how many of the cards for the next level are there.</summary>
-public class UiCard : Component
+/// <summary>A card of somebody or something that the player makes better: its level, its power, and how many of the cards for the next level are there.</summary>
+public class UiCard : Card
 {
-    /// <summary>Runs over the bar while it is full.</summary>
-    public BaseLoopAnimation? flareCardsFillingAnimation;
-    public UiCardLevelText uiCardLevelText = null!;
+    private const float BarTop = -246, PowerSizeAtLastLevel = 40;
 
-    /// <summary>Shown while there are enough cards.</summary>
-    public Image upgradeIconImage = null!;
+    private static readonly string stars = string.Concat(Enumerable.Repeat(Icons.Star.Tag, 3));
 
-    /// <summary>Holds the bar and the count. At the last level there is nothing to gather for.</summary>
-    public Node progressObject = null!;
-    public Image fillingBar = null!;
-    public Label upgradeCardsCountText = null!;
-    public UiCombatPowerText uiCombatPowerText = null!;
+    private readonly UiCardLevelText level = new();
+    private readonly UiCombatPowerText power = new();
+    private readonly Label count = new("", Lettering.Tag.At(27)) { Rect = new Rect(Length.Full - 50, Length.Full) { X = 8 } };
+    private readonly Image ready = new(Icons.ArrowUp) { Rect = new Rect(54, 54) { At = Spot.Left, X = -30, Y = -4 }, Components = { new UpgradeArrowAnimation() } };
+    private readonly Bar progress = new(BarFill.Yellow, 0, 4) { ShowsLoss = false, Rect = new Rect(186, 42) { At = Spot.Top, X = 10, Y = BarTop } };
+    private readonly FullBar shine;
 
-    /// <summary>At the last level the power has the room to itself.</summary>
-    public float uiCombatPowerTextSizeOnMaxLevel = 40;
-
+    /// <summary>In the bar's place at the last level.</summary>
+    private readonly Node crown = new Label(stars, Lettering.Tag.At(34)) { Rect = new Rect(150, 40) { At = Spot.Top, Y = BarTop - 1 } };
     private int neededCardsCount;
+
+    public UiCard(RarityType rarity, float width = 240) : base(rarity, width)
+    {
+        shine = new FullBar(progress);
+        foreach (var part in (Node[])[count, Gathered, ready])
+            progress.Children.Add(part);
+        Title.Components.Add(power);
+        foreach (var part in (Node[])[LevelSign, crown, progress])
+            Children.Add(part);
+        LevelSign.Components.Add(level);
+        crown.IsOn = false;
+    }
 
     /// <summary>How many cards for upgrades the player has.</summary>
     public int UpgradeCardsAmount { get; private set; }
+
+    /// <summary>Stands before the bar: which cards it counts.</summary>
+    protected Image Gathered { get; } = new(Icons.Cards) { Rect = new Rect(54, 54) { At = Spot.Left, X = -34 } };
+
+    protected Label LevelSign { get; } = new("", Lettering.Number.At(32))
+    {
+        Align = Spot.Left, Rect = new Rect(DesignSize.X - 44, 44) { At = Spot.TopLeft, X = 20, Y = -14 },
+    };
 
     protected bool IsReachedMaxLevel { get; private set; }
 
@@ -32,41 +49,41 @@ public class UiCard : Component
 
     public void SetCardsCount(int currentCardsAmount, int neededCardsAmount)
     {
-        UpgradeCardsAmount = currentCardsAmount;
         neededCardsCount = neededCardsAmount;
         ChangeProgress(currentCardsAmount, neededCardsAmount);
     }
 
-    public void SetCombatPower(int count) => uiCombatPowerText.SetCombatPower(count);
+    public void SetCombatPower(int count) => power.SetCombatPower(count);
 
-    /// <summary>There is no way back from it.</summary>
+    /// <summary>There is nothing left to gather for, and no way back from it.</summary>
     public virtual void ReachedMaxLevel()
     {
         IsReachedMaxLevel = true;
-        upgradeIconImage.Node.IsOn = false;
-        flareCardsFillingAnimation?.StopAnimation();
-        uiCardLevelText.SetMaxLevel();
-        progressObject.IsOn = false;
-        var power = uiCombatPowerText.Node;
-        power.LocalPosition = power.LocalPosition with { X = 0 };
-        uiCombatPowerText.ChangeTextSize(uiCombatPowerTextSizeOnMaxLevel);
+        shine.StopAnimation();
+        level.SetMaxLevel();
+        progress.Node.IsOn = false;
+        crown.IsOn = true;
+        power.ChangeTextSize(PowerSizeAtLastLevel);
     }
 
     /// <summary>Free upgrades count as paid.</summary>
     public virtual void ChangeProgress(int upgradeCardsCount, int neededCards)
     {
+        UpgradeCardsAmount = upgradeCardsCount;
         if (IsReachedMaxLevel)
             return;
-        UpgradeCardsAmount = upgradeCardsCount;
-        upgradeCardsCountText.Text = $"{upgradeCardsCount}/{neededCards}";
+        count.Text = $"{upgradeCardsCount}/{neededCards}";
         var isReady = upgradeCardsCount >= neededCards;
-        fillingBar.Fill = isReady ? 1 : upgradeCardsCount / (float)neededCards;
-        upgradeIconImage.Node.IsOn = isReady;
+        progress.Image.Fill = isReady ? 1 : upgradeCardsCount / (float)neededCards;
+        ready.Node.IsOn = isReady;
         if (isReady)
-            flareCardsFillingAnimation?.StartAnimation();
+            shine.StartAnimation();
         else
-            flareCardsFillingAnimation?.StopAnimation();
+            shine.StopAnimation();
     }
 
-    public virtual void ChangeLevel(int levelNumber) => uiCardLevelText.SetLevel(levelNumber);
+    public virtual void ChangeLevel(int levelNumber) => level.SetLevel(levelNumber);
+
+    /// <summary>One that the player does not have yet says nothing of it.</summary>
+    protected void ShowGrowth(bool isShown) => LevelSign.Node.IsOn = Title.Node.IsOn = progress.Node.IsOn = isShown;
 }

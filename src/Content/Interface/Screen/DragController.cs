@@ -50,7 +50,7 @@ public sealed class DragController : Piece, IDragged
         last = touch.Start;
         if (UseUnderFingerDrag)
             MoveOnGround(touch);
-        OnDragBegin?.Invoke(PlaceOf(touch));
+        OnDragBegin?.Invoke(touch.Start / View.CanvasSize); // a quick finger is far from there by now
         var way = touch.Position - last;
         OnProcessDrag?.Invoke(PlaceOf(touch), way == Vector2.Zero ? way : Vector2.Normalize(way) * defaultZOffset);
     }

@@ -3,30 +3,52 @@ namespace Content;
 /// <summary>A small button that an advertisement pays for. After that it rests, and counts the time until the next one.</summary>
 public sealed class RestingOffer : PushButton
 {
+    private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
+
+    private readonly Label amount = new("", Lettering.Number.At(38)) { Rect = new Rect() }, time = new("", Lettering.Number.At(32)) { Rect = new Rect() };
+    private readonly Row offered = new() { Gap = 8, Rect = new Rect(Length.Full - 28, Length.Full) };
+    private readonly Row resting = new() { Gap = 12, Rect = new Rect(Length.Full - 36, Length.Full) };
+    private Routine? countdown;
+
     /// <param name="placement">Of the advertisement.</param>
     public RestingOffer(string placement, IPicture gain) : base(Panels.Purple with { Radius = 30, Depth = 10 })
     {
-        var time = new Label("", Lettering.Number.At(32)) { Rect = new Rect(Length.Full, Length.Full) };
-        var resting = new Row
-        {
-            Gap = 12, Rect = new Rect(Length.Full - 36, Length.Full),
-            Children = { new TickingClock(54), time },
-        };
-        var free = new Row
-        {
-            Gap = 8, Rect = new Rect(Length.Full - 28, Length.Full),
-            Children = { new Image(gain) { Rect = new Rect(66, 66) }, Amount, new AdvertisementIcon(placement, 58) },
-        };
         Rect = new Rect(310, 100);
-        Offer = new AdsButton { text = time, lockedTextsParent = resting, freeTextParent = free };
-        Components.Add(Offer);
+        foreach (var part in (Node[])[new Image(gain) { Rect = new Rect(66, 66) }, amount, new AdvertisementIcon(placement, 58)])
+            offered.Children.Add(part);
+        foreach (var part in (Node[])[new TickingClock(54), time])
+            resting.Children.Add(part);
+        resting.Node.IsOn = false;
+        Children.Add(offered);
         Children.Add(resting);
-        Children.Add(free);
-        Offer.EnableLockedText(false);
     }
 
-    public AdsButton Offer { get; }
-
     /// <summary>What the player gets: "+150".</summary>
-    public Label Amount { get; } = new("", Lettering.Number.At(38)) { Rect = new Rect(Length.Full, Length.Full) };
+    public string Gain { set => amount.Text = value; }
+
+    public void RestFor(TimeSpan span)
+    {
+        countdown?.Stop();
+        if (span <= TimeSpan.Zero)
+            return;
+        SetResting(true);
+        countdown = Run(CountDown(span));
+    }
+
+    private IEnumerator<Wait> CountDown(TimeSpan span)
+    {
+        for (; span > TimeSpan.Zero; span -= TimeSpan.FromSeconds(1))
+        {
+            time.Text = span.ToTimeFormat(Units);
+            yield return Wait.RealSeconds(1);
+        }
+        SetResting(false);
+    }
+
+    private void SetResting(bool isResting)
+    {
+        SetLocked(isResting);
+        resting.Node.IsOn = isResting;
+        offered.Node.IsOn = !isResting;
+    }
 }

@@ -26,7 +26,7 @@ public static partial class Kinds
         var (portrait, card) = (Portraits.Of(kind.Type), Portraits.CardFor(kind.Type));
         return new CommonUnitCardData
         {
-            unitKey = Key("unit", kind.Type), priority = kind.Priority, cardVisualUnitPrefab = MenuSoldiers.Of(kind.Type),
+            unitKey = Key("unit", kind.Type), priority = kind.Priority, cardVisualUnitPrefab = CardVisualUnit.Of(kind.Type),
             unitSprite = portrait, unitInfoPopupSprite = portrait,
             upgradeCardSprite = card, upgradeCardSpriteForRewardItem = portrait, infoUpgradeCardSprite = card,
             skillsByRarity = new((kind.IsSpecial ? SpecialLadder : PlainLadder)

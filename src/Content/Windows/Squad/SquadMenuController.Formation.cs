@@ -4,8 +4,7 @@ namespace Content;
 public sealed partial class SquadMenuController
 {
     /// <summary>Metres a second of a soldier who goes to his place.</summary>
-    public float moveVisualUnitSpeed = 5;
-    public Curve moveVisualUnitCurve = Curve.Line();
+    private const float WalkingSpeed = 5;
 
     private CardVisualUnitPlace? lastSelectedCardVisualUnitPlace;
 
@@ -29,7 +28,7 @@ public sealed partial class SquadMenuController
     /// <summary>Whose place is gone or locked by now gets another one; without any he leaves the squad.</summary>
     private void StandUp(UnitCard card)
     {
-        var places = cardsVisualUnitsField.Places;
+        var places = Field.Places;
         var his = places.ElementAtOrDefault(UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex);
         var place = his is not null && IsFree(his) ? his : places.FirstOrDefault(IsFree);
         if (place is null)
@@ -92,12 +91,12 @@ public sealed partial class SquadMenuController
     }
 
     private void MoveVisualUnitToPlace(CardVisualUnit unit) =>
-        unit.Node.MoveLocallyTo(Vector3.Zero, unit.Node.LocalPosition.Length() / moveVisualUnitSpeed).SetEase(moveVisualUnitCurve).LinkTo(unit.Node);
+        unit.Node.MoveLocallyTo(Vector3.Zero, unit.Node.LocalPosition.Length() / WalkingSpeed).SetEase(Ease.Linear).LinkTo(unit.Node);
 
     private void ChangeSavedCardPlaceIndex(UnitCard card, CardVisualUnitPlace place) => Store(card, saved =>
     {
         saved.isEquipped = true;
-        saved.fieldPlaceIndex = cardsVisualUnitsField.GetPlaceIndex(place);
+        saved.fieldPlaceIndex = Field.GetPlaceIndex(place);
     });
 
     private static void Store(UnitCard card, Action<CardSavedInfo> change)
@@ -127,7 +126,7 @@ public sealed partial class SquadMenuController
         Unselect();
         placeCamera.IsOn = isStarted;
         mainVirtualCamera?.IsOn = !isStarted;
-        cardsVisualUnitsField.HighlightUnlockedPlaces(isStarted);
+        Field.HighlightUnlockedPlaces(isStarted);
         ShowCombatPower();
     }
 
@@ -136,27 +135,29 @@ public sealed partial class SquadMenuController
         if (!TryCreateVisualUnitAtPlace(card, place, isByInitialize: false))
             return;
         ShowCombatPower();
+        SquadMenuWindow?.CardsPanel.ScrollToCard(card); // there he is, among his squad
         OnCardPlaced?.Invoke();
     }
 
     private void PlacingCardsController_OnUnitCardMainButtonClicked(UnitCard? card, bool isShowed)
     {
         Unselect();
-        if (isShowed && card is not null && UnitOf(card.SavedCardKey) is { } unit && cardsVisualUnitsField.GetPlaceByVisualUnit(unit) is { } place)
+        if (isShowed && card is not null && UnitOf(card.SavedCardKey) is { } unit && Field.GetPlaceByVisualUnit(unit) is { } place)
             Select(place);
     }
 
     /// <summary>A soldier was tapped: he and his card are shown, or no longer.</summary>
     private void PlacingCardsController_OnUnitPlaceSelected(CardVisualUnitPlace place)
     {
+        if (place.IsLocked)
+            Field.TellWhatOpens(place);
         if (place.CardVisualUnit is not { } unit || !equippedUnits.TryGetValue(unit, out var card) || SquadMenuWindow is not { } window)
             return;
+        var wasSelected = place == lastSelectedCardVisualUnitPlace;
         window.CardsPanel.HideClickedCard();
-        if (place == lastSelectedCardVisualUnitPlace)
-        {
-            Unselect();
+        Unselect();
+        if (wasSelected)
             return;
-        }
         Select(place);
         card.ShowButtons();
         window.CardsPanel.LastClickedCard = card;
@@ -178,7 +179,7 @@ public sealed partial class SquadMenuController
 
     private void SprayingController_OnUnitCardReplaced(UnitCard card)
     {
-        TryCreateVisualUnitAtPlace(card, cardsVisualUnitsField.Places[UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex], false);
+        TryCreateVisualUnitAtPlace(card, Field.Places[UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex], false);
         ShowCombatPower();
     }
 

@@ -4,7 +4,7 @@ namespace Content;
 public sealed partial class SquadMenuController
 {
     /// <summary>Seconds from one level to the next, as a soldier on the field goes through them.</summary>
-    public float delayBetweenUpgrades = 0.2f;
+    private const float DelayBetweenUpgrades = 0.2f;
 
     /// <summary>Whoever cannot pay gets nothing, whatever his buttons say.</summary>
     private void CardInfoPopup_OnUpgradeButtonClicked(UnitCard card)
@@ -19,7 +19,7 @@ public sealed partial class SquadMenuController
         CurrencyManager.RemoveCurrency(CurrencyType.Money, next.moneyCount, AddingType.PrefsAndUi, "squad_upgrade");
         card.Upgrade();
         UnitCardsStorage.TellOfUpgrade(card.CharacterType);
-        SquadMenuWindow?.SortCardsByLevelDescending();
+        SquadMenuWindow?.CardsPanel.SortCardsByDescending();
         ShowCombatPower();
     }
 
@@ -34,7 +34,7 @@ public sealed partial class SquadMenuController
     {
         for (var i = 1; i <= upgradesCount; i++)
         {
-            yield return Wait.Seconds(delayBetweenUpgrades);
+            yield return Wait.Seconds(DelayBetweenUpgrades);
             if (!unit.Exists())
                 yield break;
             unit.UpgradeApplied(startLevel + i, isWithEffect: true);

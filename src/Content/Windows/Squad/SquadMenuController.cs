@@ -3,15 +3,8 @@ namespace Content;
 /// <summary>The part of the menu in which the squad is made: who fights, where he stands, and how good he is.</summary>
 public sealed partial class SquadMenuController : MenuPartController
 {
-    /// <summary>Hidden while the player looks through the levels.</summary>
-    public required Node cliffVisual;
-    public required CardVisualUnitCreator cardVisualUnitCreator;
-    public required PlacingCardsController placingCardsController;
-    public required CardsVisualUnitsField cardsVisualUnitsField;
-
-    /// <summary>Looks at the whole field while a card seeks its place.</summary>
-    public required VirtualCamera placeCamera;
-
+    private readonly CardVisualUnitCreator cardVisualUnitCreator = new();
+    private readonly PlacingCardsController placingCardsController = new();
     private readonly Dictionary<CardVisualUnit, UnitCard> equippedUnits = [];
     private SquadMenuWindow? squadMenuWindow;
     private int moneyByAds;
@@ -19,6 +12,7 @@ public sealed partial class SquadMenuController : MenuPartController
     /// <summary>A card has found its place.</summary>
     public event Action? OnCardPlaced;
 
+    public CardsVisualUnitsField Field { get; } = new();
     public IReadOnlyDictionary<CardVisualUnit, UnitCard> EquippedUnits => equippedUnits;
     public SquadMenuWindow? SquadMenuWindow => squadMenuWindow.Exists() ? squadMenuWindow : null;
     public MergeController MergeController { get; } = new();
@@ -28,12 +22,12 @@ public sealed partial class SquadMenuController : MenuPartController
     /// <summary>By the order in which the cards came; null beyond the last one.</summary>
     public UnitCard? GetUnitCardByIndex(int index) => SquadMenuWindow?.CardsPanel.AllCards.ElementAtOrDefault(index);
 
-    public CardVisualUnitPlace? GetNearFreeSpace() => cardsVisualUnitsField.GetNearFreePlace();
+    public CardVisualUnitPlace? GetNearFreeSpace() => Field.GetNearFreePlace();
 
     public override void Initialize()
     {
-        cardsVisualUnitsField.SetUnlockedByPricePlacesIndices(SaveManager.UnlockedByPricePlacesIndices);
-        cardsVisualUnitsField.Initialize();
+        Field.SetUnlockedByPricePlacesIndices(SaveManager.UnlockedByPricePlacesIndices);
+        Field.Initialize();
     }
 
     public override void Enter()
@@ -45,12 +39,13 @@ public sealed partial class SquadMenuController : MenuPartController
             return;
         squadMenuWindow.Initialize(moneyByAds);
         squadMenuWindow.AdButtonOnClicked += SquadMenuWindow_AdButtonOnClicked;
-        squadMenuWindow.MergeButtonOnClicked += MergeController.Open;
+        squadMenuWindow.MergeButton.OnClick += _ => MergeController.Open();
         var panel = squadMenuWindow.CardsPanel;
         panel.ShowSquad(StandUp);
+        ShowCombatPower(); // some may have lost their places
         placingCardsController.SubscribeOnEvents();
         placingCardsController.SubscribeToCardsPanel(panel);
-        cardsVisualUnitsField.Enter();
+        Field.Enter();
         panel.OnUnitCardEquippedClicked += CardsPanel_OnUnitCardEquippedClicked;
         SprayingController.Initialize(panel);
     }
@@ -77,7 +72,7 @@ public sealed partial class SquadMenuController : MenuPartController
         placingCardsController.OnDragEnd += SwapVisualUnitPlacesContent;
         placingCardsController.OnUnitCardMainButtonClicked += PlacingCardsController_OnUnitCardMainButtonClicked;
         placingCardsController.OnUnitPlaceSelected += PlacingCardsController_OnUnitPlaceSelected;
-        cardsVisualUnitsField.OnPlaceByPriceUnlocked += CardsVisualUnitsField_OnPlaceByPriceUnlocked;
+        Field.OnPlaceByPriceUnlocked += CardsVisualUnitsField_OnPlaceByPriceUnlocked;
         MergeController.OnMergedUnitUnequipped += MergeController_OnMergedUnitUnequipped;
         MergeController.OnMergeClosed += MergeController_OnMergeClosed;
         SprayingController.OnUnitCardReplaced += SprayingController_OnUnitCardReplaced;
@@ -102,9 +97,9 @@ public sealed partial class SquadMenuController : MenuPartController
         SprayingController.Release();
     }
 
-    private void HideCliff() => cliffVisual.IsOn = false;
+    private void HideCliff() => land.IsOn = false;
 
-    private void ShowCliff() => cliffVisual.IsOn = true;
+    private void ShowCliff() => land.IsOn = true;
 
     private void ShowCombatPower() => SquadMenuWindow?.UpdateCombatPowerInfo();
 
@@ -129,7 +124,7 @@ public sealed partial class SquadMenuController : MenuPartController
             return;
         if (AbTestController.IsShowRewardButtonWithDelay)
             SaveManager.SquadWindowMoneyButtonTimerStart = QanDateTime.Now;
-        SquadMenuWindow?.ResetAdsButtonTimer();
+        SquadMenuWindow?.LetOfferRest();
         if (SquadMenuWindow is { } window)
             window.LaunchFlyingCurrency(CurrencyType.Money, moneyByAds);
         else

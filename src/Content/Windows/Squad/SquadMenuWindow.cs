@@ -1,31 +1,61 @@
-using System.Globalization;
-
 namespace Content;
 
 /// <summary>The squad's cards, what they are worth together, and the ways to more: merging, and money for an advertisement.</summary>
 public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslated
 {
-    private const string CP_COLOR_YELLOW = "#FFC200";
+    private const string PowerColour = "#FFC200";
+    private const int FlyingCoins = 10;
+    private const float Bottom = 222, Height = 828, WideHeight = 1376, HeadHeight = 92;
 
-    public required CardsPanel cardsPanel;
-    public required AdsButton adButton;
-    public required Label adButtonText, combatPowerText;
-    public required CustomButton mergeButton;
+    /// <summary>Of what a higher screen has more, the field above takes the rest.</summary>
+    private const float ShareOfHigherScreens = 0.75f;
 
-    /// <summary>How many coins fly.</summary>
-    public int moneysCount = 10;
-    public required FlyControlPoints moneyFlyControlPoints;
-    public required FlyValueInUiController moneyByAdsFlyController;
+    private static readonly PanelStyle paper = Panels.Cream with { Radius = 40, Depth = 0, Shadow = 0, Outline = 4 };
 
-    private TimeSpan adsButtonTimeToUnlockLeft;
-    private Routine? countdown;
+    public static readonly Template<SquadMenuWindow> Window = WindowTemplate.Of<SquadMenuWindow>(WindowType.SquadMenu, static () => new SquadMenuWindow());
+
+    private readonly Label power = new("", Lettering.Number.At(42)) { Rect = new Rect(356, 70) { At = Spot.Top, Y = -14 } };
+    private readonly FlightArea flights = new();
+
+    private readonly RestingOffer offer = new(PlexaApp.RewardedSquadScreenMoney, Icons.Money)
+    {
+        Rect = new Rect(310, 100) { At = Spot.TopLeft, Own = Spot.Left, X = 34, Y = -6 },
+    };
+
+    private SquadMenuWindow()
+    {
+        var rise = Appearing.Slide(new Vector2(0, -Height - Bottom));
+        var popUps = new Node("PopUps") { Rect = new Rect() };
+        CardsPanel = new CardsPanel(popUps) { Rect = new Rect(Length.Full - 50, Length.Full - HeadHeight - 36) { At = Spot.Bottom, Y = 27 } };
+        animations.Add(rise);
+        Rect = new Rect();
+        Components.Add(new Group());
+        Components.Add(new HideUiViaFade());
+        Children.Add(new Node("Place")
+        {
+            Rect = new Rect { At = Spot.Bottom }, Components = { new Shaped(LayOut) },
+            Children =
+            {
+                new Panel(Panels.Wood with { Radius = 54, Depth = 0 })
+                {
+                    CatchesPresses = true, Components = { rise },
+                    Children = { new Panel(paper) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } }, CardsPanel, power, offer, MergeButton },
+                },
+            },
+        });
+        Children.Add(popUps);
+        Children.Add(flights);
+    }
 
     public event Action? AdButtonOnClicked;
-    public event Action? MergeButtonOnClicked;
 
-    public CardsPanel CardsPanel => cardsPanel;
-    public AdsButton AdButton => adButton;
-    public CustomButton MergeButton => mergeButton;
+    public CardsPanel CardsPanel { get; }
+
+    public CustomButton MergeButton { get; } = new TextButton("Merge", Panels.Yellow, size: 42)
+    {
+        Rect = new Rect(310, 100) { At = Spot.TopRight, Own = Spot.Right, X = -34, Y = -6 },
+    };
+
     public bool IsNeedSendRewardOffer => !IsHidden;
     public bool IsNeedShowTicketsValueBar => !IsHidden;
     public string RewardOfferName => PlexaApp.RewardedSquadScreenMoney;
@@ -34,74 +64,44 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
 
     public void Initialize(int adMoneyReward)
     {
-        cardsPanel.Initialize();
-        adButtonText.Text = string.Create(CultureInfo.InvariantCulture, $"+{adMoneyReward}");
+        CardsPanel.Initialize();
+        offer.Gain = $"+{adMoneyReward}";
         UpdateCombatPowerInfo();
     }
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        if (adButton.Node.IsActive)
+        offer.Node.IsOn = AbTestController.MoneyBySquadScreenAds >= 0;
+        LetOfferRest();
+        if (offer.Node.IsActive)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    public void UpdateCombatPowerInfo() => combatPowerText.Text = LocalizedTexts.GetTotalCombatPowerText(CP_COLOR_YELLOW, UnitCardsStorage.UnitsCards
+    public void UpdateCombatPowerInfo() => power.Text = LocalizedTexts.GetSquadCombatPowerText(PowerColour, UnitCardsStorage.UnitsCards
         .Where(static card => card.isEquipped).Sum(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity)));
 
     public void Translate() => UpdateCombatPowerInfo();
 
-    public void SortCardsByLevelDescending() => cardsPanel.SortCardsByDescending();
-
-    public void LaunchFlyingCurrency(CurrencyType currencyType, int addedMoneyCountByReward) => moneyByAdsFlyController.AddCurrencyByFlight(
-        currencyType, addedMoneyCountByReward, moneysCount, newFlyControlPoints: moneyFlyControlPoints, placeForAnalytic: "squad_window");
+    public void LaunchFlyingCurrency(CurrencyType currencyType, int addedMoneyCountByReward) => flights.Controller.AddCurrencyByFlight(
+        currencyType, addedMoneyCountByReward, FlyingCoins, newFlyControlPoints: flights.Route(FlyingPieces.Money, offer), placeForAnalytic: "squad_window");
 
     /// <summary>After a reward: the next one takes its time.</summary>
-    public void ResetAdsButtonTimer()
+    public void LetOfferRest()
     {
-        if (!AbTestController.IsShowRewardButtonWithDelay)
-            return;
-        adsButtonTimeToUnlockLeft = TimeSpan.FromSeconds(AbTestController.AdsButtonDelay);
-        LockAdsButton();
+        if (AbTestController.IsShowRewardButtonWithDelay)
+            offer.RestFor(TimeSpan.FromSeconds(AbTestController.AdsButtonDelay) - (QanDateTime.Now - SaveManager.SquadWindowMoneyButtonTimerStart));
     }
 
-    public void LockAdsButton()
-    {
-        adButton.IsFree = false;
-        adButton.Lock();
-        adButton.EnableLockedText(true);
-        adButton.SetSecondTimerText(adsButtonTimeToUnlockLeft);
-        countdown?.Stop();
-        countdown = Run(CountDown());
-    }
+    protected override void Wake() => offer.OnClick += _ => AdButtonOnClicked?.Invoke();
 
-    public void UnlockAdsButton()
+    /// <summary>Below the field, or beside it.</summary>
+    private void LayOut(bool isWide)
     {
-        adButton.IsFree = true;
-        adButton.Unlock();
-        adButton.EnableLockedText(false);
-    }
-
-    protected override void Wake()
-    {
-        mergeButton.OnClick += _ => MergeButtonOnClicked?.Invoke();
-        adButton.Node.IsOn = AbTestController.MoneyBySquadScreenAds >= 0;
-        adButton.OnClick += _ => AdButtonOnClicked?.Invoke();
-        adsButtonTimeToUnlockLeft = TimeSpan.FromSeconds(AbTestController.AdsButtonDelay) - (QanDateTime.Now - SaveManager.SquadWindowMoneyButtonTimerStart);
-        if (AbTestController.IsShowRewardButtonWithDelay && adsButtonTimeToUnlockLeft > TimeSpan.Zero)
-            LockAdsButton();
-        else
-            UnlockAdsButton();
-    }
-
-    private IEnumerator<Wait> CountDown()
-    {
-        while (adsButtonTimeToUnlockLeft > TimeSpan.Zero)
-        {
-            yield return Wait.RealSeconds(1);
-            adsButtonTimeToUnlockLeft -= TimeSpan.FromSeconds(1);
-            adButton.SetSecondTimerText(adsButtonTimeToUnlockLeft);
-        }
-        UnlockAdsButton();
+        var place = CardsPanel.Node.Parent!.Parent!.Rect;
+        place.Width = isWide ? WideMenu.SheetWidth : Length.Full - 24;
+        place.Height = isWide ? WideHeight : Height + (View.CanvasSize.Y - View.Column.Y) * ShareOfHigherScreens;
+        place.X = isWide ? WideMenu.SheetX : 0;
+        place.Y = Bottom;
     }
 }

@@ -1,16 +1,52 @@
+using static Game.CharacterParameterType;
+
 namespace Content;
 
 /// <summary>What a tower can do with a number of stars. It opens over the prices to show all of it.</summary>
-public sealed class TowerParametersPanel : Component
+public sealed class TowerParametersPanel : Piece
 {
+    /// <summary>Rows of the closed panel.</summary>
+    private const int RowsShown = 2;
+    private const float Gap = 10;
+
+    private readonly ParameterRow[] rows = [new(Damage), new(Health), new(FireRate), new(CriticalChance), new(CriticalDamage)];
+    private readonly RectSizeAnimation unfolding;
+
+    /// <summary>Over the cards it needs an edge.</summary>
+    private readonly Panel frame = new(Panels.Cream with { Depth = 0, Radius = 44 }) { Rect = new Rect(Length.Full + 24, Length.Full + 40) };
+
+    public TowerParametersPanel()
+    {
+        unfolding = new RectSizeAnimation
+        {
+            isNeedChangeHeight = true, heightSize = new(HeightOf(RowsShown), HeightOf(rows.Length)), setInBegin = true,
+            showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot, isNeedIgnoreTimeScale = true },
+            hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
+        };
+        Rect = new Rect(Length.Full, HeightOf(RowsShown));
+        Components.Add(unfolding);
+        var column = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
+        foreach (var row in rows)
+            column.Children.Add(row);
+        foreach (var part in (Node[])
+        [
+            frame, new Panel(Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 }) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
+            new ClipArea { Rect = new Rect(), Children = { column } }, OpenMoreButton,
+        ])
+            Children.Add(part);
+        Cover.Components.Add(new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true });
+        Cover.Node.IsOn = frame.IsOn = false;
+    }
+
     /// <summary>True when it has opened.</summary>
     public event Action<bool>? OnMoreStateChanged;
 
-    public List<UiCharacterParameter> uiCharacterParameters = [];
+    public CustomButton OpenMoreButton { get; } = new IconButton(Icons.Plus, size: 76) { Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 } };
 
-    /// <summary>The second one covers everything else while the panel is open.</summary>
-    public required CustomButton openMoreButton, lockScreenButton;
-    public required BaseAnimation showMoreAnimations;
+    /// <summary>Lies over everything else while the panel is open. A press on it closes the panel.</summary>
+    public CustomButton Cover { get; } = new() { Rect = new Rect(new Length(2, 0, IsOfScreen: true), new Length(2, 0, IsOfScreen: true)), Components = { Shortcut.Back } };
+
+    public bool IsOpen => unfolding.IsShow;
 
     public void ShowMore() => SetOpen(true);
 
@@ -22,27 +58,26 @@ public sealed class TowerParametersPanel : Component
         upgrades.Initialize(controller.upgradedUnitType);
         var now = upgrades.GetAllParameters(starsCount, upgradeLevel, controller, out var isLastUpgrade);
         var next = upgrades.GetAllParameters(starsCount, upgradeLevel + 1, controller, out _);
-        foreach (var row in uiCharacterParameters)
-        {
-            var value = now[row.CharacterParameterType];
-            row.InitializeParameters(value, next[row.CharacterParameterType] - value, isNeedAnimate, isLastUpgrade);
-        }
+        foreach (var row in rows)
+            row.Show(now[row.Type], next[row.Type] - now[row.Type], isNeedAnimate, isLastUpgrade);
     }
 
     protected override void Wake()
     {
-        openMoreButton.Button.Clicked += _ => ShowMore();
-        lockScreenButton.Button.Clicked += _ => HideMore();
+        OpenMoreButton.OnClick += _ => ShowMore();
+        Cover.OnClick += _ => HideMore();
     }
+
+    private static float HeightOf(int rows) => rows * (ParameterRow.Height + Gap) - Gap;
 
     private void SetOpen(bool isOpen)
     {
-        lockScreenButton.Node.IsOn = isOpen;
-        openMoreButton.Node.IsOn = !isOpen;
+        Cover.Node.IsOn = frame.IsOn = isOpen;
+        OpenMoreButton.Node.IsOn = !isOpen;
         if (isOpen)
-            showMoreAnimations.Show();
+            unfolding.Show();
         else
-            showMoreAnimations.Hide();
+            unfolding.Hide();
         OnMoreStateChanged?.Invoke(isOpen);
     }
 }

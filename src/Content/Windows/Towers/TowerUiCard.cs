@@ -3,75 +3,69 @@ namespace Content;
 /// <summary>A kind of tower in the list. One that the player has not met yet says which level brings it.</summary>
 public sealed class TowerUiCard : UiCard, ITranslated
 {
-    private const float RECT_MASK_HEIGHT_ON_LOCKED_CARD = 300;
+    public const float Width = 226, Height = 303;
+
+    private const float LockedHeight = 300;
     private const string COMPLETE_N_LOCATIONS_PATTERN_KEY = "toweruicard_completelocation";
 
-    public event Action<TowerUiCard>? OnClick;
+    private static readonly Colour unknown = 0x3A2830;
 
-    public required Image iconImage;
-
-    /// <summary>Which cards it gathers.</summary>
-    public required Image cardImage;
-
-    /// <summary>Around the chosen one.</summary>
-    public required Node selectedImage;
-    public Colour lockedIconMaterial = 0x3A2830;
-    public required Label lockedText;
-
-    /// <summary>A locked card is a little shorter.</summary>
-    public required Rect rectMaskTransform;
-    public List<Node> lockedObjects = [], unlockedObjects = [];
-    public required CustomButton mainButton;
-
+    private readonly Node halo;
+    private readonly Label closed = new("", Lettering.Tag.At(28)) { Wraps = true, Rect = new Rect(Length.Full - 30, 66) { At = Spot.Top, Y = -225 } };
+    private readonly Image padlock = new(Icons.Lock) { Rect = new Rect(76, 76) { At = Spot.Top, Y = -82 } };
     private int openedLocation;
 
-    public TowerUnitType TowerUnitType { get; private set; }
-
-    public void Initialize(TowerUnitType type, IPicture? unitSprite, IPicture? cardSprite)
+    public TowerUiCard(TowerUnitType type) : base(RarityType.SuperRare, Width)
     {
+        var data = CommonObjectsData.GetUpgradedUnitData(type);
         TowerUnitType = type;
-        iconImage.Picture = unitSprite;
-        cardImage.Picture = cardSprite;
-        UnSelect();
-        ChangeLockState(false);
-        UpdateCombatPower();
-        mainButton.Button.Clicked += _ => OnClick?.Invoke(this);
+        WithHalo();
+        halo = Children[0];
+        halo.IsOn = closed.IsOn = padlock.IsOn = false;
+        Frame.Rect = new Rect(DesignSize.X, DesignSize.Y) { At = Spot.Top };
+        Figure.Picture = data.UnitSprite;
+        Gathered.Picture = data.UpgradeCardSmall;
+        Children.Add(closed);
+        Children.Add(padlock);
+        foreach (var component in (Component[])[MainButton, new PressedButtonAnimation(), new MouseGlow()])
+            Components.Add(component);
+    }
+
+    public TowerUnitType TowerUnitType { get; }
+
+    public CustomButton MainButton { get; } = new();
+
+    /// <summary>It stands on the stage.</summary>
+    public bool IsSelected
+    {
+        get => halo.IsOn;
+        set => halo.IsOn = value;
     }
 
     /// <param name="openedLocation">the level that must be won</param>
     public void Lock(int openedLocation)
     {
-        mainButton.Lock();
         this.openedLocation = openedLocation;
+        MainButton.Lock();
+        ShowGrowth(false);
+        closed.IsOn = padlock.IsOn = true;
+        Figure.Colour = unknown;
+        Frame.Rect.Height = LockedHeight;
         Translate();
-        ChangeLockState(true);
     }
 
-    public void Translate() => lockedText.Text = PlexaController.GetLocalizedString(COMPLETE_N_LOCATIONS_PATTERN_KEY, openedLocation);
+    public void Translate() => closed.Text = PlexaController.GetLocalizedString(COMPLETE_N_LOCATIONS_PATTERN_KEY, openedLocation);
 
-    public void ChangeLockState(bool isLock)
+    /// <summary>As it is stored.</summary>
+    public void Refresh()
     {
-        foreach (var part in unlockedObjects)
-            part.IsOn = !isLock;
-        foreach (var part in lockedObjects)
-            part.IsOn = isLock;
-        iconImage.Colour = isLock ? lockedIconMaterial : Colour.White;
-        if (isLock)
-            rectMaskTransform.Height = RECT_MASK_HEIGHT_ON_LOCKED_CARD;
-    }
-
-    public void UpdateCombatPower() => SetCombatPower(CombatPowerUtility.GetTowerCombatPower(TowerUnitType));
-
-    public void UpdateCardInfo(int levelNumber, int cardsCount, int neededCardsCount, bool isMaxLevel)
-    {
-        SetCardsCount(cardsCount, neededCardsCount);
-        UpdateCombatPower();
-        ChangeLevel(levelNumber);
-        if (isMaxLevel)
+        var record = TowerCardsStorage.GetTowerCardInfo(TowerUnitType, false);
+        var next = TowersInfoManager.GetCardLevelInfo(TowerUnitType, record.levelNumber + 1);
+        SetCombatPower(CombatPowerUtility.GetTowerCombatPower(TowerUnitType));
+        ChangeLevel(record.levelNumber);
+        if (next is null)
             ReachedMaxLevel();
+        else
+            SetCardsCount(record.cardsCount, next.cardsCount);
     }
-
-    public void Select() => selectedImage.IsOn = true;
-
-    public void UnSelect() => selectedImage.IsOn = false;
 }

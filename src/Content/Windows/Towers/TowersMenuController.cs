@@ -10,16 +10,16 @@ public sealed partial class TowersMenuController : MenuPartController
 
     public event Action? OnSkillsWindowOpened;
 
-    /// <summary>On which the towers stand.</summary>
-    public required Node stoneVisual;
-    public required TowerVisualPreviewController towerVisualPreviewController;
-
-    /// <summary>For towers that need more room than most.</summary>
-    public Dictionary<TowerUnitType, VirtualCamera> cameraByTowerType = [];
-
+    private readonly TowerStage stage = new();
     private List<TowerUnitType> upgradedUnitsByLocationNumber = [];
     private TowersMenuWindow? towersMenuWindow;
     private TowerUnitType currentSelectedUnitType;
+
+    private TowersMenuController()
+    {
+        menuPartType = MenuPartType.Towers;
+        mainVirtualCamera = stage.Camera;
+    }
 
     /// <summary>Null while another part is open.</summary>
     public TowersMenuWindow? TowersMenuWindow => towersMenuWindow.Exists() ? towersMenuWindow : null;
@@ -27,19 +27,29 @@ public sealed partial class TowersMenuController : MenuPartController
     /// <summary>The tower on the stage; none while another part is open.</summary>
     public TowerUnitType CurrentSelectedUnitType => currentSelectedUnitType;
 
+    /// <summary>Adds its part to the menu.</summary>
+    public static Node Build(MainMenuManager menu)
+    {
+        var towers = new TowersMenuController();
+        menu.menuPartControllers.Add(towers);
+        towers.stage.Node.Components.Add(towers);
+        return towers.stage.Node;
+    }
+
     public override void Initialize() => upgradedUnitsByLocationNumber = TowersInfoManager.AllAvailableTowersNonCached;
 
     public override void Enter()
     {
         base.Enter();
-        towersMenuWindow = WindowManager.Instance.ShowWindow(WindowType.TowersMenu, new TowersMenuWindowInfo { units = upgradedUnitsByLocationNumber }) as TowersMenuWindow;
+        var info = new TowersMenuWindowInfo { units = upgradedUnitsByLocationNumber };
+        towersMenuWindow = WindowManager.Instance.ShowWindow(WindowType.TowersMenu, info) as TowersMenuWindow;
         if (towersMenuWindow is null)
             return;
         TrySelectUnit(upgradedUnitsByLocationNumber.Find(static type => TowersInfoManager.IsTowerUnitOpened(type, out _)));
         towersMenuWindow.OnCardClicked += TrySelectUnit;
         towersMenuWindow.OnUpgradeClicked += TowersMenuWindow_OnUpgradeClicked;
         towersMenuWindow.OnAbilityButtonClicked += ChooseSkill;
-        towersMenuWindow.OnStarButtonChanged += towerVisualPreviewController.ChangeCurrentVisualUpgrade;
+        towersMenuWindow.OnStarButtonChanged += stage.ShowStars;
     }
 
     public override void Exit()
@@ -55,29 +65,23 @@ public sealed partial class TowersMenuController : MenuPartController
     protected override void Wake()
     {
         base.Wake();
-        if (!isEntered)
-        {
-            foreach (var camera in cameraByTowerType.Values)
-                camera.IsOn = false;
-        }
-        LevelPreviewScrollModeService.OnScrollModeStart += LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd += LevelPreviewScrollModeService_OnScrollModeEnd;
+        LevelPreviewScrollModeService.OnScrollModeStart += stage.Clear;
+        LevelPreviewScrollModeService.OnScrollModeEnd += stage.Return;
     }
 
     protected override void Destroyed()
     {
-        LevelPreviewScrollModeService.OnScrollModeStart -= LevelPreviewScrollModeService_OnScrollModeStart;
-        LevelPreviewScrollModeService.OnScrollModeEnd -= LevelPreviewScrollModeService_OnScrollModeEnd;
+        LevelPreviewScrollModeService.OnScrollModeStart -= stage.Clear;
+        LevelPreviewScrollModeService.OnScrollModeEnd -= stage.Return;
     }
 
     private void TrySelectUnit(TowerUnitType type)
     {
         if (type == currentSelectedUnitType)
             return;
-        towerVisualPreviewController.RecreateVisual(CommonObjectsData.GetUpgradedUnitData(type).TowerPreviewData);
+        stage.Show(CommonObjectsData.GetUpgradedUnitData(type).TowerPreviewData);
         TowersMenuWindow?.ChangeSelectedCard(type);
         currentSelectedUnitType = type;
-        ChangeCamera(cameraByTowerType.GetValueOrDefault(type) ?? mainVirtualCamera);
     }
 
     private void TowersMenuWindow_OnUpgradeClicked(TowerUnitType type)
@@ -99,15 +103,7 @@ public sealed partial class TowersMenuController : MenuPartController
         PlexaController.TrackEvent("tower_upgrade", level, level + 1, type.ToSnakeCase(), "");
         TowerCardsStorage.ChangeUpgradeLevel(type, level + 1);
         TowersMenuWindow?.Upgrade();
-        towerVisualPreviewController.PlayUpgradeEffect();
+        stage.Celebrate(level + 1);
         TowerCardsStorage.TellOfUpgrade(type);
     }
-
-    private void LevelPreviewScrollModeService_OnScrollModeStart()
-    {
-        towerVisualPreviewController.TryHideCurrentObject();
-        stoneVisual.IsOn = false;
-    }
-
-    private void LevelPreviewScrollModeService_OnScrollModeEnd() => stoneVisual.IsOn = true;
 }

@@ -3,108 +3,85 @@ namespace Content;
 /// <summary>What it tells of the chosen tower.</summary>
 public sealed partial class TowersMenuWindow
 {
+    public void ChangeSelectedCard(TowerUnitType type)
+    {
+        selected?.IsSelected = false;
+        selected = TowerUiCards.Find(card => card.TowerUnitType == type);
+        if (selected is null)
+            return;
+        selected.IsSelected = true;
+        tabs.Choose(1);
+        Refresh(isUpgraded: false);
+    }
+
+    /// <summary>The chosen tower has become better.</summary>
+    public void Upgrade()
+    {
+        Refresh(isUpgraded: true);
+        selected!.Refresh();
+        levelHop.Rebuild();
+        price.Rest();
+    }
+
+    public void Translate()
+    {
+        if (selected is not null)
+            Refresh(isUpgraded: false);
+    }
+
     /// <summary>Both places for skills, and the power that they add to.</summary>
     public void UpdateAbilityButtonView(TowerUnitType type)
     {
         ShowSkills(type);
-        ShowPower(type, isNeedAnimate: false);
+        ShowPower(type, isUpgraded: false);
     }
+
+    private static int LevelOf(TowerUnitType type) => TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber;
 
     private void ShowSkills(TowerUnitType type)
     {
-        var level = LevelOf(type);
-        var upgrades = TowersInfoManager.FindUpgrades(type)!;
-        ShowSkill(firstAbilityButton, TowerSkillsStorage.GetEquippedAbilityForTower(type, 0));
-        if (level < upgrades.levelNumberForSecondAbility)
-        {
-            secondAbilityButton.SetLocked(upgrades.levelNumberForSecondAbility);
-            secondAbilityButton.Lock();
-        }
+        var neededLevel = TowersInfoManager.FindUpgrades(type)!.levelNumberForSecondAbility;
+        firstSkill.ShowOpen(SkillOn(0));
+        if (LevelOf(type) < neededLevel)
+            secondSkill.ShowLocked(neededLevel);
         else
-        {
-            secondAbilityButton.Unlock();
-            ShowSkill(secondAbilityButton, TowerSkillsStorage.GetEquippedAbilityForTower(type, 1));
-        }
+            secondSkill.ShowOpen(SkillOn(1));
+
+        IPicture? SkillOn(int place) => TowerSkillsStorage.GetEquippedAbilityForTower(type, place) is { Length: > 0 } key
+            ? TowersSkills.Instance?.GetAbilityByKey(key)?.CommonAbilityData.Icon
+            : null;
     }
 
-    private static void ShowSkill(SelectAbilityButton place, string key) =>
-        place.SetIcon(key.IsNullOrEmpty() ? null : TowersSkills.Instance?.GetAbilityByKey(key)?.CommonAbilityData.Icon);
-
-    private void UpdateView(bool isNeedAnimate)
+    private void Refresh(bool isUpgraded)
     {
-        var type = selectedTowerUnitType;
-        var data = CommonObjectsData.GetUpgradedUnitData(selectedTowerUnitType);
+        var type = selected!.TowerUnitType;
         var record = TowerCardsStorage.GetTowerCardInfo(type, false);
         var next = TowersInfoManager.GetCardLevelInfo(type, record.levelNumber + 1);
-        selectedUnitLevelText.SetLevel(record.levelNumber);
-        cardImage.Picture = data.UpgradeCardWithOutline;
-        towerNameText.Text = data.UnitName;
+        name.Text = CommonObjectsData.GetUpgradedUnitData(type).UnitName;
+        if (next is null)
+            levelText.SetMaxLevel();
+        else
+            levelText.SetLevel(record.levelNumber);
         ShowSkills(type);
-        ShowPower(type, isNeedAnimate);
-        ShowPrice(record, next);
-        SetupParameters(isNeedAnimate);
+        ShowPower(type, isUpgraded);
+        price.Show(type, record, next);
+        ShowParameters(isUpgraded);
     }
 
-    private void ShowPower(TowerUnitType type, bool isNeedAnimate)
+    private void ShowPower(TowerUnitType type, bool isUpgraded)
     {
         var level = LevelOf(type);
         var upgrades = CommonObjectsData.GetUpgradedUnitData(type).UpgradedTowerController.Authored.defenceUnitUpgrades;
-        var power = upgrades.GetCurrentCombatPower(type, level);
-        cpUpgradedParameter.InitializeParameters(power, upgrades.GetCurrentCombatPower(type, level + 1) - power, isNeedAnimate, TowersInfoManager.IsMaxUpgrades(type));
+        var now = upgrades.GetCurrentCombatPower(type, level);
+        power.Pattern = LocalizedTexts.CombatPowerPattern;
+        power.Show(now, upgrades.GetCurrentCombatPower(type, level + 1) - now, isUpgraded, TowersInfoManager.IsMaxUpgrades(type));
     }
 
-    private void ShowPrice(TowerCardSavedInfo record, CardLevelInfo? next)
+    private void ShowParameters(bool isNeedAnimate)
     {
-        isCurrentCardWithMaxLevel = next is null;
-        if (next is null)
-        {
-            selectedUnitLevelText.SetMaxLevel();
-            HidePrices();
+        if (selected is not { TowerUnitType: var type })
             return;
-        }
-        cardsPriceText.SetCount(record.cardsCount, next.cardsCount);
-        currencyPriceText.SetCount(next.moneyCount);
-        ShowPrices();
-        if (record.cardsCount >= next.cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount))
-            upgradeButton.Unlock();
-        else
-            upgradeButton.Lock();
-    }
-
-    private void ShowPrices()
-    {
-        foreach (var price in (ReadOnlySpan<UiPriceText>)[cardsPriceText, currencyPriceText])
-        {
-            if (!price.IsShown)
-                price.Show();
-        }
-        upgradeButton.Show(isNeedUnlock: false);
-    }
-
-    private void HidePrices()
-    {
-        cardsPriceText.Hide();
-        currencyPriceText.Hide();
-        upgradeButton.Hide();
-    }
-
-    private void SetupParameters(bool isNeedAnimate)
-    {
-        var controller = CommonObjectsData.GetUpgradedUnitData(selectedTowerUnitType).UpgradedTowerController.Authored;
-        towerParametersPanel.Setup(controller, currentSelectedStarsButton?.StarsCount ?? 1, selectedTowerUnitUpgradeLevel, isNeedAnimate);
-    }
-
-    /// <summary>The open panel lies over the prices.</summary>
-    private void TowerParametersPanel_OnMoreStateChanged(bool isOpen)
-    {
-        if (isCurrentCardWithMaxLevel)
-            return;
-        if (isOpen)
-        {
-            HidePrices();
-            return;
-        }
-        ShowPrices();
-        upgradeButton.Button.IsOn = !upgradeButton.IsLocked;
+        var tower = CommonObjectsData.GetUpgradedUnitData(type).UpgradedTowerController.Authored;
+        Parameters.Setup(tower, tabs.Stars, LevelOf(type), isNeedAnimate);
     }
 }

@@ -1,12 +1,50 @@
 namespace Content;
 
-/// <summary>All towers, and what can be known and done about the chosen one. It decides nothing: the towers part does what is asked for here.</summary>
+/// <summary>
+/// All towers, and what can be known and done about the chosen one, which stands on its stage. It decides nothing: the towers part does
+/// what is asked for here.
+/// </summary>
 public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
 {
-    private const float DELAY_FOR_NORMALIZE_SCROLL = 0.2f, NORMALIZE_SCROLL_VALUE = 1;
+    private const float Bottom = 216, Height = 914, WideHeight = 1496, Edge = 46;
 
-    /// <summary>Seconds in which the last upgrade is celebrated. A press too many buys nothing.</summary>
-    private const float UpgradeRest = 0.5f;
+    /// <summary>From the sheet's upper edge to the list of towers.</summary>
+    private const float HeadHeight = 458;
+
+    public static readonly Template<TowersMenuWindow> Window = WindowTemplate.Of<TowersMenuWindow>(WindowType.TowersMenu, static () => new TowersMenuWindow());
+
+    private readonly Label name = new("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } };
+    private readonly UiCardLevelText levelText = new();
+    private readonly TweenPlayer levelHop = GrowingValue.Hop();
+    private readonly GrowingValue power = new(Lettering.Number.At(40), Lettering.Number.At(40) with { Colour = 0x93E53C }, gainWidth: 0);
+    private readonly SkillPlace firstSkill = new(), secondSkill = new();
+    private readonly StarTabs tabs = new() { Rect = { At = Spot.Top, Y = 44 } };
+    private readonly TowerPrice price = new() { Rect = new Rect(Length.Full - Edge * 2, TowerPrice.Height) { At = Spot.Top, Y = -308 } };
+
+    private readonly Grid list = new(1)
+    {
+        Gap = 20, CellWidth = TowerUiCard.Width, CellHeight = TowerUiCard.Height, Align = Spot.Top, Margins = new Margins(0, 0, 24, 40),
+        Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+    };
+
+    /// <summary>What belongs to the tower on the stage, and the sheet below it or beside it.</summary>
+    private readonly Node stage = new("Stage") { Rect = new Rect(View.Column.X, Length.Full) }, sheet = new("Sheet") { Rect = new Rect { At = Spot.Bottom } };
+
+    private TowerUiCard? selected;
+
+    private TowersMenuWindow()
+    {
+        var fade = Appearing.Fade();
+        animations.Add(fade);
+        Rect = new Rect();
+        foreach (var component in (Component[])[new Group(), fade, new Shaped(LayOut)])
+            Components.Add(component);
+        foreach (var part in (Node[])[name, PowerPlate(), firstSkill, secondSkill])
+            stage.Children.Add(part);
+        sheet.Children.Add(Sheet());
+        Children.Add(stage);
+        Children.Add(sheet);
+    }
 
     public event Action<TowerUnitType>? OnCardClicked, OnUpgradeClicked;
 
@@ -16,131 +54,95 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
     /// <summary>With the number of stars.</summary>
     public event Action<int>? OnStarButtonChanged;
 
-    public required ITemplate<TowerUiCard> towerUiCardPrefab;
-    public required Label towerNameText;
-    public required TowerParametersPanel towerParametersPanel;
-    public required Scroll scrollRect;
-    public required Node towerCardsParentTransform;
+    public CustomButton UpgradeButton => price.UpgradeButton;
+    public CustomButton FirstAbilityButton => firstSkill;
+    public CustomButton SecondAbilityButton => secondSkill;
+    public List<TowerUiCard> TowerUiCards { get; } = [];
 
-    /// <summary>One for each number of stars.</summary>
-    public List<StarsButton> starsButtons = [];
-
-    /// <summary>The pieces of the line below them, with a gap at the chosen one.</summary>
-    public List<Rect> masksForSeparateLine = [];
-    public required CombatPowerUiUpgradedParameter cpUpgradedParameter;
-    public required UiCardLevelText selectedUnitLevelText;
-    public required UiPriceText cardsPriceText, currencyPriceText;
-    public required CustomButton upgradeButton;
-    public required Image cardImage;
-    public required SelectAbilityButton firstAbilityButton, secondAbilityButton;
-
-    private readonly List<TowerUiCard> towerUiCards = [];
-    private TowerUnitType selectedTowerUnitType;
-    private int selectedTowerUnitUpgradeLevel;
-    private bool isCurrentCardWithMaxLevel;
-    private TowerUiCard? selectedTowerUiCard;
-    private StarsButton? currentSelectedStarsButton;
-
-    public Scroll ScrollRect => scrollRect;
-    public CustomButton UpgradeButton => upgradeButton;
-    public SelectAbilityButton FirstAbilityButton => firstAbilityButton;
-    public SelectAbilityButton SecondAbilityButton => secondAbilityButton;
-    public List<TowerUiCard> TowerUiCards => towerUiCards;
+    public TowerParametersPanel Parameters { get; } = new() { Rect = { Width = Length.Full - Edge * 2, At = Spot.Top, Y = -70 } };
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.CombatPowerPattern);
         if (screenInfo is TowersMenuWindowInfo info)
-        {
-            foreach (var type in info.units)
-                towerUiCards.Add(CreateCard(type));
-            foreach (var button in starsButtons)
-                button.Button.Clicked += _ => StarsButton_OnClick(button);
-            upgradeButton.Button.Clicked += _ => OnUpgradeClicked?.Invoke(selectedTowerUnitType);
-        }
-        Tweens.Delay(DELAY_FOR_NORMALIZE_SCROLL, this, static window => window.scrollRect.Position = NORMALIZE_SCROLL_VALUE).LinkTo(Node);
-    }
-
-    public void ChangeSelectedCard(TowerUnitType type)
-    {
-        selectedTowerUiCard?.UnSelect();
-        (selectedTowerUnitType, selectedTowerUnitUpgradeLevel) = (type, LevelOf(type));
-        selectedTowerUiCard = towerUiCards.Find(card => card.TowerUnitType == type);
-        if (selectedTowerUiCard is null)
-            return;
-        selectedTowerUiCard.Select();
-        UpdateView(isNeedAnimate: false);
-        if (starsButtons.Find(static button => button.StarsCount == 1) is { } first)
-            ChangeStarsButton(first);
-    }
-
-    /// <summary>The chosen tower has become better.</summary>
-    public void Upgrade()
-    {
-        selectedTowerUnitUpgradeLevel = LevelOf(selectedTowerUnitType);
-        UpdateView(isNeedAnimate: true);
-        UpdateCard(selectedTowerUiCard!);
-        if (upgradeButton.IsLocked)
-            return;
-        upgradeButton.Button.IsOn = false;
-        Tweens.Delay(UpgradeRest, this, static window => window.upgradeButton.Button.IsOn = !window.upgradeButton.IsLocked).SetClock(TweenClock.Real).LinkTo(Node);
-    }
-
-    public void Translate()
-    {
-        if (selectedTowerUiCard is null)
-            return;
-        cpUpgradedParameter.InitializeTexts("", LocalizedTexts.CombatPowerPattern);
-        UpdateView(isNeedAnimate: false);
+            info.units.ForEach(AddCard);
     }
 
     protected override void Wake()
     {
-        towerParametersPanel.OnMoreStateChanged += TowerParametersPanel_OnMoreStateChanged;
-        firstAbilityButton.Button.Clicked += _ => OnAbilityButtonClicked?.Invoke(0);
-        secondAbilityButton.Button.Clicked += _ => OnAbilityButtonClicked?.Invoke(1);
+        Parameters.OnMoreStateChanged += price.SetHidden;
+        firstSkill.OnClick += _ => OnAbilityButtonClicked?.Invoke(0);
+        secondSkill.OnClick += _ => OnAbilityButtonClicked?.Invoke(1);
+        UpgradeButton.OnClick += _ => OnUpgradeClicked?.Invoke(selected!.TowerUnitType);
+        tabs.Chosen += stars =>
+        {
+            ShowParameters(isNeedAnimate: false);
+            OnStarButtonChanged?.Invoke(stars);
+        };
     }
 
-    private static int LevelOf(TowerUnitType type) => TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber;
-
-    private TowerUiCard CreateCard(TowerUnitType type)
+    private void AddCard(TowerUnitType type)
     {
-        var (card, data) = (towerUiCardPrefab.Create(towerCardsParentTransform), CommonObjectsData.GetUpgradedUnitData(type));
-        card.Initialize(type, data.UnitSprite, data.UpgradeCardSmall);
-        UpdateCard(card);
+        var card = new TowerUiCard(type);
+        list.Children.Add(card);
+        TowerUiCards.Add(card);
+        card.Refresh();
         if (!TowersInfoManager.IsTowerUnitOpened(type, out var location))
             card.Lock(location);
-        card.OnClick += clicked => OnCardClicked?.Invoke(clicked.TowerUnitType);
-        return card;
+        card.MainButton.OnClick += _ => OnCardClicked?.Invoke(type);
     }
 
-    private static void UpdateCard(TowerUiCard card)
+    private Panel PowerPlate()
     {
-        var record = TowerCardsStorage.GetTowerCardInfo(card.TowerUnitType, false);
-        var next = TowersInfoManager.GetCardLevelInfo(card.TowerUnitType, record.levelNumber + 1);
-        card.UpdateCardInfo(record.levelNumber, record.cardsCount, next?.cardsCount ?? -1, next is null);
-    }
-
-    private void StarsButton_OnClick(StarsButton button)
-    {
-        if (button == currentSelectedStarsButton)
-            return;
-        ChangeStarsButton(button);
-        OnStarButtonChanged?.Invoke(button.StarsCount);
-    }
-
-    private void ChangeStarsButton(StarsButton button)
-    {
-        currentSelectedStarsButton?.UnSelect();
-        currentSelectedStarsButton = button;
-        for (var i = 0; i < masksForSeparateLine.Count; i++)
+        var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(Length.Fit, Length.Full), Components = { levelText, levelHop } };
+        return new Panel(Panels.Dark with { Radius = 40 })
         {
-            var mask = i == 0 ? button.mask1RectTransform : button.mask2RectTransform;
-            masksForSeparateLine[i].Size = mask.Size;
-            masksForSeparateLine[i].AnchoredPosition = mask.AnchoredPosition;
+            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { new Row { Gap = 46, Margins = new Margins(20, 20, 0, 0) } }, Children = { level, power },
+        };
+    }
+
+    private Panel Sheet()
+    {
+        var rise = Appearing.Slide(new Vector2(0, -500), seconds: 0.36f);
+        animations.Add(rise);
+        return new Panel(Panels.Wood with { Radius = 56, Depth = 0 })
+        {
+            CatchesPresses = true, Components = { rise },
+            Children =
+            {
+                new Panel(Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 }) { Rect = new Rect(Length.Full - 40, Length.Full - 40) },
+                tabs, price,
+                new Panel(Panels.Tray)
+                {
+                    Rect = new Rect(Length.Full - Edge * 2 + 24, Length.Full - HeadHeight - 32) { At = Spot.Bottom, Y = 32 },
+                    Children =
+                    {
+                        new Scroll
+                        {
+                            Rect = new Rect(), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { list },
+                        },
+                    },
+                },
+                Parameters.Cover, Parameters,
+            },
+        };
+    }
+
+    private void LayOut(bool isWide)
+    {
+        stage.Rect.X = isWide ? WideMenu.StageX : 0;
+        sheet.Rect.Width = isWide ? WideMenu.SheetWidth : Length.Full - 8;
+        sheet.Rect.Height = isWide ? WideHeight : Height + (View.CanvasSize.Y - View.Column.Y) / 2;
+        (sheet.Rect.X, sheet.Rect.Y) = (isWide ? WideMenu.SheetX : 0, Bottom);
+        list.Columns = isWide ? WideMenu.Columns : 4;
+        var skillsY = isWide ? View.CanvasSize.Y / 2 : Bottom + sheet.Rect.Height.Units + 70;
+        LayOut(firstSkill.Rect, Spot.BottomLeft, isWide ? 130 : 28);
+        LayOut(secondSkill.Rect, Spot.BottomRight, isWide ? -130 : -28);
+
+        void LayOut(Rect skill, Vector2 spot, float x)
+        {
+            skill.At = spot;
+            (skill.X, skill.Y) = (x, skillsY);
         }
-        SetupParameters(isNeedAnimate: false);
-        button.Select();
     }
 }

@@ -12,6 +12,7 @@ public static class LocalizedTexts
         COMBAT_POWER_RECOMMENDED_KEY = "combatpower_recommended",
         COMBAT_POWER_SINGLE_KEY = "combatpower_single",
         COMBAT_POWER_TOTAL_KEY = "combatpower_total",
+        COMBAT_POWER_SQUAD_KEY = "combatpower_squad",
         REFRESHES_IN_PATTERN_KEY = "universal_refreshes_in",
         CLEAR_LEVEL_KEY = "newlevelrewardwindow_clearleveltoclaim",
         CLEAR_LEVEL_TO_UNLOCK_KAY = "levelspreviewwindow_clearleveltounlock",
@@ -48,7 +49,9 @@ public static class LocalizedTexts
     public static string TotalCombatPowerPattern => Get(COMBAT_POWER_TOTAL_KEY, PowerColour, FORMAT_ZERO_VALUE);
 
     public static string GetCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, combatPower);
+    public static string GetCombatPowerText(string colorHex, string combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, combatPower);
     public static string GetTotalCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_TOTAL_KEY, colorHex, combatPower);
+    public static string GetSquadCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SQUAD_KEY, colorHex, combatPower);
     public static string GetRecommendedCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_RECOMMENDED_KEY, colorHex, combatPower);
 
     public static string GetPcsText(int count) => GetPcsText(count.ToString(CultureInfo.InvariantCulture));

@@ -1,87 +1,126 @@
 namespace Content;
 
-/// <summary>All about one soldier: what he can do, what his next level brings and costs. Others carry out what is wished for here.</summary>
-public sealed partial class CardInfoPopup : Component
+/// <summary>
+/// One soldier, large: who he is above, what he can do and what his next level costs below, and two offers for whoever lacks something.
+/// Others carry out what is wished for here.
+/// </summary>
+public sealed class CardInfoPopup : Piece
 {
-    private const string MAX_LEVEL_KEY = "gamemenuwindow_maxlevel";
+    private const float Width = 940, Height = 1480;
 
     /// <summary>The card, its level when it was opened, and how many levels it has gained since.</summary>
     public static event Action<UnitCard, int, int>? OnClosed;
     public static event Action<UnitCard>? OnUpgradeButtonClicked;
     public static event Action<CardInfoPopup, UnitCard>? OnSprayInfoClicked;
 
-    /// <summary>The soldiers' templates: some fire several bullets at once.</summary>
-    public required CharactersInfo charactersInfo;
-    public List<BaseAnimation> showHideAnimations = [];
-    public List<CustomButton> closeButtons = [];
-    public required CustomButton sprayInfoButton, upgradeButton;
-    public required UpgradePopUpCurrencyButton addCurrencyButton;
-    public required UpgradePopUpCardsButton addCardsButton;
+    public static readonly Template<CardInfoPopup> Template = WindowTemplate.Of<CardInfoPopup>("CardInfoPopup", static () => new CardInfoPopup().Build());
 
+    private readonly SoldierFigure figure = new();
+    private readonly SoldierSheet sheet = new() { Rect = new Rect(Length.Full - 40, Length.Full - SoldierFigure.Height - 14) { At = Spot.Bottom, Y = 32 } };
+
+    private readonly Ribbon name = new("", Panels.Blue, 54)
+    {
+        Rect = new Rect(Length.Full - 220, 118) { At = Spot.Top, Own = Spot.Centre, Y = -SoldierFigure.Height - 8 },
+    };
+
+    private readonly Node page = new("Page") { Rect = new Rect(Width, Height) };
+    private readonly FlightArea flights = new();
+    private readonly UpgradePopUpCardsButton moreCards;
+    private readonly UpgradePopUpCurrencyButton moreMoney;
+    private IReadOnlyList<BaseAnimation> showHideAnimations = [];
     private UnitCard currentCard = null!;
     private int upgradesCount, startCardLevel;
+    private bool isClosing;
 
     static CardInfoPopup() => App.AtReset(static () => (OnClosed, OnUpgradeButtonClicked, OnSprayInfoClicked) = (null, null, null));
 
-    public CustomButton UpgradeButton => upgradeButton;
-    public bool IsUpgradeActive => upgradeButton.Button.IsOn;
-
-    public void Initialize(UnitCard card, bool isNeedAnimateParameters, bool isNeedAnimatePrices)
+    private CardInfoPopup()
     {
-        currentCard = card;
-        InitializeCardInfo(card, isNeedAnimateParameters, isNeedAnimatePrices);
+        moreCards = new UpgradePopUpCardsButton(flights, sheet.Gathered, sheet.Cards.Number);
+        moreMoney = new UpgradePopUpCurrencyButton(flights);
     }
 
-    public void Show()
+    public CustomButton UpgradeButton => sheet.UpgradeKey;
+    public CustomButton SalvageButton => sheet.SalvageKey;
+    public CustomButton MoreMoneyButton => moreMoney;
+
+    /// <summary>Tutorials want no offers beside them.</summary>
+    private static bool AreOffersOpen => AbTestController.UpgradePopUpButtonsInfo.isNeedShowPoUpButtons && SaveManager.MetaTutorialStateIndex < 0;
+
+    public void Show(UnitCard card)
     {
-        startCardLevel = currentCard.CardLevel;
-        Node.IsOn = true;
+        currentCard = card;
+        startCardLevel = card.CardLevel;
+        Refresh();
+        foreach (var offer in (ReadOnlySpan<ReusableButton>)[moreCards, moreMoney])
+            offer.TryUnlock();
         showHideAnimations.Show();
     }
 
-    public void Hide(bool isImmediate = false) => showHideAnimations.Hide(isImmediate, Node.Destroy);
+    public void Hide() => showHideAnimations.Hide(callback: Node.Destroy);
 
     /// <summary>As if the player had done it. A window that goes can not be closed again.</summary>
     public void Close()
     {
-        if (closeButtons.Count > 0 && closeButtons[0].IsLocked)
+        if (isClosing)
             return;
-        closeButtons.ForEach(static button => button.Lock());
-        upgradeButton.Lock();
+        isClosing = true;
+        UpgradeButton.Lock();
         Hide();
         OnClosed?.Invoke(currentCard, startCardLevel, upgradesCount);
-        upgradesCount = 0;
     }
 
     protected override void Wake()
     {
-        foreach (var button in closeButtons)
-            button.OnClick += _ => Close();
-        sprayInfoButton.OnClick += _ => OnSprayInfoClicked?.Invoke(this, currentCard);
-        upgradeButton.OnClick += _ => Upgrade();
-    }
-
-    /// <summary>Tutorials want no offers beside them.</summary>
-    protected override void Start()
-    {
-        var areOffersOpen = AbTestController.UpgradePopUpButtonsInfo.isNeedShowPoUpButtons && SaveManager.MetaTutorialStateIndex < 0;
-        foreach (var button in (ReusableButton[])[addCurrencyButton, addCardsButton])
+        SalvageButton.OnClick += _ => OnSprayInfoClicked?.Invoke(this, currentCard);
+        UpgradeButton.OnClick += _ =>
         {
-            button.Node.IsOn = areOffersOpen;
-            if (!areOffersOpen)
-                continue;
-            button.OnFlyEnd += () => InitializeCardInfo(currentCard, false, false);
-            button.TryUnlock();
-        }
-        if (!areOffersOpen)
-            backgroundRectTransform.AnchoredPosition = Vector2.Zero;
+            upgradesCount++;
+            OnUpgradeButtonClicked?.Invoke(currentCard);
+            Refresh(isUpgraded: true);
+        };
+        moreCards.OnFlyEnd += () => Refresh();
+        moreMoney.OnFlyEnd += () => Refresh();
     }
 
-    private void Upgrade()
+    /// <summary>Neither the player's last card nor the last soldier on the field.</summary>
+    private static bool CanBeGivenUp(UnitCard card)
     {
-        upgradesCount++;
-        OnUpgradeButtonClicked?.Invoke(currentCard);
-        levelTextBounceAnimation.Show();
-        InitializeCardInfo(currentCard, true, true);
+        var cards = UnitCardsStorage.UnitsCards;
+        return cards.Count > 1 && (!card.IsEquipped || cards.Count(static owned => owned.isEquipped) > 1);
+    }
+
+    private void Refresh(bool isUpgraded = false)
+    {
+        var isLastLevel = UnitCardsInfoManager.IsReachedMaxLevel(currentCard.CharacterType, currentCard.CardLevel);
+        if (isLastLevel)
+            currentCard.ReachedMaxLevel();
+        name.Title.Text = currentCard.CommonUnitCardData!.UnitName;
+        figure.Show(currentCard, isUpgraded, isLastLevel);
+        sheet.Show(currentCard, isUpgraded, isLastLevel);
+        SalvageButton.SetLocked(!CanBeGivenUp(currentCard));
+        moreCards.SetUnitCard(currentCard);
+        moreCards.Node.IsOn = AreOffersOpen && !isLastLevel;
+        moreMoney.Node.IsOn = AreOffersOpen;
+        page.Rect.Y = AreOffersOpen ? ReusableButton.Height / 2 : 0;
+    }
+
+    private PopUp Build()
+    {
+        foreach (var part in (Node[])
+        [
+            figure, sheet, name,
+            new IconButton(Icons.Close, Panels.Red, 100)
+            {
+                Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -20, Y = -14 }, Components = { Shortcut.Back }, Action = Close,
+            },
+            new Row { Gap = 20, Rect = new Rect(Width, ReusableButton.Height) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { moreCards, moreMoney } },
+        ])
+            page.Children.Add(part);
+        page.Components.Add(new Shaped(isWide => page.Rect.X = isWide ? WideMenu.SheetX : 0));
+        var popUp = new PopUp(new Group { Rect = new Rect(), Children = { page } }) { Components = { this }, Children = { flights } };
+        popUp.Outside.Action = Close;
+        showHideAnimations = popUp.Animations;
+        return popUp;
     }
 }

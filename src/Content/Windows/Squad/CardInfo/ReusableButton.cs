@@ -2,40 +2,62 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>An offer that an advertisement pays for, a few times in a row. Then it rests, also while the game is closed.</summary>
-public abstract class ReusableButton : CustomButton, IRewardOfferSender
+/// <summary>
+/// A purple key beside an upgrade: a few advertisements in a row bring what it still lacks. Then it rests, also while the game is closed.
+/// </summary>
+public abstract class ReusableButton : PushButton, IRewardOfferSender
 {
+    public const float Height = 116;
+
+    protected const int PiecesInFlight = 10;
+
     /// <summary>Seconds until it is reported as a new offer.</summary>
     private const float TRACK_REWARD_OFFER_DELAY = 0.01f;
     private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
 
-    /// <summary>What was granted has arrived.</summary>
-    public event Action? OnFlyEnd;
+    private static readonly PanelStyle cover = Panels.Flat(Panels.Locked.Bottom) with { Radius = 24 };
 
-    public required Image currencyImage;
+    private readonly Label amount = new("", Lettering.Number.At(50)) { Rect = new Rect(Length.Full - 240, Length.Full) };
+    private readonly Label time = new("", Lettering.Number.At(44)) { Rect = new Rect(200, Length.Full) };
+    private readonly BaseAnimation resting = Appearing.Fade();
 
-    /// <summary>The badge that says how often it can still be pressed.</summary>
-    public required BaseAnimation reuseAmountImageAnimation;
-    public required Label reuseAmountText, currencyAmountText, timeText;
-
-    /// <summary>Shown while it rests.</summary>
-    public List<BaseAnimation> timerAnimations = [];
-
-    /// <summary>How many icons fly.</summary>
-    public int moneysCount = 10;
-    public required FlyControlPoints moneyFlyControlPoints;
-    public required FlyValueInUiController moneyByAdsFlyController;
-
-    protected UpgradePopUpCurrencyButtonInfo info = null!;
+    /// <summary>How often it can still be pressed.</summary>
+    private readonly Label left = new("", Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect() { Y = 2 } };
+    private readonly BaseAnimation badge = Appearing.Grow(seconds: 0.2f);
 
     private readonly BackwardTimer backwardTimer = new();
     private UpgradePopUpCurrencyButtonData upgradePopUpButtonData = null!;
     private int previousSeconds = -1;
     private bool isAsking;
 
+    protected ReusableButton(string placement) : base(Panels.Purple with { Radius = 34, Depth = 12 })
+    {
+        RewardOfferName = placement;
+        Rect = new Rect(450, Height);
+        foreach (var part in (Node[])
+        [
+            Picture, amount, new AdvertisementIcon(placement, 70) { Rect = new Rect(70, 70) { At = Spot.Right, X = -30 } },
+            new Panel(cover)
+            {
+                Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), resting },
+                Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new TickingClock(62), time } } },
+            },
+        ])
+            Children.Add(part);
+        Node.Children.Add(new Panel(Panels.Red with { Radius = 30, Depth = 5, Outline = 4.5f, Shadow = 0.25f })
+        {
+            Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -16, Y = -10 }, Components = { badge }, Children = { left },
+        });
+    }
+
+    /// <summary>What was granted has arrived.</summary>
+    public event Action? OnFlyEnd;
+
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
-    public abstract string RewardOfferName { get; }
+    public string RewardOfferName { get; }
+
+    protected Image Picture { get; } = new() { Rect = new Rect(84, 84) { At = Spot.Left, X = 26 } };
 
     /// <summary>Presses left to all buttons of this kind until the program ends; below 0 before the first one.</summary>
     protected abstract int ReuseAmount { get; set; }
@@ -59,14 +81,6 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    public void Press()
-    {
-        if (isAsking || upgradePopUpButtonData.isCountdown)
-            return;
-        isAsking = true;
-        RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, Answer);
-    }
-
     /// <summary>Gives the player what he watched for: at once, though it still has to fly.</summary>
     /// <param name="flyEnd">Null when the button has gone meanwhile: then nothing flies.</param>
     protected abstract void Grant(Action? flyEnd);
@@ -74,11 +88,10 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
     protected override void Wake()
     {
         base.Wake();
-        info = Info;
         upgradePopUpButtonData = Saved;
-        currencyAmountText.Text = string.Create(CultureInfo.InvariantCulture, $"+{info.currencyAddAmount}");
+        amount.Text = string.Create(CultureInfo.InvariantCulture, $"+{Info.currencyAddAmount}");
         if (ReuseAmount < 0)
-            ReuseAmount = info.reuseAmount;
+            ReuseAmount = Info.reuseAmount;
         ShowReuseAmount();
         OnClick += _ => Press();
         if (upgradePopUpButtonData.isCountdown)
@@ -89,6 +102,14 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
     {
         backwardTimer.Stop();
         Save();
+    }
+
+    private void Press()
+    {
+        if (isAsking || upgradePopUpButtonData.isCountdown)
+            return;
+        isAsking = true;
+        RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, Answer);
     }
 
     private void TryContinueCountdown(float lastSeconds, DateTime lastDateTime)
@@ -108,7 +129,7 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
     private void StartCountDown(float seconds)
     {
         Lock();
-        timerAnimations.Show();
+        resting.Show();
         UpdateTimeText(seconds);
         backwardTimer.Start(seconds, UpdateReuseButton, UpdateTimeText);
         upgradePopUpButtonData.isCountdown = true;
@@ -118,9 +139,9 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
     private void UpdateReuseButton()
     {
         upgradePopUpButtonData.isCountdown = false;
-        ReuseAmount = info.reuseAmount;
+        ReuseAmount = Info.reuseAmount;
         ShowReuseAmount();
-        timerAnimations.Hide();
+        resting.Hide();
         Unlock();
     }
 
@@ -129,16 +150,16 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
         if ((int)seconds == previousSeconds)
             return;
         previousSeconds = (int)seconds;
-        timeText.Text = ((float)previousSeconds).ToTimeFormat(Units);
+        time.Text = ((float)previousSeconds).ToTimeFormat(Units);
     }
 
     private void ShowReuseAmount()
     {
-        reuseAmountText.Text = ReuseAmount.ToString(CultureInfo.InvariantCulture);
-        if (ReuseAmount != 0 && !reuseAmountImageAnimation.IsShow)
-            reuseAmountImageAnimation.Show();
-        else if (ReuseAmount == 0 && reuseAmountImageAnimation.IsShow)
-            reuseAmountImageAnimation.Hide();
+        left.Text = ReuseAmount.ToString(CultureInfo.InvariantCulture);
+        if (ReuseAmount != 0 && !badge.IsShow)
+            badge.Show();
+        else if (ReuseAmount == 0 && badge.IsShow)
+            badge.Hide();
     }
 
     private void Answer(bool isEarned)
@@ -156,7 +177,7 @@ public abstract class ReusableButton : CustomButton, IRewardOfferSender
         Grant(() => OnFlyEnd?.Invoke());
         if (ReuseAmount <= 0)
         {
-            StartCountDown(info.secondsToReuseAmountUpdate);
+            StartCountDown(Info.secondsToReuseAmountUpdate);
             Save();
         }
         else

@@ -3,17 +3,23 @@ namespace Content;
 /// <summary>Cards for the next level of the soldier who is shown.</summary>
 public sealed class UpgradePopUpCardsButton : ReusableButton
 {
+    private const string Place = "upgrade_info_popup";
+
     private static int reuseAmount = -1;
 
-    /// <summary>Counts up as they arrive.</summary>
-    public required Label cardsText;
-
+    private readonly FlightArea flights;
+    private readonly FlyControlPoints route;
+    private readonly Label count;
     private UnitCard unitCard = null!;
-    private string postfix = "";
 
     static UpgradePopUpCardsButton() => App.AtReset(static () => reuseAmount = -1);
 
-    public override string RewardOfferName => PlexaApp.RewardedUpgradePopUpCards;
+    /// <param name="count">what the player has, at the end of their flight: it counts up as they arrive</param>
+    public UpgradePopUpCardsButton(FlightArea flights, Node end, Label count) : base(PlexaApp.RewardedUpgradePopUpCards)
+    {
+        (this.flights, this.count) = (flights, count);
+        route = flights.Route(FlyingPieces.Card, this, end);
+    }
 
     protected override int ReuseAmount
     {
@@ -29,21 +35,18 @@ public sealed class UpgradePopUpCardsButton : ReusableButton
         set => SaveManager.UpgradeCardsPopUpCardData = value;
     }
 
-    /// <param name="postfix">stands after the count: how many the next level needs</param>
-    public void SetUnitCard(UnitCard unitCard, string postfix)
+    public void SetUnitCard(UnitCard unitCard)
     {
         this.unitCard = unitCard;
-        this.postfix = postfix;
-        currencyImage.Picture = unitCard.CommonUnitCardData?.InfoUpgradeCardSprite;
+        Picture.Picture = unitCard.CommonUnitCardData?.InfoUpgradeCardSprite;
     }
 
     protected override void Grant(Action? flyEnd)
     {
         var before = UnitCardsStorage.GetUpgradesCardByType(unitCard.CharacterType);
-        UnitCardsStorage.AddUpgradeCards(unitCard.CharacterType, info.currencyAddAmount, "upgrade_info_popup", true);
+        UnitCardsStorage.AddUpgradeCards(unitCard.CharacterType, Info.currencyAddAmount, Place, true);
         if (flyEnd is not null)
-            moneyByAdsFlyController.StartFly(
-                cardsText, before, info.currencyAddAmount, moneysCount, postfix, newFlyControlPoints: moneyFlyControlPoints, isDisableOnFlown: true,
-                callback: flyEnd);
+            flights.Controller.StartFly(count, before, Info.currencyAddAmount, PiecesInFlight, $"/{unitCard.NextCardLevelInfo?.cardsCount}",
+                newFlyControlPoints: route, isDisableOnFlown: true, callback: flyEnd);
     }
 }

@@ -3,13 +3,21 @@ namespace Content;
 /// <summary>Money for an upgrade.</summary>
 public sealed class UpgradePopUpCurrencyButton : ReusableButton
 {
+    private const string Place = "upgrade_info_popup";
+
     private static int reuseAmount = -1;
 
-    public CurrencyType currencyType = CurrencyType.Money;
+    private readonly FlightArea flights;
+    private readonly FlyControlPoints route;
 
     static UpgradePopUpCurrencyButton() => App.AtReset(static () => reuseAmount = -1);
 
-    public override string RewardOfferName => PlexaApp.RewardedUpgradePopUpCurrency;
+    public UpgradePopUpCurrencyButton(FlightArea flights) : base(PlexaApp.RewardedUpgradePopUpCurrency)
+    {
+        this.flights = flights;
+        route = flights.Route(FlyingPieces.Money, this);
+        Picture.Picture = Icons.Money;
+    }
 
     protected override int ReuseAmount
     {
@@ -25,19 +33,12 @@ public sealed class UpgradePopUpCurrencyButton : ReusableButton
         set => SaveManager.UpgradeCardsPopUpCurrencyData = value;
     }
 
-    protected override void Wake()
-    {
-        base.Wake();
-        currencyImage.Picture = CommonObjectsData.GetCurrencyData(currencyType).mainIcon;
-    }
-
     protected override void Grant(Action? flyEnd)
     {
         if (flyEnd is null)
-            CurrencyManager.AddCurrency(currencyType, info.currencyAddAmount, AddingType.PrefsAndUi, "upgrade_info_popup");
+            CurrencyManager.AddCurrency(CurrencyType.Money, Info.currencyAddAmount, AddingType.PrefsAndUi, Place);
         else
-            moneyByAdsFlyController.AddCurrencyByFlight(
-                currencyType, info.currencyAddAmount, moneysCount, newFlyControlPoints: moneyFlyControlPoints, callback: flyEnd,
-                placeForAnalytic: "upgrade_info_popup");
+            flights.Controller.AddCurrencyByFlight(
+                CurrencyType.Money, Info.currencyAddAmount, PiecesInFlight, newFlyControlPoints: route, callback: flyEnd, placeForAnalytic: Place);
     }
 }

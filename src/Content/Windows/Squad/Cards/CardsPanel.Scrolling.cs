@@ -11,36 +11,33 @@ public sealed partial class CardsPanel
     /// <summary>Canvas units over a card that has come to the upper edge: an open one is a little larger.</summary>
     private const float RoomAbove = 12;
 
-    public required Scroll scrollRect;
-    public Curve scrollOnCardSelectedCurve = Curve.Line();
-
     /// <summary>Canvas units a second.</summary>
-    public float scrollOnCardSelectedSpeed = 3000;
+    private const float Speed = 3000;
 
     private float lastDragValue = 1;
     private bool needHideCardOnScroll = true;
     private Tween scrolling, enableNeedHideCardOnScrollTween;
 
-    public Scroll ScrollRect => scrollRect;
+    public Scroll ScrollRect { get; } = new();
 
     /// <summary>Tutorials hold the list still.</summary>
     public bool ShouldBlockScroll
     {
-        set => scrollRect.IsOn = !value;
+        set => ScrollRect.IsOn = !value;
     }
 
     /// <summary>Until it lies at the upper edge, or the list is at its end.</summary>
     public void ScrollToCard(UnitCard card, Action? callback = null)
     {
-        var content = scrollRect.Content;
+        var content = ScrollRect.Content;
         var start = content.Y;
-        var hidden = scrollRect.Rect.PointAt(Spot.Top).Y - card.Node.Rect.PointAt(Spot.Top).Y;
-        var end = Math.Clamp(start + hidden - RoomAbove, 0, MathF.Max(0, content.Size.Y - scrollRect.Rect.Size.Y));
+        var hidden = ScrollRect.Rect.PointAt(Spot.Top).Y - card.Node.Rect.PointAt(Spot.Top).Y;
+        var end = Math.Clamp(start + hidden - RoomAbove, 0, MathF.Max(0, content.Size.Y - ScrollRect.Rect.Size.Y));
         needHideCardOnScroll = false;
         enableNeedHideCardOnScrollTween.Kill();
         scrolling.Kill();
-        scrolling = content.MoveYTo(end, MathF.Abs(end - start) / scrollOnCardSelectedSpeed)
-            .SetEase(scrollOnCardSelectedCurve).SetClock(TweenClock.Real).LinkTo(Node).OnDone(() =>
+        scrolling = content.MoveYTo(end, MathF.Abs(end - start) / Speed)
+            .SetEase(Ease.Linear).SetClock(TweenClock.Real).LinkTo(Node).OnDone(() =>
             {
                 enableNeedHideCardOnScrollTween = Tweens.Delay(DELAY_TO_ENABLE_HIDE_CARD_ON_SCROLL, this, static panel => panel.needHideCardOnScroll = true)
                     .SetClock(TweenClock.Real).LinkTo(Node);

@@ -1,26 +1,36 @@
 namespace Content;
 
 /// <summary>The player's soldiers: those of the squad above, all others below.</summary>
-public sealed partial class CardsPanel : Component
+public sealed partial class CardsPanel : Piece
 {
-    private const int MAX_GRID_ROWS_COUNT = 4;
-
-    public required ITemplate<UnitCard> unitCardPrefab;
-    public required ITemplate<CardInfoPopup> cardInfoPopupPrefab;
-    public required ITemplate<SprayingInfoPopUp> sprayingInfoPopupPrefab;
-    public required Grid equippedCardsContainer, unequippedCardsContainer;
-
-    /// <summary>Stands over the others, or says where they come from.</summary>
-    public required Node otherCardsUnderLine, noOtherCardsHint;
+    private const float Gap = 18;
 
     /// <summary>Pop-ups open here.</summary>
-    public required Node popUpsParent;
+    private readonly Node popUps;
+    private readonly Grid squad = Cards("Squad"), others = Cards("Others");
+
+    /// <summary>Stands over the others, or says where they come from.</summary>
+    private readonly Label heading = new("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
+    private readonly Label hint = new("More soldiers come in the packages of the shop.", Lettering.Body.At(36)) { Wraps = true, Rect = new Rect(Length.Full, 130) };
 
     /// <summary>In the order in which they came.</summary>
     private readonly List<UnitCard> unitCards = [];
     private CardInfoPopup? cardsPopup;
-    private SprayingInfoPopUp? sprayingInfoPopUp;
     private bool isFilling;
+
+    public CardsPanel(Node popUps)
+    {
+        this.popUps = popUps;
+        squad.Components.Add(new Raised()); // an open card reaches down over the others
+        Components.Add(ScrollRect);
+        Components.Add(new ClipArea());
+        Components.Add(new Shaped(_ => RebuildPanel()));
+        Children.Add(new Column
+        {
+            Gap = 14, Margins = new Margins(0, 0, 8, UnitCard.Tray + 20), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+            Children = { squad, heading, hint, others },
+        });
+    }
 
     /// <summary>Whether the soldier stood on the field before the press.</summary>
     public event Action<UnitCard, bool>? OnUnitCardEquippedClicked;
@@ -28,14 +38,13 @@ public sealed partial class CardsPanel : Component
     /// <summary>A card has opened, or the open one has closed.</summary>
     public event Action<UnitCard?, bool>? OnUnitCardMainButtonClicked;
 
-    /// <summary>There are more or fewer cards for its next level.</summary>
-    public event Action<UnitCard>? OnUnitCardUpgraded;
-
     /// <summary>The open one.</summary>
     public UnitCard? LastClickedCard { get; set; }
     public List<UnitCard> AllCards => unitCards;
     public CardInfoPopup? CardInfoPopup => cardsPopup.Exists() ? cardsPopup : null;
-    public SprayingInfoPopUp? SprayingInfoPopUp => sprayingInfoPopUp.Exists() ? sprayingInfoPopUp : null;
+
+    /// <summary>How many cards have room side by side.</summary>
+    internal static int MostColumns => Shaped.IsWide ? WideMenu.Columns : 4;
 
     public void Initialize()
     {
@@ -45,9 +54,9 @@ public sealed partial class CardsPanel : Component
             TakeOrderOf(cards);
             Arrange();
         }));
-        scrollRect.Moved += Scroll_Moved;
+        ScrollRect.Moved += Scroll_Moved;
         UnitCardsStorage.OnUpgradeCardsValueChanged += ChangeCardsProgress;
-        UnitCardsStorage.OnUnitCardAdded += UnitCardsStorage_OnUnitCardAdded;
+        UnitCardsStorage.OnUnitCardAdded += AddUnitCard;
     }
 
     /// <summary>Brings those who stand on the field to the squad's list, and puts both lists in order once.</summary>
@@ -61,17 +70,7 @@ public sealed partial class CardsPanel : Component
         }
         isFilling = false;
         Arrange();
-        scrollRect.Position = 1;
-    }
-
-    public UnitCard AddUnitCard(CardSavedInfo saved, bool shouldSortCards)
-    {
-        var card = CreateUnitCard(saved);
-        if (shouldSortCards)
-            SortCardsByDescending();
-        RebuildPanel();
-        scrollRect.Position = 1;
-        return card;
+        ScrollRect.Position = 1;
     }
 
     /// <summary>Salvaged or merged.</summary>
@@ -97,63 +96,35 @@ public sealed partial class CardsPanel : Component
         }
     }
 
-    public void RebuildPanel()
-    {
-        ChangeContainerRowsCount(equippedCardsContainer);
-        ChangeContainerRowsCount(unequippedCardsContainer);
-        otherCardsUnderLine.IsOn = unequippedCardsContainer.Node.Children.Count > 0;
-        noOtherCardsHint.IsOn = !otherCardsUnderLine.IsOn;
-    }
-
-    public void ChangeCardsProgress(PlayerUnitType type, int count)
-    {
-        foreach (var card in unitCards)
-        {
-            if (card.CharacterType != type)
-                continue;
-            card.ChangeCardsAmount(count);
-            OnUnitCardUpgraded?.Invoke(card);
-        }
-    }
-
-    /// <summary>The last soldier stays on the field.</summary>
-    public void TryLockCardEquipButton()
-    {
-        if (unitCards.FindAll(static card => card.IsEquipped) is [var last])
-            last.LockEquipButton();
-    }
-
-    public void UnlockCardEquipButton()
-    {
-        foreach (var card in unitCards)
-        {
-            if (card.IsEquipped)
-                card.UnlockEquipButton();
-        }
-    }
-
+    /// <summary>Whatever closes it, the soldier on the field is told.</summary>
     public void HideClickedCard()
     {
-        if (LastClickedCard.Exists())
-            LastClickedCard.HideButtons();
+        if (!LastClickedCard.Exists())
+            return;
+        LastClickedCard.HideButtons();
         LastClickedCard = null;
+        OnUnitCardMainButtonClicked?.Invoke(null, false);
     }
 
     public SprayingInfoPopUp CreateSprayingInfoPopup(SprayUnitCard card)
     {
-        sprayingInfoPopUp = sprayingInfoPopupPrefab.Create(popUpsParent);
-        sprayingInfoPopUp.Initialize(card);
-        sprayingInfoPopUp.Show();
-        return sprayingInfoPopUp;
+        var popUp = SprayingInfoPopUp.Template.Create(popUps);
+        popUp.Show(card);
+        return popUp;
     }
 
     protected override void Destroyed()
     {
         UnitCardsStorage.OnUpgradeCardsValueChanged -= ChangeCardsProgress;
-        UnitCardsStorage.OnUnitCardAdded -= UnitCardsStorage_OnUnitCardAdded;
+        UnitCardsStorage.OnUnitCardAdded -= AddUnitCard;
     }
 
-    private static void ChangeContainerRowsCount(Grid grid) => grid.Columns = Math.Min(grid.Node.Children.Count, MAX_GRID_ROWS_COUNT);
+    private static Grid Cards(string name)
+    {
+        var cards = new Grid(1) { Name = name, Gap = Gap, CellWidth = UnitCard.Width, CellHeight = UnitCard.Height, Rect = new Rect(Length.Full, Length.Fit) };
+        cards.Components.Add(new EmptyPlaces(cards));
+        return cards;
+    }
 
     private static IEnumerable<T> InOrder<T>(IEnumerable<T> cards) where T : ISprayable => cards.OrderByDescending(static card => card.Rarity)
         .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
@@ -174,27 +145,43 @@ public sealed partial class CardsPanel : Component
             CreateUnitCard(saved);
     }
 
-    /// <summary>He comes to the squad's list when he stands on the field.</summary>
-    private UnitCard CreateUnitCard(CardSavedInfo saved)
+    /// <summary>He has just come.</summary>
+    private void AddUnitCard(CardSavedInfo saved)
     {
-        var card = unitCardPrefab.Create(unequippedCardsContainer);
+        CreateUnitCard(saved);
+        SortCardsByDescending();
+        RebuildPanel();
+        ScrollRect.Position = 1;
+    }
+
+    /// <summary>He comes to the squad's list when he stands on the field.</summary>
+    private void CreateUnitCard(CardSavedInfo saved)
+    {
+        var card = new UnitCard();
+        others.Children.Add(card);
         unitCards.Add(card);
         card.Initialize(saved);
         card.OnMainButtonClicked += UnitCard_OnMainButtonClicked;
         card.OnInfoUpgradeButtonClicked += UnitCard_OnInfoUpgradeButtonClicked;
         card.OnEquipButtonClicked += UnitCard_OnEquipButtonClicked;
         card.OnEquipped += UnitCard_OnEquipped;
-        return card;
     }
 
-    private void UnitCardsStorage_OnUnitCardAdded(CardSavedInfo card) => AddUnitCard(card, true);
+    private void ChangeCardsProgress(PlayerUnitType type, int count)
+    {
+        foreach (var card in unitCards)
+        {
+            if (card.CharacterType == type)
+                card.ChangeCardsAmount(count);
+        }
+    }
 
     private void UnitCard_OnMainButtonClicked(UnitCard card, bool isShowed)
     {
         if (isShowed)
             HideClickedCard();
         LastClickedCard = isShowed ? card : null;
-        scrollRect.Stop();
+        ScrollRect.Stop();
         ScrollToCard(card);
         OnUnitCardMainButtonClicked?.Invoke(LastClickedCard, isShowed);
     }
@@ -202,9 +189,8 @@ public sealed partial class CardsPanel : Component
     private void UnitCard_OnInfoUpgradeButtonClicked(UnitCard card)
     {
         HideClickedCard();
-        cardsPopup = cardInfoPopupPrefab.Create(popUpsParent);
-        cardsPopup.Initialize(card, isNeedAnimateParameters: false, isNeedAnimatePrices: false);
-        cardsPopup.Show();
+        cardsPopup = CardInfoPopup.Template.Create(popUps);
+        cardsPopup.Show(card);
     }
 
     private void UnitCard_OnEquipButtonClicked(UnitCard card, bool isEquipped)
@@ -215,18 +201,25 @@ public sealed partial class CardsPanel : Component
 
     private void UnitCard_OnEquipped(UnitCard card, bool isEquipped)
     {
-        card.Node.SetParent(isEquipped ? equippedCardsContainer : unequippedCardsContainer, keepWorldPose: false);
-        if (!isEquipped)
-            card.UnlockEquipButton();
+        card.Node.SetParent(isEquipped ? squad : others, keepWorldPose: false);
         if (!isFilling)
             Arrange();
     }
 
     private void Arrange()
     {
-        UnlockCardEquipButton();
-        TryLockCardEquipButton();
+        var standing = unitCards.Count(static card => card.IsEquipped);
+        foreach (var card in unitCards)
+            card.LockEquipButton(card.IsEquipped && standing == 1); // the last soldier stays on the field
         SortCardsByDescending();
         RebuildPanel();
+    }
+
+    private void RebuildPanel()
+    {
+        foreach (var grid in (ReadOnlySpan<Grid>)[squad, others])
+            grid.Columns = Math.Min(grid.Children.Count, MostColumns);
+        heading.Node.IsOn = others.Children.Count > 0;
+        hint.Node.IsOn = !heading.Node.IsOn;
     }
 }

@@ -3,23 +3,40 @@ namespace Content;
 /// <summary>A soldier's card in the squad's list. Tapped, it opens over its neighbours and offers what can be done with him.</summary>
 public sealed class UnitCard : UiCard, ISprayable, ITranslated
 {
+    public const float Width = 226, Height = 303;
+
+    /// <summary>How far the keys of an open card reach below it.</summary>
+    public const float Tray = 190;
+
     /// <summary>An open card lies so high over its neighbours.</summary>
-    private const int INHERIT_CANVAS_SORTING_ORDER = 12;
+    private const int OverNeighbours = 12;
 
-    public required CustomButton cardMainButton;
-    public required Image mainBackgroundImage, unitImage, cardsImage;
+    /// <summary>Seen while he stands on the field.</summary>
+    private readonly Image standing = new(Icons.Check) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 16, Y = 18 } };
+    private readonly Node below = new("Keys") { Rect = new Rect() };
 
-    /// <summary>Shown while he stands on the field.</summary>
-    public required Node equippedMark;
+    private readonly ScaleAnimation growth = new()
+    {
+        beginScale = 1, endScale = 1.05f,
+        showUiAnimationInfo = new(0.16f, 0) { ease = Ease.OutBack, isNeedIgnoreTimeScale = true },
+        hideUiAnimationInfo = new(0.1f, 0) { isNeedIgnoreTimeScale = true },
+    };
 
-    /// <summary>Played as the buttons come.</summary>
-    public required BaseAnimation bounceSelectAnimation;
-    public required ITemplate<UnitCardKeys> keysPrefab;
-    public required Node keysParent;
-
-    private Raised? inheritCanvas;
+    private Raised? raised;
     private UnitCardKeys? keys;
     private bool isUpgradeReady, isEquipLocked;
+
+    public UnitCard() : base(RarityType.Common, Width)
+    {
+        Components.Add(MainButton);
+        Components.Add(growth);
+        Components.Add(new MouseGlow());
+        Children.Add(below);
+        below.Order = 0;
+        Children.Add(standing);
+        MainButton.Button.Clicked += static _ => CardSounds.Lifted.Play();
+        MainButton.OnClick += MainButton_OnClick;
+    }
 
     /// <summary>Whether the buttons are shown now.</summary>
     public event Action<UnitCard, bool>? OnMainButtonClicked;
@@ -31,8 +48,6 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     /// <summary>He has come to the field, or left it.</summary>
     public event Action<UnitCard, bool>? OnEquipped;
 
-    /// <summary>Tutorials switch it.</summary>
-    public bool CanClickOnCard { get; set; } = true;
     public string SavedCardKey { get; private set; } = "";
     public PlayerUnitType CharacterType { get; private set; }
     public int CardLevel { get; private set; }
@@ -43,29 +58,26 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
 
     /// <summary>What the level after this one costs.</summary>
     public CardLevelInfo? NextCardLevelInfo { get; private set; }
-    public CustomButton MainButton => cardMainButton;
-    public CustomButton EquipButton => Keys.equipButton.customButton;
-    public CustomButton UpgradeButton => Keys.infoUpgradeButton.customButton;
+    public CustomButton MainButton { get; } = new();
+    public CustomButton EquipButton => Keys.Equip;
+    public CustomButton UpgradeButton => Keys.Look;
 
+    /// <summary>Most cards are never opened.</summary>
     private UnitCardKeys Keys => keys ??= CreateKeys();
 
     public void Initialize(CardSavedInfo card)
     {
         CharacterType = card.characterType;
         SavedCardKey = card.key;
-        CardLevel = card.cardLevel;
         IsEquipped = card.isEquipped;
         Rarity = card.cardRarity;
         CommonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
-        unitImage.Picture = CommonUnitCardData?.UnitSprite;
-        cardsImage.Picture = CommonUnitCardData?.UpgradeCardSprite;
-        var background = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
-        mainBackgroundImage.Picture = background;
-        mainBackgroundImage.IsOn = background is not null;
+        Figure.Picture = CommonUnitCardData?.UnitSprite;
+        Gathered.Picture = CommonUnitCardData?.UpgradeCardSprite;
+        Frame.Picture = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
         ShowEquipped();
-        ChangeCurrentUpgradeInfo(CharacterType, CardLevel);
+        ChangeLevel(card.cardLevel);
         SetCardsCount(UnitCardsStorage.GetUpgradesCardByType(CharacterType), NextCardLevelInfo?.cardsCount ?? 0);
-        ChangeLevel(CardLevel);
         if (UnitCardsInfoManager.IsReachedMaxLevel(CharacterType, CardLevel))
             ReachedMaxLevel();
     }
@@ -77,47 +89,33 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     /// <summary>He is one level better. The last level shows itself when he is looked at.</summary>
     public void Upgrade()
     {
-        CardLevel++;
-        ChangeCurrentUpgradeInfo(CharacterType, CardLevel);
+        ChangeLevel(CardLevel + 1);
         SetNeededCardsCount(NextCardLevelInfo?.cardsCount ?? 0);
-        ChangeLevel(CardLevel);
     }
 
     public void ShowButtons()
     {
-        CreateCanvas();
-        if (!IsEquipped)
-            UnlockEquipButton();
+        if (raised is null)
+            Components.Add(raised = new Raised(OverNeighbours));
         IsButtonsShowed = true;
-        Keys.showHideAnimation.Show();
-        bounceSelectAnimation.Show();
+        Keys.Unfolding.Show();
+        growth.Show();
     }
 
     public void HideButtons()
     {
-        DestroyCanvas();
+        raised?.Destroy();
+        raised = null;
         IsButtonsShowed = false;
-        cardMainButton.Unlock();
-        keys?.showHideAnimation.Hide();
-        bounceSelectAnimation.Hide();
+        keys?.Unfolding.Hide();
+        growth.Hide();
     }
 
-    public void LockEquipButton()
+    public void LockEquipButton(bool isLocked)
     {
-        isEquipLocked = true;
-        keys?.equipButton.customButton.Lock();
+        isEquipLocked = isLocked;
+        keys?.Equip.SetLocked(isLocked);
     }
-
-    public void UnlockEquipButton()
-    {
-        isEquipLocked = false;
-        keys?.equipButton.customButton.Unlock();
-    }
-
-    public void ChangeCurrentUpgradeInfo(PlayerUnitType type, int levelNumber) =>
-        NextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(type, levelNumber + 1);
-
-    public void UpdateCombatPower() => SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, CardLevel, Rarity));
 
     /// <summary>Its keys.</summary>
     public void Translate()
@@ -126,23 +124,12 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
         ShowUpgradeReady(isUpgradeReady);
     }
 
-    /// <summary>Lifts it over its neighbours.</summary>
-    public void CreateCanvas()
-    {
-        if (inheritCanvas is null)
-            Node.Components.Add(inheritCanvas = new Raised(INHERIT_CANVAS_SORTING_ORDER));
-    }
-
-    public void DestroyCanvas()
-    {
-        inheritCanvas?.Destroy();
-        inheritCanvas = null;
-    }
-
     public override void ChangeLevel(int levelNumber)
     {
         base.ChangeLevel(levelNumber);
-        UpdateCombatPower();
+        CardLevel = levelNumber;
+        NextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(CharacterType, levelNumber + 1);
+        SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, levelNumber, Rarity));
     }
 
     public override void ChangeProgress(int upgradeCardsCount, int neededCards)
@@ -157,30 +144,26 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
         ShowUpgradeReady(false);
     }
 
-    protected override void Wake() => cardMainButton.OnClick += CardMainButton_OnClick;
-
     private UnitCardKeys CreateKeys()
     {
-        var created = keysPrefab.Create(keysParent);
-        created.equipButton.ChangeState(!IsEquipped);
-        created.infoUpgradeButton.ChangeState(!isUpgradeReady);
-        if (isEquipLocked)
-            created.equipButton.customButton.Lock();
-        created.equipButton.customButton.OnClick += _ => OnEquipButtonClicked?.Invoke(this, IsEquipped);
-        created.infoUpgradeButton.customButton.OnClick += _ => OnInfoUpgradeButtonClicked?.Invoke(this);
+        var created = new UnitCardKeys();
+        below.Children.Add(created);
+        created.Equip.OnClick += _ => OnEquipButtonClicked?.Invoke(this, IsEquipped);
+        created.Look.OnClick += _ => OnInfoUpgradeButtonClicked?.Invoke(this);
+        created.Equip.IsSecond = IsEquipped;
+        created.Look.IsSecond = isUpgradeReady;
+        created.Equip.SetLocked(isEquipLocked);
         return created;
     }
 
     private void ShowUpgradeReady(bool isReady)
     {
         isUpgradeReady = isReady;
-        keys?.infoUpgradeButton.ChangeState(!isReady);
+        keys?.Look.IsSecond = isReady;
     }
 
-    private void CardMainButton_OnClick(CustomButton button)
+    private void MainButton_OnClick(CustomButton button)
     {
-        if (!CanClickOnCard)
-            return;
         if (IsButtonsShowed)
             HideButtons();
         else
@@ -197,7 +180,7 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
 
     private void ShowEquipped()
     {
-        equippedMark.IsOn = IsEquipped;
-        keys?.equipButton.ChangeState(!IsEquipped);
+        standing.IsOn = IsEquipped;
+        keys?.Equip.IsSecond = IsEquipped;
     }
 }

@@ -5,20 +5,24 @@ namespace Content;
 /// <summary>The slots: one for the main card, one for each of the two that go into it, and one for what comes of them.</summary>
 public sealed partial class MergeCardsPanel
 {
-    public required IPicture additionalSlotEmptyBackground, additionalSlotFilledBackground;
-    public required MergeSkillInfoPanel abilityInfoPanel;
-    public required Node mergeResultSlot, mainMergeSlot;
-    public required Image[] additionalMergeSlots;
+    public const float SlotHeight = 270;
 
+    private const float ResultX = -260, SecondRow = -SlotHeight - 70;
+
+    private static readonly MergeSlot empty = new("Merge/Empty", Icons.Plus), filled = new("Merge/Filled", null), unknown = new("Merge/Unknown", Icons.Star);
+
+    private readonly Image resultSlot = Slot(ResultX, 0, unknown), mainSlot = Slot(0, SecondRow, empty);
+    private readonly Image[] extraSlots = [Slot(-MergeUnitCard.Width - 60, SecondRow, empty), Slot(MergeUnitCard.Width + 60, SecondRow, empty)];
     private readonly MergeUnitCard?[] mergeExtraCards = new MergeUnitCard?[MergeController.CARDS_COUNT_FOR_MERGE - 1];
+    private readonly SkillNews skillNews = new() { Rect = new Rect(470, SlotHeight) { At = Spot.TopRight } };
     private MergeUnitCard? mergeMainCard, mergeResultCard;
 
-    public void AddMainMergeCard(CardSavedInfo card) => mergeMainCard = Create(card, mainMergeSlot, _ => OnMainMergeCardClicked?.Invoke());
+    public void AddMainMergeCard(CardSavedInfo card) => mergeMainCard = Create(card, mainSlot, _ => OnMainMergeCardClicked?.Invoke());
 
-    public void AddMergeResultCard(CardSavedInfo card)
+    public void AddMergeResultCard(CardSavedInfo card, BaseSkillSettings? skill)
     {
-        mergeResultCard = Create(card, mergeResultSlot, static _ => { });
-        abilityInfoPanel.Show();
+        mergeResultCard = Create(card, resultSlot, static _ => { });
+        skillNews.Show(skill);
     }
 
     /// <summary>Chosen, or a pale picture of who is still missing.</summary>
@@ -26,16 +30,14 @@ public sealed partial class MergeCardsPanel
     {
         if (mergeExtraCards[slot] is null)
         {
-            mergeExtraCards[slot] = Create(card, additionalMergeSlots[slot], _ => OnExtraMergeCardClicked?.Invoke(slot));
-            additionalMergeSlots[slot].Picture = additionalSlotFilledBackground;
+            mergeExtraCards[slot] = Create(card, extraSlots[slot], _ => OnExtraMergeCardClicked?.Invoke(slot));
+            extraSlots[slot].Picture = filled;
         }
-        mergeExtraCards[slot]!.Initialize(card);
+        mergeExtraCards[slot]!.Show(card);
         mergeExtraCards[slot]!.SetCardState(isChosen ? MergeCardState.Selected : MergeCardState.None);
     }
 
     public void UpdateMergeResultCardLevel(int levelNumber) => mergeResultCard?.UpdateCardLevel(levelNumber);
-
-    public void SetAbilityInfo(BaseSkillSettings settings) => abilityInfoPanel.Initialize(settings);
 
     public void ClearSlots()
     {
@@ -46,8 +48,18 @@ public sealed partial class MergeCardsPanel
         {
             mergeExtraCards[slot]?.Node.Destroy();
             mergeExtraCards[slot] = null;
-            additionalMergeSlots[slot].Picture = additionalSlotEmptyBackground;
+            extraSlots[slot].Picture = empty;
         }
-        abilityInfoPanel.Hide();
+        skillNews.Hide();
+    }
+
+    private static Image Slot(float x, float y, IPicture picture) =>
+        new(picture) { Rect = new Rect(MergeUnitCard.Width + 16, SlotHeight) { At = Spot.Top, X = x, Y = y } };
+
+    private void AddSlots()
+    {
+        Children.Add(new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { new Spinning() } });
+        foreach (var part in (Node[])[resultSlot, skillNews, mainSlot, extraSlots[0], extraSlots[1]])
+            Children.Add(part);
     }
 }

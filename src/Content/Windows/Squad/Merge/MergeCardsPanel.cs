@@ -3,15 +3,24 @@ using static Content.MergeUnitCard;
 namespace Content;
 
 /// <summary>All soldiers who can still rise, and the slots into which three of them go. It shows; others decide.</summary>
-public sealed partial class MergeCardsPanel : Component
+public sealed partial class MergeCardsPanel : Piece
 {
-    private const int MAX_GRID_ROWS_COUNT = 4;
-
-    public required ITemplate<MergeUnitCard> unitCardPrefab;
-    public required Scroll scrollRect;
-    public required Grid unequippedCardsContainer;
+    private const int MostColumns = 4;
 
     private readonly List<MergeUnitCard> mergeUnitCards = [];
+    private readonly Scroll scroll = new() { Rect = new Rect(Length.Full + 20, 610) { At = Spot.Bottom }, Components = { new ClipArea() } };
+    private readonly Grid cards = new(MostColumns)
+    {
+        Gap = 16, CellWidth = MergeUnitCard.Width, CellHeight = MergeUnitCard.Height, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+    };
+
+    public MergeCardsPanel()
+    {
+        Rect = new Rect();
+        AddSlots();
+        scroll.Children.Add(new Column { Margins = new Margins(10, 10, 20, 30), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { cards } });
+        Children.Add(scroll);
+    }
 
     public event Action<CardSavedInfo>? OnUnitCardSelected;
     public event Action<CardSavedInfo>? OnUnitCardDeselected;
@@ -25,15 +34,14 @@ public sealed partial class MergeCardsPanel : Component
     public void Initialize()
     {
         Run(LongList.Fill(InOrder(UnitCardsStorage.UnitsCards.FindAll(MergeUtility.CanRise)), AddWaitingCard, SortCards));
-        scrollRect.Position = 1;
+        scroll.Position = 1;
     }
 
-    public MergeUnitCard CreateUnitCard(CardSavedInfo card)
+    public void CreateUnitCard(CardSavedInfo card)
     {
-        var widget = Create(card, unequippedCardsContainer, PanelUnitCardClicked);
+        var widget = Create(card, cards, PanelUnitCardClicked);
         widget.SetCardState(MergeCardState.Available);
         mergeUnitCards.Add(widget);
-        return widget;
     }
 
     public void RemoveUnitCard(string cardKey)
@@ -64,7 +72,7 @@ public sealed partial class MergeCardsPanel : Component
     {
         foreach (var (place, card) in InOrder(mergeUnitCards).Index())
             card.Node.Order = place;
-        unequippedCardsContainer.Columns = Math.Min(mergeUnitCards.Count, MAX_GRID_ROWS_COUNT);
+        cards.Columns = Math.Min(mergeUnitCards.Count, MostColumns);
     }
 
     private static IEnumerable<T> InOrder<T>(List<T> cards) where T : ISprayable
@@ -75,19 +83,19 @@ public sealed partial class MergeCardsPanel : Component
             .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
     }
 
+    private static MergeUnitCard Create(CardSavedInfo card, Node parent, Action<MergeUnitCard> pressed)
+    {
+        var widget = new MergeUnitCard(card);
+        widget.MainButton.OnClick += _ => pressed(widget);
+        parent.Children.Add(widget);
+        return widget;
+    }
+
     /// <summary>Unless he has been merged meanwhile.</summary>
     private void AddWaitingCard(CardSavedInfo card)
     {
         if (UnitCardsStorage.UnitsCards.Contains(card) && Find(card.key) is null)
             CreateUnitCard(card);
-    }
-
-    private MergeUnitCard Create(CardSavedInfo card, Node parent, Action<MergeUnitCard> pressed)
-    {
-        var widget = unitCardPrefab.Create(parent);
-        widget.Initialize(card);
-        widget.OnMainButtonClicked += pressed;
-        return widget;
     }
 
     private MergeUnitCard? Find(string cardKey) => mergeUnitCards.Find(card => card.SavedCardKey == cardKey);

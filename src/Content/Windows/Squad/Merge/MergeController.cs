@@ -69,12 +69,9 @@ public sealed partial class MergeController
     public void CheckIfMergeAvailable()
     {
         var missing = mergeExtraCards.Count(static card => card is null);
-        mergeWindow!.SetMergeHintText(
+        mergeWindow!.ShowState(
+            mergeMainCard is not null && missing == 0,
             mergeMainCard is null ? PlexaController.GetLocalizedString(MERGE_HINT_LOCALIZATION_KEY) : HintFor(mergeMainCard, missing));
-        if (mergeMainCard is not null && missing == 0)
-            mergeWindow.ShowMergeButton();
-        else
-            mergeWindow.HideMergeButton();
     }
 
     private static string HintFor(CardSavedInfo card, int missing)
@@ -109,9 +106,7 @@ public sealed partial class MergeController
         mergeMainCard = card.GetCopy();
         var result = ResultOf(mergeMainCard, mergeExtraCards);
         Panel.AddMainMergeCard(mergeMainCard);
-        Panel.AddMergeResultCard(result);
-        if (SkillOf(result) is { } skill)
-            Panel.SetAbilityInfo(skill);
+        Panel.AddMergeResultCard(result, SkillOf(result));
         for (var slot = 0; slot < mergeExtraCards.Length; slot++)
             ShowMissing(slot);
         Panel.SetCardState(card.key, MergeCardState.Selected);

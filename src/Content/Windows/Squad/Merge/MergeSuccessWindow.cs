@@ -3,13 +3,56 @@ namespace Content;
 /// <summary>Celebrates the soldier that three others have become.</summary>
 public sealed class MergeSuccessWindow : BaseWindow
 {
-    public required Image abilityIcon, unitImage, cardsImage, backgroundImage;
+    /// <summary>When the three cards meet: the sound of it knows the same moment.</summary>
+    private const float Meets = 0.3f, Arrives = 0.34f;
 
-    /// <summary>The three who come together.</summary>
-    public List<Image> mergedUnitImages = [], mergedBackgroundImages = [];
-    public required Label unitNameText, unitLevelText, abilityNameText;
-    public required UiPriceText uiCardsPrice, uiMoneyPrice;
-    public required CustomButton closeButton;
+    private const float CardsAt = 70;
+
+    public static readonly Template<MergeSuccessWindow> Window =
+        WindowTemplate.Of<MergeSuccessWindow>(WindowType.SuccessMerge, static () => new MergeSuccessWindow());
+
+    private readonly Card card = new(RarityType.Common, 420) { Rect = new Rect(420, 563) { Y = CardsAt }, Components = { new Popping(Arrives, 0.6f) } };
+
+    /// <summary>They come together.</summary>
+    private readonly Card[] three = [Merged(-360), Merged(360), Merged(0)];
+    private readonly Label level = new("", Lettering.Number.At(42)) { Rect = new Rect(208, 60) { At = Spot.Top, Y = -240 } };
+    private readonly Image skillIcon = new() { Rect = new Rect(96, 96) };
+    private readonly Label skill = new("", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, 96) };
+    private readonly PriceTag cards = new(null, size: 52), money = new(Icons.Money, size: 52);
+
+    private MergeSuccessWindow()
+    {
+        var fade = Appearing.Fade(seconds: 0.25f);
+        animations.Add(fade);
+        card.Children.Add(level);
+        Rect = new Rect();
+        Components.Add(new Group());
+        Components.Add(fade);
+        foreach (var part in (Node[])
+        [
+            new Dimmer(0.85f),
+            new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = CardsAt }, Components = { new Spinning(30) } },
+            new Glow(Colours.YellowLight.Fade(0.8f)) { Rect = new Rect(900, 900) { Y = CardsAt }, Components = { new Popping(Arrives, 0.5f) } },
+            .. three, card, new Celebration("Merged!"),
+            new Row { Gap = 16, Rect = new Rect(Length.Full - 100, 100) { Y = -290 }, Components = { new Popping(0.8f) }, Children = { skillIcon, skill } },
+            new Panel(Panels.Dark)
+            {
+                Rect = new Rect(760, 190) { Y = -460 }, Components = { new Popping(1) },
+                Children =
+                {
+                    new Label("Also yours again", Lettering.Number.At(38)) { Rect = new Rect(Length.Full - 40, 60) { At = Spot.Top, Y = -12 } },
+                    new Row { Rect = new Rect(Length.Full - 40, 100) { At = Spot.Bottom, Y = 14 }, Children = { cards, money } },
+                },
+            },
+            CloseButton,
+        ])
+            Children.Add(part);
+    }
+
+    public CustomButton CloseButton { get; } = new TextButton("Continue", size: 62)
+    {
+        Rect = new Rect(480, 150) { At = Spot.Bottom, Y = 170 }, Components = { Shortcut.GoOn, new Popping(1.2f) },
+    };
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -17,19 +60,34 @@ public sealed class MergeSuccessWindow : BaseWindow
         if (screenInfo is not MergeSuccessWindowInfo info)
             return;
         var unit = info.card.CommonUnitCardData!;
-        var ability = info.skillSettings.CommonAbilityData;
-        abilityIcon.Picture = ability.icon;
-        abilityNameText.Text = ability.Name;
-        unitLevelText.Text = LocalizedTexts.GetLevelText(info.card.cardLevel);
-        unitNameText.Text = unit.UnitName;
-        unitImage.Picture = unit.UnitSprite;
-        cardsImage.Picture = unit.UpgradeCardSprite;
-        backgroundImage.Picture = CommonObjectsData.GetCardRarityData(info.card.cardRarity).CardUnitBackgroundSprite;
-        mergedUnitImages.ForEach(image => image.Picture = unit.UnitSprite);
-        mergedBackgroundImages.ForEach(image => image.Picture = CommonObjectsData.GetCardRarityData(info.mergedRarity).CardUnitBackgroundSprite);
-        uiCardsPrice.SetCount(info.spryingCardsCount);
-        uiMoneyPrice.SetCount(info.spryingMoneyCount);
+        foreach (var merged in three)
+            ShowOn(merged, info.mergedRarity);
+        ShowOn(card, info.card.cardRarity);
+        card.Title.Text = unit.UnitName;
+        level.Text = LocalizedTexts.GetLevelText(info.card.cardLevel);
+        skillIcon.Picture = info.skillSettings.CommonAbilityData.icon;
+        skill.Text = info.skillSettings.CommonAbilityData.Name;
+        cards.Picture.Picture = unit.UpgradeCardSprite;
+        cards.SetCount(info.spryingCardsCount);
+        money.SetCount(info.spryingMoneyCount);
+        money.Node.IsOn = info.spryingMoneyCount > 0;
+
+        void ShowOn(Card card, RarityType rarity)
+        {
+            card.Figure.Picture = unit.UnitSprite;
+            card.Frame.Picture = CommonObjectsData.GetCardRarityData(rarity).CardUnitBackgroundSprite;
+        }
     }
 
-    protected override void Wake() => closeButton.OnClick += _ => Hide();
+    protected override void Wake() => CloseButton.OnClick += _ => Hide();
+
+    private static Card Merged(float aside) =>
+        new(RarityType.Common, 300) { Rect = new Rect(300, 402) { X = aside, Y = CardsAt }, Components = { new Meeting() } };
+
+    /// <summary>Rushes to the middle, and is not seen again.</summary>
+    private sealed class Meeting : Component
+    {
+        protected override void Start() => Node.Rect.MoveXTo(0, Meets).SetEase(Ease.InBack).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(Node, static node => node.IsOn = false);
+    }
 }

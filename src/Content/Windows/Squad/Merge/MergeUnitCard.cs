@@ -1,8 +1,30 @@
 namespace Content;
 
-/// <summary>A soldier's card on the merge screen: in the list, or in one of the slots.</summary>
-public sealed class MergeUnitCard : Component, ISprayable
+/// <summary>A soldier's card on the merge screen: in the list, or in one of the slots. A helmet says that he stands on the field.</summary>
+public sealed class MergeUnitCard : Card, ISprayable
 {
+    public const float Width = 190, Height = 255;
+
+    private const float PaleAlpha = 0.35f;
+
+    private readonly Group group = new();
+    private readonly UiCombatPowerText power = new();
+    private readonly Label level = new("", Lettering.Number.At(40)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -240 } };
+    private readonly Image chosen = new(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.TopRight, X = 16, Y = 18 }, Components = { new Popping() } };
+    private readonly Image helmet = new(Icons.Squad) { Rect = new Rect(78, 78) { At = Spot.TopLeft, X = -8, Y = 12 } };
+
+    public MergeUnitCard(CardSavedInfo card) : base(RarityType.Common, Width)
+    {
+        foreach (var component in (Component[])[group, MainButton, new PressedButtonAnimation(), new MouseGlow(32)])
+            Components.Add(component);
+        foreach (var part in (Node[])[level, helmet, chosen])
+            Children.Add(part);
+        Title.Components.Add(power);
+        Title.LetterSize = 33;
+        MainButton.Button.Clicked += static _ => CardSounds.Lifted.Play();
+        Show(card);
+    }
+
     public enum MergeCardState
     {
         /// <summary>Pale: it does not fit.</summary>
@@ -11,18 +33,7 @@ public sealed class MergeUnitCard : Component, ISprayable
         Selected,
     }
 
-    public float activeAlpha = 1, inactiveAlpha = 0.2f;
-    public required Group canvasGroup;
-    public required UiCombatPowerText uiCombatPowerText;
-    public required CustomButton cardMainButton;
-
-    /// <summary>Shown on a chosen one.</summary>
-    public required Node selectedObjects;
-    public required Image mainBackgroundImage, unitImage;
-    public required Label levelText;
-
-    public event Action<MergeUnitCard>? OnMainButtonClicked;
-
+    public CustomButton MainButton { get; } = new();
     public string SavedCardKey { get; private set; } = "";
     public PlayerUnitType CharacterType { get; private set; }
     public int CardLevel { get; private set; }
@@ -30,31 +41,30 @@ public sealed class MergeUnitCard : Component, ISprayable
     public MergeCardState CardState { get; private set; }
     public CommonUnitCardData? CommonUnitCardData { get; private set; }
 
-    public void Initialize(CardSavedInfo card)
+    public void Show(CardSavedInfo card)
     {
         CharacterType = card.characterType;
         SavedCardKey = card.key;
         Rarity = card.cardRarity;
         CommonUnitCardData = CommonObjectsData.GetUnitCardData(CharacterType);
-        unitImage.Picture = CommonUnitCardData?.UnitSprite;
-        mainBackgroundImage.Picture = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
+        Figure.Picture = CommonUnitCardData?.UnitSprite;
+        Frame.Picture = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
+        helmet.IsOn = card.isEquipped;
         UpdateCardLevel(card.cardLevel);
     }
 
     public void UpdateCardLevel(int cardLevel)
     {
         CardLevel = cardLevel;
-        levelText.Text = LocalizedTexts.GetLevelText(cardLevel);
-        uiCombatPowerText.SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, cardLevel, Rarity));
+        level.Text = LocalizedTexts.GetLevelText(cardLevel);
+        power.SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, cardLevel, Rarity));
     }
 
     public void SetCardState(MergeCardState cardState)
     {
         CardState = cardState;
-        selectedObjects.IsOn = cardState == MergeCardState.Selected;
-        cardMainButton.Button.IsOn = cardState != MergeCardState.None;
-        canvasGroup.Alpha = cardState == MergeCardState.None ? inactiveAlpha : activeAlpha;
+        chosen.Node.IsOn = cardState == MergeCardState.Selected;
+        MainButton.Button.IsOn = cardState != MergeCardState.None;
+        group.Alpha = cardState == MergeCardState.None ? PaleAlpha : 1;
     }
-
-    protected override void Wake() => cardMainButton.OnClick += _ => OnMainButtonClicked?.Invoke(this);
 }

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is opened: nothing lies over either.</summary>
 public sealed class HideUiViaFade : Component
 {
-    public TweenAnimationInfo showHideAnimationInfo = new(0.2f, 0) { isNeedIgnoreTimeScale = true };
+    private const float Seconds = 0.2f;
 
     private Tween fade;
 
@@ -12,7 +12,7 @@ public sealed class HideUiViaFade : Component
         var group = Node.Need<Group>();
         group.ButtonsWork = group.CatchesPresses = !shouldHide;
         fade.Kill();
-        fade = showHideAnimationInfo.Setup(group.FadeTo(shouldHide ? 0 : 1, showHideAnimationInfo.Duration), Node);
+        fade = group.FadeTo(shouldHide ? 0 : 1, Seconds).SetEase(Ease.Linear).SetClock(TweenClock.Real).LinkTo(Node);
     }
 
     protected override void Wake()

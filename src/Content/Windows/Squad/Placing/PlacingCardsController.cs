@@ -8,8 +8,6 @@ public sealed class PlacingCardsController : Component
     /// <summary>A card has begun to look for its place, or stopped.</summary>
     public static event Action<bool>? OnPlacing;
 
-    public uint placesRaycastMask = Layers.Mask(Layer.MenuPlace), unitsRaycastMask = Layers.Mask(Layer.MenuUnit), groundRaycastMask = Layers.Mask(Layer.Ground);
-
     private bool isStarted;
     private Camera? mainCamera;
     private UnitCard? unitCard;
@@ -98,17 +96,17 @@ public sealed class PlacingCardsController : Component
     }
 
     /// <summary>What lies under a point of the view, from (0, 0) lower left to (1, 1).</summary>
-    private bool Cast(Vector2 viewPoint, uint mask, out Hit hit)
+    private bool Cast(Vector2 viewPoint, int layer, out Hit hit)
     {
         hit = default;
         if (mainCamera is null)
             return false;
         var ray = mainCamera.RayThrough(viewPoint);
-        return Physics.Cast(Ray.Towards(ray.From, ray.Along, RAYCAST_DISTANCE), mask, out hit, triggers: true);
+        return Physics.Cast(Ray.Towards(ray.From, ray.Along, RAYCAST_DISTANCE), Layers.Mask(layer), out hit, triggers: true);
     }
 
     private CardVisualUnitPlace? PlaceAt(Vector2 viewPoint) =>
-        Cast(viewPoint, placesRaycastMask, out var hit) ? hit.Collider.Get<CardVisualUnitPlace>() : null;
+        Cast(viewPoint, Layer.MenuPlace, out var hit) ? hit.Collider.Get<CardVisualUnitPlace>() : null;
 
     private void TapController_OnClick(Touch touch)
     {
@@ -126,7 +124,7 @@ public sealed class PlacingCardsController : Component
 
     private void DragController_OnDragBegin(Vector2 viewPoint)
     {
-        if (isStarted || !Cast(viewPoint, unitsRaycastMask, out var hit) || hit.Collider.Get<CardVisualUnit>() is not { } unit)
+        if (isStarted || !Cast(viewPoint, Layer.MenuUnit, out var hit) || hit.Collider.Get<CardVisualUnit>() is not { } unit)
             return;
         unit.Grab();
         grabbedUnit = unit;
@@ -134,7 +132,7 @@ public sealed class PlacingCardsController : Component
 
     private void DragController_OnProcessDrag(Vector2 viewPoint, Vector2 move)
     {
-        if (grabbedUnit.Exists() && Cast(viewPoint, groundRaycastMask, out var hit))
+        if (grabbedUnit.Exists() && Cast(viewPoint, Layer.Ground, out var hit))
             grabbedUnit.Node.Position = hit.Point;
     }
 

@@ -10,13 +10,19 @@ public sealed class TowerOpenNotificationState(NotificationInfo info, SharedNoti
 
     protected override void UpdateAlerts()
     {
-        var present = FindPart<TowersMenuController>()?.TowersMenuWindow;
+        var part = FindPart<TowersMenuController>();
+        var present = part?.TowersMenuWindow;
         if (present is not null && present != window)
             present.OnCardClicked += Watch;
         window = present;
         if (present is null)
             return;
         var watched = SaveManager.WatchedTowers;
+        if (part!.CurrentSelectedUnitType is not TowerUnitType.None and var shown && !watched.Contains(shown))
+        {
+            Watch(shown); // it stands there already
+            return;
+        }
         foreach (var card in present.TowerUiCards)
             Mark(card.Node, !watched.Contains(card.TowerUnitType) && TowersInfoManager.IsTowerUnitOpened(card.TowerUnitType, out _));
     }

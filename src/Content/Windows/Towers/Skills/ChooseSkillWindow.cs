@@ -3,60 +3,63 @@ namespace Content;
 /// <summary>All skills that one place of a tower can take. Pressing another one exchanges them, pressing the chosen one frees the place.</summary>
 public sealed class ChooseSkillWindow : BaseWindow
 {
-    public required ITemplate<SkillUiElement> skillUiElementPrefab;
-
     /// <summary>Seconds from one row to the next.</summary>
-    public float delayBetweenAbilityShowing = 0.3f;
-    public required CustomButton closeButton;
-    public required Node abilityElementsParent;
+    private const float RowDelay = 0.08f;
 
-    private List<SkillUiElement> createdElements = [];
-    private SkillUiElement? selectedSkillUiElement;
-    private Action<string>? onSkillSelected, onSkillUnSelected;
+    public static readonly Template<ChooseSkillWindow> Window = WindowTemplate.Of<ChooseSkillWindow>(WindowType.ChooseAbility, static () => new ChooseSkillWindow().Build());
 
-    public List<SkillUiElement> CreatedElements => createdElements;
+    private readonly WindowFrame frame = new("Choose a skill", 1400);
+    private readonly Column rows = new()
+    {
+        Gap = 26, Margins = new Margins(12, 12, 24, 24), Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+    };
+
+    private SkillUiElement? selected;
+    private ChooseAbilityWindowInfo info = new();
+
+    public List<SkillUiElement> CreatedElements { get; } = [];
 
     public override void Show(BaseWindowInfo screenInfo)
     {
         base.Show(screenInfo);
-        if (screenInfo is not ChooseAbilityWindowInfo info)
+        if (screenInfo is not ChooseAbilityWindowInfo skills)
             return;
-        onSkillSelected = info.onAbilitySelected;
-        onSkillUnSelected = info.onAbilityUnSelected;
-        createdElements = [];
+        info = skills;
         foreach (var skill in info.skillsInfos.OrderBy(static skill => skill.isSelected ? 0 : skill.isLocked ? 2 : 1))
-            createdElements.Add(CreateElement(skill));
+            AddRow(new SkillUiElement(skill));
     }
 
-    protected override void Wake() => closeButton.Button.Clicked += _ => Hide();
+    protected override void Wake() => frame.Close!.OnClick += _ => Hide();
 
-    private SkillUiElement CreateElement(SkillUiInfo skill)
+    private void AddRow(SkillUiElement row)
     {
-        var element = skillUiElementPrefab.Create(abilityElementsParent);
-        element.Initialize(skill.abilitySettings, skill.addedCombatPower, skill.abilityKey, skill.count);
-        element.Show(delayBetweenAbilityShowing * createdElements.Count);
-        element.OnClicked += clicked => Select(clicked, isFromInitialize: false);
-        if (skill.isLocked)
-            element.SetLocked();
-        if (skill.isSelected)
-            Select(element, isFromInitialize: true);
-        return element;
+        rows.Children.Add(row);
+        row.Show(RowDelay * CreatedElements.Count);
+        row.MainButton.OnClick += _ => Select(row);
+        if (row.IsSelected)
+            selected = row;
+        CreatedElements.Add(row);
     }
 
-    private void Select(SkillUiElement element, bool isFromInitialize)
+    private void Select(SkillUiElement row)
     {
-        var last = selectedSkillUiElement;
+        var last = selected;
+        last?.SetSelected(false);
         if (last is not null)
+            info.onAbilityUnSelected?.Invoke(last.Key);
+        selected = row == last ? null : row;
+        selected?.SetSelected(true);
+        if (selected is not null)
+            info.onAbilitySelected?.Invoke(row.Key);
+    }
+
+    private PopUp Build()
+    {
+        frame.Components.Add(WideMenu.OverSheet(frame));
+        frame.Children.Add(new Scroll
         {
-            last.SetSelected(false);
-            if (!isFromInitialize)
-                onSkillUnSelected?.Invoke(last.Key);
-        }
-        selectedSkillUiElement = element == last ? null : element;
-        if (selectedSkillUiElement is null)
-            return;
-        element.SetSelected(true);
-        if (!isFromInitialize)
-            onSkillSelected?.Invoke(element.Key);
+            Rect = new Rect(), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { rows },
+        });
+        return new PopUp(this, frame);
     }
 }

@@ -1,80 +1,79 @@
-using System.Globalization;
-
 namespace Content;
 
 /// <summary>A skill in the list: what it does, what it adds to the tower's power, and how many copies are free.</summary>
-public sealed class SkillUiElement : Component
+public sealed class SkillUiElement : Piece
 {
-    private const string PowerPattern = "CP <color=#{0}>+{1}</color>", CountPattern = "x{0}";
+    private const float Height = 196, IconSide = 132;
 
-    public event Action<SkillUiElement>? OnClicked;
+    private static readonly Colour added = 0x3E9E22, useless = 0x9A9088;
 
-    public required Image icon;
-    public required CustomButton mainButton;
+    private readonly BaseAnimation[] appears = [Appearing.Pop(), Appearing.Fade()];
+    private readonly Image icon = new() { Rect = new Rect(IconSide - 26, IconSide - 26) };
+    private readonly Label name = new("", Lettering.Figure.At(40)) { Align = Spot.Left, Rect = new Rect(Length.Full - 240, 52) { At = Spot.Left } };
+    private readonly Label description = new("", Lettering.Body.At(30)) { Align = Spot.TopLeft, Wraps = true, Rect = new Rect(Length.Full, Length.Fit) };
+    private readonly Label power = new("", Lettering.Strong.At(36)) { Align = Spot.Right, Rect = new Rect(230, 52) { At = Spot.Right } };
+    private readonly Badge count = new("x2") { Rect = new Rect(78, 58) { At = Spot.BottomRight, Own = Spot.Centre, X = -10, Y = 14 } };
+    private readonly Image chosen = new(Icons.Check) { Rect = new Rect(84, 84) { At = Spot.TopLeft, X = -12, Y = 20 } };
+    private readonly Image padlock = new(Icons.Lock) { Rect = new Rect(70, 70) { At = Spot.BottomLeft, X = 106, Y = 14 } };
+    private readonly Panel glow = new(Panels.Yellow with { Radius = 40, Depth = 0, Shadow = 0 }) { Rect = new Rect(Length.Full + 16, Length.Full + 16) };
 
-    /// <summary>Of the added power.</summary>
-    public Colour cpColorText = 0x3E9E22;
-    public List<BaseAnimation> showAnimation = [];
-    public required Label nameText, descriptionText, cpText;
+    private readonly SkillUiInfo skill;
 
-    /// <summary>Grey when the skill cannot be used.</summary>
-    public List<Image> grayScaledImagesOnLocked = [];
-    public Dictionary<Painted, float> alphaByGraphicOnLocked = [];
-    public Colour grayScaleMaterial = 0x9A9088;
-    public List<Node> disabledObjectsOnLocked = [], enabledObjectsOnLocked = [], disabledObjectsOnSelected = [], enabledObjectsOnSelected = [];
-
-    /// <summary>Says how many copies are free, if there are several.</summary>
-    public required Node countObject;
-    public required Label countText;
-
-    private int skillsCount;
-
-    public string Key { get; private set; } = "";
-    public bool IsLocked { get; private set; }
-    public bool IsSelected { get; private set; }
-    public CustomButton MainButton => mainButton;
-
-    public void Initialize(BaseSkillSettings skillSettings, int addedCp, string key, int count)
+    public SkillUiElement(SkillUiInfo skill)
     {
-        Key = key;
-        skillsCount = count;
-        icon.Picture = skillSettings.CommonAbilityData.Icon;
-        nameText.Text = skillSettings.CommonAbilityData.Name;
-        descriptionText.Text = skillSettings.DescriptionText;
-        cpText.Text = string.Format(CultureInfo.InvariantCulture, PowerPattern, cpColorText.ToHex()[1..], addedCp);
-        countText.Text = string.Format(CultureInfo.InvariantCulture, CountPattern, count);
-        SetSelected(false);
+        this.skill = skill;
+        var settings = skill.abilitySettings;
+        icon.Picture = settings.CommonAbilityData.Icon;
+        name.Text = settings.CommonAbilityData.Name;
+        description.Text = settings.DescriptionText;
+        power.Text = LocalizedTexts.GetCombatPowerText(added.ToHex(), $"+{skill.addedCombatPower}");
+        count.Text.Text = $"x{skill.count}";
+        Rect = new Rect(Length.Full, Height);
+        foreach (var component in (Component[])[new Group(), .. appears])
+            Components.Add(component);
+        foreach (var part in (Node[])
+        [
+            new Panel(Panels.Purple with { Radius = 34, Depth = 8, Shadow = 0 })
+            {
+                Rect = new Rect(IconSide, IconSide) { At = Spot.Left, X = 26 }, Children = { icon, count },
+            },
+            new Column
+            {
+                Gap = 4, Align = Spot.Left, Rect = new Rect(Length.Full - IconSide - 96, Length.Full - 20) { At = Spot.Right, X = -30 },
+                Children = { new Node("Head") { Rect = new Rect(Length.Full, 52), Children = { name, power } }, description },
+            },
+            padlock, chosen,
+        ])
+            MainButton.Children.Add(part);
+        Children.Add(glow);
+        Children.Add(MainButton);
+        SetSelected(skill.isSelected);
+        ShowLocked();
     }
 
-    public void Show(float delay) =>
-        Tweens.Delay(delay, this, static element => element.showAnimation.Show()).SetClock(TweenClock.Real).LinkTo(Node);
+    public string Key => skill.abilityKey;
+    public bool IsLocked => skill.isLocked;
+    public bool IsSelected { get; private set; }
+    public PushButton MainButton { get; } = new(Panels.Cream with { Radius = 36, Depth = 10 }) { Rect = new Rect() };
+
+    public void Show(float delay) => Tweens.Delay(delay, appears, static appears => appears.Show()).SetClock(TweenClock.Real).LinkTo(Node);
 
     public void SetSelected(bool isSelected)
     {
         IsSelected = isSelected;
-        Switch(enabledObjectsOnSelected, isSelected);
-        Switch(disabledObjectsOnSelected, !isSelected);
-        countObject.IsOn = !isSelected && !IsLocked && skillsCount > 1;
+        chosen.IsOn = glow.IsOn = isSelected;
+        count.Node.IsOn = !isSelected && !IsLocked && skill.count > 1;
     }
 
-    public void SetLocked()
+    /// <summary>All copies are in use, or there is none.</summary>
+    private void ShowLocked()
     {
-        IsLocked = true;
-        foreach (var image in grayScaledImagesOnLocked)
-            image.Colour = grayScaleMaterial;
-        Switch(enabledObjectsOnLocked, true);
-        Switch(disabledObjectsOnLocked, false);
-        foreach (var (graphic, alpha) in alphaByGraphicOnLocked)
-            graphic.Colour = graphic.Colour.Fade(alpha);
-        countObject.IsOn = false;
-        mainButton.Lock();
-    }
-
-    protected override void Wake() => mainButton.Button.Clicked += _ => OnClicked?.Invoke(this);
-
-    private static void Switch(List<Node> parts, bool isOn)
-    {
-        foreach (var part in parts)
-            part.IsOn = isOn;
+        padlock.IsOn = IsLocked;
+        power.IsOn = !IsLocked;
+        if (!IsLocked)
+            return;
+        icon.Colour = useless;
+        name.Colour = description.Colour = Colour.White.Fade(0.6f);
+        MainButton.SetLocked(true);
     }
 }

@@ -9,18 +9,18 @@ internal sealed class EmptyPlaces(Grid cards) : Painted, ILateStep
 
     private static readonly SKPathEffect dashes = SKPathEffect.CreateDash([26, 18], 0);
 
-    private int count;
+    private int count, columns;
 
-    /// <summary>In columns, from the middle of the row.</summary>
-    private ReadOnlySpan<float> Places => count switch
+    /// <summary>In columns, from the middle of the row: as many on both sides of the cards.</summary>
+    private IEnumerable<float> Places => count == 0
+        ? Enumerable.Range(0, columns).Select(place => place - (columns - 1) / 2f)
+        : Enumerable.Range(0, Math.Max(0, columns - count) / 2).SelectMany(place => (float[])[-place - (count + 1) / 2f, place + (count + 1) / 2f]);
+
+    void ILateStep.LateStep()
     {
-        0 => [-1.5f, -0.5f, 0.5f, 1.5f],
-        1 => [-1, 1],
-        2 => [-1.5f, 1.5f],
-        _ => [],
-    };
-
-    void ILateStep.LateStep() => Change(ref count, cards.Children.Count);
+        Change(ref count, cards.Children.Count);
+        Change(ref columns, CardsPanel.MostColumns);
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {

@@ -3,13 +3,19 @@ namespace Content;
 /// <summary>The places of the squad. Some open with the player's rank, others are for sale, one after the other.</summary>
 public sealed class CardsVisualUnitsField : Component
 {
-    /// <summary>Their numbers are those of the battle's formation.</summary>
-    public List<CardVisualUnitPlace> places = [];
+    /// <summary>Metres from place to place: deeper than broad, so that nobody hides what is behind him.</summary>
+    private static readonly Vector3 step = new(1.9f, 0, 2.2f);
 
+    /// <summary>The middle, left, right; then the same behind, and before them. Their numbers are those of the battle's formation.</summary>
+    private static readonly Vector3[] grid =
+        [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
+
+    private readonly List<CardVisualUnitPlace> places = [.. grid.Select(static (place, number) => new CardVisualUnitPlace(number, place * step))];
     private readonly List<CardVisualUnitPlace> lockedByPricePlaces = [];
     private List<int> unlockedByPricePlacesIndices = [];
     private List<PlaceUnlockSettings>? settings;
-    private bool isGapTold;
+    private CardVisualUnitPlace? nextByRank;
+    private bool isGapTold, isHighlighted;
 
     /// <summary>The number of a place that was bought.</summary>
     public event Action<int>? OnPlaceByPriceUnlocked;
@@ -27,7 +33,6 @@ public sealed class CardsVisualUnitsField : Component
         for (var index = 0; index < places.Count; index++)
         {
             var place = places[index];
-            place.HideButton(isImmediate: true);
             if (GetPlaceUnlockSettings(place) is not { } settings)
             {
                 SetLocked(place, index > 0); // there must be room for somebody
@@ -69,11 +74,19 @@ public sealed class CardsVisualUnitsField : Component
 
     public void HighlightUnlockedPlaces(bool needHighlight)
     {
+        isHighlighted = needHighlight;
         foreach (var place in places)
         {
             if (!place.IsLocked)
                 place.Highlight(needHighlight);
         }
+    }
+
+    /// <summary>For whoever asks a locked place.</summary>
+    public void TellWhatOpens(CardVisualUnitPlace place)
+    {
+        if (place != nextByRank && GetPlaceUnlockSettings(place) is { isUnlockByRank: true } settings && settings.neededRank > RankManager.RankLevel)
+            place.TellRank(CommonObjectsData.GetRankData(settings.neededRank).fieldSprite);
     }
 
     /// <summary>Null for a place that the balance does not know.</summary>
@@ -120,8 +133,10 @@ public sealed class CardsVisualUnitsField : Component
     {
         var next = Settings.Index().Where(entry => entry.Item.neededRank > rank)
             .OrderBy(static entry => entry.Item.neededRank).FirstOrDefault((Index: -1, Item: new PlaceUnlockSettings()));
-        if (next.Index >= 0 && next.Index < places.Count)
-            places[next.Index].EnableRankView(CommonObjectsData.GetRankData(next.Item.neededRank).fieldSprite);
+        if (next.Index < 0 || next.Index >= places.Count)
+            return;
+        nextByRank = places[next.Index];
+        nextByRank.EnableRankView(CommonObjectsData.GetRankData(next.Item.neededRank).fieldSprite);
     }
 
     private void OfferNextPlace()
@@ -129,17 +144,16 @@ public sealed class CardsVisualUnitsField : Component
         if (lockedByPricePlaces.AsEnumerable().Reverse().MinBy(place => GetPlaceUnlockSettings(place)!.unlockOrder) is not { } place)
             return;
         var settings = GetPlaceUnlockSettings(place)!;
-        place.SetButtonInfo(settings.currencyType, settings.price);
         LockButtonByPrice(place, settings);
-        place.ShowButton(isNeedUnlock: false);
+        place.Offer(settings.currencyType, settings.price);
     }
 
     private static void LockButtonByPrice(CardVisualUnitPlace place, PlaceUnlockSettings settings)
     {
         if (CurrencyManager.HasCurrencyValue(settings.currencyType, settings.price))
-            place.UnlockButton();
+            place.UnlockPlaceButton.Unlock();
         else
-            place.LockButton();
+            place.UnlockPlaceButton.Lock();
     }
 
     /// <summary>Of the places for sale only the one that is offered has a button.</summary>
@@ -147,7 +161,7 @@ public sealed class CardsVisualUnitsField : Component
     {
         foreach (var place in lockedByPricePlaces)
         {
-            if (place.unlockPlaceButton.IsShow && GetPlaceUnlockSettings(place) is { } settings && settings.currencyType == type)
+            if (place.UnlockPlaceButton.IsShow && GetPlaceUnlockSettings(place) is { } settings && settings.currencyType == type)
                 LockButtonByPrice(place, settings);
         }
     }
@@ -156,7 +170,11 @@ public sealed class CardsVisualUnitsField : Component
     {
         if (GetPlaceUnlockSettings(place) is not { isUnlockByRank: false } settings || !lockedByPricePlaces.Remove(place))
             return;
-        place.Fade(place.Unlock, null);
+        place.Fade(() =>
+        {
+            place.Unlock();
+            place.Highlight(isHighlighted);
+        }, null);
         CurrencyManager.RemoveCurrency(settings.currencyType, settings.price, AddingType.PrefsAndUi, "buy_squad_place");
         OnPlaceByPriceUnlocked?.Invoke(GetPlaceIndex(place));
         OfferNextPlace();

@@ -1,0 +1,167 @@
+namespace Content;
+
+/// <summary>
+/// One of the nine places of the squad field: who stands there, or why nobody can yet. It begins as a locked one, and one that a rank has opened
+/// keeps that look until the player has seen it open. What is painted on its mat is the business of <see cref="PlaceMat"/>.
+/// </summary>
+public sealed class CardVisualUnitPlace : Component, ITranslated
+{
+    private const float Side = PlaceMat.Side, SoldierTall = 1.6f;
+
+    /// <summary>When it opens before the player's eyes.</summary>
+    private const float FadeDelay = 0.4f, FadeSeconds = 1;
+
+    /// <summary>The soldier who stands here.</summary>
+    public static event Action<CardVisualUnitPlace>? OnUnitGrabbed;
+
+    private static readonly Template<EffectHandler> opens = RewardEffects.ChestBurst.With(CardSounds.Unlocked, "Effects/PlaceOpens");
+
+    private readonly PlaceMat mat = new();
+    private readonly Label levelText = new("", Lettering.Number.At(46)) { Rect = new Rect() };
+    private readonly BaseAnimation levelAppears = Appearing.Grow(seconds: 0.25f);
+    private readonly Node ring = SignEffects.Chosen.Build();
+    private readonly EffectGenerationInfo opening;
+
+    static CardVisualUnitPlace() => App.AtReset(static () => OnUnitGrabbed = null);
+
+    public CardVisualUnitPlace(int number, Vector3 at)
+    {
+        ring.IsOn = false;
+        var level = new Node("Tag") { Rect = new Rect(), Components = { levelAppears }, Children = { levelText } };
+        opening = new EffectGenerationInfo
+        {
+            effect = opens, parent = new Node($"Place {number}")
+            {
+                Layer = Layer.MenuPlace, LocalPosition = at,
+                Components = { new BoxCollider(Side, 0.1f, Side), new CapsuleCollider(0.42f, SoldierTall), this },
+                Children = { mat.Node, new Signboard("Level", new Vector3(0, SoldierTall + 0.55f, 0), new Vector2(300, 70), level).Node, ring },
+            },
+        };
+    }
+
+    public event Action<CardVisualUnitPlace>? OnUnlockButtonClicked;
+
+    public CardVisualUnit? CardVisualUnit { get; private set; }
+    public bool IsEmpty => CardVisualUnit is null;
+    public bool IsLocked { get; private set; }
+
+    /// <summary>Buys it.</summary>
+    public CustomButton UnlockPlaceButton => mat.Buy;
+
+    /// <summary>Somebody who comes into being here.</summary>
+    public void SetContent(CardVisualUnit unit, bool isByInitialize)
+    {
+        Take(unit);
+        if (isByInitialize)
+            return;
+        unit.Node.LocalScale = Vector3.Zero;
+        unit.Show();
+    }
+
+    /// <summary>Somebody who comes from another place. He keeps where he is, and has to be moved.</summary>
+    public void SetUnit(CardVisualUnit unit)
+    {
+        Take(unit);
+        unit.Node.SetParent(Node);
+    }
+
+    public void Clear()
+    {
+        if (CardVisualUnit is not { } unit)
+            return;
+        unit.OnKilled -= CardVisualUnit_OnKilled;
+        unit.OnGrabbed -= CardVisualUnit_OnGrabbed;
+        unit.OnUpgraded -= CardVisualUnit_OnUpgraded;
+        CardVisualUnit = null;
+    }
+
+    public void Select()
+    {
+        ring.IsOn = true;
+        ring.Need<EffectHandler>().PlayLoopingEffect(true);
+        levelAppears.Show();
+        Translate();
+    }
+
+    public void Unselect()
+    {
+        ring.Need<EffectHandler>().StopEffect(isImmediate: true);
+        ring.IsOn = false;
+        levelAppears.Hide();
+    }
+
+    public void Lock()
+    {
+        IsLocked = true;
+        mat.ShowLock();
+    }
+
+    public void Unlock()
+    {
+        IsLocked = false;
+        mat.ShowOpen();
+    }
+
+    /// <summary>Says which rank opens it.</summary>
+    public void EnableRankView(IPicture? rankSprite) => mat.ShowRank(rankSprite);
+
+    /// <summary>The same for a moment, to whoever asks.</summary>
+    public void TellRank(IPicture? rankSprite) => mat.ShowRank(rankSprite, isForAMoment: true);
+
+    /// <summary>It can be bought next.</summary>
+    public void Offer(CurrencyType currency, int price) => mat.ShowPrice(currency, price);
+
+    /// <summary>The place opens before the player's eyes.</summary>
+    /// <param name="callback">It stays locked until then.</param>
+    public void Fade(Action callback, IPicture? rankSprite)
+    {
+        if (rankSprite is not null)
+            mat.ShowRank(rankSprite);
+        Tweens.Sequence().Interval(FadeDelay).Append(mat.Group.FadeTo(0, FadeSeconds)).Call(() =>
+        {
+            opening.CreateAndPlayEffect();
+            callback();
+        }).LinkTo(Node);
+    }
+
+    /// <summary>Blinks while a card looks for its place.</summary>
+    public void Highlight(bool needHighlight) => mat.Blink(needHighlight);
+
+    public void Translate()
+    {
+        if (CardVisualUnit is not null)
+            CardVisualUnit_OnUpgraded(CardVisualUnit.Level);
+    }
+
+    /// <summary>Of the highlight, on the ground.</summary>
+    public void GetCornerPositions(out Vector3 leftDown, out Vector3 leftUp, out Vector3 rightDown, out Vector3 rightUp)
+    {
+        leftDown = mat.Rect.PointAt(Spot.BottomLeft);
+        leftUp = mat.Rect.PointAt(Spot.TopLeft);
+        rightDown = mat.Rect.PointAt(Spot.BottomRight);
+        rightUp = mat.Rect.PointAt(Spot.TopRight);
+    }
+
+    protected override void Wake() => mat.Buy.OnClick += button =>
+    {
+        OnUnlockButtonClicked?.Invoke(this);
+        button.Hide();
+    };
+
+    protected override void Destroyed() => Clear();
+
+    private void Take(CardVisualUnit unit)
+    {
+        Clear();
+        CardVisualUnit = unit;
+        unit.OnKilled += CardVisualUnit_OnKilled;
+        unit.OnGrabbed += CardVisualUnit_OnGrabbed;
+        unit.OnUpgraded += CardVisualUnit_OnUpgraded;
+    }
+
+    private void CardVisualUnit_OnKilled(CardVisualUnit unit) => Clear();
+
+    private void CardVisualUnit_OnGrabbed() => OnUnitGrabbed?.Invoke(this);
+
+    private void CardVisualUnit_OnUpgraded(int level) => levelText.Text = LocalizedTexts.GetLevelText(level);
+}

@@ -1,0 +1,110 @@
+namespace Content;
+
+/// <summary>A mat on the ground of the squad field, and what is painted on it: a lock, the rank that opens the place, or its price.</summary>
+internal sealed class PlaceMat
+{
+    /// <summary>Metres.</summary>
+    public const float Side = 1.62f;
+
+    private const float MetresPerUnit = 0.01f, Units = Side / MetresPerUnit, Sharpness = 1.3f;
+    private const float BlinkSeconds = 0.5f, MomentSeconds = 2.5f;
+
+    private static readonly PanelStyle
+        cloth = Flat(Colours.Cream.Fade(0.42f)) with { Outline = 5, Ink = Colours.Cream },
+        dark = Flat(Colours.Shade.Fade(0.62f)),
+        edge = Flat(Colours.White.Fade(0.35f)) with { Outline = 12, Ink = Colours.White };
+
+    private readonly Panel shade = new(dark);
+    private readonly Image padlock = new(Icons.Lock) { Rect = new Rect(76, 76) { Y = 16 } };
+    private readonly Image badge = new() { Rect = new Rect(76, 76) { Y = -22 } };
+    private readonly Label rank = Word("squadfield_rank", 0), needed = Word("squadfield_needed", 1);
+    private readonly Image currency = new() { Rect = new Rect(70, 70) };
+    private readonly Label price = new("", Lettering.Number.At(50)) { Rect = new Rect(Length.Full, Length.Full) };
+    private readonly Panel frame;
+    private readonly BaseAnimation frameAppears = Appearing.Fade(seconds: 0.2f);
+    private Tween blinking, moment;
+
+    public PlaceMat()
+    {
+        Buy = new PushButton(Panels.Green with { Radius = 22, Depth = 8, Shadow = 0 })
+        {
+            Rect = new Rect(Units + 6, 84) { Y = 22 }, Components = { Appearing.Grow(seconds: 0.3f) },
+            Children = { new Row { Gap = 4, Rect = new Rect(Length.Full - 12, Length.Full), Children = { currency, price } } },
+        };
+        frame = new Panel(edge) { Components = { new Group(), frameAppears } };
+        var panel = new WorldPanel
+        {
+            Rect = new Rect(Units, Units), PixelsPerUnit = Sharpness, Components = { Group },
+            Children = { new Panel(cloth), shade, padlock, badge, rank, needed, Buy, frame },
+        };
+        panel.Node.Layer = Layer.Sign;
+        Buy.Button.IsOn = false;
+        ShowLock();
+        Rect = panel.Rect;
+        Node = new Node("Lying")
+        {
+            LocalPosition = new Vector3(0, 0.03f, 0), LocalAngles = new Vector3(90, 0, 0), LocalScale = new Vector3(MetresPerUnit), Children = { panel },
+        };
+    }
+
+    public Node Node { get; }
+
+    public Rect Rect { get; }
+
+    /// <summary>Of all that lies here.</summary>
+    public Group Group { get; } = new();
+
+    public PushButton Buy { get; }
+
+    public void ShowLock() => Show(isLocked: true);
+
+    public void ShowOpen()
+    {
+        Show();
+        Group.Alpha = 1;
+    }
+
+    public void ShowRank(IPicture? picture, bool isForAMoment = false)
+    {
+        badge.Picture = picture;
+        Show(isForRank: true);
+        if (isForAMoment)
+            moment = Tweens.Delay(MomentSeconds, this, static mat => mat.ShowLock()).LinkTo(Node);
+    }
+
+    public void ShowPrice(CurrencyType type, int amount)
+    {
+        currency.Picture = CommonObjectsData.GetCurrencyData(type).mainIcon;
+        price.Text = Amount.Text(amount);
+        Buy.Show(isNeedUnlock: false);
+    }
+
+    public void Blink(bool isOn)
+    {
+        blinking.Kill();
+        frame.Colour = Colour.White;
+        if (!isOn)
+        {
+            frameAppears.Hide();
+            return;
+        }
+        frameAppears.Show();
+        blinking = frame.ColourTo(Colours.YellowLight, BlinkSeconds).SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth).LinkTo(Node);
+    }
+
+    private static PanelStyle Flat(Colour colour) => Panels.Flat(colour) with { Radius = 34 };
+
+    /// <summary>Far up: a soldier on the place before it hides the lower half.</summary>
+    private static Label Word(string key, int line) => new("", Lettering.Number.At(28))
+    {
+        Rect = new Rect(Length.Full - 16, 34) { At = Spot.Top, Y = -4 - 28 * line }, Components = { new LocalizationItemRichText { key = key } },
+    };
+
+    private void Show(bool isLocked = false, bool isForRank = false)
+    {
+        moment.Kill();
+        shade.IsOn = isLocked || isForRank;
+        padlock.IsOn = isLocked;
+        badge.IsOn = rank.IsOn = needed.IsOn = isForRank;
+    }
+}

@@ -1,0 +1,119 @@
+using static Game.CharacterParameterType;
+
+namespace Content;
+
+/// <summary>The lower half of a soldier's page: his level, what he can do, and what it takes to make him better.</summary>
+internal sealed class SoldierSheet : Piece
+{
+    private const string MaxLevelKey = "gamemenuwindow_maxlevel";
+    private const int SkillsShown = 3;
+
+    /// <summary>Real seconds from an upgrade until its price changes.</summary>
+    private const float CardsDelay = 0.25f, PriceDelay = 0.45f;
+
+    private static readonly PanelStyle paper = Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 };
+    private static readonly Colour lastLevel = 0xFFC933;
+
+    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly Label level;
+    private readonly PriceTag money = new(Icons.Money, CurrencyType.Money, 40) { Rect = { Y = -28 } };
+    private readonly ParameterRow[] parameters = [new(Damage), new(Health), new(FireRate), new(CriticalChance)];
+    private readonly SkillRow[] skills = [.. Enumerable.Range(0, SkillsShown).Select(static _ => new SkillRow())];
+
+    /// <summary>In the place of price and key when there is nothing left to buy.</summary>
+    private readonly Node praise = new Label("", Lettering.Strong.At(44))
+    {
+        Rect = new Rect(Length.Full, 128), Components = { new LocalizationItemRichText { key = "towersmenu_asgoodasitgets" } },
+    };
+
+    public SoldierSheet()
+    {
+        level = new Label("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 }, Components = { hop } };
+        Gathered = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(400, 64) { At = Spot.TopRight, X = -36, Y = -104 }, Children = { Cards } };
+        UpgradeKey = new PushButton(Panels.Green)
+        {
+            Rect = new Rect(Length.Full, 128), Components = { Shortcut.GoOn },
+            Children = { new Label("Upgrade", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 30, 56) { Y = 26 } }, money },
+        };
+        var list = new Column { Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 } };
+        foreach (var row in (Node[])[.. parameters, .. skills])
+            list.Children.Add(row);
+        Components.Add(new Panel(paper));
+        foreach (var part in (Node[])
+        [
+            level, Gathered, list,
+            new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 72, 132) { At = Spot.Bottom, Y = 34 }, Children = { SalvageKey, UpgradeKey, praise } },
+        ])
+            Children.Add(part);
+    }
+
+    public TextButton SalvageKey { get; } = new("Salvage", Panels.Red, size: 42);
+
+    public PushButton UpgradeKey { get; }
+
+    /// <summary>Holds the cards that are there for the next level.</summary>
+    public Node Gathered { get; }
+
+    public PriceTag Cards { get; } = new(null, size: 40);
+
+    /// <param name="isCounting">He has just become better.</param>
+    public void Show(UnitCard card, bool isCounting, bool isLastLevel)
+    {
+        ShowLevel(card, isLastLevel);
+        ShowPrice(card, isCounting);
+        foreach (var row in parameters)
+        {
+            var bullets = row.Type == Damage ? BulletsOf(card.CharacterType) : 1;
+            row.Show(
+                UnitCardsInfoManager.GetUnitParameterByLevel(card.CharacterType, row.Type, card.CardLevel) * bullets,
+                UnitCardsInfoManager.GetParameterSubtractionByUpgrade(card.CharacterType, row.Type, card.CardLevel) * bullets, isCounting, isLastLevel);
+        }
+        ShowSkills(card.CommonUnitCardData!.SkillsByRarity, card.Rarity);
+        if (isCounting)
+            hop.Show();
+    }
+
+    /// <summary>Some fire several at once.</summary>
+    private static int BulletsOf(PlayerUnitType type) => SquadTemplate.Characters.GetCharactersByWeather(WeatherType.Default)?
+        .Find(soldier => soldier.Authored.CharacterType == type)?.Authored.bulletController?.BulletsCount ?? 1;
+
+    /// <summary>At the last one nobody should give him up by mistake: that key is small then, and aside.</summary>
+    private void ShowLevel(UnitCard card, bool isLast)
+    {
+        level.Text = isLast ? PlexaController.GetLocalizedString(MaxLevelKey) : LocalizedTexts.GetLevelText(card.CardLevel);
+        level.Colour = isLast ? lastLevel : Colour.White;
+        Gathered.IsOn = UpgradeKey.Node.IsOn = !isLast;
+        praise.IsOn = isLast;
+        SalvageKey.Rect.Size = isLast ? new Vector2(200, 84) : new Vector2(260, 128);
+    }
+
+    private void ShowPrice(UnitCard card, bool isLate)
+    {
+        var (owned, next) = (card.UpgradeCardsAmount, card.NextCardLevelInfo ?? new CardLevelInfo());
+        Cards.Picture.Picture = card.CommonUnitCardData!.InfoUpgradeCardSprite;
+        UpgradeKey.SetLocked(owned < next.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount));
+        After(CardsDelay, () => Cards.SetCount(owned, next.cardsCount));
+        After(PriceDelay, () => money.SetCount(next.moneyCount));
+
+        void After(float seconds, Action show)
+        {
+            if (isLate)
+                Tweens.Delay(seconds, show).SetClock(TweenClock.Real).LinkTo(Node);
+            else
+                show();
+        }
+    }
+
+    /// <summary>Those up to the card's rarity are his; of a rarity without a skill he has none.</summary>
+    private void ShowSkills(OrderedDictionary<RarityType, SkillData> all, RarityType rarity)
+    {
+        var known = MergeUtility.GetAllBefore(all.Keys, rarity, includeLast: true).Count;
+        for (var i = 0; i < skills.Length; i++)
+        {
+            var (step, skill) = i < all.Count ? (all.GetAt(i).Key, all.GetAt(i).Value.skillSettings.FirstOrDefault()) : default;
+            skills[i].Node.IsOn = skill is not null;
+            if (skill is not null)
+                skills[i].Show(step, skill, isLocked: i >= known);
+        }
+    }
+}

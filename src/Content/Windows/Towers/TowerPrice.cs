@@ -1,0 +1,80 @@
+namespace Content;
+
+/// <summary>What the next level of the chosen tower costs, and the key that buys it. At the last level it only praises.</summary>
+internal sealed class TowerPrice : Piece
+{
+    public const float Height = 136;
+
+    /// <summary>Seconds in which the last upgrade is celebrated. A press too many buys nothing.</summary>
+    private const float UpgradeRest = 0.5f;
+
+    private readonly PriceTag cards = new(null), money = new(Icons.Money, CurrencyType.Money);
+    private readonly ScaleAnimation[] prices = [Appearing.Grow(), Appearing.Grow()];
+
+    private readonly Row praise = new()
+    {
+        Gap = 24, Rect = new Rect(),
+        Children = { Star(), new Label("As good as it gets!", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, Length.Full) }, Star() },
+    };
+
+    private bool isLastLevel;
+
+    public TowerPrice()
+    {
+        foreach (var part in (Node[])[praise, Framed(cards, Spot.TopLeft, prices[0]), Framed(money, Spot.BottomLeft, prices[1]), UpgradeButton])
+            Children.Add(part);
+        praise.Node.IsOn = false;
+    }
+
+    public CustomButton UpgradeButton { get; } = new TextButton("Upgrade", size: 60)
+    {
+        Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow(), Shortcut.GoOn },
+    };
+
+    public void Show(TowerUnitType type, TowerCardSavedInfo record, CardLevelInfo? next)
+    {
+        isLastLevel = next is null;
+        if (next is not null)
+        {
+            cards.Picture.Picture = CommonObjectsData.GetUpgradedUnitData(type).UpgradeCardWithOutline;
+            cards.SetCount(record.cardsCount, next.cardsCount);
+            money.SetCount(next.moneyCount);
+            UpgradeButton.SetLocked(record.cardsCount < next.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount));
+        }
+        SetHidden(false);
+    }
+
+    /// <summary>While something lies over it.</summary>
+    public void SetHidden(bool isHidden)
+    {
+        var isSeen = !isHidden && !isLastLevel;
+        praise.Node.IsOn = isLastLevel;
+        foreach (var price in prices)
+        {
+            if (isSeen && !price.IsShow)
+                price.Show();
+            else if (!isSeen)
+                price.Hide();
+        }
+        if (!isSeen)
+        {
+            UpgradeButton.Hide();
+            return;
+        }
+        UpgradeButton.Show(isNeedUnlock: false);
+        UpgradeButton.Button.IsOn = !UpgradeButton.IsLocked;
+    }
+
+    public void Rest()
+    {
+        if (UpgradeButton.IsLocked)
+            return;
+        UpgradeButton.Button.IsOn = false;
+        Tweens.Delay(UpgradeRest, UpgradeButton, static key => key.Button.IsOn = !key.IsLocked).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    private static Panel Framed(PriceTag price, Vector2 spot, BaseAnimation appears) =>
+        new(Panels.Dark with { Radius = 32 }) { Rect = new Rect(Length.Half - 50, 64) { At = spot }, Components = { appears }, Children = { price } };
+
+    private static Image Star() => new(Icons.Star) { Rect = new Rect(84, 84), Components = { new Bobbing(5, 2) } };
+}
