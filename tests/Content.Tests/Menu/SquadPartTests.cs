@@ -166,6 +166,28 @@ public class SquadPartTests : FlowTest
         }
     }
 
+    /// <summary>Whatever shape the player gives to his window while he is here.</summary>
+    [Fact]
+    public void TheCardsNeverCoverThePlaces()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(30);
+        Enter(store);
+        foreach (var (width, height) in ((int, int)[])[(1920, 1080), (1080, 1920), (1024, 768), (1080, 2400), (2560, 1080), (1000, 1000), (1280, 720)])
+        {
+            View.Fit(width, height);
+            Frames(90);
+            var panel = Scenes.Find<CardsPanel>()!.Rect;
+            foreach (var place in Places)
+            {
+                var seen = Cameras.Main!.ToCanvas(place.Node.Position);
+                Assert.True(seen.X > 0 && seen.Y > 0 && seen.Y < View.CanvasSize.Y && !panel.Contains(seen), $"{place.Node.Name} at {seen} in {width}x{height}");
+            }
+            Assert.InRange(panel.PointAt(Spot.TopRight).X, 0, View.CanvasSize.X);
+        }
+        View.Fit(1080, 1920);
+    }
+
     private static IReadOnlyList<CardVisualUnitPlace> Places => Scenes.Find<CardsVisualUnitsField>()!.Places;
 
     private static CardInfoPopup OpenPage()

@@ -30,12 +30,7 @@ internal static partial class Trials
     private static (Node, Action) Power()
     {
         var menu = new Node("Menu") { Rect = new Rect() };
-        return (menu, () =>
-        {
-            var popUp = CombatPower.Window.Create(menu);
-            popUp.Initialize();
-            popUp.Show();
-        });
+        return (menu, () => CombatPowerInfoPopUp.Template.Create(menu).Show());
     }
 
     private static (Node, Action) Complete()

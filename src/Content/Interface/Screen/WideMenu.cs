@@ -20,13 +20,21 @@ internal static class WideMenu
     /// <summary>The middle of all that the sheet leaves free.</summary>
     public static float StageX => (SheetX - SheetWidth / 2 - Half) / 2;
 
+    private static float StageWidth => 2 * (StageX + Half);
+
     /// <summary>What opens from the sheet opens over it, and leaves the stage in sight.</summary>
     public static Shaped OverSheet(Piece window) => new(isWide => window.Rect.X = isWide ? SheetX : 0);
 
     private static float Half => MathF.Min(View.CanvasSize.X, Widest) / 2;
 
+    private static float Slope(float lens) => MathF.Tan(float.DegreesToRadians(lens / 2));
+
+    /// <summary>Metres from which so many metres fill the stage from side to side.</summary>
+    /// <param name="lens">degrees</param>
+    public static float Away(float width, float lens) => width / StageWidth * View.CanvasSize.Y / 2 / Slope(lens);
+
     /// <summary>Metres by which a camera stands aside, so that what lies straight before it is seen in the middle of the stage.</summary>
     /// <param name="metres">to what it looks at</param>
     /// <param name="lens">degrees</param>
-    public static float Aside(float metres, float lens) => -StageX / View.CanvasSize.Y * 2 * metres * MathF.Tan(float.DegreesToRadians(lens / 2));
+    public static float Aside(float metres, float lens) => -StageX / View.CanvasSize.Y * 2 * metres * Slope(lens);
 }

@@ -1,77 +1,103 @@
 namespace Content;
 
-/// <summary>What the squad and the towers of the next level are worth, one by one and together, beside what that level asks for.</summary>
-public sealed class CombatPowerInfoPopUp : Component
+/// <summary>What the squad and the towers of the next level are worth, card by card and together, beside what that level asks for.</summary>
+public sealed class CombatPowerInfoPopUp : Piece
 {
     private const string TotalColour = "#FFD401", WeakColour = "#FF624D", StrongColour = "#93E53C";
+    private const int Columns = 4;
+    private const float CardWidth = 164, HeaderHeight = 56, TotalsHeight = 96, Gap = 16;
 
-    /// <summary>Seconds in which the panel takes its height.</summary>
-    public float expandDuration = 1;
+    /// <summary>Beyond one row of soldiers or towers the window grows before the player's eyes.</summary>
+    private const float Height = 1040, LargeHeight = 1340, GrowingSeconds = 1;
 
-    /// <summary>From so many soldiers or towers on it is high.</summary>
-    public int cardsTotalCountToExpand = 4;
-    public float expandedPanelHeight = 1340, shortedPanelHeight = 1040;
-    public required Rect backgroundRectTransform;
-    public required Node unitCardsContainer, towerCardsHeader, towerCardsContainer;
-    public required Label totalCombatPowerText, recommendedCombatPowerText;
-    public required ITemplate<UnitCombatPowerCard> unitCardPrefab;
-    public required ITemplate<TowerCombatPowerCard> towerCardPrefab;
-    public List<BaseAnimation> showHideAnimations = [];
-    public List<Button> closeButtons = [];
+    /// <summary>A wide screen is as high as an upright one, and seen from farther away.</summary>
+    private const float WideScale = 1.25f;
 
-    private readonly List<UnitCombatPowerCard> unitCpCards = [];
+    public static readonly Template<CombatPowerInfoPopUp> Template =
+        WindowTemplate.Of<CombatPowerInfoPopUp>("CombatPowerInfoPopUp", static () => new CombatPowerInfoPopUp().Build());
 
-    public void Initialize()
+    private readonly WindowFrame frame = new("Combat power", Height);
+    private readonly Grid soldiers = Cards("Soldiers"), towers = Cards("Towers");
+    private readonly Label towersHeader = Header("Towers"), total = Total(), recommended = Total();
+    private IReadOnlyList<BaseAnimation> showHideAnimations = [];
+
+    public void Show()
     {
-        foreach (var card in UnitCardsStorage.UnitsCards)
+        foreach (var card in UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped).OrderByDescending(static card => card.cardRarity)
+            .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.cardLevel))
+            soldiers.Children.Add(CardOf(card));
+        towersHeader.Node.IsOn = towers.Node.IsOn = TowersInfoManager.AreUpgradesOpen;
+        if (TowersInfoManager.AreUpgradesOpen)
+            CombatPowerUtility.LevelTowers.FindAll(CombatPowerUtility.IsOpened).ForEach(type => towers.Children.Add(CardOf(type)));
+        ShowTotals(LevelsSequence.GetCurrentLevelCombatPower(), CombatPowerUtility.GetTotalCombatPower());
+        showHideAnimations.Show();
+        if (Math.Max(soldiers.Children.Count, towers.Children.Count) >= Columns)
+            Tweens.To(frame.Rect, static frame => frame.Size.Y, static (frame, height) => frame.Height = height, LargeHeight, GrowingSeconds)
+                .SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    private static Card CardOf(CardSavedInfo soldier)
+    {
+        var isLastLevel = UnitCardsInfoManager.IsReachedMaxLevel(soldier.characterType, soldier.cardLevel);
+        var power = UnitCardsInfoManager.GetCombatPower(soldier.characterType, soldier.cardLevel, soldier.cardRarity);
+        return Filled(soldier.cardRarity, soldier.CommonUnitCardData?.UnitSprite, isLastLevel ? null : soldier.cardLevel, power);
+    }
+
+    private static Card CardOf(TowerUnitType tower) => Filled(
+        RarityType.SuperRare, CommonObjectsData.GetUpgradedUnitData(tower).UnitSprite, TowerCardsStorage.GetTowerCardInfo(tower, false).levelNumber,
+        CombatPowerUtility.GetTowerCombatPower(tower));
+
+    /// <param name="level">none for the last one</param>
+    private static Card Filled(RarityType rarity, IPicture? figure, int? level, int power)
+    {
+        var (levelText, powerText) = (new UiCardLevelText(), new UiCombatPowerText());
+        var card = new Card(rarity, CardWidth) { Figure = { Picture = figure } };
+        card.Title.LetterSize = 33;
+        card.Title.Components.Add(levelText);
+        card.Children.Add(new Label("", Lettering.Number.At(38)) { Rect = new Rect(208, 56) { At = Spot.Top, Y = -238 }, Components = { powerText } });
+        powerText.SetCombatPower(power);
+        if (level is { } number)
+            levelText.SetLevel(number);
+        else
+            levelText.SetMaxLevel();
+        return card;
+    }
+
+    /// <summary>Four in a row, as many rows as it takes.</summary>
+    private static Grid Cards(string name) => new(Columns)
+    {
+        Name = name, Gap = Gap, CellWidth = CardWidth, CellHeight = CardWidth * Card.DesignSize.Y / Card.DesignSize.X, Rect = new Rect(Length.Full, Length.Fit),
+    };
+
+    private static Label Header(string text) => new(text, Lettering.Strong.At(42)) { Rect = new Rect(Length.Full, HeaderHeight) };
+
+    private static Label Total() => new("", Lettering.Number.At(36)) { Rect = new Rect(Length.Full - 30, Length.Full) };
+
+    private static Panel Framed(Label label) => new(Panels.Dark with { Radius = 30 }) { Rect = new Rect(Length.Full, TotalsHeight - 12), Children = { label } };
+
+    private void ShowTotals(int required, int available)
+    {
+        total.Text = LocalizedTexts.GetTotalCombatPowerText(TotalColour, available);
+        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText(available < required ? WeakColour : StrongColour, required);
+    }
+
+    private void Hide() => showHideAnimations.Hide(callback: Node.Destroy);
+
+    private PopUp Build()
+    {
+        frame.Children.Add(new Column
         {
-            if (card.isEquipped)
-                AddUnitCard(card);
-        }
-        var areTowersOpen = TowersInfoManager.AreUpgradesOpen;
-        var towers = areTowersOpen ? CombatPowerUtility.LevelTowers.FindAll(CombatPowerUtility.IsOpened) : [];
-        towers.ForEach(AddTowerCard);
-        towerCardsHeader.IsOn = towerCardsContainer.IsOn = areTowersOpen;
-        ChangePanelHeight(Math.Max(unitCpCards.Count, towers.Count) < cardsTotalCountToExpand ? shortedPanelHeight : expandedPanelHeight);
-        SetCombatPower(LevelsSequence.GetCurrentLevelCombatPower(), CombatPowerUtility.GetTotalCombatPower());
-        SortUnitCards();
-    }
-
-    public void Show() => showHideAnimations.Show();
-
-    public void Hide(bool isImmediate = false) => showHideAnimations.Hide(isImmediate, Node.Destroy);
-
-    protected override void Wake()
-    {
-        foreach (var button in closeButtons)
-            button.Clicked += _ => Hide();
-    }
-
-    private void AddUnitCard(CardSavedInfo card)
-    {
-        var row = unitCardPrefab.Create(unitCardsContainer);
-        row.Initialize(card);
-        unitCpCards.Add(row);
-    }
-
-    private void AddTowerCard(TowerUnitType type) =>
-        towerCardPrefab.Create(towerCardsContainer).Initialize(type, CommonObjectsData.GetUpgradedUnitData(type).UnitSprite);
-
-    private void ChangePanelHeight(float height) =>
-        Tweens.To(backgroundRectTransform, static panel => panel.Size.Y, static (panel, height) => panel.Height = height, height, expandDuration)
-            .SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(backgroundRectTransform.Node);
-
-    private void SetCombatPower(int required, int available)
-    {
-        totalCombatPowerText.Text = LocalizedTexts.GetTotalCombatPowerText(TotalColour, available);
-        recommendedCombatPowerText.Text = LocalizedTexts.GetRecommendedCombatPowerText(available < required ? WeakColour : StrongColour, required);
-    }
-
-    /// <summary>The rarest first, then the most important kinds, then the highest levels.</summary>
-    private void SortUnitCards()
-    {
-        var sorted = unitCpCards.OrderByDescending(card => card.Rarity).ThenByDescending(card => card.Priority).ThenByDescending(card => card.CardLevel);
-        foreach (var (place, card) in sorted.Index())
-            card.Node.Order = place;
+            Gap = 12, Rect = new Rect(Length.Full, Length.Full - TotalsHeight - 10) { At = Spot.Top }, Children = { Header("Squad"), soldiers, towersHeader, towers },
+        });
+        frame.Children.Add(new Row
+        {
+            Gap = Space.Gutter, Rect = new Rect(Length.Full, TotalsHeight) { At = Spot.Bottom }, Children = { Framed(total), Framed(recommended) },
+        });
+        frame.Components.Add(new Shaped(isWide => frame.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
+        frame.Close!.OnClick += _ => Hide();
+        var popUp = new PopUp(new Group { Rect = new Rect(), Children = { frame } }) { Components = { this } };
+        popUp.Outside.Action = Hide;
+        showHideAnimations = popUp.Animations;
+        return popUp;
     }
 }

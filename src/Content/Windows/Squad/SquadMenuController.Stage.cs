@@ -6,6 +6,9 @@ public sealed partial class SquadMenuController
     /// <summary>Of the views, in degrees; and the metres to the field's middle.</summary>
     private const float Pitch = 64, Lens = 40, Far = 22.5f, Near = 16, Beside = 16.5f;
 
+    /// <summary>Metres from side to side that are always seen beside the cards.</summary>
+    private const float FieldWidth = 9.8f;
+
     /// <summary>Metres from the view's middle back to the field's: below it lie the cards.</summary>
     private const float Behind = 4.55f;
 
@@ -57,8 +60,9 @@ public sealed partial class SquadMenuController
     {
         if (isWide)
         {
-            Look(mainVirtualCamera!, WideMenu.Aside(Beside, Lens), 0.2f, Beside);
-            Look(placeCamera, WideMenu.Aside(Beside, Lens), 0.2f, Beside);
+            var metres = MathF.Max(Beside, WideMenu.Away(FieldWidth, Lens));
+            Look(mainVirtualCamera!, WideMenu.Aside(metres, Lens), 0.2f, metres);
+            Look(placeCamera, WideMenu.Aside(metres, Lens), 0.2f, metres);
             return;
         }
         Look(mainVirtualCamera!, 0, Behind + (View.CanvasSize.Y - View.Column.Y) * MetresPerUnit, Far);

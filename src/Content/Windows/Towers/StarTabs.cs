@@ -17,7 +17,7 @@ internal sealed class StarTabs : Piece
 
     public StarTabs()
     {
-        Rect = new Rect(Length.Full, Height);
+        Rect = new Rect(Length.Full - 46, Height);
         foreach (var (place, tab) in tabs.Index())
         {
             tab.OnClick += _ => Choose(place + 1);

@@ -87,12 +87,7 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
     public void EnableCombatPowerPanel(bool isEnabled) => power.Node.IsOn = isEnabled;
 
     /// <summary>Beside the window, as it closes itself.</summary>
-    public void OpenCombatPowerInfoPopUp()
-    {
-        var popUp = CombatPower.Window.Create(Node.Parent);
-        popUp.Initialize();
-        popUp.Show();
-    }
+    public void OpenCombatPowerInfoPopUp() => CombatPowerInfoPopUp.Template.Create(Node.Parent).Show();
 
     protected override void Wake()
     {
