@@ -181,7 +181,8 @@ public class SquadPartTests : FlowTest
             foreach (var place in Places)
             {
                 var seen = Cameras.Main!.ToCanvas(place.Node.Position);
-                Assert.True(seen.X > 0 && seen.Y > 0 && seen.Y < View.CanvasSize.Y && !panel.Contains(seen), $"{place.Node.Name} at {seen} in {width}x{height}");
+                var isFree = seen.X > 0 && seen.Y > 0 && seen.Y < View.CanvasSize.Y && !panel.Contains(seen);
+                Assert.True(isFree, $"{place.Node.Name} at {seen} in {width}x{height}");
             }
             Assert.InRange(panel.PointAt(Spot.TopRight).X, 0, View.CanvasSize.X);
         }

@@ -20,6 +20,22 @@ internal static class MenuVisits
             for (var i = 0; i < 2; i++)
                 UnitCardsStorage.AddUnitCard(PlayerUnitType.Sniper, 1, null, true, null, false, UsualSourceType.Free);
         }),
+        Of("A soldier at his last level", 24, 9, static () =>
+        {
+            SaveManager.SelectedMenuPart = MenuPartType.Squad;
+            SaveManager.CardsSavedInfos = SaveManager.CardsSavedInfos.ConvertAll(static card =>
+            {
+                card.cardLevel = 10;
+                return card;
+            });
+            UnitCardsStorage.Clear();
+            SaveManager.UnlockedByPricePlacesIndices = [4];
+            BaseWindow.OnShow += static window =>
+            {
+                if (window is SquadMenuWindow squad)
+                    Tweens.Delay(1, squad, static squad => squad.CardsPanel.AllCards[0].UpgradeButton.Click());
+            };
+        }) with { BestMoment = 3 },
         Of("Shop of a beginner", 1, 1, GoShopping), Of("Shop of the rich", 24, 9, () =>
         {
             PlexaDefaultConfig.Config.tower_upgrade_available_level = 3;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A card of somebody or something that the player makes better: its level, its power, and how many of the cards for the next level are there.</summary>
+/// <summary>A card of whom or what the player makes better: its level, its power, and how many of the cards for the next level are there.</summary>
 public class UiCard : Card
 {
     private const float BarTop = -246, PowerSizeAtLastLevel = 40;
@@ -10,7 +10,11 @@ public class UiCard : Card
     private readonly UiCardLevelText level = new();
     private readonly UiCombatPowerText power = new();
     private readonly Label count = new("", Lettering.Tag.At(27)) { Rect = new Rect(Length.Full - 50, Length.Full) { X = 8 } };
-    private readonly Image ready = new(Icons.ArrowUp) { Rect = new Rect(54, 54) { At = Spot.Left, X = -30, Y = -4 }, Components = { new UpgradeArrowAnimation() } };
+    private readonly Image ready = new(Icons.ArrowUp)
+    {
+        Rect = new Rect(54, 54) { At = Spot.Left, X = -30, Y = -4 }, Components = { new UpgradeArrowAnimation() },
+    };
+
     private readonly Bar progress = new(BarFill.Yellow, 0, 4) { ShowsLoss = false, Rect = new Rect(186, 42) { At = Spot.Top, X = 10, Y = BarTop } };
     private readonly FullBar shine;
 

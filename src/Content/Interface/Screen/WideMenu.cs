@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>How a part of the menu shares out a wide window: its stage on the left, a high sheet of cards on the right. X counts from the middle of the screen.</summary>
+/// <summary>
+/// How a part of the menu shares out a wide window: its stage on the left, a high sheet of cards on the right. X counts from the middle of the screen.
+/// </summary>
 internal static class WideMenu
 {
     /// <summary>Wider windows show more sky on both sides: stage and sheet stay together.</summary>

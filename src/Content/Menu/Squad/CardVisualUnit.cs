@@ -20,8 +20,8 @@ public sealed class CardVisualUnit : Component
 
     private static readonly Parameter respawn = "Respawn", weatherType = "WeatherType", isGrabbed = "IsGrabbed";
 
-    private static readonly Dictionary<PlayerUnitType, Template<CardVisualUnit>> soldiers =
-        SoldierKinds.All.ToDictionary(static kind => kind.Type, static kind => new Template<CardVisualUnit>($"Menu/Soldiers/{kind.Type}", () => new CardVisualUnit(kind).Node));
+    private static readonly Dictionary<PlayerUnitType, Template<CardVisualUnit>> soldiers = SoldierKinds.All.ToDictionary(
+        static kind => kind.Type, static kind => new Template<CardVisualUnit>($"Menu/Soldiers/{kind.Type}", () => new CardVisualUnit(kind).Node));
 
     public static readonly ITemplate[] All = [.. soldiers.Values];
 

@@ -87,7 +87,8 @@ public sealed class CombatPowerInfoPopUp : Piece
     {
         frame.Children.Add(new Column
         {
-            Gap = 12, Rect = new Rect(Length.Full, Length.Full - TotalsHeight - 10) { At = Spot.Top }, Children = { Header("Squad"), soldiers, towersHeader, towers },
+            Gap = 12, Rect = new Rect(Length.Full, Length.Full - TotalsHeight - 10) { At = Spot.Top },
+            Children = { Header("Squad"), soldiers, towersHeader, towers },
         });
         frame.Children.Add(new Row
         {

@@ -42,7 +42,8 @@ public sealed partial class SquadMenuController
         {
             Components =
             {
-                Field, cardVisualUnitCreator, placingCardsController, this, new SquadSounds(placingCardsController), new VirtualCameraScale(), new Shaped(LayViews),
+                Field, cardVisualUnitCreator, placingCardsController, this, new SquadSounds(placingCardsController),
+                new VirtualCameraScale(), new Shaped(LayViews),
             },
             Children =
             {

@@ -39,7 +39,11 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
                 new Panel(Panels.Wood with { Radius = 54, Depth = 0 })
                 {
                     CatchesPresses = true, Components = { rise },
-                    Children = { new Panel(paper) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } }, CardsPanel, power, offer, MergeButton },
+                    Children =
+                    {
+                        new Panel(paper) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } },
+                        CardsPanel, power, offer, MergeButton,
+                    },
                 },
             },
         });

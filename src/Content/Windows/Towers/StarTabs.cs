@@ -51,7 +51,10 @@ internal sealed class StarTabs : Piece
     private static PushButton Tab(int stars) => new(plain)
     {
         Rect = new Rect(Width, Height) { At = Spot.Bottom, X = MiddleOf(stars) },
-        Children = { new Label(string.Concat(Enumerable.Repeat(Icons.Star.Tag, stars)), Lettering.Number.At(40)) { Rect = new Rect(Length.Full - 16, Length.Full) } },
+        Children =
+        {
+            new Label(string.Concat(Enumerable.Repeat(Icons.Star.Tag, stars)), Lettering.Number.At(40)) { Rect = new Rect(Length.Full - 16, Length.Full) },
+        },
     };
 
     private static Panel Line(Vector2 spot) =>

@@ -9,6 +9,9 @@ public sealed class TowerParametersPanel : Piece
     private const int RowsShown = 2;
     private const float Gap = 10;
 
+    private static readonly PanelStyle paper = Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 };
+    private static readonly Length twoScreens = new(2, 0, IsOfScreen: true);
+
     private readonly ParameterRow[] rows = [new(Damage), new(Health), new(FireRate), new(CriticalChance), new(CriticalDamage)];
     private readonly RectSizeAnimation unfolding;
 
@@ -30,7 +33,7 @@ public sealed class TowerParametersPanel : Piece
             column.Children.Add(row);
         foreach (var part in (Node[])
         [
-            frame, new Panel(Panels.Cream with { Depth = 0, Shadow = 0, Outline = 0, Rim = 0, Radius = 36 }) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
+            frame, new Panel(paper) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
             new ClipArea { Rect = new Rect(), Children = { column } }, OpenMoreButton,
         ])
             Children.Add(part);
@@ -41,10 +44,13 @@ public sealed class TowerParametersPanel : Piece
     /// <summary>True when it has opened.</summary>
     public event Action<bool>? OnMoreStateChanged;
 
-    public CustomButton OpenMoreButton { get; } = new IconButton(Icons.Plus, size: 76) { Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 } };
+    public CustomButton OpenMoreButton { get; } = new IconButton(Icons.Plus, size: 76)
+    {
+        Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 },
+    };
 
     /// <summary>Lies over everything else while the panel is open. A press on it closes the panel.</summary>
-    public CustomButton Cover { get; } = new() { Rect = new Rect(new Length(2, 0, IsOfScreen: true), new Length(2, 0, IsOfScreen: true)), Components = { Shortcut.Back } };
+    public CustomButton Cover { get; } = new() { Rect = new Rect(twoScreens, twoScreens), Components = { Shortcut.Back } };
 
     public bool IsOpen => unfolding.IsShow;
 

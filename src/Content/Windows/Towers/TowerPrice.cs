@@ -28,7 +28,7 @@ internal sealed class TowerPrice : Piece
 
     public CustomButton UpgradeButton { get; } = new TextButton("Upgrade", size: 60)
     {
-        Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow(), Shortcut.GoOn },
+        Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow() },
     };
 
     public void Show(TowerUnitType type, TowerCardSavedInfo record, CardLevelInfo? next)

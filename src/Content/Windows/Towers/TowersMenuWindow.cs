@@ -97,7 +97,8 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
         var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(Length.Fit, Length.Full), Components = { levelText, levelHop } };
         return new Panel(Panels.Dark with { Radius = 40 })
         {
-            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { new Row { Gap = 46, Margins = new Margins(20, 20, 0, 0) } }, Children = { level, power },
+            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { new Row { Gap = 46, Margins = new Margins(20, 20, 0, 0) } },
+            Children = { level, power },
         };
     }
 
@@ -117,10 +118,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
                     Rect = new Rect(Length.Full - Edge * 2 + 24, Length.Full - HeadHeight - 32) { At = Spot.Bottom, Y = 32 },
                     Children =
                     {
-                        new Scroll
-                        {
-                            Rect = new Rect(), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { list },
-                        },
+                        new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { list } },
                     },
                 },
                 Parameters.Cover, Parameters,

@@ -114,7 +114,10 @@ public sealed class CardInfoPopup : Piece
             {
                 Rect = new Rect(100, 100) { At = Spot.TopRight, Own = Spot.Centre, X = -20, Y = -14 }, Components = { Shortcut.Back }, Action = Close,
             },
-            new Row { Gap = 20, Rect = new Rect(Width, ReusableButton.Height) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { moreCards, moreMoney } },
+            new Row
+            {
+                Gap = 20, Rect = new Rect(Width, ReusableButton.Height) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { moreCards, moreMoney },
+            },
         ])
             page.Children.Add(part);
         page.Components.Add(new Shaped(isWide => page.Rect.X = isWide ? WideMenu.SheetX : 0));

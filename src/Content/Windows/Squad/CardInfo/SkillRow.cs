@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>One of the skills that a soldier gains as he becomes rarer, in the colour of its rarity. One that he does not have yet is grey, behind a lock.</summary>
+/// <summary>One of the skills that a soldier gains as he becomes rarer, in the colour of its rarity; grey behind a lock until he has it.</summary>
 internal sealed class SkillRow : Piece
 {
     private const float Height = 92;

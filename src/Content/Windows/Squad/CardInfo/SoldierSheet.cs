@@ -28,11 +28,14 @@ internal sealed class SoldierSheet : Piece
 
     public SoldierSheet()
     {
-        level = new Label("", Lettering.Number.At(44)) { Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 }, Components = { hop } };
+        level = new Label("", Lettering.Number.At(44))
+        {
+            Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 }, Components = { hop },
+        };
         Gathered = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(400, 64) { At = Spot.TopRight, X = -36, Y = -104 }, Children = { Cards } };
         UpgradeKey = new PushButton(Panels.Green)
         {
-            Rect = new Rect(Length.Full, 128), Components = { Shortcut.GoOn },
+            Rect = new Rect(Length.Full, 128),
             Children = { new Label("Upgrade", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 30, 56) { Y = 26 } }, money },
         };
         var list = new Column { Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 } };

@@ -18,7 +18,10 @@ public sealed partial class MergeCardsPanel : Piece
     {
         Rect = new Rect();
         AddSlots();
-        scroll.Children.Add(new Column { Margins = new Margins(10, 10, 20, 30), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { cards } });
+        scroll.Children.Add(new Column
+        {
+            Margins = new Margins(10, 10, 20, 30), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { cards },
+        });
         Children.Add(scroll);
     }
 

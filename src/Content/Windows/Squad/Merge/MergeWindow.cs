@@ -19,7 +19,7 @@ public sealed class MergeWindow : BaseWindow
 
     public CustomButton MergeButton { get; } = new TextButton("Merge", size: 62)
     {
-        Sound = CardSounds.Merge, Rect = new Rect(480, 130) { At = Spot.Top, Y = BelowSlots - 82 }, Components = { Appearing.Grow(), Shortcut.GoOn },
+        Sound = CardSounds.Merge, Rect = new Rect(480, 130) { At = Spot.Top, Y = BelowSlots - 82 }, Components = { Appearing.Grow() },
     };
 
     public void Initialize() => MergeCardsPanel.Initialize();
@@ -55,7 +55,10 @@ public sealed class MergeWindow : BaseWindow
         frame.Rect.Y = -60;
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.Children.Add(MergeCardsPanel);
-        frame.Children.Add(new Group { Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = BelowSlots - 90 }, Components = { hintAppears }, Children = { hint } });
+        frame.Children.Add(new Group
+        {
+            Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = BelowSlots - 90 }, Components = { hintAppears }, Children = { hint },
+        });
         frame.Children.Add(MergeButton);
         return new PopUp(this, frame);
     }

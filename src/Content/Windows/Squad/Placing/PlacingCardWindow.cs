@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>A card is in the player's hand, and all that is left to do is to choose its place. The field behind it stays free.</summary>
 public sealed class PlacingCardWindow : BaseWindow
 {
-    public static readonly Template<PlacingCardWindow> Window = WindowTemplate.Of<PlacingCardWindow>(WindowType.PlacingCard, static () => new PlacingCardWindow());
+    public static readonly Template<PlacingCardWindow> Window =
+        WindowTemplate.Of<PlacingCardWindow>(WindowType.PlacingCard, static () => new PlacingCardWindow());
 
     private readonly UnitCard card = new() { Rect = new Rect(UnitCard.Width, UnitCard.Height) { At = Spot.Left, X = 54, Y = 60 } };
 
@@ -28,7 +29,8 @@ public sealed class PlacingCardWindow : BaseWindow
                     CatchesPresses = true, Components = { rise },
                     Children =
                     {
-                        card, new Label("Choose a place", Lettering.Strong.At(58)) { Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 } }, close,
+                        card, close,
+                        new Label("Choose a place", Lettering.Strong.At(58)) { Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 } },
                     },
                 },
             },

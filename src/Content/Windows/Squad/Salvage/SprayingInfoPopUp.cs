@@ -20,7 +20,7 @@ public sealed class SprayingInfoPopUp : Piece
 
     public CustomButton SprayButton { get; } = new TextButton("Salvage", Panels.Red, size: 56)
     {
-        Sound = CardSounds.Salvage, Rect = new Rect(520, 136) { At = Spot.Bottom }, Components = { Shortcut.GoOn },
+        Sound = CardSounds.Salvage, Rect = new Rect(520, 136) { At = Spot.Bottom },
     };
 
     public void Show(SprayUnitCard unitCard)

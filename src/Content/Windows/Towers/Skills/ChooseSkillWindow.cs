@@ -6,7 +6,8 @@ public sealed class ChooseSkillWindow : BaseWindow
     /// <summary>Seconds from one row to the next.</summary>
     private const float RowDelay = 0.08f;
 
-    public static readonly Template<ChooseSkillWindow> Window = WindowTemplate.Of<ChooseSkillWindow>(WindowType.ChooseAbility, static () => new ChooseSkillWindow().Build());
+    public static readonly Template<ChooseSkillWindow> Window =
+        WindowTemplate.Of<ChooseSkillWindow>(WindowType.ChooseAbility, static () => new ChooseSkillWindow().Build());
 
     private readonly WindowFrame frame = new("Choose a skill", 1400);
     private readonly Column rows = new()
@@ -56,10 +57,7 @@ public sealed class ChooseSkillWindow : BaseWindow
     private PopUp Build()
     {
         frame.Components.Add(WideMenu.OverSheet(frame));
-        frame.Children.Add(new Scroll
-        {
-            Rect = new Rect(), Components = { new ClipArea(), new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true } }, Children = { rows },
-        });
+        frame.Children.Add(new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { rows } });
         return new PopUp(this, frame);
     }
 }
