@@ -14,7 +14,7 @@ try
 catch (Exception error) when (Clock.FrameNumber <= 1
     && error.GetBaseException() is StartException or InvalidOperationException or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"Tin Brigade cannot start. {error.GetBaseException().Message}");
+    Notice.Show($"Tin Brigade cannot start. {error.GetBaseException().Message}");
     return 1;
 }
 
@@ -31,7 +31,7 @@ static bool Play(LaunchOptions options)
     var place = WindowPlace.Read(windowFile) is { IsStillSeen: true } known ? known : WindowPlace.Suitable();
     var title = Task.Run(() => Title.Still(place.Shown));
     var content = Task.Run(AllContent.Register);
-    using var game = new WindowedGame("Tin Brigade", place) { IsCalled = store.HasBeenCalled };
+    using var game = new WindowedGame("Tin Brigade", place) { IsCalled = store.HasBeenCalled, Ended = last => last.Write(windowFile) };
     using (var picture = title.GetAwaiter().GetResult())
         game.Show(picture);
     content.GetAwaiter().GetResult();
@@ -41,9 +41,7 @@ static bool Play(LaunchOptions options)
     QanApp.Begin(() => new OwnSdk(Path.Combine(options.Store, "reports.txt")) { StorePage = Pages.Store, SupportPage = Pages.Support });
     Scenes.Load(0);
     game.Step();
-    game.SetIcon(Icons.Squad);
     game.Run();
-    game.Place.Write(windowFile);
     return game.WantsRestart;
 }
 

@@ -10,8 +10,6 @@ namespace Desktop;
 /// </summary>
 public sealed class WindowedGame : IDisposable
 {
-    private const int IconPixels = 128;
-
     /// <summary>A longer gap between two frames means that the machine slept.</summary>
     private static readonly TimeSpan longestGap = TimeSpan.FromSeconds(10);
 
@@ -45,19 +43,11 @@ public sealed class WindowedGame : IDisposable
     /// <summary>Of the last picture of the world, without the interface.</summary>
     public int DrawCalls => projector.DrawCalls;
 
-    /// <summary>Of the window, to be remembered.</summary>
-    public WindowPlace Place => window.Place;
+    /// <summary>Told where the window was last, when the game has ended and everything else is stored.</summary>
+    public Action<WindowPlace>? Ended { get; init; }
 
     /// <summary>Asked about once a second: whether the window is to come to the front.</summary>
     public Func<bool>? IsCalled { get; init; }
-
-    public void SetIcon(IPicture picture)
-    {
-        using var icon = new SKBitmap(new SKImageInfo(IconPixels, IconPixels, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using var canvas = new SKCanvas(icon);
-        picture.Draw(canvas, SKRect.Create(IconPixels, IconPixels));
-        window.SetIcon(icon);
-    }
 
     /// <summary>Fills the screen with a picture before there is a game to draw.</summary>
     public void Show(SKBitmap picture)
@@ -69,10 +59,11 @@ public sealed class WindowedGame : IDisposable
     /// <summary>Until the window is closed. Everything is stored when this returns.</summary>
     public void Run()
     {
+        ScreenLoss.Expect(End);
         while (!IsClosed)
             Step();
         window.NotePlace();
-        App.Quit();
+        End();
     }
 
     /// <summary>One frame of the game, when its time has come.</summary>
@@ -108,6 +99,12 @@ public sealed class WindowedGame : IDisposable
         window.Dispose();
     }
 
+    private void End()
+    {
+        App.Quit();
+        Ended?.Invoke(window.Place);
+    }
+
     private void FitView()
     {
         var (width, height) = window.Size;
@@ -131,6 +128,7 @@ public sealed class WindowedGame : IDisposable
     /// <summary>After the first picture, which need not wait for them.</summary>
     private void OpenDevices()
     {
+        window.ShowIcon();
         sound = new SoundOutput();
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }

@@ -42,6 +42,9 @@ static int Run(string[] args)
         case ["all", var words, "--picture", var file]:
             Sheets.All(Exhibits.FindAll(words)).Save(file);
             return 0;
+        case ["icon", var file]:
+            AppIcon.Write(file);
+            return 0;
         default:
             Console.WriteLine("""
                 list                            names everything that can be shown
@@ -51,6 +54,7 @@ static int Run(string[] args)
                 all WORDS --picture FILE        writes a sheet: of all "models", "effects", "widgets" ..., or of all whose names begin so
                 NAME --recording FILE.wav       writes a sound to a file
                 all WORDS --recording FOLDER    writes all "sounds", or all whose names begin so, each to a file of its own
+                icon FILE                       draws the program's icon anew, which lies beside the code of its window
                 ... --size 1920x1080            behind the first three: in a window of this size
                 """);
             return 1;

@@ -11,12 +11,15 @@ public sealed unsafe class DesktopWindow : IDisposable
     /// <summary>Points along each side, below which nothing can be read. Nobody can make it smaller by hand.</summary>
     private const int Smallest = 320;
 
+    private const int IconPixels = 256;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
 
     /// <param name="place">null for one that suits the display</param>
     public DesktopWindow(string title, WindowPlace? place)
     {
+        SDL_SetAppMetadata(title, null, null); // for the system's list of what can be heard
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // fingers are reported as such
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException($"There is no screen to open a window on ({SDL_GetError()}).");
@@ -69,9 +72,11 @@ public sealed unsafe class DesktopWindow : IDisposable
     /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
     public float PixelsPerPoint => SDL_GetWindowPixelDensity(window);
 
-    /// <summary>For the title bar and the list of open windows.</summary>
-    public void SetIcon(SKBitmap picture)
+    /// <summary>The program's, in the title bar and the list of open windows.</summary>
+    public void ShowIcon()
     {
+        using var file = typeof(DesktopWindow).Assembly.GetManifestResourceStream("TinBrigade.ico");
+        using var picture = SKBitmap.Decode(file, new SKImageInfo(IconPixels, IconPixels, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);

@@ -10,12 +10,12 @@ public static class Workshop
 
     private static PieceFile? kept;
 
-    /// <summary>Keeps everything in the first of these folders in which that is possible.</summary>
-    public static void Open(Assembly content, params IEnumerable<string> folders)
+    /// <summary>Keeps everything in this folder from now on, if it can be written to.</summary>
+    public static void Open(Assembly content, string folder)
     {
         var build = $"{typeof(Workshop).Module.ModuleVersionId} {content.ManifestModule.ModuleVersionId}";
         kept?.Dispose();
-        kept = folders.Select(folder => PieceFile.Open(Combine(folder, FileName), build)).FirstOrDefault(static file => file is not null);
+        kept = PieceFile.Open(Combine(folder, FileName), build);
     }
 
     /// <summary>No two things may have the same name. From any thread.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Game.Tests;
 
 public class PlexaControllerTests : DataTest
@@ -28,6 +30,10 @@ public class PlexaControllerTests : DataTest
         PlexaController.TrackLevelStarted(5, false, "after a win", 0, "");
         Assert.Equal("5 0 first; 5 0 forced; 5 0 after a win", Reports("level_started"));
     }
+
+    [Fact]
+    public void TheSettingsShowTheVersionThatTheProgramsFileHas() =>
+        Assert.Equal(FileVersionInfo.GetVersionInfo(typeof(OwnSdk).Assembly.Location).ProductVersion, PlexaController.PlexaVersion);
 
     [Fact]
     public void TextsAreFilledInOnlyWithValues()
