@@ -1,20 +1,20 @@
 namespace Player;
 
 /// <summary>
-/// Measures what every soldier and tower does to one target in reach, beside what the menu promises: damage of all its shots, rate and critical hits.
-/// Where the two differ by more than a tenth, shots miss, burn on, or come later than promised.
+/// Measures what every soldier and tower does to one target, beside what the menu promises: damage of all its shots, rate and critical hits.
+/// Where the two differ by more than a tenth at the distance that suits a weapon best, shots miss, burn on, or come later than promised.
 /// </summary>
 internal static class MeasuringRange
 {
     /// <summary>So many that luck with critical hits hardly counts.</summary>
     private const int Shots = 150;
 
-    private const float WarmUp = 2, Endless = 1e7f, MostApart = 0.1f;
+    private const float WarmUp = 2, SecondsToComeOut = 8, Endless = 1e7f, MostApart = 0.1f;
 
-    /// <summary>Metres to the target: the one that suits a weapon best counts.</summary>
+    /// <summary>Metres to the target.</summary>
     private static readonly float[] distances = [1.3f, 2.5f, 5, 8, 11];
 
-    private static readonly int[] cardLevels = [1, 5, 10], towerStars = [1, 2, 3, 4];
+    private static readonly int[] soldierLevels = [1, 5, 10], towerLevels = [1, 10], towerStars = [1, 2, 3, 4];
 
     /// <summary>Beside the map, where nothing stands in the way.</summary>
     private static readonly Vector3 besideMap = new(300, 0, 0);
@@ -22,27 +22,30 @@ internal static class MeasuringRange
     public static int Measure()
     {
         var areTrue = true;
-        Console.WriteLine($"{"",-26}{"measured",10}{"promised",10}");
+        Console.WriteLine($"{"",-26}{"promised",10}{string.Concat(distances.Select(static metres => $"{$"{metres} m",8}"))}");
         foreach (var soldier in SquadTemplate.Characters.GetCharactersByWeather(WeatherType.Default)!)
         {
             var type = soldier.Authored.characterType;
-            foreach (var level in cardLevels)
+            foreach (var level in soldierLevels)
                 areTrue &= Report($"{type} {level}", distance => ShootAsSoldier(type, level, distance));
         }
-        foreach (var type in Enum.GetValues<TowerUnitType>().Where(static type => type is not (TowerUnitType.None or TowerUnitType.SoldierBarrack)))
+        foreach (var kind in TowerKinds.All)
         {
-            var spot = CommonObjectsData.GetUpgradedUnitData(type).UpgradedTowerController;
-            foreach (var stars in towerStars)
-                areTrue &= Report($"{type} {stars}", distance => ShootAsTower(spot, stars, distance));
+            foreach (var level in towerLevels)
+            {
+                foreach (var stars in towerStars)
+                    areTrue &= Report($"{kind.Type} {level}, {stars} stars", distance => ShootAsTower(kind, level, stars, distance));
+            }
         }
         return areTrue ? 0 : 1;
     }
 
     private static bool Report(string name, Func<float, (float Measured, float Promised)> shoot)
     {
-        var (measured, promised) = distances.Select(shoot).MaxBy(static result => result.Measured);
+        (float Measured, float Promised)[] results = [.. distances.Select(shoot)];
+        var (measured, promised) = results.MaxBy(static result => result.Measured);
         var isTrue = MathF.Abs(measured - promised) <= promised * MostApart;
-        Console.WriteLine($"{name,-26}{measured,10:0.0}{promised,10:0.0}{(isTrue ? "" : "  <")}");
+        Console.WriteLine($"{name,-26}{promised,10:0.0}{string.Concat(results.Select(static result => $"{result.Measured,8:0.0}"))}{(isTrue ? "" : "  <")}");
         return isTrue;
     }
 
@@ -51,25 +54,33 @@ internal static class MeasuringRange
         Open(type, level);
         var squad = PlayerController.Instance;
         var soldier = PlayerController.Instance.AllCharacters[0];
-        return (Shoot(soldier, squad.Position + Vector3.UnitZ * distance),
-            Promise(soldier.Damage * soldier.BulletController!.BulletsCount, soldier.FireRate, soldier.CriticalChance));
+        return (Shoot(soldier.FireRate, squad.Position + Vector3.UnitZ * distance), Promise(
+            soldier.BulletController!.BulletsCount * Shown(CharacterParameterType.Damage), Shown(CharacterParameterType.FireRate),
+            Shown(CharacterParameterType.CriticalChance)));
+
+        float Shown(CharacterParameterType parameter) => UnitCardsInfoManager.GetUnitParameterByLevel(type, parameter, level);
     }
 
-    private static (float, float) ShootAsTower(ITemplate<UpgradedTowerController> template, int stars, float distance)
+    private static (float, float) ShootAsTower(TowerKind kind, int level, int stars, float distance)
     {
         Open(PlayerUnitType.Soldier, 1);
+        TowerCardsStorage.ChangeUpgradeLevel(kind.Type, level);
         Scenes.Active.Add(new Node
         {
             Layer = Layer.Ground, LocalPosition = besideMap, Components = { new BoxCollider(100, 2, 100) { Centre = new Vector3(0, -1, 0) } },
         });
-        var spot = template.Create(besideMap, Quaternion.Identity);
+        var spot = kind.Spot.Create(besideMap, Quaternion.Identity);
         spot.Initialize();
         spot.SpawnUnit(isByInitialize: true);
         while (spot.UpgradeLevel < stars && !spot.IsFullUpgraded)
             spot.UpgradeUnit(true);
-        var shown = spot.defenceUnitUpgrades.GetAllParameters(stars, 1, spot, out _);
-        return (Shoot((BaseCharacter)spot.SpawnedUnit!, besideMap + Vector3.UnitZ * distance),
-            Promise(shown[CharacterParameterType.Damage], shown[CharacterParameterType.FireRate], shown[CharacterParameterType.CriticalChance]));
+        var shown = spot.defenceUnitUpgrades.GetAllParameters(stars, level, spot, out _);
+        var promise = Promise(shown[CharacterParameterType.Damage], shown[CharacterParameterType.FireRate], shown[CharacterParameterType.CriticalChance]);
+        var target = besideMap + Vector3.UnitZ * distance;
+        if (spot.SpawnedUnit is not SoldierBarrackUnit barrack)
+            return (Shoot(((BaseCharacter)spot.SpawnedUnit!).FireRate, target), promise);
+        Run(SecondsToComeOut);
+        return (Shoot(shown[CharacterParameterType.FireRate], target), promise * barrack.CurrentSoldiersCount); // shown is one of them
     }
 
     private static void Open(PlayerUnitType type, int level)
@@ -88,7 +99,7 @@ internal static class MeasuringRange
     /// <summary>Critical hits count twice.</summary>
     private static float Promise(float damage, float shotsPerSecond, float criticalChance) => damage * shotsPerSecond * (1 + criticalChance);
 
-    private static float Shoot(BaseCharacter shooter, Vector3 place)
+    private static float Shoot(float shotsPerSecond, Vector3 place)
     {
         var kind = Assets.All<ITemplate<Enemy>>().First(static enemy => enemy.Authored.characterType == EnemyUnitType.Soldier);
         var target = kind.Create(place, Quaternion.Identity);
@@ -99,7 +110,7 @@ internal static class MeasuringRange
         target.Rigidbody!.IsKinematic = true; // he has no way to go, on which he would get back on his feet after a blast
         Run(WarmUp);
         var before = target.CurrentHealth;
-        var seconds = Shots / shooter.FireRate;
+        var seconds = Shots / shotsPerSecond;
         Run(seconds);
         return (before - target.CurrentHealth) / seconds;
     }

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Lines over a tower that say what its new star has made better.</summary>
+/// <summary>Lines over a tower that say what a star makes better.</summary>
 internal static class GainList
 {
     private static readonly Template<UpgradeUnitPopupItem> line = new("Spots/Gain", static () =>
@@ -20,7 +20,20 @@ internal static class GainList
         };
     });
 
-    public static UpgradeUnitPopup At(float height)
+    /// <summary>Of the star that was just bought: they come, and go by themselves.</summary>
+    public static UpgradeUnitPopup At(float height) => Build(height, out _);
+
+    /// <summary>Of the next star: small and pale, until somebody hides them.</summary>
+    public static UpgradeUnitPopup OfNextStar(float height)
+    {
+        var popup = Build(height, out var sign);
+        popup.delayToHidePopup = float.MaxValue;
+        sign.Alpha = 0.75f;
+        sign.Hook.LocalScale *= 0.72f;
+        return popup;
+    }
+
+    private static UpgradeUnitPopup Build(float height, out Signboard sign)
     {
         var lines = new Column { Gap = 2, Align = Spot.Bottom, Rect = new Rect() };
         var appear = new ScaleAnimation
@@ -28,9 +41,9 @@ internal static class GainList
             setInBegin = true, showUiAnimationInfo = new(0, 0), hideUiAnimationInfo = new(0.3f, 0) { ease = Ease.InQuad, isNeedIgnoreTimeScale = true },
         };
         var popup = new UpgradeUnitPopup { itemPrefab = line, container = lines, showAnimation = appear };
-        var sign = new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines).Node;
-        sign.Components.Add(appear);
-        sign.Components.Add(popup);
+        sign = new Signboard("Gains", new Vector3(0, height, 0), new Vector2(640, 330), lines);
+        sign.Node.Components.Add(appear);
+        sign.Node.Components.Add(popup);
         return popup;
     }
 }

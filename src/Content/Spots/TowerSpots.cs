@@ -39,6 +39,10 @@ internal static class TowerSpots
             Children = { spot.slab, crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
         };
         Payment.Equip(spot, node, price, circle);
+        var (next, reach) = (GainList.OfNextStar(clear + 3.1f), Emplacement.Reach(kind.FirstStar));
+        node.Children.Add(next.Node);
+        node.Children.Add(new Node("Reach") { Components = { reach } });
+        node.Components.Add(new Prospect(spot, next, reach));
         return node;
     }
 

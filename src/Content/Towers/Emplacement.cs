@@ -147,16 +147,23 @@ internal sealed class Emplacement : Chassis
 
     private Node FieldOfFire(AngledTower tower)
     {
-        var (field, gain) = (Sector(), Sector());
+        var (field, gain) = (Reach(numbers), Reach(numbers));
         tower.attackArea = new AttackArea
         {
             fireAreaRenderer = field, additionalAnimatedFireAreaRenderer = gain, materialsByWeather = new(fields), animatedMaterialColorByWeather = new(gains),
             showAnimatedFireAreaInfo = new(0.4f, 0) { ease = Ease.OutCubic }, changeZoneAnimationInfo = new(0.4f, 0.15f) { ease = Ease.InOutSine },
         };
         return new Node("FieldOfFire") { Components = { field, gain, tower.attackArea } };
-
-        GroundSector Sector() => new() { Radius = numbers.Radius, Blur = SoftEdge * numbers.Radius, HalfAngle = numbers.HalfAngle };
     }
+
+    /// <summary>Where a new tower shoots.</summary>
+    public static GroundSector Reach(FirstStar numbers) => new()
+    {
+        Radius = numbers.Radius, LeastRadius = numbers.BlindRadius, Blur = SoftEdge * numbers.Radius, HalfAngle = numbers.HalfAngle,
+    };
+
+    /// <summary>Of a field of fire on this ground.</summary>
+    public static Colour ColourOn(WeatherType weather) => fields.GetValueOrDefault(weather, fields[WeatherType.Default]);
 
     private static Colour Shade(uint colour, float alpha) => ((Colour)colour).Fade(alpha);
 }

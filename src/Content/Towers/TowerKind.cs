@@ -25,6 +25,9 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
     /// <summary>One of its crew without whom its portrait would show an empty platform.</summary>
     public Figure? Watchman { get; init; }
 
+    /// <summary>Metres by which its signs hang higher, so that they do not hide how it shoots.</summary>
+    public float FlashAbove { get; init; }
+
     /// <summary>The highest ones must stand back in the menu, or they would not fit under their names.</summary>
     public float ScaleInMenu { get; init; } = 1;
 
@@ -62,7 +65,7 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
     /// Metres to where signs hide neither its top, nor the head of whoever stands on it, nor the muzzle of a gun that points up the screen:
     /// seen from above, what is farther away is about as much higher, and the signs hang a little higher still.
     /// </summary>
-    public float ClearAbove => MathF.Max(
+    public float ClearAbove => FlashAbove + MathF.Max(
         CrewAt is { } feet ? feet.Y + Soldier : Figure.Model.Bounds.High.Y + 0.3f, Figure.Muzzle.Y + Figure.Muzzle.Z - 0.1f);
 
     public IEnumerator<IAsset> GetEnumerator() => ((IEnumerable<IAsset>)[Figure, Unit, Spot, Ghost]).GetEnumerator();

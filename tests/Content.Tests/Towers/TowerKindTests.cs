@@ -28,7 +28,7 @@ public class TowerKindTests
         spot.SpawnUnit(true);
         for (; !spot.IsFullUpgraded; spot.UpgradeUnit(true))
         {
-            var gains = ((SoldierBarrackUpgrades)spot.defenceUnitUpgrades).GetChangedUnitParameters(spot.UpgradeLevel);
+            var gains = spot.defenceUnitUpgrades.GetChangedUnitParameters(spot.UpgradeLevel);
             Assert.Equal(spot.UpgradeLevel < 2 ? 1 : 2, gains.Count);
         }
     }

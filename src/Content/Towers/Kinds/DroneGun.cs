@@ -15,8 +15,9 @@ public static partial class TowerKinds
     {
         Look = new(ShapeDroneGun) { Hinge = new(0, 2.45f, 0.16f), Muzzle = new(0, 2.26f, 0.94f), Kick = 0.06f, Extras = propellers, Flies = true },
         ScaleInMenu = 0.86f,
+        FlashAbove = 0.35f,
         Steel = [220, 290, 460],
-        FirstStar = new(Damage: 24, ShotsPerSecond: 2, Health: 250, Radius: 8),
+        FirstStar = new(Damage: 26, ShotsPerSecond: 2, Health: 250, Radius: 8),
         VainSkills = NeedBullets,
         Recipe = static kind =>
         {

@@ -15,6 +15,7 @@ public static partial class TowerKinds
     public static readonly TowerKind PillBox = new(TowerUnitType.PillBox)
     {
         Look = new(ShapePillBox) { Hinge = new(0, 0.92f, 0.55f), Muzzle = new(0, 0.92f, 1.68f), Kick = 0.14f },
+        FlashAbove = 0.35f,
         Steel = [180, 230, 370],
         Golden = (GoldenPillBoxBullet, MuzzleEffects.GoldenPillBox),
         FirstStar = new(Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),

@@ -34,7 +34,7 @@ public sealed class UpgradeUnitPopup : Component
         Node.Rearm(ref hideTween, delayToHidePopup, this, static popup => popup.Hide(), TweenClock.Real);
     }
 
-    private void Hide()
+    public void Hide()
     {
         foreach (var item in spawnedItems)
             item.Hide();

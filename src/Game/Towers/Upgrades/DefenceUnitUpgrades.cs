@@ -26,6 +26,9 @@ public abstract class DefenceUnitUpgrades : Component
     /// <summary>0 for a star that there is not.</summary>
     public abstract int GetUpgradePrice(int upgradeIndex);
 
+    /// <summary>What a star would change about the tower that stands.</summary>
+    public abstract List<ChangedUnitParameter> GetChangedUnitParameters(int starIndex);
+
     /// <summary>Whatever only the last star brings.</summary>
     public abstract void ExclusiveUpgradeUnit();
 

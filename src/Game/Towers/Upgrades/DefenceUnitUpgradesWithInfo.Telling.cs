@@ -4,7 +4,7 @@ namespace Game;
 public abstract partial class DefenceUnitUpgradesWithInfo<T>
 {
     /// <summary>Only what gets better, with the level of its card, and with all stars that come back to a tower that was built again.</summary>
-    public virtual List<ChangedUnitParameter> GetChangedUnitParameters(int starIndex)
+    public override List<ChangedUnitParameter> GetChangedUnitParameters(int starIndex)
     {
         var changes = new List<ChangedUnitParameter>();
         if (starIndex >= RemoteUpgradeInfos.Count)
