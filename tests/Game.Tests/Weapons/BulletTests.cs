@@ -5,6 +5,19 @@ public class BulletTests
     private readonly List<Bullet> fired = [];
 
     [Fact]
+    public void AShotFromATowerPiercesThoseFarBehindItsTarget()
+    {
+        var gun = new BulletController { bulletPrefab = Range.Bullet };
+        gun.OnBulletFired += static bullet => bullet.CanFlyThrough = true;
+        var range = new Range(gun);
+        gun.Node.LocalPosition = new Vector3(0, 4, 0);
+        var (target, second) = (Range.Target(0, 4), Range.Target(0, 12));
+        range.Fire(target, direction: target.GetCenterUnitPosition(default) - gun.Node.Position);
+        Field.Run(1);
+        Assert.Equal((100, 100), (Range.Lost(target), Range.Lost(second)));
+    }
+
+    [Fact]
     public void ABulletHitsTheFirstOnItsWayAndComesBackToThePool()
     {
         var range = Open(Range.Bullet);

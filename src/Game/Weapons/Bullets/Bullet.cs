@@ -168,6 +168,7 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
         {
             HitEffectPrefab.ShowHit(Node.Position, Node.Rotation);
             struck.BulletCollided(owner, hitDamage, isCritical);
+            FlyLevel();
         }
         AddObjectForIgnore(other);
         OnHit?.Invoke(this, struck, other);
@@ -180,6 +181,14 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     {
         rigidbody ??= Node.Need<Body>();
         mainCollider ??= Node.Need<Collider>();
+    }
+
+    /// <summary>From a tower it would else dive into the ground behind the first one whom it pierces.</summary>
+    private void FlyLevel()
+    {
+        var flight = rigidbody.Velocity;
+        if (flight.Y < 0)
+            rigidbody.Velocity = (flight with { Y = 0 }).ToDirection() * flight.Length();
     }
 
     private bool IsInRange() => owner.Exists() && Vector3.DistanceSquared(owner.Position, rigidbody.Position) <= bulletRange * bulletRange;
