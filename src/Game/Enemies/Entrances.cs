@@ -4,6 +4,9 @@ internal static class Entrances
 {
     private const int Draws = 12;
 
+    /// <summary>Whoever is killed as he appears must have a body that can fall.</summary>
+    private const float AlmostNothing = 0.01f;
+
     /// <summary>For those who come down at the same moment: of some places drawn by chance, the one farthest from all who came before.</summary>
     public static Vector3 FindRoom(List<Vector3> taken, Func<Vector3> draw)
     {
@@ -26,7 +29,7 @@ internal static class Entrances
             return;
         var size = unit.Node.Template?.Sample.Get<BaseCharacter>()?.Model?.LocalScale ?? Vector3.One;
         Tweens.Kill(model);
-        model.LocalScale = Vector3.Zero;
+        model.LocalScale = size * AlmostNothing;
         info.Setup(model.ScaleTo(size, info.Duration), unit.Node);
     }
 }
