@@ -45,6 +45,9 @@ public sealed record BattleMap(string Name)
         return nearest;
     }
 
+    /// <summary>Where the squad must turn back.</summary>
+    public float Frontier => End - 6;
+
     /// <summary>Degrees by which a tower turns to face the nearest lane, or along it, towards the enemy.</summary>
     public float YawTowardsLane(Vector2 from, bool isUpTheLane = false)
     {

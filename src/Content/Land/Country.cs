@@ -48,11 +48,11 @@ public sealed class Country
     private static Model[] ModelsOf(LandPlan plan)
     {
         var biome = plan.Biome;
+        var crops = plan.Plots.SelectMany(static plot => plot.Crops).ToArray();
         return
         [
-            .. biome.Trees, .. biome.Stones, biome.Bush, biome.Crag, biome.Pebbles, biome.Tuft, biome.Flowers,
-            .. plan.Plots.SelectMany(static plot => plot.Crops),
-            .. plan.Hedgerows.Select(static row => row.What), .. ModelsOf(plan.Things),
+            .. biome.Plants.Concat(crops).Concat(plan.Hedgerows.Select(static row => row.What)).Select(QuietPlants.Of),
+            biome.Pebbles, biome.Tuft, biome.Flowers, .. crops, .. ModelsOf(plan.Things),
         ];
     }
 

@@ -150,7 +150,7 @@ internal sealed class GroundMesh
         {
             Position = new Vector3(x, height, z),
             Normal = Vector3.Normalize(normal),
-            Paint = cliff with { Rgb = cliff.Rgb * (0.82f + 0.30f * Noise.At(height * 9, x * 0.4f + z * 0.4f)) },
+            Paint = new Paint(cliff.Rgb * (0.82f + 0.30f * Noise.At(height * 9, x * 0.4f + z * 0.4f)), Ground.Beyond(terrain.Beyond(x, z))),
             Light = 1,
         });
         known = mesh.Corners.Count;

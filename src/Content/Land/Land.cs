@@ -50,6 +50,8 @@ public sealed class Land(LandPlan plan) : Component
             Grow(plant);
         foreach (var bridge in Bridges.Build(Plan, country.Battlefield.Terrain))
             Node.Children.Add(bridge);
+        foreach (var border in Frontier.Build(Plan))
+            Node.Children.Add(border);
         if (Plan.Weather is { } weather)
             Node.Children.Add(new Node("Weather") { Components = { new Weather(weather) } });
         Run(Widen(country));

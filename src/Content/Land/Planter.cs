@@ -18,6 +18,7 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing,
         AddTrees();
         AddStones();
         AddBushes();
+        AddEdge();
         AddPebbles();
         AddGrass();
         return plants;
@@ -80,6 +81,23 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing,
             var scale = Between(0.7f, 1.2f);
             if (HasRoom(x, z, 0.42f * scale, -0.3f))
                 Put(plan.Biome.Bush, x, z, 0.42f, scale);
+        }
+    }
+
+    /// <summary>Low things where the battlefield ends, so that nobody walks into a wall that he does not see.</summary>
+    private void AddEdge()
+    {
+        const float Away = 0.5f, Radius = 0.42f, Gap = 0.8f;
+        foreach (var line in Outline.Find(terrain.Corner, terrain.Size, 1, (x, z) => terrain.Beyond(x, z) - Away))
+        {
+            foreach (var at in line)
+            {
+                if (terrain.Road(at.X, at.Y) < Radius || terrain.Shore(at.X, at.Y) < 1 || terrain.Steepness(at.X, at.Y) > 0.5f
+                    || plan.PlotAt(at.X, at.Y) is not null || !standing.IsFree(at, Gap * Between(0.6f, 1.2f)))
+                    continue;
+                var what = random.Next(3) == 0 ? plan.Biome.Stones[random.Next(plan.Biome.Stones.Length)] : plan.Biome.Bush;
+                Put(what, at.X, at.Y, Radius, Between(0.5f, 0.9f));
+            }
         }
     }
 

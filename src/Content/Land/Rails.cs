@@ -27,7 +27,7 @@ internal static class Rails
         var water = Distances.ToWater(plan);
         var road = Distances.ToRoads(plan);
         return (x, z) => MathF.Max(
-            MathF.Max(open(x, z), z - plan.Map.End + 6), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
+            MathF.Max(open(x, z), z - plan.Map.Frontier), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
     }
 
     internal static Node Wall(Vector2 from, Vector2 to)

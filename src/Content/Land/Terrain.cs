@@ -43,6 +43,9 @@ public sealed class Terrain
     public float Road(float x, float z) =>
         road.At(x, z) + ((Noise.At(x * 1.1f, z * 1.1f) - 0.5f) * 0.5f + (Noise.At(x * 3.1f, z * 3.1f) - 0.5f) * 0.16f) * worn;
 
+    /// <summary>Metres to the ground on which the squad can walk; below 0 on it.</summary>
+    public float Beyond(float x, float z) => MathF.Max(open.At(x, z), z - plan.Map.Frontier);
+
     /// <summary>Metres to the nearest water; below 0 in it.</summary>
     public float Shore(float x, float z) => shore.At(x, z) + (Noise.At(x * 0.9f, z * 0.9f) - 0.5f) * 0.5f;
 

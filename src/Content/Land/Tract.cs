@@ -9,7 +9,8 @@ public sealed class Tract
     {
         var dabs = Task.Run(() => Dabs.For(plan.Biome.Roads));
         Terrain = new Terrain(plan, corner, size);
-        Plants = new Planter(plan, Terrain, standing, new Random(seed)).Grow();
+        Plants = new Planter(plan, Terrain, standing, new Random(seed)).Grow().ConvertAll(
+            plant => Terrain.Beyond(plant.At.X, plant.At.Z) > 0 ? plant with { Model = QuietPlants.Of(plant.Model) } : plant);
         var mesh = Task.Run(() => GroundMesh.Build(Terrain, plan.Biome.Cliff));
         Ground = new Ground
         {

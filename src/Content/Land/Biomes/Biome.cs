@@ -34,6 +34,9 @@ public sealed record Biome(string Name)
     /// <summary>What people grow beyond the battlefield, row by row. Each field has one of these.</summary>
     public Model[][] Fields { get; init; } = [];
 
+    /// <summary>All that can grow there, trees first.</summary>
+    public IEnumerable<Model> Plants => [.. Trees, .. Stones, Bush, Crag, Pebbles, Tuft, Flowers, .. Fields.SelectMany(static crops => crops)];
+
     /// <summary>What else they have left there, one thing on its own in each place.</summary>
     public Template<Node>[] Sights { get; init; } = [];
 }

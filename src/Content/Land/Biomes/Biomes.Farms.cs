@@ -43,7 +43,7 @@ public static partial class Biomes
             Rim = new(0.80f, 0.50f, 0.42f), Haze = new(0.56f, 0.48f, 0.66f), LightTint = new(1.03f, 0.99f, 1.0f), Exposure = 1.0f,
         },
         Cliff = 0x7A6478,
-        Trees = [Trees.DarkPine, Trees.RedMaple, Trees.GoldenOak],
+        Trees = [Trees.DarkPine, Trees.OrangeMaple, Trees.GoldenOak],
         Stones = [Stones.Boulder, Stones.Slab],
         Pebbles = Litter.Leaves,
         Bush = Undergrowth.AutumnBush,

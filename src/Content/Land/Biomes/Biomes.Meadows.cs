@@ -64,7 +64,7 @@ public static partial class Biomes
             Ground = new(0.34f, 0.24f, 0.18f), Haze = new(0.86f, 0.72f, 0.58f), LightTint = new(1.04f, 1.0f, 0.95f), Exposure = 1.02f,
         },
         Cliff = 0x8A7466,
-        Trees = [Trees.GoldenOak, Trees.RedMaple, Trees.GoldenBirch, Trees.DarkPine],
+        Trees = [Trees.GoldenOak, Trees.OrangeMaple, Trees.GoldenBirch, Trees.DarkPine],
         Stones = [Stones.Slab, Stones.Boulder],
         Pebbles = Litter.Leaves,
         Bush = Undergrowth.AutumnBush,

@@ -28,7 +28,7 @@ public static partial class Lands
             new(Gravestone, 7.4f, 7, 190), new(Gravestone, 9.2f, 7.2f, 176), new(Gravestone, -9.2f, 14.4f, 184), new(Gravestone, -10.8f, 14.9f, 172),
             new(Gravestone, -9.8f, 7, 180), new(Gravestone, 6.8f, 34.6f, 170), new(Gravestone, 8.5f, 35.2f, 188), new(Gravestone, -6, 33, 182),
             new(StreetLamp, 5.3f, 12.6f, 200), new(StreetLamp, -7.6f, 15.6f, 90), new(StreetLamp, 7.4f, 31.6f, 20), new(Fence, 10.6f, 12.4f, -14),
-            new(LoneTrees.DarkPine, 10.8f, 14.8f, 0, 0.9f), new(LoneTrees.RedMaple, 9.8f, 21.4f, 40), new(LoneTrees.DarkPine, -10.6f, 25.4f, 70),
+            new(LoneTrees.DarkPine, 10.8f, 14.8f, 0, 0.9f), new(LoneTrees.OrangeMaple, 9.8f, 21.4f, 40), new(LoneTrees.DarkPine, -10.6f, 25.4f, 70),
         ],
     };
 

@@ -49,8 +49,8 @@ public static partial class Lands
         [
             new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(SleepingGiant, -7.7f, 16.6f, 152, 0.9f, 2.4f), new(StoneWall, 6.4f, 11.6f, -35),
             new(StoneWall, -8.6f, 11.2f, 16), new(Trunk, -1, 36.5f, 70), new(Campfire, 7, 7.6f),
-            new(LoneTrees.RedMaple, 4.4f, 19.2f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
-            new(LoneTrees.RedMaple, -7, 20.4f, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
+            new(LoneTrees.OrangeMaple, 4.4f, 19.2f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
+            new(LoneTrees.OrangeMaple, -7, 20.4f, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
             new(Fence, 2.6f, 10.4f, 84), new(Crate, 2.4f, 18.4f, 20), new(Crate, 2.7f, 19.3f, 50, 0.8f), new(Barrel, -3.4f, 16.6f), new(Fence, 8.8f, 10, 35),
             new(Fence, -11.4f, 10.4f, 10),
         ],

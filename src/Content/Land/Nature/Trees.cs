@@ -13,7 +13,7 @@ public static class Trees
         Birch = new("Nature/Birch", White(2, 0xB4D24E)) { Sway = Wind },
         Poplar = new("Nature/Poplar", Slender(7, 0x7FAE3A)) { Sway = Wind },
         GoldenOak = new("Nature/GoldenOak", Leafy(4, new Foliage(0xF0A928, 0xFFD95A, 0xC8641E))) { Sway = Wind },
-        RedMaple = new("Nature/RedMaple", Leafy(9, new Foliage(0xDE4F2C, 0xFF9A3C, 0x9E2B2B))) { Sway = Wind },
+        OrangeMaple = new("Nature/OrangeMaple", Leafy(9, new Foliage(0xEE8A2A, 0xFFC04A, 0xC0682A))) { Sway = Wind },
         GoldenBirch = new("Nature/GoldenBirch", White(2, new Foliage(0xF6C93A, 0xFFE680, 0xD98F2A))) { Sway = Wind },
         Cherry = new("Nature/Cherry", Leafy(4, new Foliage(0xF9A9C6, 0xFFE4EE, 0xE27BA6))) { Sway = Wind },
         PaleCherry = new("Nature/PaleCherry", Leafy(9, new Foliage(0xFFD3DF, 0xFFFFFF, 0xF2A0BE))) { Sway = Wind },

@@ -21,13 +21,13 @@ public static class Undergrowth
     public static readonly Model
         RoseBush = new("Nature/RoseBush", Balls(4, 0x6DB84E, null, 0xFF7FA8)) { Sway = 0.5f },
         Bluebells = new("Nature/Bluebells", Bunch(0x8E8BFF, 0xB79CFF, 0xFFFFFF)) { Sway = 6, CastsShadow = false },
-        AutumnBush = new("Nature/AutumnBush", Balls(5, 0xD8622E, null, 0xC01F3A)) { Sway = 0.5f },
+        AutumnBush = new("Nature/AutumnBush", Balls(5, 0xDC8A34, null, 0x8A4A78)) { Sway = 0.5f },
         Mushrooms = new("Nature/Mushrooms", Caps) { CastsShadow = false },
         AutumnTuft = new("Nature/AutumnTuft", Blades(0x9A7A2E, 0xEBC25A)) { Sway = 8, CastsShadow = false },
         StrawTuft = new("Nature/StrawTuft", Blades(0xB08A34, 0xF6DC82)) { Sway = 8, CastsShadow = false },
         DuneGrass = new("Nature/DuneGrass", mesh => AddBlades(mesh, 0x7E9A5C, 0xE4E6A6, 9, 0.5f)) { Sway = 7, CastsShadow = false },
         SeaThrift = new("Nature/SeaThrift", Bunch(0xFF8FB8, 0xFFFFFF, 0xF56FA0)) { Sway = 6, CastsShadow = false },
-        RedBush = new("Nature/RedBush", Balls(6, 0xA8863C, null, 0xF2B83A)) { Sway = 0.4f },
+        OchreBush = new("Nature/OchreBush", Balls(6, 0xA8863C, null, 0xF2B83A)) { Sway = 0.4f },
         SaltBush = new("Nature/SaltBush", Balls(7, 0x9CB4A0, null, 0xF0E8F4)) { Sway = 0.4f };
 
     private static Action<MeshBuilder> Balls(int seed, Paint leaf, Paint? cover, Paint? berries = null) => mesh =>

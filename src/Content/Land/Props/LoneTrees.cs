@@ -10,7 +10,7 @@ public static class LoneTrees
         Oak = Of(Trees.Oak),
         DarkPine = Of(Trees.DarkPine),
         GoldenOak = Of(Trees.GoldenOak),
-        RedMaple = Of(Trees.RedMaple),
+        OrangeMaple = Of(Trees.OrangeMaple),
         Apple = Of(Trees.Apple),
         Poplar = Of(Trees.Poplar),
         Cherry = Of(Trees.Cherry),

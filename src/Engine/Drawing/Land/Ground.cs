@@ -15,7 +15,7 @@ public sealed class Ground
     /// <summary>Metres of water through which nobody sees the ground, however slantwise he looks: water.frag.glsl hides it from less on.</summary>
     private const float Murk = 1.2f;
 
-    /// <summary>Steep places show the paint of the mesh itself.</summary>
+    /// <summary>Steep places show the paint of the mesh itself. Its gloss says what lies beyond the battlefield: see <see cref="Beyond"/>.</summary>
     public required MeshBuilder Mesh { get; init; }
 
     /// <summary>The surface of lakes and rivers; the glow of each corner is half the depth below it.</summary>
@@ -38,6 +38,9 @@ public sealed class Ground
 
     internal MeshData? PackedWater => packedWater ??= Water is { Triangles.Count: > 0 } ? new MeshData(Water) : null;
     private MeshData? packedWater;
+
+    /// <summary>For the gloss of a corner, so many metres outside the ground on which anybody fights: it is painted in quieter colours.</summary>
+    public static float Beyond(float metres) => Math.Clamp(0.5f + metres / (2 * Reach), 0, 1);
 
     /// <summary>Does on this thread what the picture would have to wait for.</summary>
     public void Prepare() => _ = (PackedLand, PackedWater);

@@ -57,6 +57,8 @@ void main()
   vec3 n = normalize(worldNormal);
   float steep = smoothstep(0.86, 0.70, n.y);
   colour = mix(colour * colour, albedo * (0.75 + 0.5 * dab.b), steep);
+  float beyond = ramp(-0.1, 0.3, (surface.x * 2.0 - 1.0) * REACH); // where nobody fights, colours are quieter
+  colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), 0.2 * beyond) * (1.0 - 0.19 * beyond);
   float open = here.a * surface.z;
 #ifdef SIMPLE
   vec3 light = skyLight * open * mix(colour * 0.55 + 0.04, vec3(1.0), open) + sunLight.rgb * mix(0.6, 1.0, open) * texture(shadowMap, sunPlace);

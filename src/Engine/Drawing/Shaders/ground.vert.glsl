@@ -6,7 +6,7 @@ layout(location = 3) in vec4 material; // bone / 255, gloss, glow, light
 out vec3 worldPosition;
 out vec3 worldNormal;
 out vec3 albedo;
-out vec3 surface; // gloss, glow (of water: half its depth), light
+out vec3 surface; // place beyond the battlefield, glow (of water: half its depth), light
 #ifdef SIMPLE
 // As in light.glsl, but worked out here: for machines that draw without a graphics card.
 out vec3 sunPlace;
