@@ -35,7 +35,7 @@ public static partial class Biomes
         Name = "Canyon",
         Colours = Desert.Colours with
         {
-            Grass = 0xC69268, GrassLight = 0xDAAC7E, GrassDark = 0xA87A66,
+            Grass = 0xC49A78, GrassLight = 0xD8B48E, GrassDark = 0xA6826E,
             Road = 0xE6C39A, RoadLight = 0xF1D6B4, RoadEdge = 0x8A5A48, Shore = 0xF0C48C,
         },
         Light = Desert.Light with { SunColour = new(1.24f, 0.94f, 0.68f), Sky = new(0.46f, 0.42f, 0.62f), Haze = new(0.90f, 0.66f, 0.54f) },

@@ -37,13 +37,13 @@ public static partial class Landmarks
     public static readonly Template<Node> Swans = new("Landmarks/Swans", static () => new Node("Swans")
     {
         Components = { new Moving { Turns = new Vector3(0, -9, 0) } },
-        Children = { Swimming(1.1f, 0, 1), Swimming(1.25f, 62, 0.92f), Swimming(1.15f, 108, 0.5f), Swimming(1.1f, 134, 0.46f) },
+        Children = { Swimming(0, 0.9f), Swimming(72, 0.84f), Swimming(122, 0.48f), Swimming(156, 0.44f) },
     });
 
     /// <summary>They stand in shallow water, each on one leg.</summary>
     public static readonly Template<Node> Flamingos = new("Landmarks/Flamingos", static () => new Node("Flamingos")
     {
-        Children = { Wading(-0.8f, 0.3f, 40), Wading(0.1f, -0.5f, -70), Wading(0.75f, 0.45f, 160), Wading(-0.15f, 0.95f, 200), Wading(1.2f, -0.45f, -20) },
+        Children = { Wading(10, 35), Wading(95, -30), Wading(185, 25), Wading(275, -40) },
     });
 
     public static readonly Template<Node>
@@ -64,17 +64,20 @@ public static partial class Landmarks
         }
     }
 
-    private static Node Swimming(float radius, float angle, float size) => new("Swan")
+    /// <summary>One behind the other, each with room for its neck.</summary>
+    private static Node Swimming(float angle, float size) => new("Swan")
     {
-        LocalPosition = Vector3.Transform(new Vector3(0, -0.36f, radius), Turning.FromYaw(angle)),
+        LocalPosition = Vector3.Transform(new Vector3(0, -0.36f, 1.7f), Turning.FromYaw(angle)),
         LocalRotation = Turning.FromYaw(angle - 90), LocalScale = new Vector3(size),
         Components = { new ModelView { Model = swan } },
     };
 
-    private static Node Wading(float x, float z, float yaw)
+    /// <summary>In a round, and all look outwards, so that no two heads meet.</summary>
+    private static Node Wading(float angle, float turn)
     {
-        var node = Landmark.Part(flamingo, new Vector3(x, -0.2f, z), new Moving { Rocks = new Vector3(5, 0, 0), Beat = 2.6f + x * 0.5f });
-        node.LocalRotation = Turning.FromYaw(yaw);
+        var at = Vector3.Transform(new Vector3(0, -0.2f, 0.95f), Turning.FromYaw(angle));
+        var node = Landmark.Part(flamingo, at, new Moving { Rocks = new Vector3(5, 0, 0), Beat = 2.6f + at.X * 0.5f });
+        node.LocalRotation = Turning.FromYaw(angle + turn);
         return node;
     }
 
