@@ -141,6 +141,35 @@ public class DeveloperTests : FlowTest
             Scenes.FindAll<Label>().First(label => label.Text == name).Node.Parent!.GetBelow<TextField>()!.Text = value;
     }
 
+    /// <summary>It is written from the game, changed by hand, and read at the next start: as a whole, or not at all.</summary>
+    [Fact]
+    public void ATableBesideTheProgramIsPlayedWithIfItCanBe()
+    {
+        Keys.Set(Key.F2, true);
+        Frames(2);
+        Press("VALUES");
+        Frames(1);
+        try
+        {
+            Assert.True(Press("Write balance.csv"));
+            var table = File.ReadAllText(PlexaApp.ChangedBalance);
+            Assert.Equal(9, RespawnDelayWith("9"));
+            Assert.Equal(5, RespawnDelayWith("-5"));
+            ExpectErrors(1);
+
+            float RespawnDelayWith(string value)
+            {
+                File.WriteAllText(PlexaApp.ChangedBalance, table.Replace("respawn_delay,FLOAT,5,", $"respawn_delay,FLOAT,{value},"));
+                Start(MenuScene.Scene);
+                return AbTestController.RespawnDelay;
+            }
+        }
+        finally
+        {
+            File.Delete(PlexaApp.ChangedBalance);
+        }
+    }
+
     [Fact]
     public void NobodyElseGetsIn()
     {

@@ -99,6 +99,20 @@ public class SquadPartTests : FlowTest
         CheckFormation();
     }
 
+    /// <summary>Tasks count it, also where the list holds two of the kind.</summary>
+    [Fact]
+    public void AnUpgradeIsToldOnce()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(6);
+        Enter(store);
+        var heard = new List<PlayerUnitType>();
+        UnitCardsStorage.OnUnitCardUpgraded += heard.Add;
+        OpenPage().upgradeButton.Button.Click();
+        UnitCardsStorage.OnUnitCardUpgraded -= heard.Add;
+        Assert.Single(heard);
+    }
+
     /// <summary>Two presses, then an hour of rest, which goes on while the game is closed or was killed. A clock that was ahead adds nothing to it.</summary>
     [Theory]
     [InlineData(0)]

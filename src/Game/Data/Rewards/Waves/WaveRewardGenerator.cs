@@ -125,6 +125,7 @@ public static class WaveRewardGenerator
             if (data.currentWaveRewardIndex < waves)
                 return before != (progress.lastPopulateLevelIndex, data.currentWaveRewardIndex, data.rewards);
             data.currentWaveRewardIndex = 0;
+            data.rewards = null; // the next level draws its own
             levels.RemoveAt(0);
         }
     }
