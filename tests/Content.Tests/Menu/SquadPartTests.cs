@@ -108,7 +108,7 @@ public class SquadPartTests : FlowTest
         Enter(store);
         var heard = new List<PlayerUnitType>();
         UnitCardsStorage.OnUnitCardUpgraded += heard.Add;
-        OpenPage().upgradeButton.Button.Click();
+        OpenPage().UpgradeButton.Click();
         UnitCardsStorage.OnUnitCardUpgraded -= heard.Add;
         Assert.Single(heard);
     }
