@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What the menu marks, and how. Whoever adds a kind adds it here.</summary>
 internal static class MenuBadges
 {
-    private const float Side = 58, SecondsOfEarnings = 3600;
+    private const float SecondsOfEarnings = 3600;
 
     /// <summary>Near its upper right corner, and clear of what stands above it.</summary>
     private static readonly Vector2 onKey = new(0.46f, 0.38f);
@@ -20,21 +20,9 @@ internal static class MenuBadges
         red = Back("Red", Panels.Red), green = Back("Green", Panels.Green), purple = Back("Purple", Panels.Purple),
         pale = Back("Pale", Panels.Cream);
 
-    private static readonly Template<AlertElement> badge = new("Widgets/MenuBadge", static () =>
-    {
-        var back = new Image();
-        var icon = new Image { Rect = new Rect(Side, Side - 16) };
-        var text = new Label("", Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect(Length.Fit + 42, Length.Full) { Y = 2 } };
-        var face = new Row { Rect = new Rect(Length.Fit, Side), Children = { icon, text }, Components = { back, new Nudging() } };
-        return new Node("Badge")
-        {
-            Rect = new Rect(0, 0), Children = { face }, Components = { new AlertElement { backgroundImage = back, iconImage = icon, alertText = text } },
-        };
-    });
-
     public static MenuNotificationsController For(MainMenuManager menu) => new()
     {
-        sharedNotificationInfo = new() { mainMenuManager = menu, alertPrefab = badge }, notificationInfos = [.. Shop, .. Squad, .. Towers, .. Game],
+        sharedNotificationInfo = new() { mainMenuManager = menu }, notificationInfos = [.. Shop, .. Squad, .. Towers, .. Game],
     };
 
     private static IEnumerable<NotificationInfo> Shop =>

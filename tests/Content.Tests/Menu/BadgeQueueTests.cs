@@ -3,14 +3,9 @@ namespace Content.Tests;
 /// <summary>Of several badges on one button only one is seen.</summary>
 public class BadgeQueueTests : InterfaceTest
 {
-    private static readonly Template<AlertElement> badge = new("Tests/Badge", static () => new Node
-    {
-        Rect = new Rect(), Components = { new AlertElement { backgroundImage = new(), iconImage = new(), alertText = new("", Plain.Text) } },
-    });
-
     private readonly MenuNotificationsController badges = new()
     {
-        sharedNotificationInfo = new() { mainMenuManager = new(), alertPrefab = badge },
+        sharedNotificationInfo = new() { mainMenuManager = new() },
     };
 
     private readonly Node button = new("Button") { Rect = new Rect() };
@@ -20,6 +15,7 @@ public class BadgeQueueTests : InterfaceTest
     [InlineData("High5 High3", "High5 High3")]
     [InlineData("High3 High5", "High5 High3")]
     [InlineData("High3 High3", "High3 High3")]
+    [InlineData("High4 High3 Medium0 High2", "High4 High3 High2 Medium0")]
     [InlineData("High5 Low0 Medium0", "High5 Medium0 Low0")]
     [InlineData("Low0 Medium0 High1", "High1 Low0 Medium0")]
     [InlineData("None0 Low0", "Low0")]
@@ -29,7 +25,7 @@ public class BadgeQueueTests : InterfaceTest
         Scenes.Active.Add(button);
         var names = new Dictionary<AlertElement, string>();
         foreach (var name in coming.Split(' '))
-            names[badges.CreateAlert(Enum.Parse<NotificationPriority>(name[..^1]), name[^1] - '0', button, button)] = name;
+            names[Mark(Enum.Parse<NotificationPriority>(name[..^1]), name[^1] - '0')] = name;
         var turns = new List<string>();
         while (names.Keys.SingleOrDefault(static alert => alert.Exists() && alert.Node.IsOn) is { } shown)
         {
@@ -44,7 +40,10 @@ public class BadgeQueueTests : InterfaceTest
     {
         Scenes.Active.Add(new Node { Components = { badges } });
         Scenes.Active.Add(button);
-        badges.CreateAlert(NotificationPriority.High, 9, button, button).Node.Destroy();
-        Assert.True(badges.CreateAlert(NotificationPriority.Low, 0, button, button).Node.IsOn);
+        Mark(NotificationPriority.High, 9).Node.Destroy();
+        Assert.True(Mark(NotificationPriority.Low, 0).Node.IsOn);
     }
+
+    private AlertElement Mark(NotificationPriority priority, int order) =>
+        badges.CreateAlert(new NotificationInfo { priority = priority, order = order, createState = static (_, _) => null! }, button, button, Vector2.Zero);
 }

@@ -55,9 +55,9 @@ public class BadgeTests : FlowTest
     }
 
     /// <summary>In the bar.</summary>
-    private static bool IsSeen(MenuPartType part, IPicture icon) => Marks(part).Any(badge => badge.iconImage.Picture == icon);
+    private static bool IsSeen(MenuPartType part, IPicture icon) => Marks(part).Any(badge => badge.Icon == icon);
 
-    private static bool IsNew(MenuPartType part) => Marks(part).Any(static badge => badge.alertText.Text == "New");
+    private static bool IsNew(MenuPartType part) => Marks(part).Any(static badge => badge.Node.GetBelow<Label>()?.Text == "New");
 
     private static IEnumerable<AlertElement> Marks(MenuPartType part) => Scenes.FindAll<AlertElement>()
         .Where(badge => badge.IsEnabled && badge.Node.GetAbove<MainMenuButton>()?.MenuPartType == part);

@@ -9,8 +9,8 @@ internal sealed class Ready(BaseUnit unit) : Component
         var node = template.Build();
         if (node.Get<BaseCharacter>() is { } unit)
             node.Components.Add(new Ready(unit));
-        if (node.Get<LevelPreview>() is { } world)
-            Diorama.Prepare(world.PreviewLevelName).Wait();
+        if (node.Get<LevelPreview>() is not null)
+            Diorama.Prepare(node.Name).Wait();
         return node;
     }
 

@@ -12,6 +12,13 @@ internal static class MenuVisits
     public static readonly Exhibit[] Exhibits = 
     [
         Of("Menu with five soldiers", 7, 5), Of("Menu with nine soldiers", 24, 9, OpenEverything),
+        Of("Menu from part to part", 14, 9, static () => BaseWindow.OnShow += static window =>
+        {
+            if (window is not MainMenuUniversalWindow)
+                return;
+            foreach (var (part, seconds) in (ReadOnlySpan<(MenuPartType, float)>)[(MenuPartType.Squad, 1), (MenuPartType.Towers, 2), (MenuPartType.Game, 3)])
+                Tweens.Delay(seconds, part, static part => MainMenuManager.Instance.GoTo(part));
+        }),
         Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
         Of("Badges of the squad", 7, 5, static () =>
         {

@@ -17,7 +17,7 @@ internal sealed class TowersErrand(Purse purse) : Errand(MenuPartType.Towers)
             if (IsMarked(place))
                 return Reach(place);
         }
-        return Reach(window.TowerUiCards.Find(static card => card.Node.GetBelow<AlertElement>()?.iconImage.Picture == Icons.Burst)?.MainButton);
+        return Reach(window.TowerUiCards.Find(static card => card.Node.GetBelow<AlertElement>()?.Icon == Icons.Burst)?.MainButton);
     }
 
     /// <summary>What no money can buy yet is beyond all prices.</summary>

@@ -32,6 +32,6 @@ public abstract class ModeUICard : Piece
 
     protected static Label Title(string key, TextStyle lettering, Vector2 at, float y) => new("", lettering)
     {
-        Align = Spot.Left, Rect = new Rect(520, 64) { At = at, X = TextLeft, Y = y }, Components = { new LocalizationItemRichText { key = key } },
+        Align = Spot.Left, Rect = new Rect(350, 64) { At = at, X = TextLeft, Y = y }, Components = { new LocalizationItemRichText { key = key } },
     };
 }

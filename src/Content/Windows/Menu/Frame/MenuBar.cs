@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The menu's parts side by side. A, D and the arrows go from one to the next.</summary>
+/// <summary>The menu's parts side by side. A, D and the arrows go from one to the next, and Escape back to the battle.</summary>
 public sealed class MenuBar : Piece, IFrameStep
 {
     public const float Height = 190;
@@ -65,6 +65,8 @@ public sealed class MenuBar : Piece, IFrameStep
             GoOn(-1);
         else if (Keys.WasPressed(Key.Right) || Keys.WasPressed(Key.D))
             GoOn(1);
+        else if (Keys.WasPressed(Key.Escape) && WindowManager.Instance.TopWindow is WindowType.ShopMenu or WindowType.SquadMenu or WindowType.TowersMenu)
+            Press(Find(MenuPartType.Game));
     }
 
     /// <summary>Past whatever is still closed.</summary>
@@ -75,8 +77,13 @@ public sealed class MenuBar : Piece, IFrameStep
         var next = tabs.IndexOf(chosen) + step;
         while (next >= 0 && next < tabs.Count && tabs[next].IsClosed)
             next += step;
-        if (next >= 0 && next < tabs.Count && Shortcut.Reaches(tabs[next]))
-            tabs[next].Click();
+        Press(tabs.ElementAtOrDefault(next));
+    }
+
+    private static void Press(MainMenuButton? tab)
+    {
+        if (tab is not null && Shortcut.Reaches(tab))
+            tab.Click();
     }
 
     private void Choose(MainMenuButton tab)

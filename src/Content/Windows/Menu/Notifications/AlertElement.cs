@@ -1,34 +1,36 @@
 namespace Content;
 
-/// <summary>A badge on a button or card.</summary>
-public sealed class AlertElement : Component, ILateStep, ITranslated
+/// <summary>A badge on a button or card: an icon, or a word.</summary>
+public sealed class AlertElement : Piece, ILateStep, ITranslated
 {
+    private const float Side = 58;
+
+    private readonly string? textKey;
+    private readonly Label text = new("", Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect(Length.Fit + 42, Length.Full) { Y = 2 } };
+    private Rect? boundsTransform;
+
+    /// <param name="offset">from the middle of what it lies on, in shares of its size</param>
+    public AlertElement(NotificationInfo info, Vector2 offset)
+    {
+        (Icon, textKey) = (info.alertIconSprite, info.alertText);
+        Rect = new Rect(0, 0) { At = Spot.Centre + offset, Own = Spot.Centre };
+        Children.Add(new Row
+        {
+            Rect = new Rect(Length.Fit, Side), Components = { new Image(info.alertBackgroundSprite), new Nudging() },
+            Children = { Icon is null ? text : new Image(Icon) { Rect = new Rect(Side, Side - 16) } },
+        });
+        Translate();
+    }
+
     /// <summary>Scrolled into sight, once for each <see cref="SetBounds"/>.</summary>
     public event Action<AlertElement>? OnAlertBecomeVisible;
 
-    public required Image backgroundImage, iconImage;
-    public required Label alertText;
-
-    private Rect? boundsTransform;
-    private string? textKey;
+    public IPicture? Icon { get; }
 
     /// <param name="bounds">where it can be seen</param>
     public void SetBounds(Rect bounds) => boundsTransform = bounds;
 
-    /// <param name="offset">from the middle of what it lies on, in shares of its size</param>
-    public void Show(NotificationInfo info, Vector2 offset)
-    {
-        backgroundImage.Picture = info.alertBackgroundSprite;
-        iconImage.Picture = info.alertIconSprite;
-        iconImage.Node.IsOn = info.alertIconSprite is not null;
-        textKey = info.alertText;
-        alertText.Node.IsOn = !textKey.IsNullOrEmpty();
-        Translate();
-        Node.Rect.At = Spot.Centre + offset;
-        Node.Rect.Own = Spot.Centre;
-    }
-
-    public void Translate() => alertText.Text = textKey.IsNullOrEmpty() ? "" : PlexaController.GetLocalizedString(textKey);
+    public void Translate() => text.Text = textKey.IsNullOrEmpty() ? "" : PlexaController.GetLocalizedString(textKey);
 
     void ILateStep.LateStep()
     {

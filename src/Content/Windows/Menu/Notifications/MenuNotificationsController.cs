@@ -27,23 +27,24 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
 
     /// <param name="parent">The button or card whose queue it joins.</param>
     /// <param name="place">Where it lies.</param>
-    public AlertElement CreateAlert(NotificationPriority priority, int order, Node parent, Node place)
+    /// <param name="offset">from the middle of that place, in shares of its size</param>
+    public AlertElement CreateAlert(NotificationInfo info, Node parent, Node place, Vector2 offset)
     {
         if (!queuedAlerts.TryGetValue(parent, out var queue))
             queuedAlerts[parent] = queue = [];
         queue.RemoveAll(static waiting => !waiting.Alert.Exists());
-        var alert = sharedNotificationInfo!.alertPrefab.Create(place);
+        var alert = new AlertElement(info, offset);
         alert.Node.IsOn = false;
-        if (priority == NotificationPriority.None)
+        place.Children.Add(alert);
+        if (info.priority == NotificationPriority.None)
             return alert;
-        var headOrder = queue is [{ Priority: NotificationPriority.High } head, ..] ? head.Order : 0;
-        var turn = priority switch
+        var turn = info.priority switch
         {
-            NotificationPriority.High when order >= headOrder => 0,
-            NotificationPriority.Low => queue.Count,
-            _ => Math.Min(1, queue.Count),
+            NotificationPriority.High => queue.FindIndex(waiting => waiting.Priority < NotificationPriority.High || waiting.Order <= info.order),
+            NotificationPriority.Medium => queue.FindIndex(Math.Min(1, queue.Count), static waiting => waiting.Priority < NotificationPriority.High),
+            _ => -1,
         };
-        queue.Insert(turn, new QueuedAlert(alert, priority, order));
+        queue.Insert(turn < 0 ? queue.Count : turn, new QueuedAlert(alert, info.priority, info.order));
         ShowFirst(queue);
         return alert;
     }

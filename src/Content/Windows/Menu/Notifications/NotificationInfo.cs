@@ -14,7 +14,6 @@ public sealed class NotificationInfo
 
     /// <summary>From the middle of what is marked, in shares of its size.</summary>
     public Vector2 mainMenuOffset = new(0.5f), panelOffset = new(0.5f);
-    public float scale = 1;
     public IPicture? alertIconSprite, alertBackgroundSprite;
 
     /// <summary>The key of a text.</summary>

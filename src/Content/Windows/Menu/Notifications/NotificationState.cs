@@ -47,13 +47,7 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
 
     protected bool IsMarked(Node place) => alerts.TryGetValue(place, out var alert) && alert.Exists();
 
-    protected AlertElement CreateAlert(Node parent)
-    {
-        var alert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, parent, parent);
-        alert.Show(info, info.panelOffset);
-        alert.Node.LocalScale = new Vector3(info.scale);
-        return alert;
-    }
+    protected AlertElement CreateAlert(Node parent) => MenuNotificationsController.Instance.CreateAlert(info, parent, parent, info.panelOffset);
 
     protected T? FindPart<T>() where T : MenuPartController => sharedInfo.mainMenuManager.GetMenuPartController<T>();
 
@@ -67,7 +61,6 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
             menuButtonAlert = null;
             return;
         }
-        menuButtonAlert = MenuNotificationsController.Instance.CreateAlert(info.priority, info.order, button.Node, button.AlertRect.Node);
-        menuButtonAlert.Show(info, info.mainMenuOffset);
+        menuButtonAlert = MenuNotificationsController.Instance.CreateAlert(info, button.Node, button.AlertRect.Node, info.mainMenuOffset);
     }
 }

@@ -4,5 +4,4 @@ namespace Content;
 public sealed class SharedNotificationInfo
 {
     public required MainMenuManager mainMenuManager;
-    public required ITemplate<AlertElement> alertPrefab;
 }

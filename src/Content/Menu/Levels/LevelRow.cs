@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>What lies behind Play: the level that comes next as a small world under a warm sky, and beside it, for whoever looks along the row, all others.</summary>
 internal sealed class LevelRow(Node sky) : Component
 {
+    private const float SecondsToClear = 0.3f;
+
     private const float Lens = 27, BetweenWorlds = 5.3f;
 
     /// <summary>From the middle of the row to the sky, as the camera looks. It stands upright, or the worlds would throw their shadows on it.</summary>
@@ -17,13 +19,15 @@ internal sealed class LevelRow(Node sky) : Component
     private static readonly Vector3 place = new(0, 0, 80);
 
     /// <summary>From the player's seat, and farther away, so that the neighbours can be seen, too. A wide window shows those in any case.</summary>
-    private static readonly Seat near = new(24, 23.5f, 0.1f), nearInWide = new(24, 18, 0.15f), far = new(29, 33, 0.1f), farInWide = new(27, 25, 0.1f);
+    private static readonly Seat near = new(24, 23.5f, 0.1f), nearInWide = new(24, 18, 0.15f), far = new(29, 33, 0.1f), farInWide = new(27, 22, 0);
 
     private static readonly Template<LevelPreviewContainer> container = new("Menu/LevelPlace", static () =>
     {
         var stand = new Node("World");
         return new Node { Components = { new LevelPreviewContainer { levelPreviewParent = stand } }, Children = { stand } };
     });
+
+    private Node islands = null!;
 
     public static Node Build(GameMenuController game)
     {
@@ -35,23 +39,18 @@ internal sealed class LevelRow(Node sky) : Component
         var scroller = new CameraScroller
         {
             virtualCamera = scrolling.Need<VirtualCamera>(), maxElasticDistance = Yields,
-            defaultScrollerInfo = new()
-            {
-                scale = new(0.6f, 1),
-                centeringAnimationInfo = new(0.35f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
-            },
+            scale = new(0.72f, 1), centeringAnimationInfo = new(0.35f, 0) { ease = Ease.OutCubic, isNeedIgnoreTimeScale = true },
         };
         seat.Components.Add(new Shaped(isWide => (isWide ? nearInWide : near).Take(seat)));
         scrolling.Components.Add(new Shaped(isWide =>
         {
             var place = isWide ? farInWide : far;
             place.Take(scrolling);
-            scroller.defaultScrollerInfo.scrollSpeed = -place.MetresPerUnit;
+            scroller.scrollSpeed = -place.MetresPerUnit;
         }));
         var service = game.levelPreviewScrollModeService = new LevelPreviewScrollModeService
         {
-            spawnPoint = spawn, levelPreviewContainerPrefab = container, cameraScroller = scroller, offsetBetweenElements = BetweenWorlds,
-            parentSwitchInfos = { new() { transform = sky, oldParent = row, newParent = scrolling } },
+            spawnPoint = spawn, levelPreviewContainerPrefab = container, cameraScroller = scroller, offsetBetweenElements = BetweenWorlds, sky = sky,
         };
         foreach (var part in (Node[])[sky, spawn, seat, scrolling])
             row.Children.Add(part);
@@ -70,10 +69,25 @@ internal sealed class LevelRow(Node sky) : Component
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
         sky.Children.Add(beams.Build());
-        sky.Children.Add(FarIslands.Of(biome));
+        sky.Children.Add(islands = FarIslands.Of(biome));
+        LevelPreviewScrollModeService.OnScrollModeStart += ClearSky;
+        LevelPreviewScrollModeService.OnScrollModeEnd += FillSky;
+    }
+
+    protected override void Destroyed()
+    {
+        LevelPreviewScrollModeService.OnScrollModeStart -= ClearSky;
+        LevelPreviewScrollModeService.OnScrollModeEnd -= FillSky;
     }
 
     private static Node Camera() => new("View") { Components = { new VirtualCamera { Lens = Lens } } };
+
+    /// <summary>The levels' own worlds take the islands' place.</summary>
+    private void ClearSky() => Resize(0);
+
+    private void FillSky() => Resize(1);
+
+    private void Resize(float scale) => islands.ScaleTo(scale, SecondsToClear).SetEase(Ease.InOutQuad).SetClock(TweenClock.Real).LinkTo(islands);
 
     /// <summary>A view of the row from so many degrees above and so many metres away.</summary>
     private readonly record struct Seat(float Pitch, float Metres, float Raised)

@@ -10,7 +10,15 @@ public sealed class CameraScroller : Component
     public event Action? OnScroll;
 
     public required VirtualCamera virtualCamera;
-    public ScrollerInfo defaultScrollerInfo = new();
+
+    /// <summary>Metres for each canvas unit of the finger's way. Below 0 the row follows the finger.</summary>
+    public float scrollSpeed = -0.01f;
+
+    /// <summary>Of the glide to an element.</summary>
+    public TweenAnimationInfo centeringAnimationInfo = new();
+
+    /// <summary>Sizes of an element: a whole distance away from the middle, and in it.</summary>
+    public MinMaxValue scale = new(1, 1);
 
     /// <summary>How many more are looked at on both sides of those that were seen last.</summary>
     public int maxObjectsLookAt = 1;
@@ -22,7 +30,6 @@ public sealed class CameraScroller : Component
     private readonly List<int> activatedObjects = [];
     private readonly MinMaxInt enableObjectIndexes = new();
     private IReadOnlyList<ICameraScrollableElement> elements = [];
-    private ScrollerInfo? scrollerInfo;
     private int centerElementIndex;
 
     /// <summary>Shares of the picture by which something may lie outside and still counts as seen.</summary>
@@ -94,7 +101,7 @@ public sealed class CameraScroller : Component
         Tweens.Kill(scrollAnimationId);
         var (first, last) = (XOf(0), XOf(elements.Count - 1));
         var camera = virtualCamera.Node;
-        var moved = CameraX + delta * scrollerInfo!.scrollSpeed * Yielding(delta, first, last);
+        var moved = CameraX + delta * scrollSpeed * Yielding(delta, first, last);
         var low = MathF.Min(first, last) - maxElasticDistance;
         var high = MathF.Max(first, last) + maxElasticDistance;
         camera.Position = camera.Position with { X = Math.Clamp(moved, low, high) };
@@ -115,10 +122,9 @@ public sealed class CameraScroller : Component
     public void ScrollTo(ICameraScrollableElement scrollTo, Action? callback = null)
     {
         Tweens.Kill(scrollAnimationId);
-        var info = scrollerInfo!.centeringAnimationInfo;
-        var glide = virtualCamera.Node.MoveXTo(scrollTo.SceneObject.Position.X, info.Duration)
+        var glide = virtualCamera.Node.MoveXTo(scrollTo.SceneObject.Position.X, centeringAnimationInfo.Duration)
             .OnStep(this, static scroller => scroller.ShowScrolled()).OnDone(callback, static callback => callback?.Invoke());
-        info.Setup(glide, scrollAnimationId).LinkTo(Node);
+        centeringAnimationInfo.Setup(glide, scrollAnimationId).LinkTo(Node);
     }
 
     /// <summary>Looks round those that were seen last, and through the whole row when none of them is there any more.</summary>
@@ -159,7 +165,7 @@ public sealed class CameraScroller : Component
         foreach (var seen in activatedObjects)
         {
             var nearness = 1 - MathF.Abs(XOf(seen) - CameraX) / distanceBetweenObjects;
-            elements[seen].SceneObject.LocalScale = new Vector3(scrollerInfo!.scale.ValueBetween(nearness));
+            elements[seen].SceneObject.LocalScale = new Vector3(scale.ValueBetween(nearness));
         }
     }
 
@@ -173,11 +179,7 @@ public sealed class CameraScroller : Component
         elements[centerElementIndex].Activate();
     }
 
-    protected override void Wake()
-    {
-        virtualCamera.IsOn = false;
-        scrollerInfo ??= defaultScrollerInfo;
-    }
+    protected override void Wake() => virtualCamera.IsOn = false;
 
     private float XOf(int index) => elements[index].SceneObject.Position.X;
 

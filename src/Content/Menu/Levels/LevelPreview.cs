@@ -3,20 +3,27 @@ namespace Content;
 /// <summary>A level as a small world.</summary>
 public sealed class LevelPreview : Component
 {
-    public string previewLevelName = "";
-
-    /// <summary>What a tower looks like that the player has not met yet.</summary>
+    /// <summary>What a locked level looks like, and a tower that the player has not met yet.</summary>
     public Look lockedMaterial = new();
     public Dictionary<TowerUnitType, TowerPreviewVisual> towersToOpenByLevel = [];
-    public List<MaterialSwitcher> materialSwitchers = [];
+    public List<ModelView> models = [];
 
     /// <summary>People and whatever else moves.</summary>
     public List<Node> disableOnLockObjects = [];
 
-    public string PreviewLevelName => previewLevelName;
     public bool IsLocked { get; private set; }
 
-    public void ActivateObjects()
+    /// <summary>For as long as it stands there: whoever wins the level before it finds a new one.</summary>
+    public void Lock()
+    {
+        IsLocked = true;
+        foreach (var model in models)
+            model.Look = lockedMaterial;
+        foreach (var thing in disableOnLockObjects)
+            thing.IsOn = false;
+    }
+
+    protected override void Start()
     {
         foreach (var (type, tower) in towersToOpenByLevel)
         {
@@ -24,15 +31,4 @@ public sealed class LevelPreview : Component
                 tower.SetLockedMaterial(lockedMaterial);
         }
     }
-
-    public void SetLock(bool isLock)
-    {
-        IsLocked = isLock;
-        foreach (var switcher in materialSwitchers)
-            switcher.Switch(isLock);
-        foreach (var thing in disableOnLockObjects)
-            thing.IsOn = !isLock;
-    }
-
-    protected override void Start() => ActivateObjects();
 }

@@ -26,7 +26,7 @@ public sealed class LevelPreviewContainer : Component, ICameraScrollableElement
             return;
         SpawnLevelPreview();
         if (IsLocked)
-            levelPreview?.SetLock(true);
+            levelPreview?.Lock();
     }
 
     public void Deactivate()

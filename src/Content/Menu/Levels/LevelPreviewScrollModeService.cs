@@ -20,7 +20,9 @@ public sealed class LevelPreviewScrollModeService : Component
 
     /// <summary>Where the current level stands. All others hang below it, too.</summary>
     public required Node spawnPoint;
-    public List<ParentSwitchInfo> parentSwitchInfos = [];
+
+    /// <summary>Goes along with the view while that moves along the row.</summary>
+    public required Node sky;
     public required ITemplate<LevelPreviewContainer> levelPreviewContainerPrefab;
     public required CameraScroller cameraScroller;
 
@@ -58,8 +60,7 @@ public sealed class LevelPreviewScrollModeService : Component
         LevelsPreviewWindow.OnPointerDragEvent += LevelsPreviewWindow_OnPointerDrag;
         LevelsPreviewWindow.OnPointerUpEvent += LevelsPreviewWindow_OnPointerUp;
         WindowManager.Instance.ShowWindow(WindowType.LevelsPreviewWindow, new LevelsPreviewWindowInfo { previewScrollModeService = this });
-        foreach (var info in parentSwitchInfos)
-            info.Switch(isOld: false);
+        sky.SetParent(cameraScroller.VirtualCamera.Node);
         cameraScroller.StartScrolling();
         OnScrollModeStart?.Invoke();
     }
@@ -133,8 +134,7 @@ public sealed class LevelPreviewScrollModeService : Component
     private void FinishScrollMode()
     {
         cameraScroller.DisableAllExceptCenter();
-        foreach (var info in parentSwitchInfos)
-            info.Switch(isOld: true);
+        sky.SetParent(Node);
         foreach (var container in levelPreviews)
             container.Clean();
         OnScrollModeEnd?.Invoke();

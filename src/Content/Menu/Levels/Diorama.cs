@@ -40,8 +40,7 @@ public sealed class Diorama
         var towers = PutTowers(world);
         var preview = new LevelPreview
         {
-            previewLevelName = level.Name, lockedMaterial = Closed, towersToOpenByLevel = towers, disableOnLockObjects = moving,
-            materialSwitchers = world.GetAllBelow<ModelView>(alsoInactive: true).ConvertAll(Closing),
+            lockedMaterial = Closed, towersToOpenByLevel = towers, disableOnLockObjects = moving, models = world.GetAllBelow<ModelView>(alsoInactive: true),
         };
         world.Children.Add(new Node("Squad")
         {
@@ -71,12 +70,5 @@ public sealed class Diorama
         thing.LocalRotation = Turning.FromYaw(yaw);
         thing.LocalScale = thing.LocalScale * scale * DioramaLand.ToyScale;
         return thing;
-    }
-
-    private static MaterialSwitcher Closing(ModelView view)
-    {
-        var closing = new MaterialSwitcher { renderer = view, defaultSwitchMaterial = Closed };
-        view.Node.Components.Add(closing);
-        return closing;
     }
 }
