@@ -71,6 +71,7 @@ internal static class Stops
             To.Key("Play"), To.Key("Start wave"), To.Key("Rush")) { Guest = Guest.Loser, Settles = 0.3f, Back = [] },
         Window("fallen-base", WindowType.Revive) with { IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")] },
         Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("Continue")] },
+        Part("after-defeat", MenuPartType.Game) with { Settles = 2 },
     ];
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>

@@ -138,6 +138,9 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
     };
 
     /// <summary>Whoever has lost sees at once where the next try begins.</summary>
-    private static Rays Beckoning() =>
-        new(Colours.Gold.Fade(0.8f)) { Rect = new Rect(1000, 1000) { At = Spot.Bottom, Y = -165 }, Components = { new Spinning(40) } };
+    private static Node Beckoning() => new("Beckoning")
+    {
+        Rect = new Rect(1100, 700) { At = Spot.Bottom, Y = MenuBar.Height }, Components = { new ClipArea() },
+        Children = { new Rays(Colours.Gold.Fade(0.8f)) { Rect = new Rect(1100, 1100) { At = Spot.Bottom, Y = -405 }, Components = { new Spinning(40) } } },
+    };
 }
