@@ -14,6 +14,9 @@ public sealed class NotificationInfo
 
     /// <summary>From the middle of what is marked, in shares of its size.</summary>
     public Vector2 mainMenuOffset = new(0.5f), panelOffset = new(0.5f);
+
+    /// <summary>Within its part; in the bar all are alike.</summary>
+    public float scale = 1;
     public IPicture? alertIconSprite, alertBackgroundSprite;
 
     /// <summary>The key of a text.</summary>

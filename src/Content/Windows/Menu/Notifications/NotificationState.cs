@@ -47,7 +47,12 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
 
     protected bool IsMarked(Node place) => alerts.TryGetValue(place, out var alert) && alert.Exists();
 
-    protected AlertElement CreateAlert(Node parent) => MenuNotificationsController.Instance.CreateAlert(info, parent, parent, info.panelOffset);
+    protected AlertElement CreateAlert(Node parent)
+    {
+        var alert = MenuNotificationsController.Instance.CreateAlert(info, parent, parent, info.panelOffset);
+        alert.Node.LocalScale = new Vector3(info.scale);
+        return alert;
+    }
 
     protected T? FindPart<T>() where T : MenuPartController => sharedInfo.mainMenuManager.GetMenuPartController<T>();
 
