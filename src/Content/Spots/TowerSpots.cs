@@ -58,7 +58,12 @@ internal static class TowerSpots
     }
 
     private static DefenceUnitUpgrades Sell(TowerKind kind, UpgradeUnitPopup gains, Node crown) => kind.Stars.Sell(
-        [.. kind.Prices.Select(static price => new UpgradeInfo { price = price, stackAmount = price / 10 })], gains, new FinishUpgradeInfo
+        [
+            .. kind.Prices.Select((price, i) => new UpgradeInfo
+            {
+                price = price, stackAmount = price / 10, exclusiveBullet = i == TowerKind.StarOfHeavyShots - 1 ? kind.Heavy : null,
+            }),
+        ], gains, new FinishUpgradeInfo
         {
             fireRateMultiplayer = FireRateOfLastStar, unitEffectGenerateInfo = new() { effect = RewardEffects.CrownGlow, parent = crown },
             exclusiveBullet = kind.Golden?.Bullet, gunShotEffect = kind.Golden?.Flash,

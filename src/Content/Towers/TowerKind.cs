@@ -41,6 +41,12 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
 
     public Stars Stars { get; init; } = Stars.Plain;
 
+    /// <summary>From this star on it fires <see cref="Heavy"/>.</summary>
+    internal const int StarOfHeavyShots = 3;
+
+    /// <summary>Only for the eye: the star itself makes it stronger.</summary>
+    public ITemplate<BaseBullet>? Heavy { get; init; }
+
     /// <summary>What it fires with its last star, and how that flashes. Only for the eye: it does what the plain one does.</summary>
     public (ITemplate<BaseBullet> Bullet, ITemplate<EffectHandler> Flash)? Golden { get; init; }
 

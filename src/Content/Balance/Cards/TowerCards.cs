@@ -69,6 +69,7 @@ internal static class TowerCards
         ];
         if (rate is { } share)
             upgrade.parametersInfo.Add(new(CharacterParameterType.FireRate, first.ShotsPerSecond * share));
+        upgrade.isNeedChangeFireBullet = star == TowerKind.StarOfHeavyShots && kind.Heavy is not null;
         if (star == StarOfWiderSight)
             (upgrade.isNeedUpgradeZone, upgrade.zoneUpgradeInfo) = (true, new ZoneUpgradeInfo { newScale = 1.2f });
     }

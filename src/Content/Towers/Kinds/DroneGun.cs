@@ -7,8 +7,11 @@ public static partial class TowerKinds
 {
     private static readonly Vector3[] propellers = [new(-0.62f, 2.62f, 0.54f), new(0.62f, 2.62f, 0.54f), new(-0.62f, 2.62f, -0.54f), new(0.62f, 2.62f, -0.54f)];
 
-    public static readonly Template<Bullet> DroneBullet = new("Shots/DroneBullet", static () =>
-        Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot, new Tracer { Length = 1.1f, Width = 0.05f, Colour = 0x6CD0FF }));
+    public static readonly Template<Bullet>
+        DroneBullet = new("Shots/DroneBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot, new Tracer { Length = 1.1f, Width = 0.05f, Colour = 0x6CD0FF })),
+        HeavyDroneBullet = new("Shots/HeavyDroneBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.075f, Colour = 0x9C8CFF, Brightness = 2.2f }));
 
     /// <summary>Two light guns that look down on everybody.</summary>
     public static readonly TowerKind DroneGun = new(TowerUnitType.DroneGun)
@@ -16,6 +19,7 @@ public static partial class TowerKinds
         Look = new(ShapeDroneGun) { Hinge = new(0, 2.45f, 0.16f), Muzzle = new(0, 2.26f, 0.94f), Kick = 0.06f, Extras = propellers, Flies = true },
         ScaleInMenu = 0.86f,
         FlashAbove = 0.35f,
+        Heavy = HeavyDroneBullet,
         Steel = [220, 290, 460],
         FirstStar = new(Damage: 26, ShotsPerSecond: 2, Health: 250, Radius: 8),
         VainSkills = NeedBullets,

@@ -11,6 +11,8 @@ public static partial class TowerKinds
     public static readonly Template<Bullet>
         MachineGunBullet = new("Shots/TowerBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.07f, Colour = 0xFFB030 })),
+        HeavyMachineGunBullet = new("Shots/HeavyTowerBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFF8418, Brightness = 2 })),
         GoldenMachineGunBullet = new("Shots/GoldenTowerBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 2.2f, Width = 0.1f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
@@ -20,6 +22,7 @@ public static partial class TowerKinds
         Look = new(ShapeMachineGun) { Hinge = new(0, 1.72f, 0.15f), Muzzle = barrelEnd, Kick = 0.16f },
         CrewAt = gunnerAt,
         Steel = [100, 150, 250],
+        Heavy = HeavyMachineGunBullet,
         Golden = (GoldenMachineGunBullet, MuzzleEffects.GoldenMachineGun),
         FirstStar = new(Damage: 14, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
         Recipe = static kind =>

@@ -8,6 +8,8 @@ public static partial class TowerKinds
     public static readonly Template<Bullet>
         PillBoxBullet = new("Shots/PillBoxBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 0.9f, Width = 0.1f, Colour = 0xFF8A20 })),
+        HeavyPillBoxBullet = new("Shots/HeavyPillBoxBullet", static () =>
+            Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 1.1f, Width = 0.13f, Colour = 0xFF5A14, Brightness = 2 })),
         GoldenPillBoxBullet = new("Shots/GoldenPillBoxBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
@@ -17,6 +19,7 @@ public static partial class TowerKinds
         Look = new(ShapePillBox) { Hinge = new(0, 0.92f, 0.55f), Muzzle = new(0, 0.92f, 1.68f), Kick = 0.14f },
         FlashAbove = 0.35f,
         Steel = [180, 230, 370],
+        Heavy = HeavyPillBoxBullet,
         Golden = (GoldenPillBoxBullet, MuzzleEffects.GoldenPillBox),
         FirstStar = new(Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),
         Recipe = static kind =>

@@ -8,15 +8,17 @@ public static partial class TowerKinds
     /// <summary>The sniper's feet.</summary>
     private static readonly Vector3 platform = new(0, 2.80f, 0);
 
-    public static readonly Template<Bullet> WatcherBullet = new("Shots/WatcherBullet", static () =>
-        Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Layer.SquadShot,
-            new Tracer { Length = 6, Width = 0.1f, Colour = 0x9CF0FF, Brightness = 3 }));
+    public static readonly Template<Bullet>
+        WatcherBullet = new("Shots/WatcherBullet", static () => Pointed(new Tracer { Length = 6, Width = 0.1f, Colour = 0x9CF0FF, Brightness = 3 })),
+        HeavyWatcherBullet = new("Shots/HeavyWatcherBullet", static () =>
+            Pointed(new Tracer { Length = 9, Width = 0.14f, Colour = 0xB8A8FF, Brightness = 3.6f }));
 
     /// <summary>Sees farthest and kills with one shot, but nobody below his feet.</summary>
     public static readonly TowerKind WatcherTower = new(TowerUnitType.WatcherTower)
     {
         Look = new(ShapeWatcherTower) { Hinge = platform },
         CrewAt = platform, Watchman = SoldierKinds.Sniper.Figures, ScaleInMenu = 0.59f,
+        Heavy = HeavyWatcherBullet,
         Steel = [140, 190, 300],
         FirstStar = new(Damage: 95, ShotsPerSecond: 0.6f, Health: 250, Radius: 12, BlindRadius: 2),
         Recipe = static kind =>
@@ -33,6 +35,9 @@ public static partial class TowerKinds
             return node;
         },
     };
+
+    private static Node Pointed(Tracer streak) =>
+        Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Layer.SquadShot, streak);
 
     /// <summary>The sniper stands on the platform; he is a figure of his own, and the Top bone is his ground.</summary>
     private static void ShapeWatcherTower(MeshBuilder m, int star)
