@@ -7,7 +7,9 @@ internal abstract class Errand(MenuPartType part)
     private const float Notch = 160;
 
     public MenuPartType Part => part;
-    public bool IsOpen => MainMenuManager.Instance.GetMenuPartButtonTransform(part) is { IsLocked: false };
+
+    /// <summary>The tab of the part that is open cannot be pressed.</summary>
+    public bool IsOpen => IsHere || MainMenuManager.Instance.GetMenuPartButtonTransform(part) is { IsLocked: false };
     public bool IsHere => MainMenuManager.Instance.CurrentMenuPartType == part;
 
     /// <summary>Null once nothing is left to do.</summary>
