@@ -7,7 +7,8 @@ internal sealed class ChestRing
 
     private static readonly RingFill
         look = new("Rings/Chest", Colours.Gold, Colours.White.Fade(0)) { Width = 0.045f },
-        track = new("Rings/ChestTrack", Colours.White.Fade(0.5f), Colours.White.Fade(0)) { Width = 0.045f };
+        track = new("Rings/ChestTrack", Colours.White.Fade(0.5f), Colours.White.Fade(0)) { Width = 0.045f },
+        rim = new("Rings/ChestRim", Colours.Night.Fade(0.3f), Colours.White.Fade(0)) { Width = 0.06f }; // white alone is not seen on snow
 
     /// <param name="radius">metres</param>
     public ChestRing(float radius)
@@ -29,7 +30,7 @@ internal sealed class ChestRing
         var panel = new WorldPanel
         {
             Rect = new Rect(size, size), PixelsPerUnit = 0.8f,
-            Children = { new Image(track) { Rect = new Rect() } },
+            Children = { new Image(rim) { Rect = new Rect() }, new Image(track) { Rect = new Rect() } },
         };
         panel.Node.Layer = Layer.Sign;
         foreach (var image in filling)

@@ -51,6 +51,15 @@ public static class BadGround
                     new(bend - (0.08f + open * (0.22f + 0.14f * random.NextSingle())), along),
                     new(bend + 0.08f + open * (0.22f + 0.14f * random.NextSingle()), along));
             }
+            // Two boards warn whoever comes by either end: from afar it looks like a drawing on the road.
+            foreach (var end in Both.Sides)
+            {
+                var foot = new Vector3(end * 0.35f, 0, end * (CrackLength / 2 + 0.45f));
+                m.Use(Wood).Rod(foot, foot + new Vector3(0, 0.95f, 0), 0.05f, sides: 7)
+                    .Use(Black).Slab(foot + new Vector3(0, 1.05f, -0.06f), [new(-0.46f, -0.3f), new(0.46f, -0.3f), new(0, 0.5f)], 0.05f, 0.01f, new Vector3(-35, 180, 0))
+                    .Use(Gold).Slab(foot + new Vector3(0, 1.08f, -0.1f), [new(-0.35f, -0.23f), new(0.35f, -0.23f), new(0, 0.37f)], 0.05f, 0.01f, new Vector3(-35, 180, 0))
+                    .Use(Black).Slab(foot + new Vector3(0, 1.12f, -0.14f), [new(-0.05f, -0.08f), new(0.05f, -0.08f), new(0.07f, 0.2f), new(-0.07f, 0.2f)], 0.04f, 0, new Vector3(-35, 180, 0));
+            }
             // Broken slabs along both rims, and nothing but dark between them.
             for (var i = 0; i < Steps; i++)
             {
@@ -89,7 +98,7 @@ public static class BadGround
         var heat = new DamageOverTimeZone { characterIdleEffect = FireEffects.Burning.Often(MostFlames).Lasting(), damage = 10, delayToTakeDamage = 0.5f };
         var field = new CraterField
         {
-            randomInterval = new MinMaxValue(4, 8), isLooping = true, punchDuration = 0.9f,
+            randomInterval = new MinMaxValue(4, 8), isLooping = true, waitsForSomebody = true, punchDuration = 0.9f,
             punchCurve = Curve.Through((0, 0), (0.4f, 1), (0.55f, 0.97f), (1, 0)),
             craterEffectHandler = smoke.Need<EffectHandler>(), damageOverTimeZone = heat,
         };

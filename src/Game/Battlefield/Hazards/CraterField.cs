@@ -11,6 +11,9 @@ public sealed class CraterField : Component, IFrameStep, ITouched
     /// <summary>It erupts again and again.</summary>
     public bool isLooping;
 
+    /// <summary>After its rest it sleeps on until somebody comes.</summary>
+    public bool waitsForSomebody;
+
     /// <summary>Seconds: of an eruption, of one throw, and from the first smoke to the eruption.</summary>
     public float burstDuration = 1.5f, punchDuration = 0.5f, particlesLag = 2.5f;
 
@@ -57,7 +60,7 @@ public sealed class CraterField : Component, IFrameStep, ITouched
         time += Clock.FrameSeconds;
         switch (craterState)
         {
-            case CraterState.Wait when time >= particleEffectInterval:
+            case CraterState.Wait when time >= particleEffectInterval && (!waitsForSomebody || StandingCount > 0):
                 craterEffectHandler.PlayEffectWithoutDestroy();
                 Enter(CraterState.WaitParticle);
                 break;

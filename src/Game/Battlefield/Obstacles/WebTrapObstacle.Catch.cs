@@ -5,15 +5,14 @@ public sealed partial class WebTrapObstacle
 {
     private void ActivateTrap()
     {
-        for (var i = enteredEnemies.Count - 1; i >= 0; i--)
+        foreach (var enemy in walkers.All)
         {
-            var info = enteredEnemies[i];
-            if (info.enemy is { IsAlive: true, Node.IsActive: true } && info.enemy.Exists() && IsEnemyAvailableForWebTrap(info.enemy))
-                Catch(info);
-            else
-                Free(info);
+            if (IsEnemyAvailableForWebTrap(enemy))
+                catches.Add(new CaughtEnemy(enemy));
         }
-        if (enteredEnemies.Count == 0)
+        walkers.Clear();
+        catches.ForEach(Catch);
+        if (catches.Count == 0)
         {
             isTrapActivated = false;
             return;
@@ -25,7 +24,7 @@ public sealed partial class WebTrapObstacle
         Tweens.Delay(delayToEnableWebCollider, this, static trap => trap.ActivateWeb()).LinkTo(Node);
     }
 
-    private void Catch(EnteredEnemyInfo info)
+    private void Catch(CaughtEnemy info)
     {
         var enemy = info.enemy;
         info.offset = enemy.Position - trapCenterPoint.Position;
@@ -45,7 +44,7 @@ public sealed partial class WebTrapObstacle
     private void ActivateWeb()
     {
         isNeedFollow = false;
-        foreach (var caught in enteredEnemies)
+        foreach (var caught in catches)
             caught.enemy.TryEnableMainRagdollBone(true);
         webCollider?.IsOn = true;
         Tweens.Delay(delayToHideTrap, this, static trap => trap.CarryOff()).LinkTo(Node);
@@ -53,7 +52,7 @@ public sealed partial class WebTrapObstacle
 
     private void CarryOff()
     {
-        foreach (var caught in enteredEnemies)
+        foreach (var caught in catches)
         {
             caught.enemy.TryDisableRagdoll();
             caught.enemy.Node.SetParent(webBoneTransform);
@@ -64,12 +63,12 @@ public sealed partial class WebTrapObstacle
     /// <summary>The dead go back to where they came from, and not with the trap.</summary>
     private void Vanish()
     {
-        foreach (var caught in enteredEnemies)
+        foreach (var caught in catches)
         {
             caught.enemy.Node.SetParent(null, keepWorldPose: false); // else they stay as small as the bone
             Pool.Return(caught.enemy.Node);
         }
-        enteredEnemies.Clear();
+        catches.Clear();
         UseUp();
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     /// <summary>What is left of the speed of those who walk over it.</summary>
     public float speedMultiplier = 1;
 
-    private readonly List<EnteredEnemyInfo> enteredEnemies = [];
+    private readonly Occupants<Enemy> walkers = new();
+    private readonly List<CaughtEnemy> catches = [];
     private Tween activateTrapTween;
     private bool isTrapActivated, isNeedFollow;
 
@@ -39,7 +40,8 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
 
     public override void StartWork()
     {
-        FreeAll();
+        walkers.Clear();
+        catches.Clear();
         isTrapActivated = isNeedFollow = false;
         trapAnimator.SetTrigger(activateWeb);
         webBoneTransform.LocalScale = Vector3.One;
@@ -48,7 +50,8 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
 
     public override void StopWork()
     {
-        FreeAll();
+        walkers.Clear();
+        catches.Clear();
         triggerCollisionChecker.Node.IsOn = false;
         webCollider?.IsOn = false;
         trapAnimator.SetTrigger(palmIdle);
@@ -59,7 +62,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     {
         if (!isNeedFollow)
             return;
-        foreach (var caught in enteredEnemies)
+        foreach (var caught in catches)
             caught.enemy.Node.Position = trapCenterPoint.Position + caught.offset;
     }
 
@@ -67,16 +70,16 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
     {
         triggerCollisionChecker.OnEnter += TriggerCollisionChecker_OnEnter;
         triggerCollisionChecker.OnExit += TriggerCollisionChecker_OnExit;
+        walkers.OnLeft += enemy => enemy.Changes.TakeBack(this);
     }
 
     private void TriggerCollisionChecker_OnEnter(Collider other)
     {
-        if (isNeedFollow || other.Get<Enemy>() is not { IsAlive: true } enemy || enteredEnemies.Exists(info => info.enemy == enemy))
+        if (isNeedFollow || other.Get<Enemy>() is not { IsAlive: true } enemy || !walkers.Enter(other, enemy))
             return;
         if (IsEnemyAvailableForWebTrap(enemy))
             enemy.Changes.Give(this, speed: speedMultiplier);
-        enteredEnemies.Add(new EnteredEnemyInfo(enemy));
-        if (isTrapActivated || enteredEnemies.Count < leastCatch)
+        if (isTrapActivated || walkers.All.Count < leastCatch)
             return;
         isTrapActivated = true;
         activateTrapTween = Tweens.Delay(delayForActivateTrapAfterCollision, this, static trap => trap.ActivateTrap()).LinkTo(Node);
@@ -84,28 +87,14 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
 
     private void TriggerCollisionChecker_OnExit(Collider other)
     {
-        if (isNeedFollow || other.Get<Enemy>() is not { } enemy || enteredEnemies.Find(info => info.enemy == enemy) is not { } left)
-            return;
-        Free(left);
-        if (enteredEnemies.Count >= leastCatch || !activateTrapTween.IsActive)
+        walkers.Leave(other);
+        if (walkers.All.Count >= leastCatch || !activateTrapTween.IsActive)
             return;
         activateTrapTween.Kill();
         isTrapActivated = false;
     }
 
-    private void Free(EnteredEnemyInfo info)
-    {
-        enteredEnemies.Remove(info);
-        info.enemy.Changes.TakeBack(this);
-    }
-
-    private void FreeAll()
-    {
-        for (var i = enteredEnemies.Count - 1; i >= 0; i--)
-            Free(enteredEnemies[i]);
-    }
-
-    private sealed class EnteredEnemyInfo(Enemy enemy)
+    private sealed class CaughtEnemy(Enemy enemy)
     {
         public readonly Enemy enemy = enemy;
 

@@ -37,7 +37,7 @@ public sealed class BoatUnit : VehicleUnit
     {
         bank = null;
         if (followPoint.Exists() && Scenes.FindAll<GroundObstacle>().MinBy(shore => Vector3.Distance(shore.Landing, Position)) is { } shore)
-            followPoint.Node.Position = shore.Landing;
+            followPoint.Node.Position = PlayerController.Instance.Node.Position = shore.Landing;
         base.Kill(killer);
     }
 }
