@@ -27,7 +27,7 @@ public static class Skills
         },
         new OneShotBulletSkillSettings("OneShotBullet")
         {
-            commonDataAbilityType = SkillType.OneShotBullet, oneShotChance = 0.02f, effectGenerateInfo = SkillEffects.Headshot.Once(),
+            commonDataAbilityType = SkillType.OneShotBullet, oneShotChance = 0.03f, effectGenerateInfo = SkillEffects.Headshot.Once(),
         },
         new FreezingBulletSkillSettings("FreezingBullet")
         {
@@ -48,7 +48,7 @@ public static class Skills
         },
         new DamageUpAfterUnitDeadSkillSettings("DamageUpAfterUnitDead")
         {
-            commonDataAbilityType = SkillType.UpDamageAfterUnitDead, duration = 4, addedDamagePercent = 0.3f, hasCooldown = true, cooldown = 8,
+            commonDataAbilityType = SkillType.UpDamageAfterUnitDead, duration = 5, addedDamagePercent = 0.5f, hasCooldown = true, cooldown = 8,
             unitGenerateInfo = new() { effect = SkillEffects.Fury }, skillIconGenerateInfo = SignEffects.DamageUp.Lasting(),
         },
         new BulletTimeGainSkillSettings("BulletTimeGain")

@@ -24,7 +24,7 @@ public static partial class TowerKinds
         Steel = [100, 150, 250],
         Heavy = HeavyMachineGunBullet,
         Golden = (GoldenMachineGunBullet, MuzzleEffects.GoldenMachineGun),
-        FirstStar = new(Damage: 14, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
+        FirstStar = new(Damage: 13, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);
