@@ -40,6 +40,21 @@ internal static partial class Trials
         return (stage, () => stage.Need<Fingers>().Play());
     }
 
+    /// <summary>A star follows the finger, and is larger under the mouse.</summary>
+    private static (Node, Action) FollowedFinger()
+    {
+        var star = new Image(Icons.Star) { Rect = new Rect(220, 220) };
+        var field = new CustomUiEventPanel { Rect = new Rect(), Components = { new Panel(Panels.Tray) { CatchesPresses = true } }, Children = { star } };
+        field.OnPointerDownEvent += (_, touch) => Follow(touch.Position);
+        field.OnPointerDragEvent += (_, touch) => Follow(touch.Position);
+        field.OnPointerUpEvent += (_, _) => Follow(View.CanvasSize / 2);
+        field.OnPointerEnterEvent += _ => star.Node.LocalScale = new Vector3(1.2f);
+        field.OnPointerExitEvent += _ => star.Node.LocalScale = Vector3.One;
+        return (field, () => Follow(View.CanvasSize * new Vector2(0.3f, 0.7f)));
+
+        void Follow(Vector2 place) => star.Rect.MoveTo(place - View.CanvasSize / 2, 0.15f).SetId(star);
+    }
+
     private sealed class Fingers(Image star) : Component, IFrameStep
     {
         private const int One = 21, Other = 22;

@@ -26,6 +26,7 @@ internal static partial class Trials
         Trial.Of("Game modes", Modes) with { BestMoment = 2 },
         Trial.Of("Parts of the menu", MenuParts),
         Trial.Of("Buttons", Buttons),
+        Trial.Of("Followed finger", FollowedFinger),
         Trial.Of("Upgrades", Upgrades) with { BestMoment = 1.5f },
         Trial.Of("Typewriter", Typewriter),
         Trial.Of("Title in two lines", Title),

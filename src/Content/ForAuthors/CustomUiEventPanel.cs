@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Tells others what a pointer does on its node.</summary>
+/// <summary>Tells others what a pointer does on its node: for a field that several things follow. One alone is <see cref="IPressed"/> itself.</summary>
 public sealed class CustomUiEventPanel : Piece, IPressed, IDragged, IHovered
 {
     public event Action<CustomUiEventPanel, Touch>? OnPointerDownEvent, OnPointerDragEvent, OnPointerUpEvent;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Shows one of two pictures, and the other after each click.</summary>
+/// <summary>Shows one of two pictures, and the other after each click: for a choice that is a picture itself, where no <see cref="Switch"/> fits.</summary>
 public sealed class ChangeImageButtonComponent : Component
 {
     public bool isFirstImage = true;
