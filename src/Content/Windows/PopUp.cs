@@ -5,10 +5,25 @@ public sealed class PopUp : Piece
 {
     private readonly Piece frame;
 
+    private readonly BaseWindow? window;
+
     public PopUp(BaseWindow window, Piece frame) : this(frame)
     {
+        this.window = window;
         window.animations.AddRange(Animations);
         Components.Add(window);
+    }
+
+    /// <summary>The cross closes the window, and so does a press beside it.</summary>
+    public bool ClosesAnywhere
+    {
+        init
+        {
+            if (!value)
+                return;
+            Outside.Action = () => window!.Hide();
+            (frame as WindowFrame)?.Close?.OnClick += _ => window!.Hide();
+        }
     }
 
     /// <summary>On a wide screen it stands at the right, and dims less: what happens in the middle is worth seeing.</summary>

@@ -31,16 +31,16 @@ public class TasksTests : FlowTest
         while (Press("Claim"))
             Frames(2);
         var before = SaveManager.GetCurrency(CurrencyType.Money);
-        Window.TaskRewardCards[0].claimButton.Button.Click();
-        Window.TaskRewardCards[0].claimButton.Button.Click();
+        Window.TaskRewardCards[0].Click();
+        Window.TaskRewardCards[0].Click();
         Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
         Frames(30);
         OpenTasks(store); // killed before he saw what it was
         Assert.Equal(TaskCardState.Collected, Window.TaskRewardCards[0].TaskRewardSavedInfo.state);
         Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
-        Window.TaskRewardCards[1].claimButton.Button.Click();
+        Window.TaskRewardCards[1].Click();
         Assert.Equal(before + 100, SaveManager.GetCurrency(CurrencyType.Money));
-        Assert.Equal("5", Scenes.Find<TaskRewardItem>()!.textMesh.Text); // only a look into one that is still closed
+        Assert.Equal("5", Scenes.Find<RewardPreviewPanel>()!.Node.GetAllBelow<Label>()[0].Text); // only a look into one that is still closed
     }
 
     /// <summary>Nobody but the test fires a shot.</summary>
@@ -135,7 +135,7 @@ public class TasksTests : FlowTest
             weekly.Reset();
         }
         Window.Select(TaskGroupType.Weekly);
-        Window.TaskCards.Single(card => card.TaskSavedInfo.taskType == type).goNowButton.Button.Click();
+        Window.TaskCards.Single(card => card.TaskSavedInfo.taskType == type).GoNowButton.Click();
         Until(() => WindowManager.Instance.TopWindow == window, 3);
         Assert.Equal(part, MainMenuManager.Instance.CurrentMenuPartType);
     }

@@ -61,7 +61,7 @@ internal static class MenuVisits
         Of("Taking earnings", 7, 5, () =>
         {
             Visit(WindowType.IdleRewardWindow);
-            BaseWindow.OnShow += static window => Tweens.Delay(1, window, static window => (window as IdleRewardWindow)?.claimButton.Button.Click());
+            BaseWindow.OnShow += static window => Tweens.Delay(1, window, static window => (window as IdleRewardWindow)?.Claim());
         }),
         .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).SelectMany(static language => (Exhibit[])
         [

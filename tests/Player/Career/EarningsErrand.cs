@@ -20,8 +20,8 @@ internal sealed class EarningsErrand() : Errand(MenuPartType.Game)
     /// <summary>What a bar of tasks has reached, on any of the tabs.</summary>
     private static Vector2? FindTaskReward(TasksWindow window)
     {
-        var reward = window.TaskRewardCards.FirstOrDefault(static card => card.packageShineImage.IsActive);
-        var tab = window.TaskToggles.FirstOrDefault(static tab => !tab.selectedLook.IsActive && IsMarked(tab));
-        return Reach(reward?.claimButton ?? tab?.toggleButton);
+        var reward = window.TaskRewardCards.FirstOrDefault(static card => card.TaskRewardSavedInfo.state == TaskCardState.Completed);
+        var tab = window.TaskToggles.FirstOrDefault(static tab => !tab.IsSelected && IsMarked(tab));
+        return Reach((CustomButton?)reward ?? tab);
     }
 }

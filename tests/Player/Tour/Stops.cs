@@ -19,7 +19,7 @@ internal static class Stops
         },
         Window("earnings", WindowType.IdleRewardWindow, To.Button<GameMenuWindow>(static menu => menu.IdleRewardButton)) with { Back = [] },
         new Stop("quick-earnings", static () => Scenes.Find<QuickIdleRewardPanel>() is not null,
-            To.Button<IdleRewardWindow>(static earnings => earnings.quickRewardButton)),
+            To.Button<IdleRewardWindow>(static earnings => earnings.QuickRewardButton)),
         Window("wave-rewards", WindowType.LevelRewardWindow, To.Cross, To.Button<GameMenuWindow>(static menu => menu.WaveRewardButton)),
         Window("tasks", WindowType.TasksWindow, To.Button<GameMenuWindow>(static menu => menu.TasksButton)) with { Settles = 2.5f },
         Window("modes", WindowType.ModesWindow, To.Button<GameMenuWindow>(static menu => menu.ModesButton)),

@@ -23,5 +23,8 @@ public sealed class FlightArea : Piece
         return new FlyControlPoints { item = piece, startPoint = from, endPoint = to, minControlPoint = lowest, maxControlPoint = highest };
     }
 
+    /// <summary>Of rewards from their pictures to where they are kept.</summary>
+    public AnimateFlyObjectsInfo OfRewards() => new() { flyValueInUiController = Controller, flyControlPoints = Route(FlyingPieces.Card, this) };
+
     private static Node Mark(float x, float y) => new("Mark") { Rect = new Rect(0, 0) { X = x, Y = y } };
 }

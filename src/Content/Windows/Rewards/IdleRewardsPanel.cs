@@ -1,21 +1,34 @@
 namespace Content;
 
-/// <summary>Shows earned rewards as tiles, and lets them fly off when the player takes them.</summary>
-public sealed class IdleRewardsPanel : Component
+/// <summary>A tray in which earned rewards lie, and from which they fly off when the player takes them. More than it has room for can be scrolled.</summary>
+internal sealed class IdleRewardsPanel : Piece
 {
     private const string Place = "idle_reward";
+    private const int Columns = 4;
+    private const float Gap = 14, Edge = 18;
 
-    public required ITemplate<UiRewardItem> uiRewardItemPrefab;
+    private readonly AnimateFlyObjectsInfo flight;
 
-    /// <summary>Where the tiles go.</summary>
-    public required Node contentRect;
+    private readonly Grid grid = new(Columns)
+    {
+        Gap = Gap, CellWidth = RewardTile.Width, CellHeight = RewardTile.Height, Margins = new Margins(0, 0, Edge, Edge),
+        Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+    };
 
-    /// <summary>Seen while there is nothing to show.</summary>
-    public required Node emptySign;
-    public required AnimateFlyObjectsInfo flyObjectsInfo;
+    private readonly Label empty = new("Nothing has come in yet", Lettering.Strong.At(38)) { Rect = new Rect() };
 
     /// <summary>In the order in which they lie.</summary>
-    private readonly List<(UiRewardItem Tile, RewardInfo Reward)> rewards = [];
+    private readonly List<(RewardTile Tile, RewardInfo Reward)> rewards = [];
+
+    /// <param name="sky">through which they fly</param>
+    public IdleRewardsPanel(int rows, FlightArea sky)
+    {
+        flight = sky.OfRewards();
+        Rect = new Rect(Length.Full, rows * (RewardTile.Height + Gap) - Gap + Edge * 2) { At = Spot.Top };
+        Components.Add(new Panel(Panels.Tray));
+        Children.Add(empty);
+        Children.Add(new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { grid } });
+    }
 
     /// <summary>One tile for each of which there is at least one. Tiles that are there already only count on.</summary>
     public void Initialize(List<StoreIdleReward> storedRewards)
@@ -29,7 +42,7 @@ public sealed class IdleRewardsPanel : Component
             tile.Initialize(RewardsHandler.GetRewardSprite(reward, false), $"+{Amount.Text(count)}");
             rewards[shown++] = (tile, reward);
         }
-        emptySign.IsOn = shown == 0;
+        empty.Node.IsOn = shown == 0;
     }
 
     /// <summary>All of it is the player's at once. Calls back when nothing flies any more.</summary>
@@ -42,7 +55,7 @@ public sealed class IdleRewardsPanel : Component
             RewardsHandler.ApplyReward(reward, Place, AddingType.Prefs);
         foreach (var (tile, reward) in taken)
         {
-            flyObjectsInfo.Fly(reward, tile.Image.Node, () => tile.Hide(() =>
+            flight.Fly(reward, tile.Picture, () => tile.Hide(() =>
             {
                 tile.Node.Destroy();
                 if (--left == 0)
@@ -53,9 +66,10 @@ public sealed class IdleRewardsPanel : Component
             callback();
     }
 
-    private UiRewardItem AddTile()
+    private RewardTile AddTile()
     {
-        var tile = uiRewardItemPrefab.Create(contentRect);
+        var tile = new RewardTile();
+        grid.Children.Add(tile);
         rewards.Add((tile, new RewardInfo()));
         tile.Show();
         return tile;

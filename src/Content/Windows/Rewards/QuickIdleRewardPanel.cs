@@ -5,29 +5,42 @@ public sealed class QuickIdleRewardPanel : BaseWindow, IRewardOfferSender
 {
     public const string Placement = "ad_rewarded_quick_idle_reward";
 
-    public required IdleRewardsPanel idleRewardsPanel;
-    public required CustomButton claimButton;
-    public List<CustomButton> closeButtons = [];
-    public required Label descriptionText;
+    public static readonly Template<QuickIdleRewardPanel> Window =
+        WindowTemplate.Of<QuickIdleRewardPanel>("QuickIdleRewardPanel", static () => new QuickIdleRewardPanel().Build());
+
+    private readonly Label promise = new("", Lettering.Strong.At(40)) { Wraps = true, Rect = new Rect(Length.Full, 120) { At = Spot.Top, Y = -10 } };
+    private readonly FlightArea flights = new();
+    private readonly IdleRewardsPanel rewards;
+    private readonly OfferButton claim = new(Placement, Icons.Clock, "Claim", height: 150) { Rect = new Rect(600, 150) { At = Spot.Bottom } };
+    private readonly Group keys = new();
+
+    private QuickIdleRewardPanel() => rewards = new IdleRewardsPanel(rows: 1, flights);
 
     bool IRewardOfferSender.IsNeedSendRewardOffer => !IsHidden;
     bool IRewardOfferSender.IsNeedShowTicketsValueBar => !IsHidden;
     string IRewardOfferSender.RewardOfferName => Placement;
 
-    public void Initialize(List<StoreIdleReward> rewards) => idleRewardsPanel.Initialize(rewards);
+    public void Initialize(List<StoreIdleReward> hours) => rewards.Initialize(hours);
 
     void IRewardOfferSender.FailToSendRewardOffer() { }
 
     protected override void Wake()
     {
-        descriptionText.Text = LocalizedTexts.GetFutureIdleRewardTimeText(IdleRewardGenerator.QuickRewardSkipMinutes);
-        claimButton.OnClick += ClaimButton_OnClick;
-        foreach (var button in closeButtons)
-            button.OnClick += _ => Hide();
+        promise.Text = LocalizedTexts.GetFutureIdleRewardTimeText(IdleRewardGenerator.QuickRewardSkipMinutes);
+        claim.OnClick += _ => AskForPay();
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    private void ClaimButton_OnClick(CustomButton button) => RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
+    private Node Build()
+    {
+        rewards.Rect.Y = -150;
+        return new PopUp(this, new WindowFrame("Quick earnings", 800, Panels.Purple) { Children = { promise, rewards, claim } })
+        {
+            ClosesAnywhere = true, Components = { keys }, Children = { flights },
+        };
+    }
+
+    private void AskForPay() => RewardTicketUser.Instance.TryShowRewardForTicket(Placement, isEarned =>
     {
         if (!this.Exists())
             return;
@@ -38,11 +51,10 @@ public sealed class QuickIdleRewardPanel : BaseWindow, IRewardOfferSender
 
     private void Claim()
     {
-        claimButton.Lock();
-        foreach (var close in closeButtons)
-            close.Button.IsOn = false;
+        claim.Lock();
+        keys.ButtonsWork = false;
         IdleRewardGenerator.ClaimedFutureReward();
-        idleRewardsPanel.ApplyAllRewards(() => Hide());
+        rewards.ApplyAllRewards(() => Hide());
         CustomPrefs.Save();
     }
 }

@@ -1,21 +1,34 @@
 namespace Content;
 
-/// <summary>Shows one reward of a wave.</summary>
-public class WaveRewardShower : Component
+/// <summary>What a cleared wave has earned: how much of it, or which package.</summary>
+internal sealed class WaveRewardShower : Piece
 {
-    public required Image image;
-    public List<BaseAnimation> animations = [];
+    private readonly BaseAnimation[] coming = [Appearing.Grow(), Appearing.Fade()];
 
-    public WaveRewardInfo RewardInfo { get; private set; } = null!;
-
-    public virtual void Initialize(WaveRewardInfo reward)
+    public WaveRewardShower(WaveRewardInfo reward)
     {
         RewardInfo = reward;
-        image.Picture = reward.isPackageReward
-            ? CommonObjectsData.GetPackageData(reward.packageType).iconSprite : RewardsHandler.GetRewardSprite(reward.rewardInfo, isHighQuality: true);
+        var package = reward.isPackageReward ? CommonObjectsData.GetPackageData(reward.packageType) : null;
+        Picture = new Image(package?.iconSprite ?? RewardsHandler.GetRewardSprite(reward.rewardInfo, isHighQuality: true))
+        {
+            Rect = new Rect(280, 280) { At = Spot.Top },
+        };
+        Rect = new Rect(440, 390);
+        Components.Add(new Group());
+        foreach (var animation in coming)
+            Components.Add(animation);
+        Children.Add(Picture);
+        Children.Add(new Label(package?.PackageName ?? $"+{Amount.Text(reward.rewardInfo.minMaxCount.minValue)}", Lettering.Title.At(72))
+        {
+            Rect = new Rect(Length.Full, 96) { At = Spot.Bottom },
+        });
     }
 
-    public void Show() => animations.Show();
+    public WaveRewardInfo RewardInfo { get; }
 
-    public void Hide(Action? callback = null) => animations.Hide(callback: callback);
+    public Image Picture { get; }
+
+    public void Show() => coming.Show();
+
+    public void Hide(Action callback) => coming.Hide(callback: callback);
 }

@@ -1,40 +1,66 @@
 namespace Content;
 
 /// <summary>Shows what a reward holds, until anything is pressed.</summary>
-public sealed class RewardPreviewPanel : Component
+internal sealed class RewardPreviewPanel : Piece
 {
-    public required ITemplate<TaskRewardItem> taskRewardItemPrefab;
-    public required Grid itemsContent;
+    /// <summary>From the middle to either side, so that it stays on the screen, and from the middle of what it explains down to its upper edge.</summary>
+    private const float Farthest = 340, Distance = 110;
 
-    /// <summary>Over everything else.</summary>
-    public required Button closeButton;
+    private const float CellSide = 140;
 
-    /// <summary>From the middle of its parent to either side, so that it stays on the screen.</summary>
-    public float farthest;
+    private readonly Grid items = new(2)
+    {
+        Gap = 12, CellWidth = CellSide, CellHeight = CellSide, Margins = new Margins(22, 22, 20, 26), Rect = new Rect(Length.Fit, Length.Fit),
+        Components = { new Panel(Panels.Wood with { Radius = 34, Depth = 10 }), new Popping(seconds: 0.24f) },
+    };
 
-    /// <summary>From the middle of what it explains to its upper edge.</summary>
-    public float distance;
+    public RewardPreviewPanel()
+    {
+        Rect = new Rect();
+        Children.Add(new Dimmer(0) { Components = { new CustomButton { Action = Hide } } });
+        Children.Add(items);
+        Node.IsOn = false;
+    }
 
     /// <param name="place">above the panel</param>
     public void ShowRewards(Node place, RewardInfoList<PackageRewardInfo> rewards)
     {
-        Clear();
-        foreach (var entry in rewards.Where(static entry => entry.rewardInfo is not null))
-            taskRewardItemPrefab.Create(itemsContent.Node).Setup(entry);
-        itemsContent.Columns = Math.Min(rewards.Count, 2);
+        foreach (var old in items.Children.ToArray())
+            old.Destroy();
+        foreach (var entry in rewards)
+        {
+            if (entry.rewardInfo is { } reward)
+                items.Children.Add(Item(reward, entry.chance));
+        }
+        items.Columns = Math.Min(rewards.Count, 2);
         Node.IsOn = true;
-        itemsContent.Node.Position = place.Position;
-        itemsContent.Rect.Y -= itemsContent.Rect.Size.Y / 2 + distance;
-        itemsContent.Rect.X = Math.Clamp(itemsContent.Rect.X, -farthest, farthest);
+        items.Node.Position = place.Position;
+        items.Rect.Y -= items.Rect.Size.Y / 2 + Distance;
+        items.Rect.X = Math.Clamp(items.Rect.X, -Farthest, Farthest);
     }
 
     public void Hide() => Node.IsOn = false;
 
-    protected override void Wake() => closeButton.Clicked += _ => Hide();
-
-    private void Clear()
+    private static Node Item(RewardInfo reward, float chance) => new("Item")
     {
-        foreach (var item in itemsContent.Children.ToArray())
-            item.Destroy();
+        Rect = new Rect(),
+        Children =
+        {
+            new Image(reward.packageRewardType == PackageRewardType.Currency
+                ? CommonObjectsData.GetCurrencyData(reward.currencyType).mainIcon : CommonObjectsData.GetPackageRewardData(reward.packageRewardType)?.icon)
+            {
+                Rect = new Rect(92, 92) { At = Spot.Top },
+            },
+            new Label(GetText(chance, reward), Lettering.Number.At(34)) { Rect = new Rect(Length.Full, 46) { At = Spot.Bottom } },
+        },
+    };
+
+    /// <summary>An amount, or how likely it is.</summary>
+    private static string GetText(float chance, RewardInfo reward)
+    {
+        if (chance < 1 || reward.packageRewardType is PackageRewardType.Character or PackageRewardType.TowerSkill)
+            return $"{(int)(chance * 100)}%";
+        var (least, most) = (reward.minMaxCount.minValue, reward.minMaxCount.maxValue);
+        return least == most ? $"{least}" : $"{least}-{most}";
     }
 }

@@ -62,7 +62,7 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
             if (group.FindInfo(saved) is { } info && group.GetExperience(info) is { } experience && group.GetDescription(info) is { } description)
                 window.AddTaskCard(info, saved, experience, description);
         }
-        window.SortTaskCards();
+        window.SortTaskCards(isNeedAnimate: false);
         window.ResetScroll();
         window.UpdateYourRewardValue(shownTasks.claimedExpCount, group.TaskGroupInfo.totalExpAmount, isNeedAnimate: false);
         window.SetTimer(group.RemainingTimeForUpdateTaskGroup, group.TaskGroupInfo);
@@ -75,10 +75,10 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
         var experience = group.ClaimTask(card.TaskSavedInfo);
         CustomPrefs.Save();
         var window = tasksWindow!;
-        window.StartFlyExpRewardAnimation(experience, card.ExpRewardIconTransform);
+        window.StartFlyExpRewardAnimation(experience, card.Star);
         window.UpdateYourRewardValue(group.TaskSavedInfos.claimedExpCount, group.TaskGroupInfo.totalExpAmount, isNeedAnimate: true);
         window.UpdateCards();
-        window.SortTaskCards();
+        window.SortTaskCards(isNeedAnimate: true);
     }
 
     private void TasksWindow_OnTaskRewardCardClicked(TaskRewardCard card, int slot)

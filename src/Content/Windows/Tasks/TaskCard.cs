@@ -1,55 +1,74 @@
 namespace Content;
 
 /// <summary>A task: how far it has come, what it pays, and the way to it or to its pay.</summary>
-public sealed class TaskCard : Component
+public sealed class TaskCard : Piece
 {
-    private const float CollectedAlpha = 0.6f;
+    public const float Height = 172;
 
-    public required Label descriptionText, progressText;
-    public required Image icon;
-    public required Image progressBar;
-    public required IPicture runningFill, completedFill;
-    public required TaskExpItem taskExpItem;
+    private const float CollectedAlpha = 0.6f, KeyWidth = 200;
 
-    /// <summary>From where the stars fly.</summary>
-    public required Node expRewardIconTransform;
+    private static readonly PanelStyle paper = Panels.Cream with { Radius = 34, Depth = 9, Outline = 4 };
 
-    /// <summary>One of the three is there.</summary>
-    public required CustomButton claimButton, goNowButton;
-    public required Node collectedSign;
+    private readonly Label progress = new("", Lettering.Number.At(28)) { Rect = new Rect(Length.Full - 24, Length.Full) };
+    private readonly Bar bar = new(BarFill.Blue, 0, outline: 4) { Rect = new Rect(306, 46) { At = Spot.BottomLeft, X = 156, Y = 28 } };
 
     /// <summary>Lies over the plain card while its pay waits.</summary>
-    public required Node completedLook;
+    private readonly Panel waiting = new(paper with { Top = 0xF1FBC9, Bottom = 0xCDEB8C, Lip = 0x8DB948 });
 
-    private TaskInfo taskInfo = null!;
+    private readonly Image done = new(Icons.Check) { Rect = new Rect(92, 92) { At = Spot.Right, X = -70 }, Components = { new Popping() } };
+    private readonly Group group = new();
+    private readonly TaskInfo taskInfo;
 
-    public Node ExpRewardIconTransform => expRewardIconTransform;
-
-    /// <summary>Where its badge goes.</summary>
-    public Node AlertRect => claimButton.Node;
-
-    public TaskSavedInfo TaskSavedInfo { get; private set; } = null!;
-    public int AddedExpCount { get; private set; }
-
-    public void Initialize(TaskInfo info, TaskSavedInfo saved, int experience, string description)
+    public TaskCard(TaskInfo info, TaskSavedInfo saved, int experience, string description)
     {
         taskInfo = info;
         TaskSavedInfo = saved;
         AddedExpCount = experience;
-        descriptionText.Text = description;
-        icon.Picture = CommonObjectsData.GetTasksData(info.taskType).icon;
-        taskExpItem.SetExpText(experience);
+        Rect = new Rect(Length.Full, Height);
+        Components.Add(new Panel(paper));
+        Components.Add(group);
+        bar.Children.Add(progress);
+        foreach (var part in (ReadOnlySpan<Node>)
+        [
+            waiting,
+            new Panel(Panels.Tray)
+            {
+                Rect = new Rect(122, 122) { At = Spot.Left, X = 20, Y = 3 },
+                Children = { new Image(CommonObjectsData.GetTasksData(info.taskType).icon) { Rect = new Rect(92, 92) } },
+            },
+            new Label(description, Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } },
+            bar, Star, new Label($"{experience}", Lettering.Strong.At(36)) { Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 } },
+            ClaimButton, GoNowButton, done,
+        ])
+            Children.Add(part);
         UpdateState();
     }
 
+    public TaskSavedInfo TaskSavedInfo { get; }
+
+    public int AddedExpCount { get; }
+
+    /// <summary>From where the stars fly.</summary>
+    public Image Star { get; } = new(Icons.Star) { Rect = new Rect(48, 48) { At = Spot.BottomLeft, X = 476, Y = 27 } };
+
+    /// <summary>One of them is there, or a tick.</summary>
+    public CustomButton ClaimButton { get; } = Key("taskswindow_claim", Panels.Green);
+    public CustomButton GoNowButton { get; } = Key("taskswindow_go", Panels.Blue);
+
     public void UpdateState()
     {
-        progressText.Text = $"{Amount.Text((int)TaskSavedInfo.progress)}/{Amount.Text((int)taskInfo.count)}";
-        progressBar.Fill = TaskSavedInfo.progress / taskInfo.count;
-        progressBar.Picture = TaskSavedInfo.state == TaskCardState.None ? runningFill : completedFill;
-        claimButton.Node.IsOn = completedLook.IsOn = TaskSavedInfo.state == TaskCardState.Completed;
-        goNowButton.Node.IsOn = TaskSavedInfo.state == TaskCardState.None && taskInfo.LeadsSomewhere;
-        collectedSign.IsOn = TaskSavedInfo.state == TaskCardState.Collected;
-        Node.Need<Group>().Alpha = collectedSign.IsOn ? CollectedAlpha : 1;
+        var state = TaskSavedInfo.state;
+        progress.Text = $"{Amount.Text((int)TaskSavedInfo.progress)}/{Amount.Text((int)taskInfo.count)}";
+        bar.Value = TaskSavedInfo.progress / taskInfo.count;
+        bar.Image.Picture = state == TaskCardState.None ? BarFill.Blue : BarFill.Green;
+        ClaimButton.Node.IsOn = waiting.Node.IsOn = state == TaskCardState.Completed;
+        GoNowButton.Node.IsOn = state == TaskCardState.None && taskInfo.LeadsSomewhere;
+        done.Node.IsOn = state == TaskCardState.Collected;
+        group.Alpha = state == TaskCardState.Collected ? CollectedAlpha : 1;
     }
+
+    private static TextButton Key(string textKey, PanelStyle style) => new(PlexaController.GetLocalizedString(textKey), style, size: 46)
+    {
+        Rect = new Rect(KeyWidth, 116) { At = Spot.Right, X = -18, Y = 2 },
+    };
 }

@@ -1,38 +1,40 @@
 namespace Content;
 
 /// <summary>A reward along the bar of experience: still ahead, waiting to be opened, or opened.</summary>
-public sealed class TaskRewardCard : Component
+public sealed class TaskRewardCard : PushButton
 {
-    public required TaskExpItem neededExpItem;
-    public required CustomButton claimButton;
-    public required Image packageImage, openedImage;
+    private const float Side = 112, MainRewardScale = 1.25f;
 
-    /// <summary>Lies behind the package once it is reached, and what shines while it waits.</summary>
-    public required Node reachedLook, packageShineImage;
+    private static readonly PanelStyle ahead = Panels.Cream with { Radius = 26, Depth = 7, Outline = 4, Shadow = 0.2f };
+    private static readonly PanelStyle reached = ahead with { Top = Colours.GreenLight, Bottom = Colours.Green, Lip = Colours.GreenDark };
 
-    /// <summary>The last one is larger.</summary>
-    public float mainRewardScale = 1.25f;
+    private readonly Image opened;
+    private readonly Rays shine = new(Colours.Yellow.Fade(0.8f)) { Rect = new Rect(Side + 90, Side + 90), Components = { new Spinning(16) } };
 
-    public TaskRewardSavedInfo TaskRewardSavedInfo { get; private set; } = null!;
-
-    public void Initialize(TaskRewardSavedInfo saved, TaskGroupType type, int neededExperience, bool isMainReward)
+    /// <param name="isMainReward">the last one is larger</param>
+    public TaskRewardCard(TaskRewardSavedInfo saved, TaskGroupType type, int neededExperience, bool isMainReward) : base(ahead)
     {
         TaskRewardSavedInfo = saved;
         var look = CommonObjectsData.GetTaskGroupData(type);
-        packageImage.Picture = look.GetPackageIcon(isMainReward);
-        openedImage.Picture = look.OpenedPackageIcon;
-        neededExpItem.SetExpText(neededExperience);
-        if (isMainReward)
-            Node.Rect.Size *= mainRewardScale;
+        var side = isMainReward ? Side * MainRewardScale : Side;
+        Rect = new Rect(side, side);
+        opened = new Image(look.OpenedPackageIcon) { Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -8, Y = -8 } };
+        Node.Children.Add(shine);
+        shine.Node.Order = 0;
+        Children.Add(new Image(look.GetPackageIcon(isMainReward)) { Rect = new Rect(Length.Full - 14, Length.Full - 14) });
+        Children.Add(opened);
+        Children.Add(new Label($"{neededExperience}", Lettering.Number.At(32)) { Rect = new Rect(100, 44) { At = Spot.Bottom, Own = Spot.Centre, Y = -12 } });
         UpdateState();
     }
+
+    public TaskRewardSavedInfo TaskRewardSavedInfo { get; }
 
     public void UpdateState()
     {
         var state = TaskRewardSavedInfo.state;
-        reachedLook.IsOn = state != TaskCardState.None;
-        packageShineImage.IsOn = state == TaskCardState.Completed;
-        openedImage.Node.IsOn = state == TaskCardState.Collected;
-        claimButton.Button.IsOn = state != TaskCardState.Collected;
+        Panel.Style = state == TaskCardState.None ? ahead : reached;
+        shine.Node.IsOn = state == TaskCardState.Completed;
+        opened.Node.IsOn = state == TaskCardState.Collected;
+        Button.IsOn = state != TaskCardState.Collected;
     }
 }

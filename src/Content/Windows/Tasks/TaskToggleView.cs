@@ -1,21 +1,26 @@
 namespace Content;
 
 /// <summary>The tab of a group of tasks.</summary>
-public sealed class TaskToggleView : Component
+public sealed class TaskToggleView : PushButton
 {
-    public required CustomButton toggleButton;
-    public required Label taskGroupText;
+    public const float Height = 104;
 
-    /// <summary>Lies over the plain tab.</summary>
-    public required Node selectedLook;
+    private static readonly PanelStyle plain = Panels.Wood with { Radius = 34, Depth = 12 };
+    private static readonly PanelStyle chosen = plain with { Top = Panels.Yellow.Top, Bottom = Panels.Yellow.Bottom, Lip = Panels.Yellow.Lip };
 
-    public TaskGroupType TaskGroupType { get; private set; }
-
-    public void Initialize(TaskGroupType type)
+    public TaskToggleView(TaskGroupType type) : base(plain)
     {
         TaskGroupType = type;
-        taskGroupText.Text = CommonObjectsData.GetTaskGroupData(type).TaskGroupName;
+        Sound = ButtonSounds.Tab;
+        Rect = new Rect(Length.Full, Height);
+        Children.Add(new Label(CommonObjectsData.GetTaskGroupData(type).TaskGroupName, Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 40, Length.Full) });
     }
 
-    public void SetSelected(bool isSelected) => selectedLook.IsOn = isSelected;
+    public TaskGroupType TaskGroupType { get; }
+
+    public bool IsSelected
+    {
+        get => Panel.Style == chosen;
+        set => Panel.Style = value ? chosen : plain;
+    }
 }
