@@ -29,7 +29,7 @@ public class TasksTests : FlowTest
         SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, saved);
         OpenTasks(store);
         while (Press("Claim"))
-            Frames(2);
+            Frames(30); // until the cards rest
         var before = SaveManager.GetCurrency(CurrencyType.Money);
         Window.TaskRewardCards[0].Click();
         Window.TaskRewardCards[0].Click();

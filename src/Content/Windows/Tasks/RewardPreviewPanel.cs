@@ -17,7 +17,7 @@ internal sealed class RewardPreviewPanel : Piece
     public RewardPreviewPanel()
     {
         Rect = new Rect();
-        Children.Add(new Dimmer(0) { Components = { new CustomButton { Action = Hide } } });
+        Children.Add(new Dimmer(0) { Components = { new Button { Action = Hide } } });
         Children.Add(items);
         Node.IsOn = false;
     }
