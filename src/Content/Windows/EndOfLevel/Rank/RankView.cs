@@ -36,7 +36,9 @@ public sealed class RankView : Component, ITranslated
         UpdateView(info, CommonObjectsData.GetRankData(level), pointsLeft);
     }
 
-    public void SetText(int rankPoints, int rankPointsNeeded) => rankPointsText.Text = $"{Math.Max(0, rankPoints)}/{rankPointsNeeded}";
+    /// <summary>The last rank needs none.</summary>
+    public void SetText(int rankPoints, int rankPointsNeeded) =>
+        rankPointsText.Text = rankPointsNeeded > 0 ? $"{Math.Max(0, rankPoints)}/{rankPointsNeeded}" : "";
 
     public void FillByAnimation(int rankPoints, int rankPointsNeeded)
     {
@@ -50,6 +52,6 @@ public sealed class RankView : Component, ITranslated
 
     public void Hide() => showHideAnimation?.Hide();
 
-    /// <summary>The last rank has nothing to fill.</summary>
-    private static float ShareOf(int rankPoints, int rankPointsNeeded) => rankPointsNeeded > 0 ? (float)rankPoints / rankPointsNeeded : 0;
+    /// <summary>The last rank's bar is full.</summary>
+    private static float ShareOf(int rankPoints, int rankPointsNeeded) => rankPointsNeeded > 0 ? (float)rankPoints / rankPointsNeeded : 1;
 }
