@@ -8,6 +8,9 @@ internal sealed class FieldLand : Component
     private const float Radius = 4.7f, SkyAway = 3.3f, SkyScale = 2, IslandsRaised = -3;
     private const int Tufts = 34;
 
+    /// <summary>Metres to the edge of the trodden ground. Below it the grass is hollow: where the two touch, they flicker.</summary>
+    private const float Worn = 3.9f;
+
     private static readonly Dictionary<Biome, Model> lawns =
         Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)) { CastsShadow = false });
 
@@ -51,7 +54,7 @@ internal sealed class FieldLand : Component
     {
         Paint grass = new Paint(biome.Colours.Grass.Rgb).Dark(0.24f), worn = new Paint(biome.Colours.GrassLight.Rgb).Dark(0.2f);
         m.Gradient = (0.8f, 1);
-        m.Use(grass).Lathe(new Vector3(0, -0.5f, 0), [(Radius - 0.4f, 0), (Radius, 0.15f), (Radius, 0.36f), (Radius - 0.2f, 0.5f), (0, 0.5f)], 56, 0.06f);
+        m.Use(grass).Lathe(new Vector3(0, -0.5f, 0), [(Radius - 0.4f, 0), (Radius, 0.15f), (Radius, 0.36f), (Radius - 0.2f, 0.5f), (Worn - 0.03f, 0.5f), (Worn - 0.1f, 0.4f), (0, 0.4f)], 56, 0.06f);
         for (var i = 0; i < Tufts; i++)
         {
             var (sine, cosine) = MathF.SinCos((i + i * 7 % 5 * 0.1f) * MathF.Tau / Tufts);
@@ -59,7 +62,7 @@ internal sealed class FieldLand : Component
             m.Use(grass).Ball(new Vector3(cosine * (Radius - 0.1f), -0.3f, sine * (Radius - 0.1f)), new Vector3(size, size * 0.85f, size));
         }
         m.Gradient = (1, 1);
-        m.Use(worn).Lathe(new Vector3(0, 0, 0), [(3.9f, 0), (3.84f, 0.012f), (0, 0.012f)], 48, 0.004f);
+        m.Use(worn).Lathe(new Vector3(0, 0, 0), [(Worn, 0), (Worn - 0.06f, 0.012f), (0, 0.012f)], 48, 0.004f);
         m.Shade();
     }
 }
