@@ -13,7 +13,7 @@ public static class RankBadges
         Major = Plate(7, gold, 1), Colonel = Plate(8, gold, 2), General = Plate(9, gold, 3);
 
     public static readonly Icon Marshal = Crowned(10, Colours.PurpleLight, Colours.Purple, Star(50, 60, 27, 13, 5)),
-        Champion = Crowned(11, Colours.BlueLight, Colours.BlueDark, Star(34, 56, 19, 9, 5), Star(66, 56, 19, 9, 5)),
+        Champion = Crowned(11, Colours.BlueLight, Colours.BlueDark, Star(32, 56, 17, 8, 5), Star(68, 56, 17, 8, 5)),
         Hero = Crowned(12, Colours.RedLight, Colours.RedDark, Star(33, 48, 17, 8, 5), Star(67, 48, 17, 8, 5), Star(50, 76, 17, 8, 5)),
         Legend = Crowned(13, 0x6A58D8, 0x241A5E, Star(50, 60, 33, 15, 8));
 
