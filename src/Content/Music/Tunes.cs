@@ -98,7 +98,7 @@ public static class Tunes
     /// </summary>
     public static readonly Tune Battle = new("Music/Battle")
     {
-        Tempo = 120, Level = -13,
+        Tempo = 120, Level = -8,
         Chords = $"{Field} | {Field} | {Hills} | {Ranks} | {Clouds} | {Field} | {Pursuit} | {Hills} | {Lull} | {Field}",
         Parts =
         {

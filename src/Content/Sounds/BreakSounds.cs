@@ -20,12 +20,13 @@ public static class BreakSounds
         Loudness = -22, Drive = 5, Takes = 6, Vary = 2.5, Manners = Habits.World,
         Layers =
         {
-            Blows.Clang(26, 280, 4200, 0.35, -9),
-            Blows.Crack(1300, 0.5, 0.12, 8),
+            Blows.Clank(16, 320, 4200, 0.4, 8),
+            Blows.Crack(1300, 0.5, 0.12, 4),
+            Blows.Clang(8, 700, 4000, 0.25, -9),
             new Scatter
             {
-                Count = 6, Over = 0.45, At = 0.1, Level = -7, Wide = 0.4,
-                Of = size => new Bundle { Layers = { Blows.Clang(5, 500 + 500 * size, 4000, 0.1, -4), Blows.Crack(1900, 1, 0.03, 4) } },
+                Count = 8, Over = 0.5, At = 0.09, Level = -2, Wide = 0.4,
+                Of = size => new Bundle { Layers = { Blows.Clank(5, 600 + 600 * size, 4500, 0.14, 6), Blows.Crack(2100, 1, 0.03) } },
             },
         },
     };
@@ -55,7 +56,12 @@ public static class BreakSounds
     /// <summary>Snow, hay.</summary>
     public static readonly SoundEffect Soft = new("Breaks/Soft")
     {
-        Loudness = -25, Drive = 3, Takes = 6, Vary = 2.5, Manners = Habits.World,
-        Layers = { Blows.Rustle(1100, 0.5), Blows.Rustle(3400, 0.35, -7), Blows.Thud(80, 0.16, -3) },
+        Loudness = -25, Drive = 2, Takes = 6, Vary = 2.5, Manners = Habits.World,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 1900, 0.25), Attack = 0.08, Decay = 0.4 },
+            Blows.Rustle(3000, 0.4, -5),
+            Blows.Thud(85, 0.2, -9, 0.05),
+        },
     };
 }

@@ -5,12 +5,11 @@ public static class ButtonSounds
 {
     public static readonly SoundEffect Press = new("Buttons/Press")
     {
-        Loudness = -25, Room = Room.Box, Takes = 3, Vary = 0.3,
+        Loudness = -25, Room = Room.Box, Takes = 5, Vary = 0.6,
         Layers =
         {
-            new Bell { Of = Overtones.Wood, Pitch = 698, Decay = 0.09 },
-            new Tone { Pitch = new(350, 700, 0.03), Decay = 0.07, Level = -5 },
-            new Hiss { HighPass = 3500, Decay = 0.006, Level = -13 },
+            Blows.Crack(760, 5, 0.06, 4), Blows.Crack(2400, 1, 0.012, -2), Blows.Thud(190, 0.07, -2),
+            new Bell { Of = Overtones.Wood, Pitch = 698, Decay = 0.07, Level = -7 },
         },
     };
 

@@ -17,11 +17,11 @@ public static class CardSounds
     /// <summary>A soldier is lifted from his place in the menu.</summary>
     public static readonly SoundEffect Lifted = new("Cards/Lifted")
     {
-        Loudness = -28, Room = Room.Box, Takes = 2,
+        Loudness = -28, Takes = 4, Vary = 1.5,
         Layers =
         {
-            new Tone { Pitch = new(260, 520, 0.07), Attack = 0.01, Decay = 0.08 },
-            new Hiss { BandPass = new(1200, 3000, 0.08), Ring = 1.2, Attack = 0.03, Decay = 0.05, Level = -3 },
+            Blows.Rustle(2400, 0.12, 2), Blows.Crack(700, 3, 0.05, -1, 0.03),
+            new Hiss { BandPass = new(1200, 3000, 0.08), Attack = 0.03, Decay = 0.06 },
         },
     };
 

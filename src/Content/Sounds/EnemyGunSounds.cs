@@ -11,7 +11,7 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Sniper = new("Enemies/Sniper")
     {
-        Loudness = -21, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyEnemyGun,
+        Loudness = -21, Drive = 8, Takes = 4, Vary = 1, Manners = Habits.HeavyEnemyGun,
         Layers = { Shots.Crack(1300, 0.04), Shots.Bang(4000, 480, 0.45), Shots.Punch(300, 60, 0.22), Shots.Answer(2000, 1.1) },
     };
 
@@ -24,7 +24,7 @@ public static class EnemyGunSounds
     /// <summary>Drones, cars, motorcycles and robots: a small gun that rattles.</summary>
     public static readonly SoundEffect Rattle = new("Enemies/Rattle")
     {
-        Loudness = -24, Drive = 8, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.15),
+        Loudness = -24, Drive = 8, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.15, 8),
         Layers =
         {
             new Repeat
@@ -50,24 +50,24 @@ public static class EnemyGunSounds
     public static readonly SoundEffect Rocket = new("Enemies/Rocket")
     {
         Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
-        Layers = { Shots.Bang(1800, 400, 0.25, 16), Shots.Punch(170, 52, 0.24), GunSounds.Jet(420, 1500, 1, -1), Shots.Answer(2000, 0.9) },
+        Layers = { Shots.Bang(2400, 400, 0.4), Shots.Punch(170, 52, 0.24), GunSounds.Jet(420, 1300, 0.9, -6), Shots.Answer(2200, 1, 0) },
     };
 
     /// <summary>The guns of tanks.</summary>
     public static readonly SoundEffect Cannon = new("Enemies/Cannon")
     {
-        Loudness = -18, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.18, 3),
+        Loudness = -18, Drive = 8, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.18, 10),
         Layers =
         {
             Shots.Crack(900, 0.03, -1), Shots.Bang(2800, 280, 0.8),
-            Shots.Punch(180, 44, 0.5, -5), BlastSounds.Rumble(170, 1.4, -6), Shots.Answer(1600, 1.2, -3),
+            Shots.Punch(180, 44, 0.5, -5), BlastSounds.Rumble(170, 1.4, -6), Shots.Answer(2200, 1.4),
         },
     };
 
     /// <summary>The boss tank: its barrels fire one after the other.</summary>
     public static readonly SoundEffect Volley = new("Enemies/Volley")
     {
-        Loudness = -16, Drive = 8, Room = Room.Valley, IsStereo = true, Takes = 3, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.6, 4),
+        Loudness = -16, Drive = 8, IsStereo = true, Takes = 3, Vary = 1, Manners = new(SoundGroup.Actions, 2, 0.6, 11),
         Layers =
         {
             new Repeat
@@ -80,7 +80,7 @@ public static class EnemyGunSounds
                 },
             },
             BlastSounds.Rumble(170, 1.8, -5),
-            Shots.Answer(1700, 1.6, -2),
+            Shots.Answer(2400, 1.8),
         },
     };
 
@@ -99,7 +99,7 @@ public static class EnemyGunSounds
     /// <summary>A plasma tank: it charges for 0.3 seconds.</summary>
     public static readonly SoundEffect Plasma = new("Enemies/Plasma")
     {
-        Loudness = -19, Drive = 3, Room = Room.Valley, Takes = 2, Vary = 0.5, Manners = new(SoundGroup.Actions, 2, 0.1, 3),
+        Loudness = -19, Drive = 3, Room = Room.Valley, Takes = 2, Vary = 0.5, Manners = new(SoundGroup.Actions, 2, 0.1, 9),
         Layers =
         {
             new Tone { Pitch = new(150, 520, 0.3), BendRatio = 2, Bend = 2, Attack = 0.28, Decay = 0.03, Level = -7 },

@@ -77,11 +77,11 @@ public static class EnemySounds
     /// <summary>A shield begins to glow.</summary>
     public static readonly SoundEffect ShieldUp = new("Enemies/ShieldUp")
     {
-        Loudness = -25, Room = Room.Yard, Manners = Habits.World,
+        Loudness = -25, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Tone { Pitch = new(210, 560, 0.3), BendRatio = 1.41, Bend = new(1, 3, 0.3), Attack = 0.12, Decay = 0.3 },
-            new Bell { Pitch = 1245, At = 0.26, Decay = 0.4, Level = -6 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(400, 2200, 0.3), Ring = 2, Attack = 0.25, Decay = 0.2 },
+            Blows.Clank(8, 500, 3500, 0.5, 8, 0.26), Blows.Clang(5, 900, 3800, 0.4, -8, 0.26),
         },
     };
 

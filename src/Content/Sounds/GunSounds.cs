@@ -11,13 +11,13 @@ public static class GunSounds
 
     public static readonly SoundEffect Sniper = new("Guns/Sniper")
     {
-        Loudness = -17, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
+        Loudness = -17, Drive = 8, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
         Layers =
         {
             Shots.Crack(1600, 0.06, 5),
             Shots.Bang(9000, 700, 0.4),
             Shots.Punch(320, 64, 0.16, -11),
-            Shots.Answer(3000, 1.2),
+            Shots.Answer(3200, 1.5, 1),
             Shots.Bolt(0.42, 1500),
         },
     };
@@ -66,7 +66,7 @@ public static class GunSounds
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
         Loudness = -22, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
-        Layers = { Shots.Crack(2200, 0.02), Shots.Bang(7000, 1100, 0.15, 20), Shots.Punch(380, 115, 0.08), Shots.Answer(3500, 0.4, -1) },
+        Layers = { Shots.Crack(2200, 0.02), Shots.Bang(7000, 1100, 0.15, 20), Shots.Punch(380, 115, 0.08), Shots.Answer(4000, 0.45, 0) },
     };
 
     /// <summary>A drop of light that falls out of a coil.</summary>
@@ -108,7 +108,7 @@ public static class GunSounds
     /// <summary>Both arms of the robot, one after the other.</summary>
     public static readonly SoundEffect TwinCannon = new("Guns/TwinCannon")
     {
-        Loudness = -19, Drive = 8, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.2, 2),
+        Loudness = -19, Drive = 8, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.2, 9),
         Layers =
         {
             new Repeat

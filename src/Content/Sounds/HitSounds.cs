@@ -37,8 +37,12 @@ public static class HitSounds
 
     public static readonly SoundEffect Water = new("Hits/Water")
     {
-        Loudness = -26, Drive = 2, Takes = 6, Vary = 2.5, Manners = Habits.Hit,
-        Layers = { WaterSounds.Wash(900, 2800, 0.35), WaterSounds.Drops(5, 0.2, 2, 0.03) },
+        Loudness = -27, Takes = 6, Vary = 2.5, Manners = Habits.Hit,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 2400, 0.12), Ring = 0.6, Attack = 0.02, Decay = 0.4 },
+            WaterSounds.Drops(6, 0.25, 4, 0.03),
+        },
     };
 
     /// <summary>Twice the damage: a bright tick on top of the hit.</summary>
@@ -51,12 +55,12 @@ public static class HitSounds
     /// <summary>Frozen where it stands.</summary>
     public static readonly SoundEffect Frost = new("Hits/Frost")
     {
-        Loudness = -25, Room = Room.Yard, Takes = 3, Manners = Habits.World,
+        Loudness = -26, Drive = 2, Takes = 5, Vary = 2.5, Manners = Habits.World,
         Layers =
         {
-            new Scatter { Count = 9, Over = 0.25, Level = -2, Of = size => new Bell { Pitch = 1300 + 1500 * size, Decay = 0.16 } },
-            new Hiss { BandPass = 3600, Ring = 0.8, Attack = 0.03, Decay = 0.22, Level = -10 },
-            new Tone { Pitch = new(900, 1500, 0.15), BendRatio = 3.1, Bend = 1.5, Attack = 0.02, Decay = 0.2, Level = -6 },
+            Blows.Bits(24, 0.3, 1500, 5500, 6, 0.04, 2),
+            Blows.Clang(8, 1700, 6500, 0.25, -9),
+            new Hiss { BandPass = new(2400, 4200, 0.2), Ring = 0.6, Attack = 0.05, Decay = 0.35, Level = -6 },
         },
     };
 

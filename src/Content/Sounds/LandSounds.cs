@@ -11,7 +11,7 @@ public static class LandSounds
         Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = 600, Ring = 0.5, Tremble = new(0.33, 0.7), Sustained = true, Wide = 0.8 },
+            Gusts(9, 500),
             Bird(0.7, -0.6, 3400, 4),
             Bird(3.1, 0.5, 2700, 3),
             Bird(4.4, -0.2, 3900, 5),
@@ -25,7 +25,7 @@ public static class LandSounds
         Loudness = -41, Loop = 8, IsStereo = true, Manners = always,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = 420, Ring = 0.6, Tremble = new(0.25, 0.7), Sustained = true, Wide = 0.8 },
+            Gusts(8, 360),
             new Hiss { BandPass = new(700, 980, 2), Ring = 9, At = 1, Attack = 1.2, Decay = 1.6, Pan = -0.4, Level = -3 },
             new Hiss { BandPass = new(1100, 760, 2), Ring = 9, At = 4.6, Attack = 1.1, Decay = 1.5, Pan = 0.5, Level = -4 },
         },
@@ -37,7 +37,7 @@ public static class LandSounds
         Loudness = -42, Loop = 8, IsStereo = true, Manners = always,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = 900, Ring = 0.5, Tremble = new(0.375, 0.8), Sustained = true, Wide = 0.8 },
+            Gusts(8, 650),
             new Hiss { BandPass = 5200, Ring = 0.8, Tremble = new(0.25, 0.9), Sustained = true, Wide = 0.6, Level = -14 },
             Cricket(1.2, 0.6),
             Cricket(5.3, 0.6),
@@ -61,6 +61,17 @@ public static class LandSounds
             },
             Bird(0.15, -0.5, 2900, 3),
             Bird(0.45, 0.4, 3300, 4),
+        },
+    };
+
+    /// <summary>Wind, for a loop of so many seconds: one gust overtakes the other.</summary>
+    private static Repeat Gusts(int seconds, double pitch) => new()
+    {
+        Count = seconds * 2, Every = 0.5, Loose = 0.2,
+        Of = gust => new Hiss
+        {
+            Kind = HissKind.Pink, LowPass = new(pitch * (1 + 0.3 * (gust % 3)), pitch * 0.6, 2), HighPass = 200, Attack = 0.9, Decay = 2.2,
+            Wide = 0.8, Level = -3 * (gust * 5 % 4),
         },
     };
 

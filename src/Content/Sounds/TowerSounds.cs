@@ -15,7 +15,7 @@ public static class TowerSounds
     /// <summary>The long rifle of the watch tower.</summary>
     public static readonly SoundEffect Watcher = new("Towers/Watcher")
     {
-        Loudness = -16.5, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
+        Loudness = -16.5, Drive = 8, Takes = 4, Vary = 1, Manners = Habits.HeavyGun,
         Layers =
         {
             Shots.Crack(1200, 0.07, 5),
@@ -43,7 +43,7 @@ public static class TowerSounds
     /// <summary>Three bullets at once, out of a thick wall.</summary>
     public static readonly SoundEffect PillBox = new("Towers/PillBox")
     {
-        Loudness = -19, Drive = 8, Takes = 5, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.15, 2),
+        Loudness = -19, Drive = 8, Takes = 5, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.15, 9),
         Layers =
         {
             new Repeat
@@ -58,7 +58,7 @@ public static class TowerSounds
     /// <summary>The shell lands with <see cref="BlastSounds.Large"/>; let <see cref="ShellFalls"/> begin 0.9 seconds ahead.</summary>
     public static readonly SoundEffect Howitzer = new("Towers/Howitzer")
     {
-        Loudness = -16, Drive = 8, Room = Room.Valley, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.08, 3),
+        Loudness = -16, Drive = 8, Takes = 4, Vary = 1, Manners = new(SoundGroup.Actions, 3, 0.08, 10),
         Layers =
         {
             Shots.Crack(900, 0.05),
@@ -72,30 +72,26 @@ public static class TowerSounds
 
     public static readonly SoundEffect ShellFalls = new("Towers/ShellFalls")
     {
-        Loudness = -28, Room = Room.Yard, Takes = 3, Vary = 1, Manners = new(SoundGroup.World, 3, 0.1),
-        Layers =
-        {
-            new Tone { Pitch = new(1480, 620, 1.3), Vibrato = new(9, 0.15), Attack = 0.5, Hold = 0.15, Decay = 0.15 },
-            new Hiss { BandPass = new(1480, 620, 1.3), Ring = 7, Attack = 0.5, Hold = 0.15, Decay = 0.15, Level = 2 },
-        },
+        Loudness = -29, Takes = 4, Vary = 2, Manners = new(SoundGroup.World, 3, 0.1),
+        Layers = { new Hiss { Kind = HissKind.Pink, BandPass = new(1300, 560, 1.3), Ring = 7, Attack = 0.5, Hold = 0.15, Decay = 0.2 } },
     };
 
     public static readonly SoundEffect Tesla = new("Towers/Tesla")
     {
-        Loudness = -20, Drive = 3, Room = Room.Yard, Takes = 4, Vary = 1.2, Manners = Habits.Gun,
+        Loudness = -20, Drive = 6, Takes = 6, Vary = 2, Manners = Habits.Gun,
         Layers =
         {
-            new Hiss { HighPass = 2200, Decay = 0.012 },
-            new Tone { Pitch = new(1250, 240, 0.16), BendRatio = 0.37, Bend = new(5, 0.8, 0.22), Tremble = new(61, 0.85), Decay = 0.32, HighPass = 260 },
-            new Hiss { Kind = HissKind.Crackle, Pops = 700, HighPass = 1500, Decay = 0.36, Level = 1 },
-            new Tone { Form = Waveform.Saw, Pitch = 116, LowPass = new(2600, 500, 0.2), Decay = 0.34, Level = -9 },
+            Shots.Crack(1800, 0.03, 4),
+            new Scatter { Count = 34, Over = 0.34, Fade = 10, Of = size => Blows.Crack(900 + 3600 * size, 0.8, 0.014, 3) },
+            new Tone { Form = Waveform.Saw, Pitch = 104, LowPass = new(3200, 700, 0.2), Unrest = new(60, 1), Decay = 0.4, Drive = 6, Level = -9 },
+            Shots.Answer(3500, 0.4, -4),
         },
     };
 
     /// <summary>Draws breath and pushes: the wave leaves after 0.14 seconds.</summary>
     public static readonly SoundEffect KnockBack = new("Towers/KnockBack")
     {
-        Loudness = -17, Drive = 4, Room = Room.Valley, IsStereo = true, Takes = 2, Manners = new(SoundGroup.Actions, 2, 0.1, 3),
+        Loudness = -17, Drive = 4, Room = Room.Valley, IsStereo = true, Takes = 2, Manners = new(SoundGroup.Actions, 2, 0.1, 9),
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, BandPass = new(350, 1700, 0.14), Ring = 1.3, Attack = 0.13, Decay = 0.03, Wide = 0.5 },
@@ -108,7 +104,7 @@ public static class TowerSounds
     /// <summary>Two light shots from above.</summary>
     public static readonly SoundEffect DroneGun = new("Towers/DroneGun")
     {
-        Loudness = -23, Drive = 6, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.12),
+        Loudness = -23, Drive = 6, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.12, 8),
         Layers =
         {
             new Repeat
@@ -123,14 +119,18 @@ public static class TowerSounds
     /// <summary>For each missile of a volley.</summary>
     public static readonly SoundEffect Missile = new("Towers/Missile")
     {
-        Loudness = -19, Drive = 5, Takes = 5, Vary = 2, Manners = new(SoundGroup.Actions, 4, 0.07, 2),
-        Layers = { Shots.Crack(1200, 0.03), Shots.Bang(3500, 600, 0.18, 16), Shots.Punch(240, 70, 0.16), GunSounds.Jet(800, 3200, 0.7, 1) },
+        Loudness = -19, Drive = 5, Takes = 5, Vary = 2, Manners = new(SoundGroup.Actions, 4, 0.07, 9),
+        Layers =
+        {
+            Shots.Crack(1200, 0.03), Shots.Bang(4500, 600, 0.3), Shots.Punch(240, 70, 0.16), GunSounds.Jet(700, 2400, 0.7, -5),
+            Shots.Answer(3000, 0.7),
+        },
     };
 
     /// <summary>A short stitch of light, five a second.</summary>
     public static readonly SoundEffect Laser = new("Towers/Laser")
     {
-        Loudness = -23, Room = Room.Yard, Takes = 4, Vary = 0.4, Manners = new(SoundGroup.Actions, 3, 0.09),
+        Loudness = -23, Room = Room.Yard, Takes = 4, Vary = 0.4, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
         Layers =
         {
             new Tone

@@ -17,12 +17,11 @@ public static class TrapSounds
 
     public static readonly SoundEffect Web = new("Traps/Web")
     {
-        Loudness = -26, Takes = 3, Vary = 1.5, Manners = Habits.World,
+        Loudness = -26, Drive = 2, Takes = 5, Vary = 2.5, Manners = Habits.World,
         Layers =
         {
-            new Hiss { BandPass = new(500, 1700, 0.14), Ring = 4, Attack = 0.03, Decay = 0.15 },
-            new Tone { Pitch = new(150, 330, 0.09), Attack = 0.02, Decay = 0.1, Level = -4 },
-            new Tone { Pitch = new(260, 480, 0.06), At = 0.1, Attack = 0.01, Decay = 0.07, Level = -7 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(500, 1900, 0.16), Ring = 2, Attack = 0.05, Decay = 0.14 },
+            Blows.Bits(22, 0.24, 500, 2200, 3, 0.03, 0, 0.03), Blows.Thud(130, 0.12, -4, 0.14),
         },
     };
 

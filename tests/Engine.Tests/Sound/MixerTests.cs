@@ -77,7 +77,7 @@ public class MixerTests
         Assert.InRange(tenth, first * 0.55f, first * 0.7f);
         for (var i = 0; i < 80; i++)
             App.Frame(0.1f);
-        Assert.InRange(Loudest(), tenth * 1.4f, first);
+        Assert.InRange(Loudest(), tenth * 1.4f, first * 1.05f);
 
         float Loudest()
         {

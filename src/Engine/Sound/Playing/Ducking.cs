@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class Ducking
 {
     /// <summary>Shares of the way that are gone in one block.</summary>
-    private const float Push = 0.35f, Return = 0.012f;
+    private const float Push = 0.35f, Return = 0.005f;
 
     /// <summary>Music steps back by all that is asked for, other groups by a part of it.</summary>
     private const float OfOthers = 0.4f;

@@ -27,8 +27,9 @@ internal sealed class Peaks
         if (++at == Taps)
             at = 0;
         var recent = Vector512.Create(past, at);
-        var between = Math.Max(Math.Abs(Vector512.Dot(recent, first)), Math.Max(Math.Abs(Vector512.Dot(recent, second)), Math.Abs(Vector512.Dot(recent, third))));
-        return Math.Max(between, Math.Abs(past[at + Late]));
+        var sides = Math.Max(Math.Abs(Vector512.Dot(recent, first)), Math.Abs(Vector512.Dot(recent, third)));
+        var middle = Math.Abs(Vector512.Dot(recent, second));
+        return Math.Max(Math.Max(sides, middle), Math.Abs(past[at + Late]));
     }
 
     /// <summary>The shares of sixteen neighbours in the curve between the middle two.</summary>
