@@ -45,7 +45,7 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     private Vector2? FindWayOn()
     {
         if (Scenes.Find<RateUsWindow>() is { } question)
-            return Eyes.FindMiddle(question.closeButton);
+            return Eyes.FindMiddle(question.Node.GetAllBelow<IconButton>().First(static key => key.Icon.Picture == Icons.Close).Button);
         var isTempted = temper.TakesOffers && !IsFightingWell && !(hasHadEnough && Scenes.Find<ReviveWindow>() is not null);
         return (isTempted ? Eyes.FindOffer() : null) ?? Eyes.FindKey(ways);
     }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>A window of the menu that makes room while the player looks through the levels.</summary>
-public abstract class MenuWindow : BaseMenuWindow
+public abstract class MenuWindow : BaseWindow
 {
     protected override void Wake()
     {

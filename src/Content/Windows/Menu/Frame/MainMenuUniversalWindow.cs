@@ -19,9 +19,10 @@ public sealed class MainMenuUniversalWindow : MenuWindow
         moveUpSettings.isEndOffset = true;
         var settings = new IconButton(Icons.Gear)
         {
-            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 }, Components = { moveUpSettings },
+            Rect = new Rect(96, 96) { At = Spot.TopRight, X = -Space.Margin, Y = -142 },
+            Action = () => WindowManager.Instance.ShowWindow(WindowType.MenuSettingsWindow),
+            Components = { moveUpSettings },
         };
-        settingsButton = settings.Button;
         animations = [bar.Slide, fade];
         Rect = Rect.OverScreen();
         foreach (var part in (Component[])[new Group(), fade, new HideUiViaFade()])
@@ -67,8 +68,6 @@ public sealed class MainMenuUniversalWindow : MenuWindow
         base.Wake();
         RankManager.OnRankPointsChanged += RankManager_OnRankPointsChanged;
     }
-
-    protected override void SettingsButton_OnClick() => WindowManager.Instance.ShowWindow(WindowType.MenuSettingsWindow);
 
     protected override void Destroyed()
     {
