@@ -52,6 +52,46 @@ public class ShopTests : FlowTest
         Assert.Equal(10_100, SaveManager.GetCurrency(CurrencyType.Money));
     }
 
+    /// <summary>The clock may go back while he looks, by hand or in autumn.</summary>
+    [Fact]
+    public void NobodyPaysForWhatSaysThatItIsFree()
+    {
+        Open(250);
+        Shop.OpenPackage(PackageType.Squad); // the first one, which is always free
+        Close();
+        var money = SaveManager.GetCurrency(CurrencyType.Money);
+        QanDateTime.AddTime(TimeSpan.FromHours(9));
+        Frames(70);
+        QanDateTime.AddTime(TimeSpan.FromHours(-9));
+        var key = (CurrencyBuyButton)Shop.GetPackageBuyButtonTransform(PackageType.Squad)!;
+        Assert.True(key.IsFree);
+        key.Click();
+        Assert.Equal((money, false), (SaveManager.GetCurrency(CurrencyType.Money), key.IsFree));
+    }
+
+    [Fact]
+    public void EveryPackStaysWithinReachWhileTheWindowChangesItsShape()
+    {
+        Open();
+        try
+        {
+            foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(1920, 1080), (1024, 768), (2560, 1080), (1080, 1920)])
+            {
+                View.Fit(width, height);
+                foreach (var card in Shop.ShopMenuWindow!.Cards)
+                {
+                    Shop.ShopMenuWindow.ScrollToPackage(card.InfoButton.Rect, 10_000, callback: null);
+                    Frames(30);
+                    Assert.True(Shortcut.Reaches(card.InfoButton), $"{card.ConnectedPackageType} at {width} × {height}");
+                }
+            }
+        }
+        finally
+        {
+            View.Fit((int)View.Column.X, (int)View.Column.Y);
+        }
+    }
+
     /// <summary>The disk has payment and rewards, or neither.</summary>
     [Fact]
     public void WhoeverKillsTheGameInTheMidstOfAnOpeningHasPaidAndGot()

@@ -54,7 +54,7 @@ internal static class MenuVisits
         {
             GoShopping();
             BaseWindow.OnShow += static window => Tweens.Delay(1.5f, window, static window =>
-                (window as ShopMenuWindow)?.Panels[0].additionalInfoButton!.Button.Click());
+                (window as ShopMenuWindow)?.Cards[0].LookButton.Click());
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
         Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),

@@ -7,29 +7,27 @@ internal sealed class ShopErrand(Purse purse) : Errand(MenuPartType.Shop)
     {
         if (Scenes.Find<ShopMenuWindow>() is not { } shop)
             return null;
-        foreach (var slot in shop.DailyRewardPanel?.DailyRewardViews ?? [])
+        foreach (var slot in shop.DailyRewardPanel.DailyRewardViews)
         {
             if (slot is { IsOpen: true, Offer.IsFree: true } && Reach(slot.RewardButton) is { } free)
                 return free;
         }
-        foreach (var panel in shop.Panels)
+        foreach (var card in shop.Cards)
         {
-            if (IsWanted(panel) && Reach(panel.BuyButton) is { } point)
+            if (IsWanted(card) && Reach(card.BuyButton) is { } point)
                 return point;
         }
         return null;
     }
 
-    private bool IsWanted(PackageUiPanel panel)
+    private bool IsWanted(PackageCard card)
     {
-        if (panel.IsSpecial || panel.BuyButton is not CurrencyBuyButton { IsLocked: false } key)
+        if (card.BuyButton is not CurrencyBuyButton { IsLocked: false } key)
             return false;
-        if (key.objectsToEnableOnFreeButton.Exists(static sign => sign.IsActive))
+        if (key.IsFree)
             return true;
-        if (!int.TryParse(key.text?.Text, out var price))
-            return false;
-        return key.currencyImage.Picture == CommonObjectsData.GetCurrencyData(CurrencyType.Money).mainIcon
-            ? !purse.IsSavedFor && price <= purse.Money
+        return card.Price.currencyType == CurrencyType.Money
+            ? !purse.IsSavedFor && card.Price.currencyValue <= purse.Money
             : !purse.IsPlaceForSale;
     }
 }

@@ -46,8 +46,8 @@ internal static class Stops
         new Stop("tower-upgraded", static () => TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber > 1,
             To.Button<TowersMenuWindow>(static towers => towers.UpgradeButton)) { Back = [] },
         Part("shop", MenuPartType.Shop),
-        new Stop("pack", static () => Scenes.FindAll<PackageUiPanel>().Exists(static panel => panel.isPreviewPanel),
-            To.Button<ShopMenuWindow>(static shop => shop.Panels[0].packPanelInfoButton)),
+        new Stop("pack", static () => Scenes.Find<PackagePreview>() is not null,
+            To.Button<ShopMenuWindow>(static shop => shop.Cards[0].InfoButton)),
         Window("closed-pack", WindowType.OpenPackage, To.Button<ShopMenuWindow>(static shop => shop.GetBuyButtonTransform(PackageType.Squad))) with
         {
             Back = [To.Key("Skip"), To.Key("Double one!"), To.Key("Claim")],

@@ -23,6 +23,14 @@ public sealed class PriceTag : Piece
 
     public Label Number { get; }
 
+    /// <summary>A price in letters of another size.</summary>
+    public void Show(CurrencyValue price, float size)
+    {
+        Picture.Picture = CommonObjectsData.GetCurrencyData(price.currencyType).mainIcon;
+        (Picture.Rect.Width, Picture.Rect.Height, Number.LetterSize) = (size * 1.35f, size * 1.35f, size);
+        Number.Text = Amount.Text(price.currencyValue);
+    }
+
     /// <summary>What is there of what is needed: "4/10".</summary>
     public void SetCount(int count, int needed)
     {

@@ -3,7 +3,6 @@ namespace Content;
 /// <summary>The shop: takes payment, opens packages, and shows the player what came out. Others have it open theirs, too.</summary>
 public sealed partial class ShopMenuController : MenuPartController
 {
-    private const float DELAY_FOR_UPDATE_CONTAINS_PANEL_INFO_AFTER_OPENING = 0.3f;
     private const int SECONDS_FOR_OPEN_PACKAGE_FPS_EVENT = 5;
 
     public const string BuyPlacement = "ad_rewarded_buy_package";
@@ -80,11 +79,7 @@ public sealed partial class ShopMenuController : MenuPartController
         var window = WindowManager.Instance.ShowWindow(WindowType.OpenPackage, info) as OpenPackageWindow;
         window?.OnBoostGained += OpenPackageWindow_OnBoostGained;
         window?.OnBoostShowed += OpenPackageWindow_OnBoostShowed;
-        if (ShopMenuWindow?.Panels.Find(panel => panel.ConnectedPackageType == type) is { } panel)
-        {
-            Tweens.Delay(DELAY_FOR_UPDATE_CONTAINS_PANEL_INFO_AFTER_OPENING, () => panel.InitializeContentPanel(package))
-                .SetClock(TweenClock.Real).LinkTo(panel.Node);
-        }
+        ShopMenuWindow?.Cards.ForEach(static card => card.Refresh()); // another soldier may be the next new one
         if (window is null)
             CloseStage();
         else
@@ -109,7 +104,7 @@ public sealed partial class ShopMenuController : MenuPartController
                 if (!isEarned || !this.Exists())
                     return;
                 if (isSpecial)
-                    ShopMenuWindow?.TryResetSpecialButtonTimer();
+                    SaveManager.SpecialPackDateTimerStart = QanDateTime.Now;
                 OpenPackage(package, count, isByLimitedAds);
             });
         }

@@ -32,7 +32,7 @@ public sealed class BuyTowerPackageState(PackageType separated, PackageType plai
         }
         info.packageRewardInfoOnConcreteOpening.RemoveAll(entry => entry.opensCount == opening);
         info.packageRewardInfoOnConcreteOpening.Add(new() { opensCount = opening, rewardInfoList = rewardInfoList });
-        Shop.ShopMenuWindow?.Panels.Find(panel => panel.ConnectedPackageType == packageType)?.Refresh();
+        Shop.ShopMenuWindow?.Cards.Find(card => card.ConnectedPackageType == packageType)?.Refresh();
     }
 
     public override void ExitState()

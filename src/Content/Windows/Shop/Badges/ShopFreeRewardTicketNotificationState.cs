@@ -7,7 +7,7 @@ public sealed class ShopFreeRewardTicketNotificationState(NotificationInfo info,
 
     protected override void UpdateAlerts()
     {
-        foreach (var slot in FindPart<ShopMenuController>()?.ShopMenuWindow?.DailyRewardPanel?.DailyRewardViews ?? [])
+        foreach (var slot in FindPart<ShopMenuController>()?.ShopMenuWindow?.DailyRewardPanel.DailyRewardViews ?? [])
             Mark(slot.RewardButton.Node, slot.Offer.IsFree && slot.IsOpen);
     }
 }

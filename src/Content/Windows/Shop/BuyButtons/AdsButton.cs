@@ -1,21 +1,36 @@
 namespace Content;
 
-/// <summary>Is paid for with an advertisement. Between two of them it says how long it rests.</summary>
-public sealed class AdsButton : BuyPackageButton
+/// <summary>For what costs nothing but a field report, and then rests.</summary>
+public sealed class AdsButton : PushButton
 {
-    private const float TimePercent = 140;
     private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
 
-    /// <summary>Says "available in" before the time.</summary>
-    public bool useAvailableInText;
-    public required Node lockedTextsParent, freeTextParent;
+    private readonly Label time = new("", Lettering.Key.At(42)) { Rect = new Rect(190, Length.Full) };
+    private readonly Row resting, offered;
 
-    public void EnableLockedText(bool isEnabled)
+    public AdsButton() : base(PackageKeys.Style(Panels.Purple))
     {
-        lockedTextsParent.IsOn = isEnabled;
-        freeTextParent.IsOn = !isEnabled;
+        resting = new Row { Gap = 14, Rect = new Rect(), Children = { new Image(Icons.Clock) { Rect = new Rect(58, 58) }, time } };
+        offered = new Row
+        {
+            Gap = 16, Rect = new Rect(),
+            Children =
+            {
+                new Label("Open", Lettering.Key.At(48)) { Rect = new Rect(Length.Fit, Length.Full), Components = { new LocalizationItemRichText { key = "shop_open" } } },
+                new AdvertisementIcon(ShopMenuController.BuyPlacement, 74),
+            },
+        };
+        Children.Add(resting);
+        Children.Add(offered);
+        SetRest(TimeSpan.Zero);
     }
 
-    public void SetSecondTimerText(TimeSpan span) =>
-        text?.Text = useAvailableInText ? LocalizedTexts.GetAvailableInTime(span, TimePercent, Units) : span.ToTimeFormat(Units);
+    /// <summary>None: it can be pressed.</summary>
+    public void SetRest(TimeSpan rest)
+    {
+        var isResting = rest > TimeSpan.Zero;
+        SetLocked(isResting);
+        (resting.Node.IsOn, offered.Node.IsOn) = (isResting, !isResting);
+        time.Text = rest.ToTimeFormat(Units);
+    }
 }

@@ -1,29 +1,26 @@
-using System.Globalization;
-
 namespace Content;
 
-/// <summary>Shows its price.</summary>
-public class CurrencyBuyButton : BuyPackageButton
+/// <summary>Opens a package for its price, or for nothing.</summary>
+public sealed class CurrencyBuyButton : PushButton
 {
-    public const string OPEN_TEXT_PATTERN_KEY = "buynpackagebutton_openx";
+    private readonly PriceTag price = new(picture: null) { Rect = new Rect(Length.Full - 16, Length.Full - 12) };
 
-    public required Image currencyImage;
-
-    /// <summary>Tells how many packages it opens.</summary>
-    public Label? openCountText;
-
-    public void SetCurrency(CurrencyValue value)
+    private readonly Label free = new("Free", Lettering.Key.At(48))
     {
-        currencyImage.Picture = CommonObjectsData.GetCurrencyData(value.currencyType).mainIcon;
-        text?.Text = Amount.Text(value.currencyValue);
+        Rect = new Rect(Length.Full - 30, Length.Full - 12), Components = { new LocalizationItemRichText { key = "shop_free" } },
+    };
+
+    public CurrencyBuyButton() : base(PackageKeys.Style(Panels.Green))
+    {
+        Children.Add(price);
+        Children.Add(free);
     }
 
-    protected override void Wake()
+    public bool IsFree
     {
-        base.Wake();
-        ShowCount(1);
+        get => free.Node.IsOn;
+        set => (free.Node.IsOn, price.Node.IsOn) = (value, !value);
     }
 
-    protected void ShowCount(int count) =>
-        openCountText?.Text = string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString(OPEN_TEXT_PATTERN_KEY), count);
+    public void SetPrice(CurrencyValue value, float size) => price.Show(value, size);
 }

@@ -1,16 +1,26 @@
 namespace Content;
 
 /// <summary>A row of slots in the shop, and the time until there is something new in them.</summary>
-public sealed class DailyRewardPanel : Component
+public sealed class DailyRewardPanel : Piece
 {
     private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
 
-    public required Label timeText;
-    public required ITemplate<DailyRewardView> dailyRewardViewPrefab;
-    public required Node layoutGroup;
-    public List<BaseAnimation> animations = [];
+    private readonly BaseAnimation pop = Appearing.Pop();
+    private readonly Row slots = new() { Gap = Space.Gutter, Rect = new Rect(Length.Full, DailyRewardView.Height) };
+    private readonly Label time = new("", Lettering.Number.At(38)) { Rect = new Rect(Length.Fit, Length.Full) };
+    private AnimateFlyObjectsInfo? flight;
 
-    private AnimateFlyObjectsInfo? flyObjectsInfo;
+    public DailyRewardPanel()
+    {
+        Rect = new Rect(Length.Full, Length.Fit);
+        Components.Add(new Column { Gap = 26 });
+        foreach (var part in (Node[])
+        [
+            new Ribbon("Every day", Panels.Green) { Rect = new Rect(560, 118), Components = { pop } }, slots,
+            new Row { Gap = 12, Rect = new Rect(Length.Full, 56), Children = { new Image(Icons.Clock) { Rect = new Rect(54, 54) }, time } },
+        ])
+            Children.Add(part);
+    }
 
     /// <summary>In the order of the slots.</summary>
     public List<DailyRewardView> DailyRewardViews { get; } = [];
@@ -18,14 +28,14 @@ public sealed class DailyRewardPanel : Component
     /// <summary>A table without slots leaves nothing of it.</summary>
     public void Show(AnimateFlyObjectsInfo flight)
     {
-        flyObjectsInfo = flight;
+        this.flight = flight;
         DailyRewards.TryBeginPeriod();
         CreateOffers();
+        pop.Show();
         if (DailyRewardViews.Count == 0)
-            Node.Destroy();
+            Node.IsOn = false;
         else
             Run(CountDown());
-        animations.Show();
     }
 
     private IEnumerator<Wait> CountDown()
@@ -34,7 +44,7 @@ public sealed class DailyRewardPanel : Component
         {
             if (DailyRewards.SecondsLeft is > 0 and var left)
             {
-                timeText.Text = LocalizedTexts.GetRefreshesInText(left, Units);
+                time.Text = LocalizedTexts.GetRefreshesInText(left, Units);
             }
             else
             {
@@ -49,7 +59,7 @@ public sealed class DailyRewardPanel : Component
     {
         var last = DailyRewardViews[^1];
         foreach (var view in DailyRewardViews)
-            view.showHideAnimation.Hide(callback: view == last ? CreateOffers : null);
+            view.Hide(callback: view == last ? CreateOffers : null);
     }
 
     private void CreateOffers()
@@ -59,8 +69,8 @@ public sealed class DailyRewardPanel : Component
         DailyRewardViews.Clear();
         foreach (var offer in DailyRewards.Offers)
         {
-            var view = dailyRewardViewPrefab.Create(layoutGroup);
-            view.SetInfo(DailyRewardViews.Count, offer, flyObjectsInfo!);
+            var view = new DailyRewardView(DailyRewardViews.Count, offer, flight!);
+            slots.Children.Add(view);
             DailyRewardViews.Add(view);
         }
     }

@@ -1,52 +1,57 @@
 namespace Content;
 
 /// <summary>A slot of the shop: something for nothing or for little, once in a period.</summary>
-public sealed class DailyRewardView : Component
+public sealed class DailyRewardView : Piece
 {
+    public const float Height = 400;
+
+    private const float Width = 320;
     private const string Place = "daily_reward";
 
-    public required BaseAnimation showHideAnimation;
-    public required Image bigCurrencyIcon, priceIcon;
-    public required Label getCurrencyText, priceText;
-
-    /// <summary>On the key lies one of them.</summary>
-    public required Node freeText, price;
+    private readonly BaseAnimation pop = Appearing.Grow();
+    private readonly Image picture = new() { Rect = new Rect(170, 170) { At = Spot.Top, Y = -24 } };
 
     /// <summary>It is the player's already.</summary>
-    public required Node takenSign;
-    public required CustomButton dailyRewardButton;
+    private readonly Image taken = new(Icons.Check) { Rect = new Rect(96, 96) { At = Spot.Bottom, Y = 22 }, Components = { new Popping() } };
+    private readonly CurrencyBuyButton key = new() { Rect = new Rect(Length.Full - 44, 104) { At = Spot.Bottom, Y = 26 } };
+    private readonly AnimateFlyObjectsInfo flight;
+    private readonly int slot;
 
-    private AnimateFlyObjectsInfo? flight;
-    private int slot;
+    public DailyRewardView(int slot, DailyRewardInfo offer, AnimateFlyObjectsInfo flight)
+    {
+        this.slot = slot;
+        this.flight = flight;
+        Offer = offer;
+        picture.Picture = CommonObjectsData.GetCurrencyData(offer.giveCurrencyType).mainIcon;
+        key.IsFree = offer.IsFree;
+        if (!offer.IsFree)
+            key.SetPrice(new CurrencyValue(offer.priceCurrencyType, offer.price), 44);
+        Rect = new Rect(Width, Height);
+        Components.Add(new Panel(Panels.Cream with { Radius = 40, Depth = 12 }));
+        Components.Add(pop);
+        foreach (var part in (Node[])
+        [
+            new Rays(Colours.Yellow.Fade(0.3f)) { Rect = new Rect(250, 250) { At = Spot.Top, Y = 12 } }, picture,
+            new Label($"+{offer.amount}", Lettering.Title.At(56)) { Rect = new Rect(Length.Full - 30, 72) { At = Spot.Top, Y = -192 } }, taken, key,
+        ])
+            Children.Add(part);
+    }
 
-    public CustomButton RewardButton => dailyRewardButton;
-    public DailyRewardInfo Offer { get; private set; } = new();
+    public CustomButton RewardButton => key;
+
+    public DailyRewardInfo Offer { get; }
 
     /// <summary>The player can take it now.</summary>
     public bool IsOpen => !DailyRewards.IsTaken(slot) && Offer.IsAffordable;
 
-    public void SetInfo(int slot, DailyRewardInfo offer, AnimateFlyObjectsInfo flight)
-    {
-        this.slot = slot;
-        Offer = offer;
-        this.flight = flight;
-        bigCurrencyIcon.Picture = CommonObjectsData.GetCurrencyData(offer.giveCurrencyType).mainIcon;
-        getCurrencyText.Text = $"+{offer.amount}";
-        freeText.IsOn = offer.IsFree;
-        price.IsOn = !offer.IsFree;
-        if (!offer.IsFree)
-        {
-            priceIcon.Picture = CommonObjectsData.GetCurrencyData(offer.priceCurrencyType).mainIcon;
-            priceText.Text = Amount.Text(offer.price);
-        }
-        UpdateState();
-        showHideAnimation.Show();
-    }
+    public void Hide(Action? callback) => pop.Hide(callback: callback);
 
     protected override void Wake()
     {
-        dailyRewardButton.OnClick += _ => Take();
+        key.OnClick += _ => Take();
         CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+        UpdateState();
+        pop.Show();
     }
 
     protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
@@ -56,13 +61,10 @@ public sealed class DailyRewardView : Component
     private void UpdateState()
     {
         var isTaken = DailyRewards.IsTaken(slot);
-        takenSign.IsOn = isTaken;
-        dailyRewardButton.Node.IsOn = !isTaken;
-        bigCurrencyIcon.Grey = isTaken ? 1 : 0;
-        if (IsOpen)
-            dailyRewardButton.Unlock();
-        else
-            dailyRewardButton.Lock();
+        taken.Node.IsOn = isTaken;
+        key.Node.IsOn = !isTaken;
+        picture.Grey = isTaken ? 1 : 0;
+        key.SetLocked(!IsOpen);
     }
 
     /// <summary>The disk learns of price, reward and empty slot together.</summary>
@@ -79,6 +81,6 @@ public sealed class DailyRewardView : Component
         };
         RewardsHandler.ApplyReward(reward, Place + (Offer.IsFree ? "_free" : "_by_currency"), AddingType.Prefs);
         CustomPrefs.Save();
-        flight?.Fly(reward, bigCurrencyIcon.Node, null);
+        flight.Fly(reward, picture.Node, null);
     }
 }

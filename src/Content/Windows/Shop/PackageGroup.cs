@@ -1,0 +1,37 @@
+namespace Content;
+
+/// <summary>Packages of one sort, side by side under a title. Without any it is not there.</summary>
+internal sealed class PackageGroup : Piece
+{
+    private readonly BaseAnimation pop = Appearing.Pop();
+    private readonly Grid cards = new(2) { Gap = Space.Gutter, Rect = new Rect(Length.Full, Length.Fit) };
+
+    public PackageGroup(string title, PanelStyle ribbon)
+    {
+        Rect = new Rect(Length.Full, Length.Fit);
+        Components.Add(new Column { Gap = 34 });
+        Components.Add(new Shaped(_ => FitCells()));
+        Children.Add(new Ribbon(title, ribbon) { Rect = new Rect(560, 118), Components = { pop } });
+        Children.Add(cards);
+        Node.IsOn = false;
+    }
+
+    public void Add(PackageCard card)
+    {
+        cards.Children.Add(card);
+        cards.Columns = card.IsLying ? 1 : 2;
+        FitCells();
+    }
+
+    public void Show()
+    {
+        Node.IsOn = cards.Children.Count > 0;
+        pop.Show();
+    }
+
+    private void FitCells()
+    {
+        if (cards.Children.Count > 0)
+            (cards.CellWidth, cards.CellHeight) = PackageCard.SizeOf(cards.Columns == 1);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Content;
+
+/// <summary>Says when the next new soldier or skill comes out of a package.</summary>
+internal static class PackagePromise
+{
+    public const string
+        NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "newcharactercontainspanel_newcharacter",
+        SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newcharacter",
+        SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY = "separatedpackcontainspanel_newability",
+        ABILITIES_FROM_RANK_TEXT_KEY = "separatedpackcontainspanel_abilitiesfromrank",
+        NEW_CHARACTER_HTML_COLOR = "#6ed600",
+        NEW_ABILITY_HTML_COLOR = "#ffe600";
+
+    private const string CharacterKey = "separatedpackcontainspanel_character", CharacterFromRankKey = "separatedpackcontainspanel_characterfromrank";
+
+    public static string Of(PackageObject package)
+    {
+        var count = package.OpensCountForGuaranteedReward;
+        if (!AbTestController.IsSeparatedShopPacks)
+            return Format(NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, count);
+        if (!package.packageInfo.isTowerPackage)
+            return OfSoldier(package, count);
+        return RankManager.HasRankForSkills
+            ? Format(SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY, NEW_ABILITY_HTML_COLOR, count)
+            : Format(ABILITIES_FROM_RANK_TEXT_KEY, NEW_ABILITY_HTML_COLOR, RankName(AbTestController.MinRankForAbilityFromPackage));
+    }
+
+    /// <summary>Nobody is called new whom the player has already.</summary>
+    private static string OfSoldier(PackageObject package, int count)
+    {
+        if (package.CanBringNewSoldier)
+            return Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, BringsSoldierNow(package) ? 1 : count);
+        return package.RankOfNextSoldier is { } rank
+            ? Format(CharacterFromRankKey, NEW_CHARACTER_HTML_COLOR, RankName(rank))
+            : Format(CharacterKey, NEW_CHARACTER_HTML_COLOR, count);
+    }
+
+    /// <summary>Some openings bring one for sure, before he is due.</summary>
+    private static bool BringsSoldierNow(PackageObject package)
+    {
+        foreach (var entry in package.GetCurrentPackageRewardInfoList(out _))
+        {
+            if (entry is { chance: >= 1, rewardInfo.packageRewardType: PackageRewardType.Character })
+                return true;
+        }
+        return false;
+    }
+
+    private static string RankName(int rank) => RankManager.GetRankInfo(rank).RankName;
+
+    private static string Format(string key, params ReadOnlySpan<object?> values) =>
+        string.Format(PlexaController.Numbers, PlexaController.GetLocalizedString(key), values);
+}
