@@ -37,10 +37,10 @@ public static class CardSounds
         },
     };
 
-    public static readonly SoundEffect FlipCommon = Flip("Cards/FlipCommon", "F3 C4", 0);
-    public static readonly SoundEffect FlipRare = Flip("Cards/FlipRare", "F3 C4 F4", 1);
-    public static readonly SoundEffect FlipSuperRare = Flip("Cards/FlipSuperRare", "F3 C4 F4 A4", 2);
-    public static readonly SoundEffect FlipEpic = Flip("Cards/FlipEpic", "F3 A3 C4 F4 A4", 3);
+    public static readonly SoundEffect FlipCommon = Flip("Cards/FlipCommon", "F3 C4 F4", 0);
+    public static readonly SoundEffect FlipRare = Flip("Cards/FlipRare", "F3 C4 F4 A4", 1);
+    public static readonly SoundEffect FlipSuperRare = Flip("Cards/FlipSuperRare", "F3 A3 C4 F4 A4", 2);
+    public static readonly SoundEffect FlipEpic = Flip("Cards/FlipEpic", "F3 A3 C4 F4 A4 C5", 3);
     public static readonly SoundEffect FlipMythic = Flip("Cards/FlipMythic", "F3 C4 F4 A4 C5", 4);
     public static readonly SoundEffect FlipLegendary = Flip("Cards/FlipLegendary", "F3 C4 F4 A4 C5 F5", 5);
     public static readonly SoundEffect FlipChromatic = Flip("Cards/FlipChromatic", "F3 A3 C4 F4 A4 C5 F5", 6);
@@ -134,7 +134,7 @@ public static class CardSounds
     {
         var sound = new SoundEffect(name)
         {
-            Loudness = -25 + 0.7 * grade, Room = grade < 3 ? Room.Box : Room.Hall, IsStereo = true, Manners = grade < 4 ? Manners.Usual : Habits.Moment,
+            Loudness = -25 + 0.7 * grade, Room = Room.Hall, IsStereo = true, Manners = grade < 4 ? Manners.Usual : Habits.Moment,
             Layers =
             {
                 new Hiss { BandPass = new(3600, 1300, 0.06), Ring = 1.2, Attack = 0.015, Decay = 0.06, Level = -4 },

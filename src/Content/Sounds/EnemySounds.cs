@@ -101,28 +101,14 @@ public static class EnemySounds
 
     public static readonly SoundEffect BearRoars = new("Enemies/BearRoars")
     {
-        Loudness = -18, Room = Room.Valley, Takes = 2, Vary = 1, Manners = new(SoundGroup.Actions, 1, 0.6, 2),
-        Layers =
-        {
-            Roar(160, 90, 0.8, 450, 800),
-            new Hiss { Kind = HissKind.Pink, BandPass = new(900, 500, 0.8), Ring = 1, Attack = 0.15, Hold = 0.4, Decay = 0.8, Level = -4 },
-        },
+        Loudness = -18, Drive = 4, Takes = 3, Vary = 1.5, Manners = new(SoundGroup.Actions, 1, 0.6, 9),
+        Layers = { Roar(150, 85, 1, 500, 750), Shots.Answer(1200, 1.8, -10) },
     };
 
     public static readonly SoundEffect DragonRoars = new("Enemies/DragonRoars")
     {
-        Loudness = -14, Room = Room.Valley, IsStereo = true, Manners = new(SoundGroup.Moments, 1, 1, 6),
-        Layers =
-        {
-            Roar(150, 58, 1.1, 420, 900),
-            Roar(76, 30, 1.1, 260, 480),
-            Roar(310, 120, 0.9, 1100, 1500, -8),
-            new Hiss
-            {
-                Kind = HissKind.Pink, BandPass = new(700, 1500, 0.5), Ring = 1, Tremble = new(31, 0.6), Attack = 0.15, Hold = 0.5, Decay = 0.9, Wide = 0.7,
-                Level = -2,
-            },
-        },
+        Loudness = -14, Drive = 5, IsStereo = true, Takes = 2, Manners = new(SoundGroup.Moments, 1, 1, 12),
+        Layers = { Roar(120, 58, 1.6, 420, 820), Roar(61, 30, 1.6, 260, 480, -3), BlastSounds.Rumble(160, 2.6, -8), Shots.Answer(1200, 2.8, -9) },
     };
 
     /// <summary>A tin soldier falls over.</summary>
@@ -143,9 +129,25 @@ public static class EnemySounds
         Of = size => Blows.Crack(pitch * (1 + 0.25 * size), 7, 0.03, -3 * size),
     };
 
-    private static Tone Roar(double from, double to, double seconds, double mouthFrom, double mouthTo, double level = 0) => new()
+    /// <summary>Voice and breath through one throat.</summary>
+    private static Bundle Roar(double from, double to, double seconds, double mouthFrom, double mouthTo, double level = 0) => new()
     {
-        Form = Waveform.Saw, Pitch = new(from, to, seconds), Singers = 2, Apart = 0.4, Vibrato = new(5, 0.6), BandPass = new(mouthFrom, mouthTo, seconds * 0.5),
-        Ring = 1, Tremble = new(27, 0.45), Attack = 0.15, Hold = seconds * 0.5, Decay = seconds * 0.8, Drive = 8, Level = level,
+        Level = level,
+        Layers =
+        {
+            Voice(from, to, seconds, mouthFrom, mouthTo, 2.5, 0),
+            Voice(from, to, seconds, mouthFrom * 2.2, mouthTo * 1.8, 4, -4),
+            new Hiss
+            {
+                Kind = HissKind.Pink, BandPass = new(mouthFrom * 2, mouthTo * 0.8, seconds), Ring = 1, Attack = 0.2, Hold = seconds * 0.4, Decay = seconds,
+                Tremble = new(42, 0.7), Drive = 6, Level = -4,
+            },
+        },
+    };
+
+    private static Tone Voice(double from, double to, double seconds, double mouthFrom, double mouthTo, double ring, double level) => new()
+    {
+        Form = Waveform.Saw, Pitch = new(from, to, seconds), Singers = 3, Apart = 0.5, Vibrato = new(6, 0.8), BandPass = new(mouthFrom, mouthTo, seconds * 0.5),
+        Ring = ring, Attack = 0.2, Hold = seconds * 0.4, Decay = seconds, Drive = 6, Level = level,
     };
 }

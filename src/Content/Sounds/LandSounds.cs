@@ -11,7 +11,9 @@ public static class LandSounds
         Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            Gusts(9, 500),
+            Wind(500),
+            Whisper(3500, 2),
+            Whisper(2200, 2),
             Bird(0.7, -0.6, 3400, 4),
             Bird(3.1, 0.5, 2700, 3),
             Bird(4.4, -0.2, 3900, 5),
@@ -25,7 +27,7 @@ public static class LandSounds
         Loudness = -41, Loop = 8, IsStereo = true, Manners = always,
         Layers =
         {
-            Gusts(8, 360),
+            Wind(380),
             new Hiss { BandPass = new(700, 980, 2), Ring = 9, At = 1, Attack = 1.2, Decay = 1.6, Pan = -0.4, Level = -3 },
             new Hiss { BandPass = new(1100, 760, 2), Ring = 9, At = 4.6, Attack = 1.1, Decay = 1.5, Pan = 0.5, Level = -4 },
         },
@@ -37,8 +39,8 @@ public static class LandSounds
         Loudness = -42, Loop = 8, IsStereo = true, Manners = always,
         Layers =
         {
-            Gusts(8, 650),
-            new Hiss { BandPass = 5200, Ring = 0.8, Tremble = new(0.25, 0.9), Sustained = true, Wide = 0.6, Level = -14 },
+            Wind(700),
+            Whisper(4600, -2),
             Cricket(1.2, 0.6),
             Cricket(5.3, 0.6),
         },
@@ -64,15 +66,16 @@ public static class LandSounds
         },
     };
 
-    /// <summary>Wind, for a loop of so many seconds: one gust overtakes the other.</summary>
-    private static Repeat Gusts(int seconds, double pitch) => new()
+    /// <summary>It comes and goes, but never as regularly as the sea.</summary>
+    private static Hiss Wind(double pitch) => new()
     {
-        Count = seconds * 2, Every = 0.5, Loose = 0.2,
-        Of = gust => new Hiss
-        {
-            Kind = HissKind.Pink, LowPass = new(pitch * (1 + 0.3 * (gust % 3)), pitch * 0.6, 2), HighPass = 200, Attack = 0.9, Decay = 2.2,
-            Wide = 0.8, Level = -3 * (gust * 5 % 4),
-        },
+        Kind = HissKind.Pink, BandPass = pitch, Ring = 0.5, Unrest = new(0.7, 0.5), Sustained = true, Wide = 0.8,
+    };
+
+    /// <summary>Blades of grass, leaves or grains of sand that the wind moves.</summary>
+    private static Hiss Whisper(double pitch, double level) => new()
+    {
+        BandPass = pitch, Ring = 0.6, Unrest = new(8, 0.9), Sustained = true, Wide = 0.8, Level = level,
     };
 
     private static Repeat Bird(double at, double pan, double pitch, int notes) => new()

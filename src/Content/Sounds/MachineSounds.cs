@@ -72,9 +72,11 @@ public static class MachineSounds
         Loudness = -31, Drive = 2, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = 130, Vibrato = new(3, 0.4), BandPass = 900, Sustained = true },
-            new Tone { Form = Waveform.Saw, Pitch = 137, Vibrato = new(2.5, 0.5), BandPass = 1300, Sustained = true },
-            new Hiss { BandPass = 3000, Ring = 0.6, Tremble = new(65, 0.7), Sustained = true, Level = -10 },
+            new Repeat
+            {
+                Count = 68, Every = 1 / 34.0, Loose = 0.004,
+                Of = blade => new Hiss { Kind = HissKind.Pink, BandPass = 950 + 220 * (blade % 3), Ring = 3, Attack = 0.004, Decay = 0.045, Drive = 6 },
+            },
         },
     };
 
