@@ -56,7 +56,7 @@ internal sealed class Lulls(PlayOptions options)
             fighting += Clock.FrameSeconds;
         if (isSiege)
             siege += Clock.FrameSeconds;
-        if (isRunning && !Scenes.FindAll<Enemy>().Any(static enemy => enemy is { IsAlive: true } and not EnemyBase && Eyes.See(enemy.Position)))
+        if (isRunning && !Scenes.FindAll<Enemy>().Any(IsNoticed))
             waiting += Clock.FrameSeconds;
         else
             End(waves);
@@ -64,6 +64,10 @@ internal sealed class Lulls(PlayOptions options)
             End(waves);
         wasRunning = isRunning;
     }
+
+    /// <summary>Arrows lead to whoever attacks the base.</summary>
+    private static bool IsNoticed(Enemy enemy) =>
+        enemy is { IsAlive: true } and not EnemyBase && (Eyes.See(enemy.Position) || enemy.TargetUnit is InGameBase);
 
     private void End(WaveController waves)
     {

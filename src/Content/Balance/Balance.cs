@@ -37,7 +37,7 @@ public static class Balance
             pregenerated_levels = Campaign.Handmade,
             pregenerated_random_levels = Campaign.Pool,
             mode_remote_infos = FarmVisits.Table,
-            level_remote_infos = Campaign.RisingLevels,
+            level_remote_infos = Campaign.StrongLevels,
 
             level_additional_enemy_stats_coefficient = Difficulty.Growth,
             dynamic_enemy_stats_coefficients = Difficulty.AfterWinsAndLosses,

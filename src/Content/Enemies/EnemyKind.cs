@@ -11,8 +11,6 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     /// <summary>Between two ranks of a formation.</summary>
     private const float RankMetres = 2.6f;
 
-    private static readonly Paint rotten = 0x86C05A, moss = 0x4E6B3A;
-
     /// <summary>For somebody on two legs: his clothes make his figure.</summary>
     public Outfit? Look
     {
@@ -39,9 +37,10 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     public override float RankGap => RankMetres / (Strength.Speed / Clock.PhysicsStep);
 
     /// <summary>The same ones, come back from the dead: green, slower and tougher.</summary>
-    public EnemyKind Risen() => new($"Zombie{name}", type)
+    /// <param name="hat">what is left of it, for from above one sees little else</param>
+    public EnemyKind Risen(Worn hat) => new($"Zombie{name}", type)
     {
-        Look = Look! with { Skin = rotten, Shirt = Look.Shirt.Mix(moss, 0.6f), Trousers = Look.Trousers.Mix(moss, 0.4f), IsAngry = true, Gait = Gait.Shamble },
+        Look = Look! with { Hat = hat, Skin = Paints.Rotten, Shirt = Look.Shirt.Mix(Paints.Moss, 0.8f), Trousers = Look.Trousers.Mix(Paints.Moss, 0.5f), Gait = Gait.Shamble },
         Strength = Strength with { Health = Strength.Health * 1.8f, Speed = Strength.Speed * 0.7f, Steel = Strength.Steel * 5 / 4 },
         Gap = Gap, Sides = Sides, Lightness = Lightness, Recipe = Recipe,
     };

@@ -1,10 +1,14 @@
+using static Content.Paints;
+
 namespace Content;
 
 /// <summary>Whoever fell once and came back. Waves can name them, and in some levels everybody comes as one.</summary>
 public static class Zombies
 {
-    public static readonly EnemyKind Riflemen = Foes.Riflemen.Risen(), Shotgunners = Foes.Shotgunners.Risen(), Grenadiers = Foes.Grenadiers.Risen(),
-        Kamikazes = Foes.Kamikazes.Risen(), Flamethrowers = Foes.Flamethrowers.Risen();
+    public static readonly EnemyKind
+        Riflemen = Foes.Riflemen.Risen(Hats.Cracked(Rotten)), Shotgunners = Foes.Shotgunners.Risen(Hats.Ranger(Moss, Rotten)),
+        Grenadiers = Foes.Grenadiers.Risen(Hats.Beret(Moss)), Kamikazes = Foes.Kamikazes.Risen(Hats.Headband(Moss, White)),
+        Flamethrowers = Foes.Flamethrowers.Risen(Hats.Mask(Moss, Rotten));
 
     public static readonly ZombieReplacer Shipped = new()
     {

@@ -22,7 +22,7 @@ public static class Campaign
     private static readonly int[] powers =
     [
         0, 0, 205, 270, 370, 450, 530, 660, 750, 870, 930, 1020, 1100, 1230, 1290,
-        1365, 1450, 1535, 1590, 1645, 1700, 1760, 1825, 1890, 1955, 2020, 2095, 2165, 2240, 2320,
+        1365, 1470, 1590, 1680, 1760, 1830, 1890, 1940, 1985, 2030, 2090, 2145, 2200, 2260, 2320,
     ];
 
     private static readonly LevelPlan[] farm = [Levels.Farm01, Levels.Farm02, Levels.Farm03];
@@ -48,11 +48,13 @@ public static class Campaign
     public static PregeneratedLevelPathList Handmade =>
         new() { levels = [.. handmade.Zip(powers, static (level, power) => new PregeneratedLevelPath { path = level.Path, requiredCombatPower = power })] };
 
-    /// <summary>Where later waves are stronger. The first levels teach, and behind the fifteenth they are much larger anyway.</summary>
-    public static List<LevelRemoteInfo> RisingLevels =>
+    /// <summary>Where some waves are stronger. The first levels teach, and behind the fifteenth later waves are much larger anyway.</summary>
+    public static List<LevelRemoteInfo> StrongLevels =>
     [
         .. handmade[LevelsThatTeach..LevelsThatComeOnce].Select(static level =>
             new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave }),
+        .. handmade[LevelsThatComeOnce..].Select(static level =>
+            new LevelRemoteInfo { levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.InAll(level.Waves.Length, level.Toughness) }),
     ];
 
     public static LevelPathList Pool => new() { levels = [.. handmade[LevelsThatComeOnce..].Select(static level => new LevelPath { path = level.Path })] };

@@ -14,6 +14,9 @@ public sealed record LevelPlan(LandPlan Land)
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }
 
+    /// <summary>Times the health of all its enemies, for lands that help one side: where one road leads past all towers, or too many.</summary>
+    public float Toughness { get; init; } = 1;
+
     /// <summary>Everybody comes back as one.</summary>
     public bool AreZombies { get; init; }
 
@@ -41,7 +44,7 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>On the enemies' roads. None opens before the first wave is cleared, so that nothing takes the steel for the first tower.</summary>
     public TrapSpot[] Traps { get; init; } = [];
 
-    /// <summary>Spots that are open from the beginning. The first tower there takes a field report and no steel.</summary>
+    /// <summary>Spots that are open from the beginning. Their towers take field reports and no steel.</summary>
     public FreeSpot[] FreeSpots { get; init; } = [];
 
     /// <summary>Whatever else can be met there: dangerous ground, things that break, vehicles to ride.</summary>

@@ -103,6 +103,7 @@ public static partial class Levels
     /// <summary>Robbers sit on their gold behind the pumps, off the road. Their captain comes for a word first.</summary>
     public static readonly LevelPlan DunesWild01 = new(Lands.DunesWild01)
     {
+        Toughness = 1.15f,
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 7.5f, 32.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
@@ -121,6 +122,7 @@ public static partial class Levels
     /// <summary>Horses out of the canyon. Whoever builds beside the crack may mine the road there, too.</summary>
     public static readonly LevelPlan DunesWild02 = new(Lands.DunesWild02)
     {
+        Toughness = 1.15f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],

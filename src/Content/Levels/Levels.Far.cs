@@ -9,23 +9,25 @@ public static partial class Levels
     /// <summary>Whoever fell in eighteen battles comes back tonight.</summary>
     public static readonly LevelPlan Graveyard = new(Lands.Graveyard)
     {
+        Toughness = 1.3f,
         Towers = [MachineGun, FlameThrower, LaserGun, KnockBackTower, TeslaGun, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4), new(Chests.Gold, 4.8f, 24.4f)],
         ChestDrops = [(7, 3.6f), (-7.5f, 4), (-1, 18.8f)],
         Encounters = [AirSupport.BeforeBase],
         Waves =
         [
-            new([14 * Zombies.Riflemen], [10 * Zombies.Riflemen, 5 * Zombies.Shotgunners]),
-            new([10 * Zombies.Riflemen, 8 * Zombies.Kamikazes], [14 * Zombies.Riflemen, 4 * Zombies.Grenadiers]),
-            new([14 * Zombies.Riflemen, 5 * Zombies.Flamethrowers], [10 * Riflemen, 2 * Tanks], [8 * Zombies.Kamikazes]),
-            new([16 * Zombies.Riflemen, 6 * Zombies.Shotgunners], [14 * Zombies.Riflemen, 2 * Hammers, 2 * Medics]),
-            new([18 * Zombies.Riflemen, 7 * Zombies.Flamethrowers], [16 * Zombies.Riflemen, 10 * Zombies.Kamikazes, 2 * Hammers], [1 * TrojanHorses]),
+            new([18 * Zombies.Riflemen], [14 * Zombies.Riflemen, 6 * Zombies.Shotgunners]),
+            new([14 * Zombies.Riflemen, 12 * Zombies.Kamikazes], [18 * Zombies.Riflemen, 6 * Zombies.Grenadiers]),
+            new([18 * Zombies.Riflemen, 7 * Zombies.Flamethrowers], [12 * Riflemen, 3 * Tanks], [10 * Zombies.Kamikazes]),
+            new([20 * Zombies.Riflemen, 10 * Zombies.Shotgunners], [18 * Zombies.Riflemen, 4 * Hammers, 2 * Medics]),
+            new([22 * Zombies.Riflemen, 10 * Zombies.Flamethrowers], [20 * Zombies.Riflemen, 14 * Zombies.Kamikazes, 4 * Hammers], [2 * TrojanHorses]),
         ],
     };
 
     /// <summary>There are two of them.</summary>
     public static readonly LevelPlan TempleRoad = new(Lands.TempleRoad)
     {
+        Toughness = 1.25f,
         Towers = [MachineGun, MissileLauncher, LaserGun, HowitzerCannon, DroneGun, TeslaGun],
         Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
@@ -33,18 +35,19 @@ public static partial class Levels
         FirePlanesFrom = 4,
         Waves =
         [
-            new([14 * Riflemen, 6 * Shotgunners], [13 * Riflemen, 5 * Crossbowmen]),
-            new([13 * Riflemen, Wedge(5, Motorcycles)], [13 * Riflemen, 2 * Robots]),
-            new([13 * Riflemen, 5 * Miners], [13 * Riflemen, 6 * Knights]),
-            new([13 * Riflemen, 3 * Tanks], [13 * Riflemen, 4 * Harpooners, 1 * Medics]),
-            new([13 * Riflemen, 2 * PlasmaTanks], [13 * Riflemen, 6 * Flamethrowers, 2 * Medics]),
-            new([12 * Riflemen, 1 * BossTanks], [14 * Riflemen, 1 * Medics, 1 * BossTanks]),
+            new([16 * Riflemen, 9 * Shotgunners], [15 * Riflemen, 8 * Crossbowmen]),
+            new([15 * Riflemen, Wedge(7, Motorcycles)], [15 * Riflemen, 4 * Robots]),
+            new([15 * Riflemen, 8 * Miners], [15 * Riflemen, 9 * Knights]),
+            new([15 * Riflemen, 5 * Tanks], [15 * Riflemen, 6 * Harpooners, 1 * Medics]),
+            new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 10 * Flamethrowers, 2 * Medics]),
+            new([14 * Riflemen, 2 * Robots, 1 * BossTanks], [16 * Riflemen, 2 * Medics, 1 * BossTanks]),
         ],
     };
 
     /// <summary>This time they come from above, and the sky is full of them.</summary>
     public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
     {
+        Toughness = 1.2f,
         Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],
@@ -52,17 +55,18 @@ public static partial class Levels
         FirePlanesFrom = 2,
         Waves =
         [
-            new([12 * Riflemen], [Gliders(8)], [1 * LandingPlanes]),
-            new([12 * Riflemen, Pairs(8, Drones)], [Gliders(8)], [10 * Riflemen, 2 * LandingPlanes]),
-            new([12 * Riflemen, 2 * SpinningRobots], [Gliders(10)], [10 * Riflemen, 2 * LandingPlanes]),
-            new([13 * Riflemen, 4 * ShieldedSoldiers], [Pairs(12, Drones)], [10 * Riflemen, 3 * LandingPlanes]),
-            new([14 * Riflemen, 3 * TeslaTanks], [Gliders(14)], [12 * Riflemen, 1 * Medics, 3 * LandingPlanes]),
+            new([16 * Riflemen], [Gliders(10)], [10 * Riflemen, 1 * LandingPlanes]),
+            new([15 * Riflemen, Pairs(10, Drones)], [Gliders(12)], [12 * Riflemen, 2 * LandingPlanes]),
+            new([15 * Riflemen, 4 * SpinningRobots], [Gliders(14)], [12 * Riflemen, 3 * LandingPlanes]),
+            new([16 * Riflemen, 7 * ShieldedSoldiers], [Pairs(16, Drones)], [12 * Riflemen, 2 * Tanks, 3 * LandingPlanes]),
+            new([18 * Riflemen, 6 * TeslaTanks], [Gliders(18)], [14 * Riflemen, 2 * Medics, 4 * LandingPlanes]),
         ],
     };
 
     /// <summary>Boats, as far as one can see.</summary>
     public static readonly LevelPlan Beachhead = new(Lands.Beachhead)
     {
+        Toughness = 1.05f,
         Towers = [MachineGun, HowitzerCannon, KnockBackTower, MissileLauncher, TeslaGun, FlameThrower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4), new(Chests.Gold, 4, 27)],
         ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],
@@ -101,6 +105,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
+        Toughness = 0.95f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
@@ -112,13 +117,14 @@ public static partial class Levels
             new([10 * Riflemen, 2 * Cars, 6 * Kamikazes], [10 * Riflemen, 8 * Kamikazes]),
             new([10 * Riflemen, 8 * Kamikazes, 4 * Knights], [10 * Riflemen, 8 * Kamikazes, Wedge(5, Motorcycles)]),
             new([10 * Riflemen, 10 * Kamikazes, 1 * Tanks], [10 * Riflemen, 10 * Kamikazes, 1 * Hammers, 2 * Medics]),
-            new([12 * Riflemen, 25 * Kamikazes, 2 * RoundTanks], [12 * Riflemen, 25 * Kamikazes, 2 * RoundTanks]),
+            new([12 * Riflemen, 22 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 22 * Kamikazes, 1 * RoundTanks]),
         ],
     };
 
     /// <summary>Nobody walks today.</summary>
     public static readonly LevelPlan SaltConvoy = new(Lands.SaltConvoy)
     {
+        Toughness = 0.95f,
         Towers = [MachineGun, MissileLauncher, TeslaGun, LaserGun, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
@@ -137,23 +143,25 @@ public static partial class Levels
     /// <summary>Few come, and all of them are larger than the towers.</summary>
     public static readonly LevelPlan Giants = new(Lands.Giants)
     {
+        Toughness = 0.68f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
         Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 3)],
         Waves =
         [
-            new([8 * Riflemen, 3 * Hammers], [8 * Riflemen, 3 * Hammers]),
-            new([8 * Riflemen, 3 * PolarBears, 1 * Medics], [8 * Riflemen, 3 * PolarBears]),
-            new([8 * Riflemen, 4 * Robots], [8 * Riflemen, 3 * SpinningRobots]),
-            new([8 * Riflemen, 2 * TrojanHorses], [8 * Riflemen, 3 * EarthShakers, 1 * Medics]),
-            new([8 * Riflemen, 3 * EarthShakers, 3 * Hammers], [8 * Riflemen, 2 * TrojanHorses, 4 * Robots]),
+            new([6 * Riflemen, 2 * Hammers], [6 * Riflemen, 2 * Hammers]),
+            new([6 * Riflemen, 2 * PolarBears, 1 * Medics], [6 * Riflemen, 2 * PolarBears]),
+            new([7 * Riflemen, 3 * Robots], [7 * Riflemen, 2 * SpinningRobots]),
+            new([7 * Riflemen, 1 * TrojanHorses], [7 * Riflemen, 2 * EarthShakers, 1 * Medics]),
+            new([8 * Riflemen, 2 * EarthShakers, 2 * Hammers], [8 * Riflemen, 1 * TrojanHorses, 3 * Robots]),
         ],
     };
 
     /// <summary>Everybody who is left, and what they keep for the end.</summary>
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
+        Toughness = 0.95f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
@@ -161,12 +169,12 @@ public static partial class Levels
         FirePlanesFrom = 3,
         Waves =
         [
-            new([11 * Riflemen, 4 * Crossbowmen], [10 * Riflemen, Rows(6, Knights)], [11 * Riflemen, 4 * Crossbowmen]),
-            new([11 * Riflemen, Wedge(7, Motorcycles)], [10 * Riflemen, 2 * Medics, 2 * Hammers], [11 * Riflemen, Pairs(8, Drones)]),
-            new([11 * Riflemen, 5 * Zombies.Flamethrowers], [12 * Zombies.Riflemen], [11 * Riflemen, 5 * Zombies.Flamethrowers]),
-            new([11 * Riflemen, 2 * TeslaTanks], [10 * Riflemen, 1 * TrojanHorses], [11 * Riflemen, 2 * PlasmaTanks]),
-            new([12 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * BossTanks], [12 * Riflemen, 2 * SpinningRobots]),
-            new([12 * Riflemen, 6 * Kamikazes], [10 * Riflemen, 1 * Dragons, 2 * Medics], [12 * Riflemen, 1 * BossTanks]),
+            new([10 * Riflemen, 3 * Crossbowmen], [9 * Riflemen, Rows(3, Knights)], [10 * Riflemen, 3 * Crossbowmen]),
+            new([10 * Riflemen, Wedge(5, Motorcycles)], [9 * Riflemen, 1 * Medics, 1 * Hammers], [10 * Riflemen, Pairs(6, Drones)]),
+            new([9 * Riflemen, 3 * Zombies.Flamethrowers], [10 * Zombies.Riflemen], [9 * Riflemen, 3 * Zombies.Flamethrowers]),
+            new([10 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * TrojanHorses], [10 * Riflemen, 1 * PlasmaTanks]),
+            new([10 * Riflemen, 1 * Robots], [8 * Riflemen, 1 * BossTanks], [10 * Riflemen, 1 * SpinningRobots]),
+            new([10 * Riflemen, 4 * Kamikazes], [8 * Riflemen, 1 * Dragons, 1 * Medics], [9 * Riflemen, 1 * BossTanks]),
         ],
     };
 

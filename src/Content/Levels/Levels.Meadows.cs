@@ -82,6 +82,7 @@ public static partial class Levels
     /// <summary>The old garrison of the ruined tower has woken up. It still fights as it always did.</summary>
     public static readonly LevelPlan MeadowWild01 = new(Lands.MeadowWild01)
     {
+        Toughness = 1.12f,
         Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (3, 21.5f)],
@@ -89,8 +90,8 @@ public static partial class Levels
         Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [
-            new([15 * Riflemen, 8 * Crossbowmen], [15 * Riflemen, 8 * Crossbowmen]),
-            new([14 * Riflemen, 10 * Knights], [14 * Riflemen, 6 * Crossbowmen, 5 * Knights]),
+            new([15 * Riflemen, 12 * Crossbowmen], [15 * Riflemen, 12 * Crossbowmen]),
+            new([15 * Riflemen, 13 * Knights], [15 * Riflemen, 8 * Crossbowmen, 7 * Knights]),
             new([14 * Riflemen, 6 * Tanks], [14 * Riflemen, 6 * Robots, Rows(6, Knights)]),
             new([14 * Riflemen, 12 * Flamethrowers, 1 * Medics], [14 * Riflemen, 8 * Crossbowmen, 4 * Hammers]),
             new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
@@ -100,6 +101,7 @@ public static partial class Levels
     /// <summary>Somebody has closed the road. Their cars do not mind.</summary>
     public static readonly LevelPlan MeadowWild02 = new(Lands.MeadowWild02)
     {
+        Toughness = 1.3f,
         Towers = [MachineGun, MissileLauncher, GrenadeLauncher, PillBox, LaserGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],

@@ -103,6 +103,7 @@ public static partial class Levels
     /// <summary>They have learnt to keep in formation, and to lie in wait.</summary>
     public static readonly LevelPlan SnowWild01 = new(Lands.SnowWild01)
     {
+        Toughness = 0.95f,
         Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(9.5f, 3.5f), (-8.5f, 4), (-0.5f, 19)],
@@ -121,6 +122,7 @@ public static partial class Levels
     /// <summary>Who writes a report from the wreck gets a tower for it.</summary>
     public static readonly LevelPlan SnowWild02 = new(Lands.SnowWild02)
     {
+        Toughness = 0.92f,
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],

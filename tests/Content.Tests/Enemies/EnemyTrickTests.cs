@@ -122,6 +122,38 @@ public class EnemyTrickTests
         Assert.All(soldiers, static soldier => Assert.Equal(0, soldier.model!.LocalPosition.Y, 0.01f));
     }
 
+    /// <summary>Until he has had his word, nobody is hurt.</summary>
+    [Fact]
+    public void ABanditTalksBeforeHeFights()
+    {
+        var squad = SquadField.Land(1);
+        var soldier = squad.AllCharacters[0];
+        var bandit = Enemies.Bandit.Create(soldier.Position + new Vector3(0.5f, 0, 2), Turning.FromYaw(180));
+        SquadField.Run(4);
+        Assert.Equal((soldier.MaxHealthPoints, bandit.MaxHealthPoints), (soldier.CurrentHealth, bandit.CurrentHealth));
+        bandit.ActivateFight();
+        Assert.True(Road.Wait(3, () => soldier.CurrentHealth < soldier.MaxHealthPoints && bandit.CurrentHealth < bandit.MaxHealthPoints));
+    }
+
+    /// <summary>The bandit comes to the squad, and those who walk about the chest come back to it.</summary>
+    [Fact]
+    public void RobbersGuardTheirGold()
+    {
+        var squad = SquadField.Land(1);
+        squad.AllCharacters[0].Damage = 0;
+        var camp = Enemies.RobbersCamp.Create(squad.MainPointToFollow!.Position + new Vector3(0, 0, 12), Quaternion.Identity);
+        var robbers = camp.GetAllBelow<Enemy>();
+        var posts = robbers.ConvertAll(static robber => robber.Position);
+        SquadField.Run(3);
+        Assert.Equal(2, robbers.Index().Count(robber => Vector3.Distance(robber.Item.Position, posts[robber.Index]) > 0.5f));
+        var bandit = camp.GetBelow<EnemyBandit>()!;
+        SquadField.Push(0, 1);
+        SquadField.Run(1.2f);
+        SquadField.Release();
+        Assert.True(Road.Wait(6, () => Vector3.Distance(bandit.Position, squad.GetCenterPosition()) < 4));
+        Assert.True(Road.Wait(4, () => bandit.CanShoot));
+    }
+
     [Fact]
     public void GuardsFallWithTheirFortress()
     {

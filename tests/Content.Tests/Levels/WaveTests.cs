@@ -31,6 +31,33 @@ public class WaveTests
         }
     }
 
+    /// <summary>Each rank at once, side by side, and behind the one before.</summary>
+    [Fact]
+    public void FormationsKeepTheirShape()
+    {
+        var wedge = Build([1 * Foes.Riflemen, Formations.Wedge(5, Foes.Motorcycles)]).miniWaves[0].spawnSequence[1].spawnPreset!.spawnPresetInfos;
+        var gap = wedge[1].delay;
+        Assert.True(gap > 0);
+        Assert.Equal([0, gap, 0, gap, 0], wedge.ConvertAll(static place => place.delay));
+        Assert.Equal(5, wedge.Select(static place => place.customMoveXOffset).Distinct().Count());
+        Assert.Equal(0, wedge.Sum(static place => place.customMoveXOffset), 0.001f);
+    }
+
+    /// <summary>Else somebody alive would come among the dead, or a stranger in his place.</summary>
+    [Fact]
+    public void EverybodyHasAZombieOfHisOwnWhereAllAreOnes()
+    {
+        AllContent.Register();
+        var levels = Campaign.Templates.Select(static level => level.Authored.waveController).Where(static waves => waves.isWithZombie).ToArray();
+        Assert.NotEmpty(levels);
+        Assert.All(levels.SelectMany(static waves => waves.waveInfos).SelectMany(static wave => wave.Entries), static entry =>
+        {
+            Assert.Contains(entry.unit!, Zombies.Shipped.zombieByUnit);
+            var (living, dead) = ((Enemy)entry.unit!.Authored, (Enemy)ZombieReplacer.TryGetZombieUnit(entry.unit).Authored);
+            Assert.True(dead.speedCoefficient < living.speedCoefficient && dead.healthSettings.healthPoints > living.healthSettings.healthPoints);
+        });
+    }
+
     private static WaveInfo Build(params Party[][] columns)
     {
         AllContent.Register();

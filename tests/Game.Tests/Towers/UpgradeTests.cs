@@ -72,6 +72,18 @@ public class UpgradeTests : SiteTest
         Assert.Equal(-1, level);
     }
 
+    /// <summary>An update may let a kind come later.</summary>
+    [Fact]
+    public void WhoHasATowerKeepsIt()
+    {
+        Config.pregenerated_levels = """{"levels":[{"path":"A"},{"path":"B"}]}""";
+        LevelsInfo.Instance.levelInfos["A"] = new() { unitTypes = [TowerUnitType.MachineGun] };
+        LevelsInfo.Instance.levelInfos["B"] = new() { unitTypes = [TowerUnitType.TeslaGun, TowerUnitType.LaserGun, TowerUnitType.DroneGun] };
+        SaveManager.WatchedTowers = [TowerUnitType.TeslaGun];
+        TowerCardsStorage.AddCardsCount(TowerUnitType.LaserGun, 3, null);
+        Assert.Equal([TowerUnitType.MachineGun, TowerUnitType.TeslaGun, TowerUnitType.LaserGun], TowersInfoManager.GetOpenedTowers());
+    }
+
     [Fact]
     public void ASkillOnBothSlotsCountsTwiceAndAnUnknownOneNotAtAll()
     {

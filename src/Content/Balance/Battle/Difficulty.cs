@@ -29,6 +29,8 @@ internal static class Difficulty
     /// <summary>Within a level.</summary>
     public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
 
+    public static List<EnemyStatsCoefficient> InAll(int waves, float health) => [.. Enumerable.Repeat(health, waves).Select(Grown)];
+
     /// <summary>Whoever loses again and again gets an easier level, whoever wins again and again a harder one.</summary>
     public static DynamicCoefficients AfterWinsAndLosses => new()
     {

@@ -12,8 +12,6 @@ internal sealed class Parley(EnemyBandit bandit, TriggerCollisionChecker alarm) 
     protected override void Start()
     {
         Node.Children.Add(meeting);
-        meeting.Position = bandit.Node.Position;
-        bandit.Initialize(meeting, canShowBubble: false, null); // he waits at home
         alarm.OnEnter += Alarm_OnEnter;
         bandit.OnKill += () => hasBegun = true;
     }

@@ -15,10 +15,11 @@ public sealed class EnemyBandit : Enemy
     public override bool CanShoot => base.CanShoot && isFightActive;
     public override bool IsTimerStarted => base.IsTimerStarted && isFightActive;
 
-    /// <summary>He has nobody as his enemy yet.</summary>
+    /// <summary>He waits where he is, and has nobody as his enemy yet.</summary>
     public override void Initialize()
     {
         base.Initialize();
+        movePosition = Position;
         isFightActive = shouldShoot = false;
     }
 

@@ -9,8 +9,8 @@ public sealed class Vanguard : Component, IFrameStep
     /// <summary>Seconds between two looks.</summary>
     private const float Interval = 0.2f;
 
-    /// <summary>Of their own speed: when a wave begins, and later on.</summary>
-    public float haste = 5, laterHaste = 3;
+    /// <summary>Of their own speed: when a wave begins, later on, and of those who have got past the squad.</summary>
+    public float haste = 5, laterHaste = 3, hasteBehindSquad = 1.6f;
 
     /// <summary>Seconds from the wave's start. Whoever is not seen then has another goal than the squad.</summary>
     public float longest = 12;
@@ -40,7 +40,6 @@ public sealed class Vanguard : Component, IFrameStep
             CalmDown(units);
     }
 
-    /// <summary>Whoever has got past the squad goes on as he is: that would be unfair.</summary>
     private void Hurry(List<BaseUnit> units, bool isOpening, Vector3 home)
     {
         areHurrying = true;
@@ -48,7 +47,7 @@ public sealed class Vanguard : Component, IFrameStep
         foreach (var unit in units)
         {
             var isComing = isOpening || Vector3.Distance(unit.Position, home) > squad;
-            unit.Changes.Give(this, speed: isOpening ? haste : isComing ? laterHaste : 1);
+            unit.Changes.Give(this, speed: isOpening ? haste : isComing ? laterHaste : hasteBehindSquad);
             (unit as Enemy)?.IsCalled = isComing;
         }
     }
