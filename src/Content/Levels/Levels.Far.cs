@@ -105,7 +105,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
-        Toughness = 0.95f,
+        Toughness = 0.85f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
@@ -129,7 +129,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
         Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
-        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.4f, 38, -4), new(Barriers.RoadBlock, 8.4f, 38, 4), new(Vehicles.Tank, 9.6f, -0.8f, -20, Room: 4.6f)],
+        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.6f, 42.4f, -4), new(Barriers.RoadBlock, 8.6f, 42.4f, 4), new(Vehicles.Tank, 9.6f, -0.8f, -20, Room: 4.6f)],
         Waves =
         [
             new([2 * Cars, 3 * Motorcycles], [2 * Cars, Wedge(3, Motorcycles)]),

@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>How somebody fared in a level: his tries, and of the last one the base's health and the seconds.</summary>
 internal readonly record struct Chapter(int Level, int Tries, bool IsWon, float Base, double Seconds)
 {
-    /// <summary>The land in which it lies: from the sixteenth level on each player has his own order.</summary>
+    /// <summary>The land in which it lies: from the 31st level on each player has his own order.</summary>
     public string? Land { get; init; }
 
     /// <summary>What the base lost in each wave; less than nothing if it was repaired.</summary>

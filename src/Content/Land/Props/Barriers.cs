@@ -76,7 +76,7 @@ public static class Barriers
                 }
             }
             m.Shade();
-        }).Falling(),
+        }).Falling().ForAnyEnemy(),
 
         /// <summary>Three metres of dry stone wall.</summary>
         StoneWall = Prop.Of("StoneWall", new(3, 0.8f, 0.6f), static m => Stack(m, 0xB9B0A6)),

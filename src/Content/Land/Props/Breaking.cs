@@ -55,6 +55,19 @@ internal static class Breaking
         return node;
     });
 
+    /// <summary>The same, but whoever comes on foot tears it down, too: he would walk through it.</summary>
+    public static Template<Node> ForAnyEnemy(this Template<Node> fence) => new(fence.Name, () =>
+    {
+        var node = fence.Build();
+        var reach = new TriggerCollisionChecker();
+        reach.OnEnter += other => node.Need<BreakableByVehicleObstacleController>().Break(isEnemy: true, other.Node);
+        node.Children.Add(new Node("Reach")
+        {
+            Layer = Layer.EnemyZone, Components = { new BoxCollider(node.Need<BoxCollider>().Size with { Z = 0.1f }) { IsTrigger = true }, reach },
+        });
+        return node;
+    });
+
     private static Rubble Tin(string name, Paint paint) => new(name, BreakEffects.Tin, m => m.Use(paint.Shiny(0.4f))
         .Box(default, new(0.26f, 0.06f, 0.4f), 0.03f, 0.9f)
         .Use(Steel).Box(new(0, 0.01f, 0.1f), new(0.28f, 0.07f, 0.06f), 0.01f));
