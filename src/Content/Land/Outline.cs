@@ -40,6 +40,14 @@ internal sealed class Outline
         return lines;
     }
 
+    /// <summary>Round a spot that nobody would notice.</summary>
+    public static bool IsSpeck(List<Vector2> line)
+    {
+        const float Small = 1.6f;
+        var size = line.Aggregate(Vector2.Max) - line.Aggregate(Vector2.Min);
+        return MathF.Max(size.X, size.Y) < Small;
+    }
+
     /// <summary>As few straight pieces as stay within the tolerance.</summary>
     public static IEnumerable<(Vector2 From, Vector2 To)> Simplify(List<Vector2> line, float tolerance)
     {

@@ -87,12 +87,12 @@ internal sealed class Planter(LandPlan plan, Terrain terrain, Standing standing,
     /// <summary>Low things where the battlefield ends, so that nobody walks into a wall that he does not see.</summary>
     private void AddEdge()
     {
-        const float Away = 0.5f, Radius = 0.42f, Gap = 0.8f;
+        const float Away = 0.15f, Radius = 0.42f, Gap = 0.8f;
         foreach (var line in Outline.Find(terrain.Corner, terrain.Size, 1, (x, z) => terrain.Beyond(x, z) - Away))
         {
             foreach (var at in line)
             {
-                if (terrain.Road(at.X, at.Y) < Radius || terrain.Shore(at.X, at.Y) < 1 || terrain.Steepness(at.X, at.Y) > 0.5f
+                if (terrain.Road(at.X, at.Y) < Radius / 2 || terrain.Shore(at.X, at.Y) < 1 || terrain.Steepness(at.X, at.Y) > 0.5f
                     || plan.PlotAt(at.X, at.Y) is not null || !standing.IsFree(at, Gap * Between(0.6f, 1.2f)))
                     continue;
                 var what = random.Next(3) == 0 ? plan.Biome.Stones[random.Next(plan.Biome.Stones.Length)] : plan.Biome.Bush;

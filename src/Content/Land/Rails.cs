@@ -14,6 +14,8 @@ internal static class Rails
         var rails = new Node("Rails") { Components = { new OpenGround(edge) } };
         foreach (var line in Outline.Find(new Vector2(-24.5f, -14.5f), new Vector2(49, plan.Map.End + 16), Cell, edge))
         {
+            if (Outline.IsSpeck(line))
+                continue;
             foreach (var (from, to) in Outline.Simplify(line, Tolerance))
                 rails.Children.Add(Wall(from, to));
         }

@@ -122,6 +122,27 @@ public class LandTests
             $"{plan.Name} has a hole in its rails near {place}."));
     }
 
+    /// <summary>Where the squad must stop, it sees a plant, a stone or a thing, water, crops, a slope, or the enemy's border.</summary>
+    [Theory]
+    [InlineData("Meadow04")]
+    [InlineData("Snow01")]
+    [InlineData("Dunes01")]
+    public void NobodyWalksIntoAWallThatHeDoesNotSee(string name)
+    {
+        const float Near = 2.2f;
+        AllContent.Register();
+        var plan = Assets.Get<LandPlan>(name);
+        var terrain = new Terrain(plan, new Vector2(-25, -18), new Vector2(50, plan.Map.End + 38));
+        var standing = new Standing();
+        foreach (var thing in plan.Things)
+            standing.Add(thing.At, thing.Radius);
+        new Planter(plan, terrain, standing, new Random(plan.Seed)).Grow();
+        var unseen = Outline.Find(terrain.Corner, terrain.Size, 1, terrain.Beyond).Where(static line => !Outline.IsSpeck(line)).SelectMany(static line => line).Where(at =>
+            standing.IsFree(at, Near) && terrain.Shore(at.X, at.Y) > Near && plan.PlotAt(at.X, at.Y) is null
+            && terrain.Road(at.X, at.Y) > 0 && terrain.Steepness(at.X, at.Y) < 0.4f && at.Y > 0 && at.Y < plan.Map.Frontier - 1).ToList();
+        Assert.Equal("", string.Join("; ", unseen));
+    }
+
     /// <summary>Steps of a metre, as far as nothing solid stands between.</summary>
     private static HashSet<Vector2> Reach(Vector2 start)
     {
