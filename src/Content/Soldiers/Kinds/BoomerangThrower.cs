@@ -19,7 +19,7 @@ public static partial class SoldierKinds
         },
         Trait = static soldier => ((BoomerangController)soldier.bulletController!).fakeBoomerangView = InHand(soldier.model!),
         Sight = 7, RushFireRate = 2.4f,
-        FirstLevel = new(Damage: 45, ShotsPerSecond: 0.8f, Health: 100, CriticalChance: 0.1f),
+        FirstLevel = new(Damage: 50, ShotsPerSecond: 0.8f, Health: 100, CriticalChance: 0.1f),
         Priority = 8, IsSpecial = true, Skills = [SkillType.SlowingBullet, SkillType.PoisonBullet, SkillType.UpDamageAfterUnitDead],
     };
 

@@ -19,7 +19,7 @@ public static partial class SoldierKinds
         },
         Sight = 9, RushFireRate = 1.5f,
         Trait = static soldier => soldier.AimAhead(),
-        FirstLevel = new(Damage: 40, ShotsPerSecond: 0.5f, Health: 110),
+        FirstLevel = new(Damage: 44, ShotsPerSecond: 0.5f, Health: 110),
         Priority = 6, Skills = [SkillType.PoisonBullet, SkillType.SlowingBullet, SkillType.StopNearedUnitsAfterDead],
     };
 }

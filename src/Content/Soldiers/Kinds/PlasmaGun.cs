@@ -14,7 +14,7 @@ public static partial class SoldierKinds
         Flash = MuzzleEffects.Plasma, Weapon = static muzzle => Charging(muzzle),
         Trait = static soldier => soldier.AimAhead(),
         Sight = 8, BulletRange = 11, RushFireRate = 3,
-        FirstLevel = new(Damage: 38, ShotsPerSecond: 1, Health: 110),
+        FirstLevel = new(Damage: 41, ShotsPerSecond: 1, Health: 110),
         Priority = 7, IsSpecial = true, Skills = [SkillType.PoisonBullet, SkillType.StopNearedUnitsAfterDead, SkillType.DoubleShoot],
     };
 

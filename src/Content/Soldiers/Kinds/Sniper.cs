@@ -13,7 +13,7 @@ public static partial class SoldierKinds
         Flash = MuzzleEffects.Sniper,
         Weapon = static _ => new BulletController { bulletPrefab = SquadShots.SniperBullet },
         Sight = 13, BulletRange = 17, RushFireRate = 2, Scatter = 0, IsStubborn = true,
-        FirstLevel = new(Damage: 45, ShotsPerSecond: 0.7f, Health: 80, CriticalChance: 0.15f),
+        FirstLevel = new(Damage: 41, ShotsPerSecond: 0.7f, Health: 80, CriticalChance: 0.15f),
         Priority = 2, Skills = [SkillType.OneShotBullet, SkillType.ThroughBullet, SkillType.BulletDamageByDistance],
     };
 }
