@@ -14,7 +14,7 @@ public static partial class SoldierKinds
         },
         Flash = MuzzleEffects.Rifle, Weapon = static _ => new BulletController { bulletPrefab = SquadShots.Bullet },
         Sight = 8, BulletRange = 11, RushFireRate = 6,
-        FirstLevel = new(Damage: 15, ShotsPerSecond: 2, Health: 100),
+        FirstLevel = new(Damage: 16, ShotsPerSecond: 2, Health: 100),
         Priority = 1, Skills = [SkillType.DoubleShoot, SkillType.ExplodedBullet, SkillType.ThroughBullet],
     };
 }

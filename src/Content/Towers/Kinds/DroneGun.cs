@@ -21,7 +21,7 @@ public static partial class TowerKinds
         FlashAbove = 0.35f,
         Heavy = HeavyDroneBullet,
         Steel = [220, 290, 460],
-        FirstStar = new(Damage: 28, ShotsPerSecond: 2, Health: 250, Radius: 8),
+        FirstStar = new(Damage: 30, ShotsPerSecond: 2, Health: 250, Radius: 8),
         VainSkills = NeedBullets,
         Recipe = static kind =>
         {

@@ -10,7 +10,7 @@ public static partial class TowerKinds
     {
         Look = new(ShapeKnockBackTower) { Hinge = new(0, 1.60f, 0), Muzzle = new(0, 1.40f, 0), Extras = [new(0, 2.05f, 0)] },
         Steel = [200, 260, 420],
-        FirstStar = new(Damage: 80, ShotsPerSecond: 0.25f, Health: 800, Radius: 5),
+        FirstStar = new(Damage: 90, ShotsPerSecond: 0.25f, Health: 800, Radius: 5),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
         Recipe = static kind =>
         {

@@ -21,7 +21,7 @@ public static partial class TowerKinds
         Steel = [180, 230, 370],
         Heavy = HeavyPillBoxBullet,
         Golden = (GoldenPillBoxBullet, MuzzleEffects.GoldenPillBox),
-        FirstStar = new(Damage: 17, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),
+        FirstStar = new(Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),
         Recipe = static kind =>
         {
             var post = new Emplacement(kind);

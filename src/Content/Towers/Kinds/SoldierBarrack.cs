@@ -14,7 +14,7 @@ public static partial class TowerKinds
         Look = new(ShapeSoldierBarrack),
         ScaleInMenu = 0.86f,
         Steel = [180, 230, 370],
-        FirstStar = new(Damage: 14, ShotsPerSecond: 2, Health: 600),
+        FirstStar = new(Damage: 16, ShotsPerSecond: 2, Health: 600),
         Stars = new Stars<SoldierBarrackUpgrades, SoldierBarrackRemoteUpgradeInfo>(
             static balance => balance.soldierBarrackUpgradeInfos, static star => new() { soldiersCount = 1 + star })
         {
