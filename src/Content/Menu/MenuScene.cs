@@ -13,11 +13,7 @@ public static class MenuScene
         var view = ViewRig.Build();
         view.brain!.OtherPlace = MetresBetweenParts;
         var game = new GameMenuController { menuPartType = MenuPartType.Game, isNeedShowRankView = true };
-        var shop = new ShopMenuController
-        {
-            menuPartType = MenuPartType.Shop, packageVisualCamera = new Camera(), packageVisualParent = new Node("Package"),
-            availableRewardTypesForBoost = { PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade },
-        };
+        var shop = new ShopMenuController { menuPartType = MenuPartType.Shop };
         var menu = new MainMenuManager { menuPartControllers = { game, shop }, tutorialController = MenuLessons.Controller(out var finger) };
         return
         [
@@ -26,7 +22,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            LevelRow.Build(game), TowersMenuController.Build(menu), PackageStage.Build(shop), .. SquadMenuController.Build(menu),
+            LevelRow.Build(game), TowersMenuController.Build(menu), shop.Stage, .. SquadMenuController.Build(menu),
             new("Menu")
             {
                 Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),

@@ -9,20 +9,20 @@ public static class PackFigures
 
     private const float Wide = 0.92f, High = 1.2f, Deep = 0.2f, TearAt = 0.96f, CrimpHigh = 0.13f;
 
-    private static readonly Vector2[] tower =
+    /// <summary>Its foot, three merlons, and the crown that they stand on.</summary>
+    private static readonly Vector2[][] tower =
     [
-        new(-0.17f, -0.2f), new(0.17f, -0.2f), new(0.13f, 0.03f), new(0.19f, 0.03f), new(0.19f, 0.2f), new(0.1f, 0.2f), new(0.1f, 0.12f), new(0.045f, 0.12f),
-        new(0.045f, 0.2f), new(-0.045f, 0.2f), new(-0.045f, 0.12f), new(-0.1f, 0.12f), new(-0.1f, 0.2f), new(-0.19f, 0.2f),
-        new(-0.19f, 0.03f), new(-0.13f, 0.03f),
+        [new(-0.17f, -0.2f), new(0.17f, -0.2f), new(0.13f, 0.05f), new(-0.13f, 0.05f)],
+        Block(-0.19f, -0.1f, 0.08f, 0.21f), Block(-0.045f, 0.045f, 0.08f, 0.21f), Block(0.1f, 0.19f, 0.08f, 0.21f), Block(-0.19f, 0.19f, 0.02f, 0.13f),
     ];
 
     public static readonly Figure
-        Squad = Make("Packs/Squad", 0x2F86E8, 0xFFF6E2, MeshBuilder.Star(0.24f)),
-        EliteSquad = Make("Packs/EliteSquad", 0x8E45E0, 0xFFC83A, MeshBuilder.Star(0.24f)),
+        Squad = Make("Packs/Squad", 0x2F86E8, 0xFFF6E2, [MeshBuilder.Star(0.24f)]),
+        EliteSquad = Make("Packs/EliteSquad", 0x8E45E0, 0xFFC83A, [MeshBuilder.Star(0.24f)]),
         Tower = Make("Packs/Tower", 0xF07A2C, 0xFFF6E2, tower),
         EliteTower = Make("Packs/EliteTower", 0x8E45E0, 0xFFC83A, tower);
 
-    private static Figure Make(string name, Paint foil, Paint emblem, Vector2[] sign) => new(
+    private static Figure Make(string name, Paint foil, Paint emblem, Vector2[][] sign) => new(
         name, Rig.Of(new Vector3(-Wide / 2, TearAt, 0), new Vector3(0, TearAt - 0.16f, Deep / 2), new Vector3(0, TearAt - 0.16f, -Deep / 2), Vector3.Zero),
         new Model(name, m => Build(m, foil, emblem, sign)) { Bones = 5 })
     {
@@ -39,7 +39,7 @@ public static class PackFigures
         pose[Bag].Turn = Beat.Lean(0, 0, 5 * shake * Beat.Wave(phase * 9));
         pose[Bag].At = new Vector3(0, 0.07f * Beat.Arc(phase, 0.6f, 0.9f), 0);
         pose[Strip].Turn = Beat.Lean(-30 * tear, 25 * tear, 75 * tear + 160 * fly);
-        pose[Strip].At = new Vector3(-0.9f * fly, 0.5f * fly - 2.4f * fly * fly, 0.7f * fly);
+        pose[Strip].At = new Vector3(-0.3f * fly, 0.5f * fly - 2.4f * fly * fly, 0.7f * fly);
         var flutter = 6 * Beat.Knock(phase, 0.7f, 8) * Beat.Wave(phase * 12);
         pose[Front].Turn = Beat.Lean(34 * open + flutter);
         pose[Back].Turn = Beat.Lean(-24 * open - flutter);
@@ -53,7 +53,7 @@ public static class PackFigures
         pose[Bag].Turn = Beat.Lean(0, 0, 4 * knock * Beat.Wave(phase * 9));
     }
 
-    private static void Build(MeshBuilder m, Paint foil, Paint emblem, Vector2[] sign)
+    private static void Build(MeshBuilder m, Paint foil, Paint emblem, Vector2[][] sign)
     {
         var lip = TearAt - 0.16f;
         foil = foil.Shiny(0.75f).Lit(0.12f);
@@ -70,8 +70,12 @@ public static class PackFigures
         m.Shade();
         m.On(Bag).Use(emblem.Dark(0.35f)).Slab(new(0, 0.5f, Deep - 0.03f), MeshBuilder.Disc(0.32f, 28), 0.1f, 0.02f)
             .Use(foil.Light(0.25f)).Slab(new(0, 0.5f, Deep - 0.01f), MeshBuilder.Disc(0.285f, 28), 0.1f, 0.02f)
-            .Use(emblem.Shiny(0.5f)).Slab(new(0, 0.5f, Deep + 0.04f), sign, 0.08f, 0.02f);
+            .Use(emblem.Shiny(0.5f));
+        for (var part = 0; part < sign.Length; part++)
+            m.Slab(new(0, 0.5f, Deep + 0.04f + part * 0.003f), sign[part], 0.08f, 0.02f); // none flickers in another
     }
+
+    private static Vector2[] Block(float left, float right, float low, float high) => [new(left, low), new(right, low), new(right, high), new(left, high)];
 
     /// <summary>A cushion with creases that run out from its seams.</summary>
     private static Vector3 Skin(float u, float y, int side)

@@ -5,10 +5,10 @@ public sealed partial class ShopMenuController
 {
     private const string BoostPlace = "package_boost", TowerBoostPlace = "tower_upgrade";
 
-    public List<PackageRewardType> availableRewardTypesForBoost = [];
+    private static readonly List<PackageRewardType> boostable = [PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade];
 
     /// <summary>Stored at once. The balance shows it only when the player has seen which reward it is.</summary>
-    private static void OpenPackageWindow_OnBoostGained(PackageRewardUiItem item, int boostMultiplayer)
+    private static void OpenPackageWindow_OnBoostGained(CountedRewardUiItem item, int boostMultiplayer)
     {
         var extra = item.GetExtraAmount(boostMultiplayer);
         switch (item)
@@ -26,7 +26,7 @@ public sealed partial class ShopMenuController
         CustomPrefs.Save();
     }
 
-    private static void OpenPackageWindow_OnBoostShowed(PackageRewardUiItem item, int boostMultiplayer)
+    private static void OpenPackageWindow_OnBoostShowed(CountedRewardUiItem item, int boostMultiplayer)
     {
         if (item is PackageRewardUiItemCurrency currency)
             CurrencyManager.AddCurrency(currency.CurrencyType, item.GetExtraAmount(boostMultiplayer), AddingType.Ui, placeForAnalytic: null);

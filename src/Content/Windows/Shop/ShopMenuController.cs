@@ -15,10 +15,14 @@ public sealed partial class ShopMenuController : MenuPartController
     /// <summary>After each single opening.</summary>
     public event Action<List<RewardInfo>>? OnRewardsReceived;
 
+    private readonly PackageStage stage = new();
     private List<PackageObject>? shopPackageObjects;
     private ShopMenuWindow? shopMenuWindow;
 
     static ShopMenuController() => App.AtReset(static () => OnPackageWindowShowed = null);
+
+    /// <summary>Where packages are opened. It belongs into the scene.</summary>
+    public Node Stage => stage.Node;
 
     /// <summary>In the order of the balance.</summary>
     public List<PackageObject> ShopPackageObjects => shopPackageObjects ??=
@@ -75,13 +79,14 @@ public sealed partial class ShopMenuController : MenuPartController
             OnRewardsReceived?.Invoke(rewards);
         });
         CustomPrefs.Save();
-        SetStage(info, packageView ?? CommonObjectsData.GetPackageData(type).packVisualPrefab);
+        stage.Show(packageView ?? CommonObjectsData.GetPackageData(type).packVisualPrefab, info);
+        info.availableRewardTypesForBoost = boostable;
         var window = WindowManager.Instance.ShowWindow(WindowType.OpenPackage, info) as OpenPackageWindow;
         window?.OnBoostGained += OpenPackageWindow_OnBoostGained;
         window?.OnBoostShowed += OpenPackageWindow_OnBoostShowed;
         ShopMenuWindow?.Cards.ForEach(static card => card.Refresh()); // another soldier may be the next new one
         if (window is null)
-            CloseStage();
+            stage.Close();
         else
             OnPackageWindowShowed?.Invoke(true);
     }
@@ -115,17 +120,20 @@ public sealed partial class ShopMenuController : MenuPartController
         }
     }
 
-    protected override void Destroyed()
+    /// <summary>Takes the pictures of the packages before the player looks into the shop.</summary>
+    protected override void Start()
     {
-        OpenPackageWindow.OnClosed -= OpenPackageWindow_OnClosed;
-        packageRenderTexture?.Dispose();
+        if (App.IsDrawn)
+            Run(PicturesAhead.Take(PackagePictures.OnSale(this)));
     }
+
+    protected override void Destroyed() => OpenPackageWindow.OnClosed -= OpenPackageWindow_OnClosed;
 
     private PackageObject? Find(PackageType type) => ShopPackageObjects.Find(package => package.packageType == type);
 
     private void OpenPackageWindow_OnClosed()
     {
         OnPackageWindowShowed?.Invoke(false);
-        CloseStage();
+        stage.Close();
     }
 }

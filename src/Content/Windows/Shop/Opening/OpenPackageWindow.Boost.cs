@@ -3,32 +3,27 @@ namespace Content;
 /// <summary>A light jumps from reward to reward, slower and slower, and multiplies the one on which it stops. The first time it costs nothing.</summary>
 public sealed partial class OpenPackageWindow
 {
-    /// <summary>The reward that the light will choose, and how many times it counts: to be given now.</summary>
-    public event Action<PackageRewardUiItem, int>? OnBoostGained;
-
-    /// <summary>The player sees it.</summary>
-    public event Action<PackageRewardUiItem, int>? OnBoostShowed;
-
-    /// <summary>The light has jumped, for the first time at 0.</summary>
-    public event Action<int>? OnBoostTicked;
-
-    public required BoostPackageButton boostButton;
-
     /// <summary>Jumps of the light.</summary>
-    public int randomTicksCount = 12;
+    private const int Jumps = 12;
 
-    /// <summary>Real seconds before the first jump, and by how much each one takes longer.</summary>
-    public float startTickInterval = 0.08f, tickAdditionalInterval = 0.02f;
+    /// <summary>Real seconds before the first jump, by how much each one takes longer, and until the light has chosen or the player may go.</summary>
+    private const float FirstJumpAfter = 0.08f, Slowing = 0.02f, Rest = 1;
 
-    /// <summary>Real seconds.</summary>
-    public float delayToBoostItem = 1, delayToShowClaimButtonAfterBoost = 1;
+    private const float PitchStep = 0.03f;
 
-    private readonly List<PackageRewardUiItem> packageRewardItemsForBoost = [];
+    private readonly BoostPackageButton boost = new(KeyHeight);
+    private readonly List<CountedRewardUiItem> packageRewardItemsForBoost = [];
 
     private bool isBoostAvailable, isShowingBoostAnimations, isBoostHurried;
     private int boostMultiplayer;
 
-    public bool IsNeedSendRewardOffer => boostButton.IsShow && SaveManager.WasBoostClaimed;
+    /// <summary>The reward that the light will choose, and how many times it counts: to be given now.</summary>
+    public event Action<CountedRewardUiItem, int>? OnBoostGained;
+
+    /// <summary>The player sees it.</summary>
+    public event Action<CountedRewardUiItem, int>? OnBoostShowed;
+
+    public bool IsNeedSendRewardOffer => boost.IsShow && SaveManager.WasBoostClaimed;
     public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => BOOST_PLACEMENT;
 
@@ -41,22 +36,22 @@ public sealed partial class OpenPackageWindow
     {
         var settings = AbTestController.PackageBoostSettings;
         boostMultiplayer = settings.boostMultiplayer;
-        isBoostAvailable = settings.isBoostAvailable && boostMultiplayer > 1 && randomTicksCount > 0 && packageRewardItemsForBoost.Count > 0;
+        isBoostAvailable = settings.isBoostAvailable && boostMultiplayer > 1 && packageRewardItemsForBoost.Count > 0;
     }
 
     private void ShowBoostButton()
     {
-        boostButton.Node.IsOn = true;
-        boostButton.Show();
         if (IsFirstBoost)
-            boostButton.MakeFree();
-        else
+            boost.MakeFree();
+        boost.Node.IsOn = true;
+        boost.Show();
+        if (!boost.IsFree)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
     private void BoostClick()
     {
-        if (boostButton.IsFree)
+        if (boost.IsFree)
         {
             Boost();
             return;
@@ -75,17 +70,17 @@ public sealed partial class OpenPackageWindow
         isShowingBoostAnimations = true;
         isBoostAvailable = false;
         Tweens.Complete(resultId, TweenCalls.All);
-        boostButton.Hide(isImmediate: true);
-        boostButton.Node.IsOn = false;
-        claimButton.Hide(isImmediate: true);
-        universalCloseButton.Lock();
+        boost.Hide(isImmediate: true);
+        boost.Node.IsOn = false;
+        claim.Hide(isImmediate: true);
+        outside.Lock();
         Run(DrawBoost());
     }
 
     /// <summary>What is won is given before the light begins to jump: nobody loses it who leaves the game meanwhile.</summary>
     private IEnumerator<Wait> DrawBoost()
     {
-        var path = new PackageRewardUiItem[randomTicksCount];
+        var path = new CountedRewardUiItem[Jumps];
         for (var step = 0; step < path.Length; step++)
         {
             var others = step == 0 || packageRewardItemsForBoost.Count == 1
@@ -98,21 +93,21 @@ public sealed partial class OpenPackageWindow
         OnBoostGained?.Invoke(chosen, boostMultiplayer);
         for (var step = 0; step < path.Length; step++)
         {
-            yield return Pause(startTickInterval + step * tickAdditionalInterval);
+            yield return Pause(FirstJumpAfter + step * Slowing);
             path[step].PlayHighlightAnimation();
-            OnBoostTicked?.Invoke(step);
+            ButtonSounds.Count.Play(pitch: 1 + PitchStep * step);
         }
-        yield return Pause(delayToBoostItem);
-        chosen.MultiplyTextAmount(boostMultiplayer, isByAnimation: true);
-        chosen.PlayBoostAnimation();
-        chosen.PlayBoostNotification(boostMultiplayer);
-        PuffAt(chosen.Node.Position);
+        yield return Pause(Rest);
+        chosen.Multiply(boostMultiplayer);
+        PuffAt(chosen);
+        CardSounds.Upgrade.Play();
+        fanfare.ThrowConfetti();
         HapticsManager.Haptic(HapticType.MediumImpact);
         OnBoostShowed?.Invoke(chosen, boostMultiplayer);
         isShowingBoostAnimations = false;
-        yield return Wait.RealSeconds(delayToShowClaimButtonAfterBoost);
+        yield return Wait.RealSeconds(Rest);
         ShowClaimButton();
-        universalCloseButton.Unlock();
+        outside.Unlock();
     }
 
     /// <summary>A tap ends all of them.</summary>

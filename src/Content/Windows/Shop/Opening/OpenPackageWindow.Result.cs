@@ -3,61 +3,67 @@ namespace Content;
 /// <summary>In the end all rewards lie together, and the player may go.</summary>
 public sealed partial class OpenPackageWindow
 {
-    /// <summary>They lie together now.</summary>
-    public event Action? OnAllRewardsShowed;
+    /// <summary>Real seconds.</summary>
+    private const float BoostKeyAfter = 0.5f, ClaimKeyAfter = 0.8f, LeavingSeconds = 0.35f, ItemsSeconds = 1;
 
-    /// <summary>The one with as many places as there are rewards is taken, or else the last one.</summary>
-    public List<ShowRewardsLayout> showRewardsLayouts = [];
+    private readonly BaseAnimation youGotPop = Appearing.Grow(0, 0.4f);
+    private readonly Ribbon youGot = new("You got", Panels.Orange, 84) { Rect = new Rect(640, 180) };
 
     /// <summary>What comes after a delay is still to come.</summary>
     private readonly object resultId = new();
 
-    private ShowRewardsLayout Layout =>
-        showRewardsLayouts.Find(layout => layout.places.Count == packageRewardUiItems.Count) ?? showRewardsLayouts[^1];
+    private bool isResultShown;
 
     private void ShowAllRewards()
     {
         if (openPackageWindowState == OpenPackageWindowState.TapToStart)
-            tapToOpenTutorial.Hide();
+            tapToOpen.Fade.Hide();
         openPackageWindowState = OpenPackageWindowState.ShowResult;
-        skipButton.Hide();
-        tapToContinueTutorial.Hide();
-        rewardNamePanel.Hide();
+        isResultShown = true;
+        skip.Hide();
+        tapToContinue.Fade.Hide();
+        useGrow.Hide();
         movePackDownTween.Kill();
-        Move(packageImage.Node, hidePackageTransform, hidePackAnimationInfo).OnDone(packageImage, static image => image.Node.IsOn = false);
-        openCardGlow.Hide();
-        openAllCardsGlow.Show();
-        var layout = Layout;
-        showYouGotAnimation.Node.Position = layout.youGotPosition.Position;
-        showYouGotAnimation.Show();
+        package.Rect.MoveYTo(Gone, LeavingSeconds).SetEase(Ease.InCubic).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(package, static package => package.Node.IsOn = false);
+        light.Dawn.Hide();
+        greatLight.Dawn.Show();
+        fanfare.Hide();
+        youGotPop.Show();
+        PlaceRewards();
+        var scale = LayoutOfRewards().Scale;
         for (var i = 0; i < packageRewardUiItems.Count; i++)
-            Place(packageRewardUiItems[i], i, layout);
-        foreach (var item in packageRewardUiItems.Where(static item => item is not PackageRewardUiItemCharacter))
-            item.Node.Order = int.MaxValue;
+        {
+            var item = packageRewardUiItems[i];
+            item.Node.IsOn = true;
+            item.Node.LocalScale = Vector3.Zero;
+            item.PrepareForUGotState();
+            Later(MathF.Min(0.1f, ItemsSeconds / packageRewardUiItems.Count) * i, () => item.ShowFastAnimation(scale));
+        }
         if (IsFirstBoost)
-            universalCloseButton.Lock(); // the gift comes first
+            outside.Lock(); // the gift comes first
         else
-            Later(layout.delayToShowClaimButton, ShowClaimButton);
+            Later(ClaimKeyAfter, ShowClaimButton);
         if (isBoostAvailable)
-            Later(layout.delayToShowBoostButton, ShowBoostButton);
-        OnAllRewardsShowed?.Invoke();
+            Later(BoostKeyAfter, ShowBoostButton);
     }
 
-    private void Place(PackageRewardUiItem item, int index, ShowRewardsLayout layout)
+    private PrizeLayout LayoutOfRewards() => new(packageRewardUiItems.Count, View.CanvasSize);
+
+    /// <summary>Also when the window gets another shape.</summary>
+    private void PlaceRewards()
     {
-        item.Node.IsOn = true;
-        item.Node.LocalScale = Vector3.Zero;
-        item.PrepareForUGotState();
-        if (index < layout.places.Count)
+        if (!isResultShown)
+            return;
+        var layout = LayoutOfRewards();
+        youGot.Rect.Y = layout.TitleY;
+        for (var i = 0; i < packageRewardUiItems.Count; i++)
         {
-            item.Node.Position = layout.places[index].Position;
+            var item = packageRewardUiItems[i];
+            item.Rect.AnchoredPosition = layout.PlaceOf(i);
+            if (item.IsAtRest)
+                item.ShowFastAnimation(layout.Scale);
         }
-        else if (layout.parent is { } parent)
-        {
-            parent.Children.Add(item.Node);
-            item.Node.Rect.AnchoredPosition = Vector2.Zero;
-        }
-        Later(layout.delayBetweenShowItem * index, () => item.ShowFastAnimation(layout.rewardItemEndScale));
     }
 
     /// <summary>A tap: all that is still to come is there.</summary>
@@ -65,22 +71,19 @@ public sealed partial class OpenPackageWindow
     {
         Tweens.Complete(resultId, TweenCalls.All);
         openPackageWindowState = OpenPackageWindowState.None;
-        universalCloseButton.Node.IsOn = true;
+        outside.Node.IsOn = true;
         foreach (var item in packageRewardUiItems)
-        {
             item.CompleteShowTween();
-            item.Node.LocalScale = new Vector3(Layout.rewardItemEndScale);
-        }
         if (isShowingBoostAnimations)
             return;
-        universalCloseButton.Unlock();
+        outside.Unlock();
         ShowClaimButton();
     }
 
     private void ShowClaimButton()
     {
-        claimButton.Node.IsOn = true;
-        claimButton.Show();
+        claim.Node.IsOn = true;
+        claim.Show();
     }
 
     private void Later(float seconds, Action action) => Tweens.Delay(seconds, action).SetClock(TweenClock.Real).SetId(resultId).LinkTo(Node);

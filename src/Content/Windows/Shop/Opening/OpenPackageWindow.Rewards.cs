@@ -3,20 +3,18 @@ namespace Content;
 /// <summary>One reward after the other rises out of the package.</summary>
 public sealed partial class OpenPackageWindow
 {
-    /// <summary>The next reward comes into view: the first is 0.</summary>
-    public event Action<PackageRewardUiItem, int>? OnRewardShowed;
+    /// <summary>From the middle of the screen up: the reward, and what it is good for.</summary>
+    private const float RewardAt = 250, UseAt = -70;
 
-    public Dictionary<PackageRewardType, ITemplate<PackageRewardUiItem>> rewardUiItemsPrefabs = [];
+    private const float RewardScale = 1.5f, RiseSeconds = 0.45f;
 
-    /// <summary>They lie on it.</summary>
-    public required Node rewardItemsParent;
-    public required Node rewardItemShowStartTransform, rewardItemShowEndTransform;
-    public TweenAnimationInfo moveUpRewardItemAnimationInfo = new();
-    public float showItemTargetScale = 1.5f;
-    public required RewardNamePanel rewardNamePanel;
+    /// <summary>Each reward is heard a little higher than the last one.</summary>
+    private const float PitchRise = 0.06f, HighestPitch = 1.6f;
 
-    /// <summary>A puff where the reward comes to rest.</summary>
-    public ITemplate<EffectHandler>? showRewardParticlePrefab;
+    private readonly Node prizes = new("Prizes") { Rect = new Rect() };
+    private readonly Label useText = new("", Lettering.Title) { LetterSize = 44, Rect = new Rect(Length.Full - 60, Length.Full) };
+    private readonly BaseAnimation useGrow = Appearing.Grow();
+    private readonly Panel use = new(Panels.Dark with { Radius = 50 }) { Rect = new Rect(780, 110) { Y = UseAt } };
 
     /// <summary>In the order in which they are shown.</summary>
     private readonly List<PackageRewardUiItem> packageRewardUiItems = [];
@@ -28,26 +26,25 @@ public sealed partial class OpenPackageWindow
     private void CreateItems()
     {
         foreach (var (type, amount) in windowInfo.addedCurrencyValues)
-            CreateItem(PackageRewardType.Currency, amount, type);
+            Add(PackageRewardType.Currency, new PackageRewardUiItemCurrency(type, amount));
         foreach (var (type, amount) in windowInfo.characterUpgradeCards)
-            CreateItem(PackageRewardType.CharacterUpgrade, amount, type);
+            Add(PackageRewardType.CharacterUpgrade, new PackageRewardUiItemCharacterUpgrades(type, amount));
         foreach (var (type, amount) in windowInfo.towerUpgradeCards)
-            CreateItem(PackageRewardType.TowerUpgrade, amount, type);
+            Add(PackageRewardType.TowerUpgrade, new PackageRewardUiItemTowerUpgrades(type, amount));
         foreach (var skill in windowInfo.towerSkills)
-            CreateItem(PackageRewardType.TowerSkill, 1, skill);
+            Add(PackageRewardType.TowerSkill, new PackageRewardUiItemTowerSkill(skill));
         foreach (var type in windowInfo.openedUnits)
-            CreateItem(PackageRewardType.Character, 0, type);
+            Add(PackageRewardType.Character, new PackageRewardUiItemCharacter(type));
     }
 
-    private void CreateItem(PackageRewardType kind, int amount, object key)
+    private void Add(PackageRewardType kind, PackageRewardUiItem item)
     {
-        var item = rewardUiItemsPrefabs[kind].Create(rewardItemsParent);
         item.Node.IsOn = false;
-        item.Node.Position = rewardItemShowStartTransform.Position;
-        item.Initialize(amount, key);
+        item.Rect.Y = OpenedAt + MouthAt;
+        prizes.Children.Add(item);
         packageRewardUiItems.Add(item);
-        if (windowInfo.availableRewardTypesForBoost.Contains(kind))
-            packageRewardItemsForBoost.Add(item);
+        if (item is CountedRewardUiItem counted && windowInfo.availableRewardTypesForBoost.Contains(kind))
+            packageRewardItemsForBoost.Add(counted);
     }
 
     private void TryShowRewardItem()
@@ -71,16 +68,15 @@ public sealed partial class OpenPackageWindow
         item.Node.IsOn = true;
         if (item is PackageRewardUiItemCharacter or PackageRewardUiItemTowerSkill)
             HoldStage();
-        rewardNamePanel.Hide(isImmediately: true);
-        if (item.NameSettings.needShowRewardName)
-        {
-            rewardNamePanel.Fill(item);
-            rewardNamePanel.Show();
-        }
-        item.ShowLongAnimation(showItemTargetScale, ItemShowed);
-        moveRewardItemUpTween = Move(item.Node, rewardItemShowEndTransform, moveUpRewardItemAnimationInfo)
-            .OnDone(this, static window => window.PuffAt(window.rewardItemShowEndTransform.Position));
-        OnRewardShowed?.Invoke(item, currentRewardIndex);
+        useGrow.Hide(isImmediately: true);
+        useText.Text = item.Use;
+        if (item.Use.Length > 0)
+            useGrow.Show();
+        item.ShowLongAnimation(RewardScale, ItemShowed);
+        moveRewardItemUpTween = item.Rect.MoveYTo(RewardAt, RiseSeconds).SetEase(Springs.Overshoot).SetClock(TweenClock.Real).LinkTo(item.Node)
+            .OnDone(() => PuffAt(item));
+        item.Sound.Play(pitch: item.StartRewardAmount > 1 ? MathF.Min(1 + PitchRise * currentRewardIndex, HighestPitch) : 1);
+        fanfare.ShowFor(item);
     }
 
     private void ItemShowed()
@@ -97,10 +93,7 @@ public sealed partial class OpenPackageWindow
             return;
         if (moveRewardItemUpTween.IsPlaying)
             moveRewardItemUpTween.Complete(TweenCalls.All);
-        var item = packageRewardUiItems[currentRewardIndex];
-        if (item.NameSettings.needShowRewardName)
-            rewardNamePanel.Show(isImmediately: true);
-        item.CompleteShowTween();
+        packageRewardUiItems[currentRewardIndex].CompleteShowTween();
     }
 
     private void HoldStage()
@@ -110,11 +103,10 @@ public sealed partial class OpenPackageWindow
             .SetClock(TweenClock.Real).LinkTo(Node);
     }
 
-    private void PuffAt(Vector3 place)
+    private void PuffAt(PackageRewardUiItem item)
     {
-        if (showRewardParticlePrefab?.Create(rewardItemsParent) is not { } puff)
-            return;
-        puff.Node.Position = place;
+        var puff = PackageEffects.Puff.Create(prizes);
+        puff.Node.Position = item.Node.Position;
         puff.PlayEffect();
     }
 }

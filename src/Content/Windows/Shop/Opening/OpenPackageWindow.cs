@@ -1,32 +1,44 @@
 namespace Content;
 
 /// <summary>
-/// Shows what came out of a package. Tap by tap it is torn open and gives one reward after the other; in the end all lie together.
-/// They are the player's already: only what the boost adds is still to be given, by whoever listens.
+/// Shows what came out of a package, which hovers in the dark. Tap by tap it is torn open and gives one reward after the other; in the end all
+/// lie together. They are the player's already: only what the boost adds is still to be given, by whoever listens.
 /// </summary>
-public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOfferSender
+public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep, IRewardOfferSender
 {
     /// <summary>Real seconds for which a new soldier or skill holds the stage.</summary>
     public const float DELAY_FOR_DISABLE_TOUCH_ON_CHARACTER_OPENING = 1.5f;
 
     public const string BOOST_PLACEMENT = "ad_rewarded_package_boost";
 
-    /// <summary>The player has seen enough.</summary>
-    public static event Action? OnClosed;
+    /// <summary>From the middle of the screen up: the opened package, and where it goes in the end. From its own middle up: where it opens.</summary>
+    private const float OpenedAt = -420, Gone = -1900, MouthAt = 230;
 
-    public required CustomButton claimButton, universalCloseButton, skipButton;
-    public required BaseAnimation showYouGotAnimation, openCardGlow, openAllCardsGlow, tapToOpenTutorial, tapToContinueTutorial;
+    private const float PackageSide = 1040, KeyHeight = 160, OpeningSeconds = 0.9f, SecondsBetweenHaptics = 0.15f;
 
-    /// <summary>Shows the package.</summary>
-    public required Image packageImage;
-    public required Node packOpenTargetTransform, hidePackageTransform;
-    public TweenAnimationInfo moveDownPackAnimationInfo = new(), hidePackAnimationInfo = new();
+    /// <summary>The package shakes before it moves on.</summary>
+    private static readonly Curve hesitant = Curve.Through((0, 0), (0.55f, 0.05f), (0.85f, 1.04f), (1, 1));
 
-    /// <summary>Bursts out of the package as it opens.</summary>
-    public EffectHandler? packGlowParticle;
+    public static readonly Template<OpenPackageWindow> Window = WindowTemplate.Of<OpenPackageWindow>(WindowType.OpenPackage, static () => new OpenPackageWindow().Build());
 
-    /// <summary>Real seconds.</summary>
-    public float delayBetweenOpenPackHaptic = 0.15f, visualOpenPackTime;
+    private readonly Image package = new() { Rect = new Rect(PackageSide * PackageStage.Room, PackageSide * PackageStage.Room) };
+    private readonly Node burst = PackageEffects.Burst.Build();
+    private readonly Beams light = new(680), greatLight = new(1250);
+    private readonly Fanfare fanfare = new();
+    private readonly Hint tapToOpen = new("Tap to open"), tapToContinue = new("Tap to continue");
+
+    private readonly QuietButton skip = new("Skip", Lettering.Number.At(44))
+    {
+        Rect = new Rect(240, 96) { At = Spot.BottomRight, X = -20, Y = 40 }, Components = { Appearing.Grow(), Shortcut.Back },
+    };
+
+    private readonly TextButton claim = new("Claim", size: 60)
+    {
+        Rect = new Rect(440, KeyHeight), Components = { Appearing.Grow(), Shortcut.GoOn, Shortcut.Back },
+    };
+
+    /// <summary>All of the screen, for whoever has seen enough.</summary>
+    private readonly CustomButton outside = new() { Name = "Outside", Rect = Rect.OverScreen() };
 
     private readonly object hapticsId = new(), openingId = new();
 
@@ -36,14 +48,19 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
 
     static OpenPackageWindow() => App.AtReset(static () => OnClosed = null);
 
+    private OpenPackageWindow() { }
+
+    /// <summary>The player has seen enough.</summary>
+    public static event Action? OnClosed;
+
     public override void Show(BaseWindowInfo screenInfo)
     {
-        universalCloseButton.Node.IsOn = claimButton.Node.IsOn = boostButton.Node.IsOn = false;
+        outside.Node.IsOn = claim.Node.IsOn = boost.Node.IsOn = false;
         if (screenInfo is OpenPackageWindowInfo info)
         {
             windowInfo = info;
-            packageImage.Picture = info.packageRenderTexture;
-            openCardGlow.Show();
+            package.Picture = info.packageRenderTexture;
+            light.Dawn.Show();
             CreateItems();
             ReadBoost();
             info.onShowed += WaitForTap; // before the window shows itself, which may take no time
@@ -55,18 +72,25 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
     {
         base.Hide(onComplete, isNeedDestroy);
         foreach (var item in packageRewardUiItems)
-            item.HideFastAnimation(0);
-        showYouGotAnimation.Hide();
-        openAllCardsGlow.Hide();
-        claimButton.Hide();
-        boostButton.Hide();
-        universalCloseButton.Lock();
+            item.HideFastAnimation();
+        youGotPop.Hide();
+        greatLight.Dawn.Hide();
+        claim.Hide();
+        boost.Hide();
+        outside.Lock();
         OnClosed?.Invoke();
     }
 
     void IPressed.PressBegan(Touch touch) => GoOn();
 
     void IPressed.PressEnded(Touch touch) { }
+
+    /// <summary>The keys that press green buttons move the opening on while there is none.</summary>
+    void IFrameStep.FrameStep()
+    {
+        if (Pointers.Work && !claim.IsShow && (Keys.WasPressed(Key.Space) || Keys.WasPressed(Key.Enter)))
+            GoOn();
+    }
 
     /// <summary>What a tap does.</summary>
     public void GoOn()
@@ -97,10 +121,10 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
 
     protected override void Wake()
     {
-        claimButton.Button.Clicked += _ => Close();
-        universalCloseButton.Button.Clicked += _ => Close();
-        skipButton.Button.Clicked += _ => Skip();
-        boostButton.Button.Clicked += _ => BoostClick();
+        claim.OnClick += _ => Close();
+        outside.OnClick += _ => Close();
+        skip.OnClick += _ => Skip();
+        boost.OnClick += _ => BoostClick();
     }
 
     protected override void Destroyed()
@@ -109,31 +133,54 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
         base.Destroyed();
     }
 
+    private Node Build()
+    {
+        var fade = Appearing.Fade(seconds: 0.25f);
+        var night = Backdrop.Night();
+        night.CatchesPresses = true;
+        animations.Add(fade);
+        package.Children.Add(burst);
+        burst.Rect.Y = MouthAt;
+        youGot.Components.Add(youGotPop);
+        use.Components.Add(useGrow);
+        use.Children.Add(useText);
+        return new Node
+        {
+            Rect = new Rect(), Components = { new Group(), fade, this, new Shaped(_ => PlaceRewards()) },
+            Children =
+            {
+                night, outside, light, greatLight, package, fanfare, youGot, prizes, use, tapToOpen, tapToContinue, skip,
+                new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 80, KeyHeight) { At = Spot.Bottom, Y = 130 }, Children = { boost, claim } },
+            },
+        };
+    }
+
     /// <summary>The manager must know at once that there is room for the next package.</summary>
     private static void Close() => WindowManager.Instance.Hide(WindowType.OpenPackage);
 
     private void WaitForTap()
     {
         openPackageWindowState = OpenPackageWindowState.TapToStart;
-        skipButton.Show();
-        tapToOpenTutorial.Show();
+        skip.Show();
+        tapToOpen.Fade.Show();
     }
 
     private void OpenPackage()
     {
         openPackageWindowState = OpenPackageWindowState.WaitingForPackageOpening;
         windowInfo.openPackageView?.PlayOpenAnimation();
-        HapticsManager.HapticLoop(HapticType.Selection, delayBetweenOpenPackHaptic, hapticsId);
-        Tweens.Delay(visualOpenPackTime, this, static window => window.StopOpeningHaptics()).SetClock(TweenClock.Real).SetId(openingId).LinkTo(Node);
-        packGlowParticle?.PlayEffectWithoutDestroy();
-        tapToOpenTutorial.Hide();
-        movePackDownTween = Move(packageImage.Node, packOpenTargetTransform, moveDownPackAnimationInfo).OnDone(this, static window => window.PackageOpened());
+        HapticsManager.HapticLoop(HapticType.Selection, SecondsBetweenHaptics, hapticsId);
+        Tweens.Delay(OpeningSeconds, this, static window => window.StopOpeningHaptics()).SetClock(TweenClock.Real).SetId(openingId).LinkTo(Node);
+        burst.Need<EffectHandler>().PlayEffectWithoutDestroy();
+        tapToOpen.Fade.Hide();
+        movePackDownTween = package.Rect.MoveYTo(OpenedAt, OpeningSeconds).SetEase(hesitant).SetClock(TweenClock.Real).LinkTo(Node)
+            .OnDone(this, static window => window.PackageOpened());
     }
 
     private void PackageOpened()
     {
         openPackageWindowState = OpenPackageWindowState.Opening;
-        tapToContinueTutorial.Show();
+        tapToContinue.Fade.Show();
         TryShowRewardItem();
     }
 
@@ -145,12 +192,23 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IRewardOff
 
     private void Skip()
     {
-        skipButton.Hide();
+        skip.Hide();
         StopOpeningHaptics();
         CompleteItem();
         ShowAllRewards();
     }
 
-    private static Tween Move(Node node, Node target, TweenAnimationInfo animationInfo) =>
-        animationInfo.Setup(node.MoveTo(target.Position, animationInfo.Duration), node);
+    /// <summary>What a tap does now.</summary>
+    private sealed class Hint : Piece
+    {
+        public Hint(string text)
+        {
+            Rect = new Rect(700, 90) { At = Spot.Bottom, Y = 44 };
+            Components.Add(new Group());
+            Components.Add(Fade);
+            Children.Add(new Label(text, Lettering.Title.At(50)) { Rect = new Rect() });
+        }
+
+        public BaseAnimation Fade { get; } = Appearing.Fade();
+    }
 }

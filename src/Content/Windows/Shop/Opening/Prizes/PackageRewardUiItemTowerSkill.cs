@@ -1,0 +1,31 @@
+namespace Content;
+
+/// <summary>A new skill for towers. It says what it does until it lies among the other rewards.</summary>
+public sealed class PackageRewardUiItemTowerSkill : PackageRewardUiItem
+{
+    private static readonly CardFrame frame = new("Prizes/Skill", RarityLook.Of(RarityType.Epic));
+
+    private readonly Panel description;
+
+    public PackageRewardUiItemTowerSkill(BaseSkillSettings settings) : base(frame, settings.CommonAbilityData.Icon, settings.CommonAbilityData.Name, amount: 1)
+    {
+        LieInWell();
+        WithAmount("+1");
+        description = new Panel(Panels.Cream with { Radius = 22, Depth = 6 })
+        {
+            Rect = new Rect(330, 120) { At = Spot.Bottom, Own = Spot.Top, Y = -14 },
+            Children =
+            {
+                new Label(settings.DescriptionText, Lettering.Body.At(24) with { Colour = Colours.Text })
+                {
+                    Wraps = true, Rect = new Rect(Length.Full - 28, Length.Full - 16),
+                },
+            },
+        };
+        Children.Add(description);
+    }
+
+    public override Sound Sound => CardSounds.FlipMythic;
+
+    public override void PrepareForUGotState() => description.Node.IsOn = false;
+}
