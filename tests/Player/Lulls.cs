@@ -72,16 +72,21 @@ internal sealed class Lulls(PlayOptions options)
     private void End(WaveController waves)
     {
         if (waiting > 1)
-            lulls.Add((waiting, $"wave {waves.NextWaveIndex} {string.Join('+', waves.SpawnedInWaveUnits.Take(4).Select(static unit => unit.Exists() ? unit.Node.Name : "?"))}"));
+        {
+            var living = waves.SpawnedInWaveUnits.Take(4).Select(static unit => unit.Exists() ? unit.Node.Name : "?");
+            lulls.Add((waiting, $"wave {waves.NextWaveIndex} {string.Join('+', living)}"));
+        }
         waiting = 0;
     }
 
     private void Report(int level, int seed, string outcome)
     {
         var battle = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
+        var power = CombatPowerUtility.GetGeneralCp() / Math.Max(1f, LevelsSequence.GetCurrentLevelCombatPower());
         var quiet = lulls.Sum(static lull => lull.Seconds) / Math.Max(1, fighting);
         var longest = lulls.OrderByDescending(static lull => lull.Seconds).Take(3).Select(static lull => $"{lull.Seconds:0} s ({lull.Who})");
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"level={level} land={battle?.Node.Name} seed={seed} {outcome} "
-            + $"power={CombatPowerUtility.GetGeneralCp() / Math.Max(1f, LevelsSequence.GetCurrentLevelCombatPower()):0.00} base={battle?.MainBase.CurrentHealthFactor ?? 0:0.00} seconds={fighting:0} siege={siege:0} quiet={100 * quiet:0}% longest: {string.Join(", ", longest)}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"level={level} land={battle?.Node.Name} seed={seed} {outcome} power={power:0.00} "
+            + $"base={battle?.MainBase.CurrentHealthFactor ?? 0:0.00} seconds={fighting:0} siege={siege:0} quiet={100 * quiet:0}% "
+            + $"longest: {string.Join(", ", longest)}"));
     }
 }

@@ -40,7 +40,10 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
     /// <param name="hat">what is left of it, for from above one sees little else</param>
     public EnemyKind Risen(Worn hat) => new($"Zombie{name}", type)
     {
-        Look = Look! with { Hat = hat, Skin = Paints.Rotten, Shirt = Look.Shirt.Mix(Paints.Moss, 0.8f), Trousers = Look.Trousers.Mix(Paints.Moss, 0.5f), Gait = Gait.Shamble },
+        Look = Look! with
+        {
+            Hat = hat, Skin = Paints.Rotten, Shirt = Look.Shirt.Mix(Paints.Moss, 0.8f), Trousers = Look.Trousers.Mix(Paints.Moss, 0.5f), Gait = Gait.Shamble,
+        },
         Strength = Strength with { Health = Strength.Health * 1.8f, Speed = Strength.Speed * 0.7f, Steel = Strength.Steel * 5 / 4 },
         Gap = Gap, Sides = Sides, Lightness = Lightness, Recipe = Recipe,
     };

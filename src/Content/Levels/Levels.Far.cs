@@ -129,7 +129,11 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
         Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
-        Encounters = [AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.6f, 42.4f, -4), new(Barriers.RoadBlock, 8.6f, 42.4f, 4), new(Vehicles.Tank, 9.6f, -0.8f, -20, Room: 4.6f)],
+        Encounters =
+        [
+            AirSupport.BeforeBase, new(Barriers.RoadBlock, -8.6f, 42.4f, -4), new(Barriers.RoadBlock, 8.6f, 42.4f, 4),
+            new(Vehicles.Tank, 9.6f, -0.8f, -20, Room: 4.6f),
+        ],
         Waves =
         [
             new([2 * Cars, 3 * Motorcycles], [2 * Cars, Wedge(3, Motorcycles)]),

@@ -9,8 +9,8 @@ public static partial class Foes
     {
         Look = new Outfit
         {
-            Weapon = Weapons.Crossbow(RedDark), Hat = Hats.Kettle(Steel, Red), Pack = Packs.Cape(RedDark), Gear = Packs.Sash(Gold), Shirt = Red, Trousers = Iron,
-            IsAngry = true, Gait = Gait.March,
+            Weapon = Weapons.Crossbow(RedDark), Hat = Hats.Kettle(Steel, Red), Pack = Packs.Cape(RedDark), Gear = Packs.Sash(Gold), Shirt = Red,
+            Trousers = Iron, IsAngry = true, Gait = Gait.March,
         },
         Strength = new(Health: 140, Speed: 0.034f, Sight: 8, Damage: 16, Rate: 0.5f, Steel: 18, Coins: 7),
         Recipe = static kind => Recruit.OnFoot(

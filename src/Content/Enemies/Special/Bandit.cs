@@ -29,7 +29,8 @@ public static partial class Enemies
         var heat = Recruit.Attached(EnemyEffects.Heat);
         var kind = new EnemyKind("Bandit", EnemyUnitType.Shotgun)
         {
-            Figure = BanditFigure, Recipe = static _ => new Node(), Strength = new(Health: 900, Speed: 0.05f, Sight: 6, Damage: 8, Rate: 1.2f, Steel: 90, Coins: 60),
+            Figure = BanditFigure, Recipe = static _ => new Node(),
+            Strength = new(Health: 900, Speed: 0.05f, Sight: 6, Damage: 8, Rate: 1.2f, Steel: 90, Coins: 60),
         };
         var node = Recruit.OnFoot(bandit, kind,
             new BulletController { bulletPrefab = EnemyShots.Bullet, bulletsCount = 3, scatterAngle = 24 }, MuzzleEffects.EnemyShotgun,

@@ -71,7 +71,8 @@ public static partial class Lands
         Things =
         [
             new(Hedgehog, -10, 12.4f, 20), new(Hedgehog, -11.2f, 16.4f, 50), new(Hedgehog, -13.2f, 25.6f, 10), new(Shipwreck, -16.6f, 17.6f, 40, 0.85f, 2.5f),
-            new(Sandbags, 8.2f, 7.6f, 200), new(Tent, 11.6f, 9.6f, 230), new(Campfire, 12.4f, 5), new(Crate, 13.4f, 7.4f, 20), new(Gulls, -1.6f, 24, Room: 0.1f),
+            new(Sandbags, 8.2f, 7.6f, 200), new(Tent, 11.6f, 9.6f, 230), new(Campfire, 12.4f, 5), new(Crate, 13.4f, 7.4f, 20),
+            new(Gulls, -1.6f, 24, Room: 0.1f),
             new(LoneTrees.StonePine, -2.2f, 29.6f, 0, 1.1f), new(LoneTrees.StonePine, 12.2f, 27.4f, 40), new(Buoy, -15, 8), new(Islet, -24.5f, 31, 200),
             new(Reef, -21, 3, 120), new(Islet, -33, 14, 40, 1.2f), new(Reef, -24, 45, 80), new(Sailboat, -33, 42, 65, 0.9f),
         ],
@@ -98,7 +99,8 @@ public static partial class Lands
         Weather = WeatherEffects.FallingPetals,
         Things =
         [
-            new(Balloon, 9.8f, 10, 0, 1, 1.4f), new(Sacks, 8.2f, 8.2f, 40), new(Crate, 11.4f, 8.4f, 25), new(Signpost, -6.6f, 9.6f, 170), new(Well, -9.4f, 8.2f),
+            new(Balloon, 9.8f, 10, 0, 1, 1.4f), new(Sacks, 8.2f, 8.2f, 40), new(Crate, 11.4f, 8.4f, 25), new(Signpost, -6.6f, 9.6f, 170),
+            new(Well, -9.4f, 8.2f),
             new(LoneTrees.Cherry, 0.2f, 26), new(LoneTrees.PaleCherry, -0.2f, 35.6f, 30), new(LoneTrees.Cherry, -11.6f, 18.4f, 60),
             new(LoneTrees.PaleCherry, 11.6f, 17.6f, 90),
         ],

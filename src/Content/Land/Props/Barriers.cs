@@ -71,8 +71,8 @@ public static class Barriers
             {
                 for (var i = 0; i < 8; i++)
                 {
-                    m.Use(i % 2 == 0 ? Red : Cream)
-                        .Box(new Vector3(-2.19f + i * 0.626f, y + (i - 3.5f) * 0.01f * lean, 0.16f), new Vector3(0.63f, 0.19f, 0.07f), 0.02f, turn: new Vector3(0, 0, lean));
+                    var at = new Vector3(-2.19f + i * 0.626f, y + (i - 3.5f) * 0.01f * lean, 0.16f);
+                    m.Use(i % 2 == 0 ? Red : Cream).Box(at, new Vector3(0.63f, 0.19f, 0.07f), 0.02f, turn: new Vector3(0, 0, lean));
                 }
             }
             m.Shade();

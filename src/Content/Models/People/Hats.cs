@@ -172,9 +172,13 @@ internal static class Hats
     public static Worn Cracked(Paint skin) => m =>
     {
         m.On(Head).Use(skin).Ball(new Vector3(0, 1.46f, -0.02f), new Vector3(0.31f, 0.17f, 0.30f), 3)
-            .Use(0xF08FA8).Ball(new Vector3(0.07f, 1.58f, -0.02f), new Vector3(0.16f, 0.09f, 0.17f), 2).Ball(new Vector3(-0.04f, 1.59f, -0.06f), new Vector3(0.12f, 0.08f, 0.14f), 2);
+            .Use(0xF08FA8).Ball(new Vector3(0.07f, 1.58f, -0.02f), new Vector3(0.16f, 0.09f, 0.17f), 2)
+            .Ball(new Vector3(-0.04f, 1.59f, -0.06f), new Vector3(0.12f, 0.08f, 0.14f), 2);
         for (var stitch = 0; stitch < 4; stitch++)
-            m.Use(Moss.Dark(0.3f)).Box(new Vector3(-0.19f, 1.56f, 0.13f - stitch * 0.09f), new Vector3(0.13f, 0.03f, 0.03f), 0.01f, turn: new Vector3(0, 12, 24));
+        {
+            m.Use(Moss.Dark(0.3f))
+                .Box(new Vector3(-0.19f, 1.56f, 0.13f - stitch * 0.09f), new Vector3(0.13f, 0.03f, 0.03f), 0.01f, turn: new Vector3(0, 12, 24));
+        }
     };
 
     /// <summary>A bucket of iron with a slit, and a plume.</summary>
@@ -182,7 +186,8 @@ internal static class Hats
         .Use(steel.Shiny(0.5f)).Lathe(new Vector3(0, 1.06f, 0), [(0.33f, 0), (0.37f, 0.04f), (0.36f, 0.50f), (0.30f, 0.62f), (0, 0.66f)], 16, 0.03f)
         .Use(IronDark).Box(new Vector3(0, 1.36f, 0.33f), new Vector3(0.46f, 0.055f, 0.09f), 0.02f)
         .Use(Gold).Box(new Vector3(0, 1.29f, 0.355f), new Vector3(0.06f, 0.40f, 0.05f), 0.02f)
-        .Use(plume).Ball(new Vector3(0, 1.80f, -0.02f), new Vector3(0.09f, 0.17f, 0.10f)).Ball(new Vector3(0, 1.93f, -0.14f), new Vector3(0.10f, 0.12f, 0.17f), 2, new Vector3(-24, 0, 0));
+        .Use(plume).Ball(new Vector3(0, 1.80f, -0.02f), new Vector3(0.09f, 0.17f, 0.10f))
+        .Ball(new Vector3(0, 1.93f, -0.14f), new Vector3(0.10f, 0.12f, 0.17f), 2, new Vector3(-24, 0, 0));
 
     /// <summary>A hood with a gas mask.</summary>
     public static Worn Mask(Paint hood, Paint glass) => m =>

@@ -32,9 +32,15 @@ public static class TowersInfoManager
         return locationNumberForOpening >= 0 && (locationNumberForOpening < ProgressManager.CurrentLevelNumber || IsOwned(towerUnitType));
     }
 
-    private static bool IsOwned(TowerUnitType type) =>
-        (ownedBefore ??= [.. SaveManager.WatchedTowers, .. TowerCardsStorage.TowerUnitInfos.Where(static card => card.Value.cardsCount > 0).Select(static card => card.Key)])
-            .Contains(type);
+    private static bool IsOwned(TowerUnitType type)
+    {
+        ownedBefore ??=
+        [
+            .. SaveManager.WatchedTowers,
+            .. TowerCardsStorage.TowerUnitInfos.Where(static card => card.Value.cardsCount > 0).Select(static card => card.Key),
+        ];
+        return ownedBefore.Contains(type);
+    }
 
     public static List<TowerUnitType> GetOpenedTowers() => AllAvailableTowersNonCached.FindAll(static type => IsTowerUnitOpened(type, out _));
 
