@@ -10,8 +10,8 @@ internal static class MenuBadges
     /// <summary>Near its upper right corner, and clear of what stands above it.</summary>
     private static readonly Vector2 onKey = new(0.46f, 0.38f);
 
-    /// <summary>For a long one on a card that has neighbours: beside its level, and clear of the face.</summary>
-    private static readonly Vector2 onCard = new(0.3f, 0.38f);
+    /// <summary>For a long one on a card that has neighbours: below its level, and clear of most of the face.</summary>
+    private static readonly Vector2 onCard = new(0.3f, 0.27f);
 
     /// <summary>On the card of a soldier who stands on the field.</summary>
     private static readonly Vector2 besideTick = new(0.42f, 0.18f);
