@@ -63,7 +63,8 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     }
 
     /// <summary>Nearer, if nobody in his squad sees so far.</summary>
-    private static float FightsFrom => MathF.Min(LikesToFightFrom, PlayerController.Instance.AllCharacters.Max(static soldier => soldier.AttackActivator.Radius) - 1);
+    private static float FightsFrom =>
+        MathF.Min(LikesToFightFrom, PlayerController.Instance.AllCharacters.Max(static soldier => soldier.AttackActivator.Radius) - 1);
 
     private float Room => aim switch { Aim.Pay => PayingRoom, Aim.Collect => PicksUpFrom, Aim.Open => OpensFrom, _ => 0.7f };
 

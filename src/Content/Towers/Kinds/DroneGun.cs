@@ -11,7 +11,8 @@ public static partial class TowerKinds
         DroneBullet = new("Shots/DroneBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot, new Tracer { Length = 1.1f, Width = 0.05f, Colour = 0x6CD0FF })),
         HeavyDroneBullet = new("Shots/HeavyDroneBullet", static () =>
-            Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot, new Tracer { Length = 1.5f, Width = 0.075f, Colour = 0x9C8CFF, Brightness = 2.2f }));
+            Ammunition.Straight(new Bullet { force = 1500 }, Layer.SquadShot,
+                new Tracer { Length = 1.5f, Width = 0.075f, Colour = 0x9C8CFF, Brightness = 2.2f }));
 
     /// <summary>Two light guns that look down on everybody.</summary>
     public static readonly TowerKind DroneGun = new(TowerUnitType.DroneGun)
@@ -21,7 +22,7 @@ public static partial class TowerKinds
         FlashAbove = 0.35f,
         Heavy = HeavyDroneBullet,
         Steel = [220, 290, 460],
-        FirstStar = new(Damage: 30, ShotsPerSecond: 2, Health: 250, Radius: 8),
+        FirstStar = new(Damage: 30, ShotsPerSecond: 2, Health: 400, Radius: 8),
         VainSkills = NeedBullets,
         Recipe = static kind =>
         {

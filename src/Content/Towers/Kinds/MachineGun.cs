@@ -14,7 +14,8 @@ public static partial class TowerKinds
         HeavyMachineGunBullet = new("Shots/HeavyTowerBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 1.8f, Width = 0.09f, Colour = 0xFF8418, Brightness = 2 })),
         GoldenMachineGunBullet = new("Shots/GoldenTowerBullet", static () =>
-            Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot, new Tracer { Length = 2.2f, Width = 0.1f, Colour = 0xFFE87A, Brightness = 2.2f }));
+            Ammunition.Straight(new Bullet { force = 1400 }, Layer.SquadShot,
+                new Tracer { Length = 2.2f, Width = 0.1f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
     /// <summary>The first one: never wrong, never great.</summary>
     public static readonly TowerKind MachineGun = new(TowerUnitType.MachineGun)

@@ -11,7 +11,8 @@ public static partial class TowerKinds
         HeavyPillBoxBullet = new("Shots/HeavyPillBoxBullet", static () =>
             Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 1.1f, Width = 0.13f, Colour = 0xFF5A14, Brightness = 2 })),
         GoldenPillBoxBullet = new("Shots/GoldenPillBoxBullet", static () =>
-            Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot, new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFFE87A, Brightness = 2.2f }));
+            Ammunition.Straight(new Bullet { force = 1250 }, Layer.SquadShot,
+                new Tracer { Length = 1.4f, Width = 0.14f, Colour = 0xFFE87A, Brightness = 2.2f }));
 
     /// <summary>Three bullets at a time for whoever comes near.</summary>
     public static readonly TowerKind PillBox = new(TowerUnitType.PillBox)

@@ -9,7 +9,8 @@ public static partial class Traps
         EnemyMineLook = new("Traps/EnemyMine", static m => BuildMine(m, IronDark, Red, Alarm));
 
     public static readonly Template<Mine> Mine = new("Shots/Mine", static () =>
-        Lay(new Mine { damage = 120, growsWithEnemies = true, explosionRadius = 2.5f, explosionLayerMask = LayerMask.FoesAndScenery }, Layer.EnemyZone, MineLook));
+        Lay(new Mine { damage = 120, growsWithEnemies = true, explosionRadius = 2.5f, explosionLayerMask = LayerMask.FoesAndScenery },
+            Layer.EnemyZone, MineLook));
 
     /// <summary>Four around one.</summary>
     public static readonly Template<MineField> MineField = new("Traps/MineField", static () => new Node

@@ -40,7 +40,8 @@ public static partial class Traps
         {
             var grenade = new Mine
             {
-                damage = 150, growsWithEnemies = true, explosionRadius = 3, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery, damageCurve = Curve.Line(1, 0.3f),
+                damage = 150, growsWithEnemies = true, explosionRadius = 3, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery,
+                damageCurve = Curve.Line(1, 0.3f),
                 explodeDelay = 0.25f + 0.12f * (i + 1), shouldDeSpawnOnEnd = false, shouldShakeCamera = true,
                 preExplodeEffect = snap.Once(), explodeEffect = BlastEffects.ExplosionSmall.Once(),
             };

@@ -20,7 +20,8 @@ public static partial class Traps
         var wire = Wear(
             new WireObstacle
             {
-                health = 350, damage = 15, damageDelay = 0.5f, selfDamage = 5, speedMultiplier = 0.35f, stingersAnimation = stingers, strikeEffect = prick.Once(),
+                health = 350, damage = 15, damageDelay = 0.5f, selfDamage = 5, speedMultiplier = 0.35f,
+                stingersAnimation = stingers, strikeEffect = prick.Once(),
             },
             Layer.EnemyZone, area,
             new Node("Model") { Components = { new ModelView { Model = WireLook.Model, Poser = coil }, coil, stingers } });

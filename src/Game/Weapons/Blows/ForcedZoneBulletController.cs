@@ -19,8 +19,8 @@ public sealed class ForcedZoneBulletController : BaseBulletController
             if (!victim.Exists())
                 continue;
             victim.Affected.BulletCollided(connectedCharacter, bulletDamage, isCritical);
-            var back = WayBack(victim, centre);
-            victim.Affected.Explode(explosionForce, back, victim.Position - back * radius, float.PositiveInfinity, true); // as hard at the edge as in the middle
+            var back = WayBack(victim, centre); // as hard at the edge as in the middle
+            victim.Affected.Explode(explosionForce, back, victim.Position - back * radius, float.PositiveInfinity, true);
             (victim.Affected as IPathFollower)?.ChangeThreshHoldForNextCurrentPoint(newThreshHoldForMovableUnits);
         }
         return true;

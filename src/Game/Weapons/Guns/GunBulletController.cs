@@ -28,7 +28,8 @@ public sealed class GunBulletController : BulletController, IFrameStep
     /// <summary>Along its barrels, which follow the character's target. At anybody else it shoots aside.</summary>
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
-        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false) { Aside = targetUnit == character.TargetUnit ? null : targetUnit });
+        var aside = targetUnit == character.TargetUnit ? null : targetUnit;
+        volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false) { Aside = aside });
         return true;
     }
 
