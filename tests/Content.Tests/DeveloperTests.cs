@@ -31,22 +31,23 @@ public class DeveloperTests : FlowTest
     [Fact]
     public void EnemiesArePlacedAndTakenAwayByHand()
     {
-        Open().showEnemiesWindowButton.Click();
+        Open();
+        Press("Place enemies");
         Frames(50);
         var window = Scenes.Find<DebugUnitWindow>()!;
         var place = new Vector3(0, 0, 30);
-        window.characterTypes.Chosen = Array.IndexOf(Enum.GetValues<EnemyUnitType>(), EnemyUnitType.Miner);
+        window.Choose(DebugUnitWindow.ScreenOptions.Move, EnemyUnitType.Miner);
         window.TrackEvent(place); // nothing is placed yet
         Assert.Empty(Scenes.FindAll<Enemy>());
-        window.screenOptions.Chosen = (int)DebugUnitWindow.ScreenOptions.Spawn;
+        window.Choose(DebugUnitWindow.ScreenOptions.Spawn, EnemyUnitType.Miner);
         window.TrackEvent(place);
         window.TrackEvent(place + Vector3.UnitX * 5);
         Frames(5);
         Assert.Equal(2, Scenes.FindAll<Enemy>().Count(static enemy => enemy is { IsAlive: true, characterType: EnemyUnitType.Miner }));
-        window.screenOptions.Chosen = (int)DebugUnitWindow.ScreenOptions.Despawn;
+        window.Choose(DebugUnitWindow.ScreenOptions.Despawn, EnemyUnitType.Miner);
         window.TrackEvent(place);
         var left = Assert.Single(Scenes.FindAll<Enemy>(), static enemy => enemy.IsAlive);
-        window.closeButton.Click();
+        Press("Close");
         var before = left.Position;
         Frames(100);
         Assert.True(left.Position.Z < before.Z - 0.5f);
@@ -55,12 +56,13 @@ public class DeveloperTests : FlowTest
     [Fact]
     public void TheSquadIsRebuiltFromItsRows()
     {
-        Open().changeSquadButton.Click();
+        Open();
+        Press("Change squad");
         Frames(1);
         var popUp = Scenes.Find<ChangeSquadDebugPopup>()!;
         popUp.AddElement(PlayerUnitType.Sniper, 4, RarityType.Rare);
-        popUp.addButton.Click();
-        popUp.applyButton.Click();
+        Press("Add one");
+        Press("Apply");
         Assert.Equal([(PlayerUnitType.Soldier, 1), (PlayerUnitType.Sniper, 4), (PlayerUnitType.Sniper, 4)],
             UnitCardsStorage.UnitsCards.Select(static card => (card.characterType, card.cardLevel)));
         Assert.Equal([0, 1, 2], UnitCardsStorage.UnitsCards.Select(static card => card.fieldPlaceIndex));
@@ -74,28 +76,31 @@ public class DeveloperTests : FlowTest
     public void ATestOfDamageNotesEachRound()
     {
         var window = Open();
-        window.testLevel.Chosen = window.testLevel.Options.Count - 1;
+        var level = Beside<Choice>("Instead of the campaign's level");
+        level.Chosen = level.Options.Count - 1;
         window.ReloadGameScene();
         Until(static () => Level is { LevelKey: "damage_test" } && IsSquadFree, 15);
-        var screen = Scenes.Find<DamageTestUIController>()!;
-        screen.iterationsInput.Text = "many";
-        screen.autoTestButton.Click();
-        Assert.Equal("", screen.loopStatusText.Text);
-        screen.iterationsInput.Text = "2";
-        screen.autoTestButton.Click();
-        Until(() => screen.loopStatusText.Text == "ITERATION 2", 40);
-        Until(() => screen.loopStatusText.Text == "COMPLETED", 40);
-        var rounds = Scenes.FindAll<DamageInfoView>().Where(view => view.Node.Parent == screen.resultDamageContent).ToArray();
-        Assert.Equal(["InitialHealth: 10000", "InitialHealth: 10000"], rounds.Select(static round => round.initialHealthText.Text));
-        Assert.DoesNotContain(rounds, static round => round.receivedDamageText.Text == "ReceivedDamage: 0");
+        Beside<TextField>("Auto test").Text = "many";
+        Press("Auto test");
+        Assert.Empty(Figures("ITERATION"));
+        Beside<TextField>("Auto test").Text = "2";
+        Press("Auto test");
+        Until(static () => Figures("ITERATION 2").Length > 0, 40);
+        Until(static () => Figures("COMPLETED").Length > 0, 40);
+        Press("Results");
+        Assert.Equal(["InitialHealth: 10000", "InitialHealth: 10000", "InitialHealth: 10000"], Figures("InitialHealth"));
+        Assert.DoesNotContain("ReceivedDamage: 0", Figures("ReceivedDamage")[..2]);
 
         PlayerController.Instance.AllCharacters[0].Damage = 0;
-        screen.resetButton.Click();
-        screen.towersTextButton.Click();
-        Level!.CreateAllUnitsDebug();
+        Press("Results");
+        Press("Reset");
+        Press("Tower test");
         Frames(500);
-        Assert.Equal("TotalDamage: 0", screen.totalDamageText.Text);
-        Assert.DoesNotContain(Scenes.FindAll<DamageInfoView>(), static view => view.receivedDamageText.Text == "ReceivedDamage: 0");
+        Assert.Equal(["TotalDamage: 0"], Figures("TotalDamage"));
+        Assert.DoesNotContain("ReceivedDamage: 0", Figures("ReceivedDamage"));
+
+        static string[] Figures(string what) =>
+            [.. Scenes.FindAll<Label>().Select(static label => label.Text).Where(text => text.StartsWith(what, StringComparison.Ordinal))];
     }
 
     [Theory]
@@ -103,10 +108,11 @@ public class DeveloperTests : FlowTest
     [InlineData(6)]
     public void TheSquadCanBePutIntoAnyVehicle(int index)
     {
-        var window = Open();
-        Assert.Equal(7, window.vehicleTypeDropDown.Options.Count);
-        window.vehicleTypeDropDown.Chosen = index;
-        window.spawnVehicle.Click();
+        Open();
+        var vehicles = Beside<Choice>("Get in");
+        Assert.Equal(7, vehicles.Options.Count);
+        vehicles.Chosen = index;
+        Press("Get in");
         Frames(60);
         var vehicle = Assert.IsAssignableFrom<VehicleUnit>(Assert.Single(PlayerController.Instance.AliveFriendlyCharacters));
         var start = vehicle.Position;
@@ -123,22 +129,21 @@ public class DeveloperTests : FlowTest
         Frames(2);
         Press("VALUES");
         Frames(1);
-        var editor = Scenes.Find<ChangeConfigDataComponent>()!;
         Write("respawn_delay", "soon");
-        editor.saveButton.Click();
-        Assert.Equal("respawn_delay takes a number, not \"soon\".", editor.answer.Text);
+        Press("Play with these");
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == "respawn_delay takes a number, not \"soon\".");
         Write("respawn_delay", "7");
         Write("ranks_data_list", "[");
-        editor.saveButton.Click();
-        Assert.StartsWith("ranks_data_list", editor.answer.Text);
+        Press("Play with these");
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text.StartsWith("ranks_data_list: ", StringComparison.Ordinal));
         Assert.NotEqual(7, AbTestController.RespawnDelay);
         Write("ranks_data_list", PlexaDefaultConfig.Config.ranks_data_list!);
-        editor.saveButton.Click();
+        var editor = Scenes.Find<ChangeConfigDataComponent>()!;
+        Press("Play with these");
         Assert.Equal(7, AbTestController.RespawnDelay);
         Until(() => !editor.Exists() && IsSquadFree, 15);
 
-        static void Write(string name, string value) =>
-            Scenes.FindAll<Label>().First(label => label.Text == name).Node.Parent!.GetBelow<TextField>()!.Text = value;
+        static void Write(string name, string value) => Beside<TextField>(name).Text = value;
     }
 
     /// <summary>It is written from the game, changed by hand, and read at the next start: as a whole, or not at all.</summary>
@@ -187,5 +192,14 @@ public class DeveloperTests : FlowTest
         Frames(2);
         Keys.Set(Key.F1, false);
         return Scenes.Find<MainSceneDebugWindow>()!;
+    }
+
+    /// <summary>In the same line.</summary>
+    private static T Beside<T>(string caption) where T : class
+    {
+        var node = Scenes.FindAll<Label>().First(label => label.Text == caption).Node;
+        while (node.GetBelow<T>() is null)
+            node = node.Parent!;
+        return node.GetBelow<T>()!;
     }
 }

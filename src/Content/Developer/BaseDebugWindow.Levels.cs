@@ -3,9 +3,14 @@ namespace Content;
 /// <summary>The jump to any level, with what those between would have brought.</summary>
 public abstract partial class BaseDebugWindow
 {
-    public required TextField setLevelNumberField;
-    public required Choice levelIndexDropdown;
-    public required Button setLevelByNumberButton, setLevelButton;
+    private readonly TextField levelNumber = new("Level number");
+
+    /// <summary>The one that is played next is chosen.</summary>
+    private readonly Choice levels =
+        new([.. Enumerable.Range(0, LevelsSequence.LevelsCount).Select(static index => NameOf(LevelsSequence.GetPregeneratedLevelPathByIndex(index)))])
+        {
+            Chosen = Math.Min(ProgressManager.LastCompletedLevel, LevelsSequence.LevelsCount - 1),
+        };
 
     /// <summary>The next level that is made follows a jump.</summary>
     public static bool IsLevelFromDebug { get; set; }
@@ -31,6 +36,8 @@ public abstract partial class BaseDebugWindow
         ReloadGameScene();
     }
 
+    protected static string NameOf(string levelPath) => System.IO.Path.GetFileNameWithoutExtension(levelPath);
+
     private static void PayLevelsBefore(int levelNumber)
     {
         var money = 0;
@@ -51,18 +58,11 @@ public abstract partial class BaseDebugWindow
         RankManager.AddRankPoints(rankPoints);
     }
 
-    private void SetupLevels()
+    private void GoToNumber()
     {
-        levelIndexDropdown.Options =
-            [.. Enumerable.Range(0, LevelsSequence.LevelsCount).Select(static index => NameOf(LevelsSequence.GetPregeneratedLevelPathByIndex(index)))];
-        levelIndexDropdown.Chosen = SaveManager.SavedLevelIndex;
-        setLevelButton.Clicked += _ => SetLevel(levelIndexDropdown.Chosen + 1);
-        setLevelByNumberButton.Clicked += _ =>
-        {
-            if (int.TryParse(setLevelNumberField.Text, out var number))
-                SetLevel(number);
-        };
+        if (int.TryParse(levelNumber.Text, out var number))
+            SetLevel(number);
+        else
+            Answer($"\"{levelNumber.Text}\" is no level");
     }
-
-    protected static string NameOf(string levelPath) => System.IO.Path.GetFileNameWithoutExtension(levelPath);
 }

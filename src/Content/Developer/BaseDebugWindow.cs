@@ -3,13 +3,20 @@ namespace Content;
 /// <summary>What developers change in every scene. Each scene adds its own.</summary>
 public abstract partial class BaseDebugWindow : BaseWindow
 {
-    public required Button closeButton, reloadSceneButton;
-    public required Toggle isDataFromPlexa;
+    /// <summary>Each scene has its own.</summary>
+    public static readonly Template<BaseDebugWindow> Window = new($"Windows/{WindowType.Debug}", static () =>
+        Scenes.Loaded.Any(static scene => scene.Name == ScenesNames.MENU_SCENE_NAME) ? new SquadSceneDebugWindow() : new MainSceneDebugWindow());
 
-    /// <summary>Closing it begins the scene anew.</summary>
-    public bool isNeedReloadOnClose;
+    private readonly Sheet sheet;
 
     static BaseDebugWindow() => App.AtReset(static () => (OnShown, OnHidden, IsLevelFromDebug) = (null, null, false));
+
+    protected BaseDebugWindow(string title)
+    {
+        sheet = new Sheet(title, () => Hide());
+        Rect = new Rect();
+        Children.Add(sheet);
+    }
 
     /// <summary>One begins to come in.</summary>
     public static event Action? OnShown;
@@ -47,29 +54,33 @@ public abstract partial class BaseDebugWindow : BaseWindow
         Device.Restart();
     }
 
-    protected override void Wake()
+    protected void Add(params ReadOnlySpan<Node> lines)
     {
-        closeButton.Clicked += _ => Close();
-        Link(isDataFromPlexa, PlexaController.IsFromPlexa, isOn =>
+        foreach (var line in lines)
+            sheet.Children.Add(line);
+    }
+
+    /// <summary>What a key did, or why it did nothing.</summary>
+    protected void Answer(string words) => sheet.Answer = words;
+
+    /// <summary>What every scene has.</summary>
+    protected void AddShared() => Add(
+        Sheet.Line(levels, Sheet.Key("Go to this level", () => SetLevel(levels.Chosen + 1))),
+        Sheet.Line(levelNumber, Sheet.Key("Go to this number", GoToNumber)),
+        Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
+        Sheet.Line(Gift(CurrencyType.Money, 1000), Gift(CurrencyType.Gold, 100), Gift(CurrencyType.Steel, 100), Gift(CurrencyType.RewardTicket, 1)),
+        Sheet.Line(Options.NoWindows(), Sheet.Switch("Remote values", PlexaController.IsFromPlexa, isOn =>
         {
             PlexaController.IsFromPlexa = isOn;
             ReloadGameScene();
-        });
-        reloadSceneButton.Clicked += _ => ReloadGameScene();
-        SetupLevels();
-    }
+        })),
+        Sheet.Line(Sheet.Key("Log", () => Children.Add(new ConsoleScreen())), Sheet.Key("Reload scene", ReloadGameScene)),
+        Options.NewPlayer());
 
-    protected void Close()
+    private static Button Gift(CurrencyType currency, int amount)
     {
-        if (isNeedReloadOnClose)
-            ReloadGameScene();
-        else
-            Hide();
-    }
-
-    protected static void Link(Toggle toggle, bool isOn, Action<bool> write)
-    {
-        toggle.IsSet = isOn;
-        toggle.Changed += write;
+        var key = Sheet.Key($"+{amount} {currency}", static () => { });
+        key.Components.Add(new AddCurrencyDebugButton { currencyType = currency, amount = amount });
+        return key;
     }
 }

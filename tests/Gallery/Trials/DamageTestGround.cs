@@ -15,9 +15,9 @@ internal static class DamageTestGround
             {
                 if (Scenes.Find<DamageTestUIController>() is not { } screen)
                     return;
-                screen.iterationsInput.Text = "3";
-                screen.autoTestButton.Click();
-                screen.resultButton.Click();
+                screen.Node.GetBelow<TextField>()!.Text = "3";
+                foreach (var key in screen.Node.GetAllBelow<Button>().Where(static key => key.Name is "Auto test" or "Results"))
+                    key.Click();
             };
             Scenes.Load(ScenesNames.MAIN_SCENE_NAME);
         }

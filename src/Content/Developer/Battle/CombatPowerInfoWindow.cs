@@ -3,8 +3,15 @@ namespace Content;
 /// <summary>From which parts the combat power and the enemies' strength come.</summary>
 public sealed class CombatPowerInfoWindow : BaseWindow
 {
-    public required Button closeButton;
-    public required Label cpInfoText, difficultyInfoText;
+    public static readonly Template<CombatPowerInfoWindow> Window = new($"Windows/{WindowType.CombatPowerInfoWindow}", static () => new CombatPowerInfoWindow());
+
+    private readonly Label cpInfoText = Sheet.Words(), difficultyInfoText = Sheet.Words();
+
+    private CombatPowerInfoWindow()
+    {
+        Rect = new Rect();
+        Children.Add(new Sheet("Combat power", () => Hide(), 900) { Children = { cpInfoText, difficultyInfoText } });
+    }
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -21,11 +28,6 @@ public sealed class CombatPowerInfoWindow : BaseWindow
             General cp: {info.generalCp}
             """;
         difficultyInfoText.Text =
-            $"CP difficulty coefficient \n\t{Indent(info.difficultyCpCoefficient)}\n"
-            + $"Result difficulty coefficient \n\t{Indent(info.currentDifficultyCoefficient)}";
+            $"CP difficulty coefficient\n{info.difficultyCpCoefficient}\nResult difficulty coefficient\n{info.currentDifficultyCoefficient}";
     }
-
-    protected override void Wake() => closeButton.Clicked += _ => Hide();
-
-    private static string Indent(string lines) => lines.Replace("\n", "\n\t");
 }

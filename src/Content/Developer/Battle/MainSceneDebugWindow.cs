@@ -1,65 +1,52 @@
+using System.Globalization;
+
 namespace Content;
 
 /// <summary>What developers change in a battle.</summary>
 public sealed class MainSceneDebugWindow : BaseDebugWindow
 {
-    public required Choice testLevel, modesDropdown, vehicleTypeDropDown;
-    public required Toggle canReceiveDamage, isNeedShowNukeWindow;
-    public required Button skipWaveButton, nextLevelButton, spawnVehicle, showEnemiesWindowButton, loadMenuSceneButton;
-    public required Button changeSquadButton, combatPowerInfoButton;
-    public required TextField timeScaleInputField;
-    public required ITemplate<ChangeSquadDebugPopup> changeSquadDebugPopupPrefab;
+    private readonly Choice testLevel = new(), vehicles = new(), modes = new(Enum.GetNames<ModeType>());
+    private readonly TextField timeScale = new() { Text = string.Create(CultureInfo.InvariantCulture, $"{Clock.TimeScale}") };
+
+    public MainSceneDebugWindow() : base("Battle")
+    {
+        Add(
+            Sheet.Line(Sheet.Key("Skip wave", SkipWave), Sheet.Key("Finish level", FinishLevel)),
+            Sheet.Line(Sheet.Key("Place enemies", PlaceEnemies), Sheet.Key("Change squad", ChangeSquad)),
+            Sheet.Line(
+                Sheet.Key("Combat power", static () => DebugLevelController.Instance.ShowCombatPowerInfoWindow()),
+                Sheet.Key("To the menu", static () => LevelManager.Instance.LoadMenuScene())),
+            Sheet.Line(
+                Sheet.Switch("Units can be hurt", Squad?.CanReceiveDamage == true, static isOn => Squad?.CanReceiveDamage = isOn),
+                Sheet.Switch("Bomb key", WindowManager.Instance.IsWindowActive(WindowType.Nuke), ShowNukeWindow)),
+            Sheet.Line(Sheet.Caption("Time scale, 0 to 20"), timeScale),
+            Sheet.Line(vehicles, Sheet.Key("Get in", GetIn)),
+            Sheet.Line(Sheet.Caption("Mode of the next level"), modes),
+            Sheet.Line(Sheet.Caption("Instead of the campaign's level"), testLevel));
+        AddShared();
+        timeScale.Ended += SetTimeScale;
+        vehicles.Options = Squad?.VehicleUnitNames ?? [];
+        OfferModes();
+        OfferTestLevels();
+    }
 
     protected override string SceneName => ScenesNames.MAIN_SCENE_NAME;
 
-    protected override void Wake()
-    {
-        base.Wake();
-        TouchManager.ForceEnableInput();
-        timeScaleInputField.Changed += static text =>
-        {
-            if (float.TryParse(text, out var scale) && float.IsFinite(scale))
-                Clock.TimeScale = scale;
-        };
-        skipWaveButton.Clicked += _ => SkipWave();
-        nextLevelButton.Clicked += _ => FinishLevel();
-        loadMenuSceneButton.Clicked += static _ => LevelManager.Instance.LoadMenuScene();
-        changeSquadButton.Clicked += _ => ChangeSquad_OnClick();
-        combatPowerInfoButton.Clicked += static _ => DebugLevelController.Instance.ShowCombatPowerInfoWindow();
-        Link(isNeedShowNukeWindow, WindowManager.Instance.IsWindowActive(WindowType.Nuke), ShowNukeWindow);
-        OfferModes();
-        OfferTestLevels();
-        if (PlayerController.IsInstanceExist)
-            OfferSquad(PlayerController.Instance);
-    }
+    private static PlayerController? Squad => PlayerController.IsInstanceExist ? PlayerController.Instance : null;
 
-    private void OfferSquad(PlayerController squad)
+    protected override void Wake() => TouchManager.ForceEnableInput();
+
+    private static void Choose(ModeType mode)
     {
-        Link(canReceiveDamage, squad.CanReceiveDamage, isOn => squad.CanReceiveDamage = isOn);
-        vehicleTypeDropDown.Options = squad.VehicleUnitNames;
-        spawnVehicle.Clicked += _ =>
-        {
-            if (vehicleTypeDropDown.Chosen >= 0)
-                squad.ChangeCharactersToVehicle(vehicleTypeDropDown.Chosen);
-            Hide();
-        };
-        showEnemiesWindowButton.Clicked += _ =>
-        {
-            Hide();
-            WindowManager.Instance.ShowWindow(WindowType.DebugUnit);
-        };
+        var modes = SaveManager.ModeSavedInfos;
+        modes.modeType = mode == ModeType.None ? ModeType.TowerDefenceMode : mode; // without one there is no level
+        SaveManager.ModeSavedInfos = modes;
     }
 
     private void OfferModes()
     {
-        modesDropdown.Options = Enum.GetNames<ModeType>();
-        modesDropdown.Chosen = (int)SaveManager.ModeSavedInfos.modeType;
-        modesDropdown.Changed += static index =>
-        {
-            var modes = SaveManager.ModeSavedInfos;
-            modes.modeType = index == (int)ModeType.None ? ModeType.TowerDefenceMode : (ModeType)index; // without one there is no level
-            SaveManager.ModeSavedInfos = modes;
-        };
+        modes.Chosen = (int)SaveManager.ModeSavedInfos.modeType;
+        modes.Changed += static index => Choose((ModeType)index);
     }
 
     private void OfferTestLevels()
@@ -68,6 +55,27 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
         testLevel.Options = ["No test level", .. paths.Select(NameOf)];
         testLevel.Chosen = paths.IndexOf(LevelManager.TestLevelPath) + 1;
         testLevel.Changed += index => LevelManager.TestLevelPath = index > 0 ? paths[index - 1] : "";
+    }
+
+    private void SetTimeScale(string text)
+    {
+        if (float.TryParse(text, CultureInfo.InvariantCulture, out var scale) && scale is >= 0 and <= 20)
+            Clock.TimeScale = scale;
+        else
+            Answer($"\"{text}\" is not from 0 to 20");
+    }
+
+    private void GetIn()
+    {
+        if (vehicles.Chosen >= 0)
+            Squad?.ChangeCharactersToVehicle(vehicles.Chosen);
+        Hide();
+    }
+
+    private void PlaceEnemies()
+    {
+        Hide();
+        WindowManager.Instance.ShowWindow(WindowType.DebugUnit);
     }
 
     private void ShowNukeWindow(bool isOn)
@@ -91,7 +99,7 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
     /// <summary>With what it is worth, and without its windows.</summary>
     private void FinishLevel()
     {
-        Close();
+        Hide();
         var level = LevelManager.Instance.CurrentLevel!.Node.Get<DebugLevelBehaviour>();
         LevelManager.Instance.ChangeLevel(shouldIncreaseLevel: true, shouldLoadMenuScene: true);
         LevelsSequence.LevelCompleted();
@@ -106,9 +114,10 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
         LevelManager.ClearLevelSavedInfo();
     }
 
-    private void ChangeSquad_OnClick()
+    private void ChangeSquad()
     {
-        var popUp = changeSquadDebugPopupPrefab.Create(Node);
+        var popUp = new ChangeSquadDebugPopup();
+        Children.Add(popUp);
         popUp.OnClosed += isChanged =>
         {
             popUp.Node.Destroy();

@@ -5,21 +5,25 @@ public sealed class NukeWindow : BaseWindow
 {
     private const int MostColliders = 50;
 
-    public required Button fireButton;
-
-    /// <summary>All that is seen of it.</summary>
-    public required Node nukeObject;
-    public required ITemplate<Bullet> bombPrefab;
-
     /// <summary>Metres above its target, and around the squad.</summary>
-    public float bulletSpawnHeight = 8, radius = 30;
+    private const float Height = 8, Radius = 30;
+
+    public static readonly Template<NukeWindow> Window = new($"Windows/{WindowType.Nuke}", static () => new NukeWindow());
 
     private readonly Collider[] hitAfterExplodeColliders = new Collider[MostColliders];
+    private readonly Button fire;
+
+    private NukeWindow()
+    {
+        fire = Sheet.Key("Bomb", Fire);
+        fire.Rect = new Rect(200, 120) { At = Spot.Left, X = 20 };
+        fire.Node.IsOn = false;
+        Rect = new Rect();
+        Children.Add(fire);
+    }
 
     protected override void Wake()
     {
-        nukeObject.IsOn = false;
-        fireButton.Clicked += _ => FireButton_OnClick();
         BaseDebugWindow.OnShown += BaseDebugWindowOnShown;
         BaseDebugWindow.OnHidden += BaseDebugWindowOnHidden;
     }
@@ -31,22 +35,22 @@ public sealed class NukeWindow : BaseWindow
         BaseDebugWindow.OnHidden -= BaseDebugWindowOnHidden;
     }
 
-    private void BaseDebugWindowOnShown() => nukeObject.IsOn = false;
+    private void BaseDebugWindowOnShown() => fire.Node.IsOn = false;
 
-    private void BaseDebugWindowOnHidden() => nukeObject.IsOn = true;
+    private void BaseDebugWindowOnHidden() => fire.Node.IsOn = true;
 
-    private void FireButton_OnClick()
+    private void Fire()
     {
         if (PlayerController.Instance.AliveFriendlyCharacters is not [FollowerPlayer shooter, ..] || FindTarget(shooter.Position) is not { } target)
             return;
-        var bomb = bombPrefab.Create(target.Position + Vector3.UnitY * bulletSpawnHeight, Quaternion.Identity);
+        var bomb = SquadShots.Rocket.Create(target.Position + Vector3.UnitY * Height, Quaternion.Identity);
         bomb.Initialize(shooter, isCritical: false, isNeedHaptic: true);
         bomb.Fire(-Vector3.UnitY, float.MaxValue, shooter, float.MaxValue);
     }
 
     private Enemy? FindTarget(Vector3 from)
     {
-        var found = hitAfterExplodeColliders.AsSpan(0, Physics.Overlap(from, radius, LayerMask.Foes, hitAfterExplodeColliders));
+        var found = hitAfterExplodeColliders.AsSpan(0, Physics.Overlap(from, Radius, LayerMask.Foes, hitAfterExplodeColliders));
         var (nearest, least) = ((Enemy?)null, float.MaxValue);
         foreach (var collider in found)
         {

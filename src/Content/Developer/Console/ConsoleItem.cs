@@ -1,30 +1,32 @@
 namespace Content;
 
-/// <summary>One row of the <see cref="ConsoleScreen"/>.</summary>
-public sealed class ConsoleItem : Component
+/// <summary>One row of the <see cref="ConsoleScreen"/>: an entry in short, with a spot in the colour of its kind.</summary>
+public sealed class ConsoleItem : Piece
 {
-    /// <summary>Has the colour of the entry's kind.</summary>
-    public required Painted roundImage;
-    public required Label messageText, stacktraceText, countText;
+    private static readonly TextStyle small = Plain.Text.At(24);
 
-    private QanConsole.Log? currentLog;
-
-    /// <summary>With the whole stack, and the message.</summary>
-    public event Action<string, string>? OnChoose;
-
-    public void SetUp(QanConsole.Log log)
+    public ConsoleItem(QanConsole.Log log, Action choose)
     {
-        currentLog = log;
-        roundImage.Colour = log.type switch
-        {
-            LogKind.Error => 0xFF4040,
-            LogKind.Warning => 0xFFEB04,
-            _ => 0x4080FF,
-        };
-        messageText.Text = log.GetTruncatedMessage();
-        stacktraceText.Text = log.GetTruncatedStackTrace();
-        countText.Text = log.duplicateCount > 1 ? $"{log.duplicateCount}" : "";
+        Rect = new Rect(Length.Full, 84);
+        foreach (var part in (Component[])[new Button { Action = choose }, new Panel(Plain.Button), new ClipArea()])
+            Components.Add(part);
+        foreach (var piece in (Node[])
+        [
+            new Panel(Plain.Chosen) { Colour = ColourOf(log.type), Rect = new Rect(20, 20) { At = Spot.Left, X = 12 } },
+            new Label(log.GetTruncatedMessage(), small) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 40) { At = Spot.TopLeft, X = 44, Y = -4 } },
+            new Label(log.GetTruncatedStackTrace(), small)
+            {
+                Align = Spot.Left, Colour = Colour.White.Fade(0.5f), Rect = new Rect(Length.Full - 130, 36) { At = Spot.BottomLeft, X = 44, Y = 4 },
+            },
+            new Label(log.duplicateCount > 1 ? $"{log.duplicateCount}" : "", small) { Rect = new Rect(80, 40) { At = Spot.Right } },
+        ])
+            Children.Add(piece);
     }
 
-    protected override void Wake() => Node.Need<Button>().Clicked += _ => OnChoose?.Invoke(currentLog!.stackTrace, currentLog.GetTruncatedMessage());
+    private static Colour ColourOf(LogKind kind) => kind switch
+    {
+        LogKind.Error => 0xFF4040,
+        LogKind.Warning => 0xFFEB04,
+        _ => 0x4080FF,
+    };
 }

@@ -1,48 +1,32 @@
 namespace Content;
 
 /// <summary>What was logged until it was opened.</summary>
-public sealed class ConsoleScreen : Component
+public sealed class ConsoleScreen : Piece
 {
-    public required ITemplate<ConsoleItem> consoleItemPrefab;
-
-    /// <summary>The rows hang below this node.</summary>
-    public required Node content;
+    private readonly Column rows = new() { Gap = 6, Rect = new Rect(Length.Full, Length.Fit) };
 
     /// <summary>Of the chosen row.</summary>
-    public required Label stacktraceText, messageText;
-    public required Button closeButton, clearButton;
+    private readonly Label message = Sheet.Words(), stackTrace = Sheet.Words();
 
-    private readonly List<ConsoleItem> consoleItems = [];
-
-    public void FillScrollView()
+    public ConsoleScreen()
     {
+        stackTrace.Colour = Colour.White.Fade(0.6f);
+        Rect = new Rect();
+        Children.Add(new Sheet("Log", () => Node.Destroy()) { Children = { Sheet.Key("Clear", Clear), message, stackTrace, rows } });
         foreach (var log in QanConsole.Logs)
-        {
-            var item = consoleItemPrefab.Create(content);
-            item.SetUp(log);
-            item.OnChoose += NewItem_OnChoose;
-            consoleItems.Add(item);
-        }
+            rows.Children.Add(new ConsoleItem(log, () => Choose(log)));
     }
 
-    public void NewItem_OnChoose(string stacktraceMessage, string bodyMessage)
+    private void Choose(QanConsole.Log log)
     {
-        stacktraceText.Text = stacktraceMessage;
-        messageText.Text = bodyMessage;
-    }
-
-    protected override void Wake()
-    {
-        FillScrollView();
-        closeButton.Clicked += _ => Node.Destroy();
-        clearButton.Clicked += _ => Clear();
+        message.Text = log.GetTruncatedMessage();
+        stackTrace.Text = log.stackTrace;
     }
 
     private void Clear()
     {
-        foreach (var item in consoleItems)
-            item.Node.Destroy();
-        consoleItems.Clear();
         QanConsole.ClearLogs();
+        for (var place = rows.Children.Count - 1; place >= 0; place--)
+            rows.Children[place].Destroy();
     }
 }

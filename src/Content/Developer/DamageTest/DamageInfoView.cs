@@ -2,14 +2,26 @@ using System.Globalization;
 
 namespace Content;
 
-public sealed class DamageInfoView : Component
+/// <summary>One line of figures: of the targets now, or when a round was over.</summary>
+public sealed class DamageInfoView : Piece
 {
-    public required Label initialHealthText, currentHealthText, receivedDamageText;
+    private readonly Label had = Figure(), has = Figure(), lost = Figure();
+
+    public DamageInfoView()
+    {
+        Rect = new Rect(Length.Full, 50);
+        Components.Add(new Row { Gap = 12 });
+        Children.Add(had);
+        Children.Add(has);
+        Children.Add(lost);
+    }
 
     public void UpdateInfo(DamageInfo info)
     {
-        initialHealthText.Text = string.Create(CultureInfo.InvariantCulture, $"InitialHealth: {info.InitialHealth}");
-        currentHealthText.Text = string.Create(CultureInfo.InvariantCulture, $"CurrentHealth: {info.CurrentHealth}");
-        receivedDamageText.Text = string.Create(CultureInfo.InvariantCulture, $"ReceivedDamage: {info.Damage}");
+        had.Text = string.Create(CultureInfo.InvariantCulture, $"InitialHealth: {info.InitialHealth}");
+        has.Text = string.Create(CultureInfo.InvariantCulture, $"CurrentHealth: {info.CurrentHealth}");
+        lost.Text = string.Create(CultureInfo.InvariantCulture, $"ReceivedDamage: {info.Damage}");
     }
+
+    internal static Label Figure() => new("", Plain.Text.At(24)) { Align = Spot.Left, Rect = new Rect(Length.Full, 50) };
 }

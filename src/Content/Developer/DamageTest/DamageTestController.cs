@@ -10,15 +10,14 @@ public sealed class DamageTestController : Component
 
     /// <summary>Where the tower stands that is tried, and what holds the targets.</summary>
     public required Node towerPoint, unitsParent;
-    public required ITemplate<DamageTestUIController> damageTestUIControllerPrefab;
     public required DamageTestPlayerController damageTestPlayerController;
     public List<ITemplate<UpgradedTowerController>> upgradedTowerControllers = [];
 
+    private readonly DamageTestUIController damageTestUIController = new();
     private readonly List<DamageInfo> damageInfos = [];
     private readonly HashSet<BaseUnit> killedUnits = [];
     private List<BaseUnit> units = [];
     private DamageInfo currentDamageInfo = new(0, 0);
-    private DamageTestUIController damageTestUIController = null!;
     private UpgradedTowerController? towerInstance;
 
     /// <summary>Of the squad: since the last recovery, since the last average, and the highest average.</summary>
@@ -31,7 +30,7 @@ public sealed class DamageTestController : Component
         units = unitsParent.GetAllBelow<BaseUnit>();
         foreach (var unit in units)
             unit.Initialize();
-        damageTestUIController = damageTestUIControllerPrefab.Create();
+        Scenes.Active.Add(damageTestUIController);
         damageTestUIController.SetTowersValues(upgradedTowerControllers);
         damageTestUIController.SetMaxDamagePerSeconds(0);
         ForgetDamage();
@@ -140,5 +139,6 @@ public sealed class DamageTestController : Component
         towerInstance = upgradedTowerControllers[index].Create(towerPoint);
         level.upgradedUnits.Add(towerInstance);
         level.InitializeDefenceUnits(level.upgradedUnits, []);
+        towerInstance.CreateMaxUnitDebug(); // nobody wants to pay for it
     }
 }

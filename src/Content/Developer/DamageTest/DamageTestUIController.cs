@@ -3,21 +3,41 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>Shows what a damage test measures, and starts it.</summary>
-public sealed class DamageTestUIController : Component
+public sealed class DamageTestUIController : Piece
 {
-    public required Button resetButton, autoTestButton, towersTextButton, resultButton, uiButton;
-    public required TextField iterationsInput;
-    public required Choice towersDropdown;
-    public required Label totalDamageText, averageDamagePerSecondsText, maxDamagePerSeconds, loopStatusText, loopAverageDamageText, loopMaxDamageText;
+    private readonly TextField rounds = new("Rounds");
+    private readonly Choice towers = new();
+    private readonly Label total = DamageInfoView.Figure(), average = DamageInfoView.Figure(), most = DamageInfoView.Figure();
+    private readonly Label status = DamageInfoView.Figure(), loopAverage = DamageInfoView.Figure(), loopMost = DamageInfoView.Figure();
+    private readonly DamageInfoView live = new();
+    private readonly Column results = Rows();
+    private readonly Panel resultsPanel;
 
-    /// <summary>The live figures, and those of each round.</summary>
-    public required Node enemyDamageInfoContent, resultDamageContent;
-    public required ITemplate<DamageInfoView> damageInfoViewPrefab;
-    public List<BaseAnimation> resultPanelHideAnimations = [];
-
-    private readonly List<DamageInfoView> resultDamageViews = [];
-    private DamageInfoView infoView = null!;
-    private bool isResultExpanded;
+    public DamageTestUIController()
+    {
+        resultsPanel = new Panel(Plain.Field)
+        {
+            Rect = new Rect(1020, 260) { At = Spot.Bottom, Y = 440 },
+            Children = { new Scroll { Rect = new Rect(Length.Full, Length.Full - 20), Components = { new ClipArea() }, Children = { results } } },
+        };
+        resultsPanel.Node.IsOn = false;
+        Components.Add(new Canvas { Order = -1 }); // the windows of the level's end lie over it
+        Children.Add(resultsPanel);
+        Children.Add(new Panel(Plain.Field)
+        {
+            CatchesPresses = true, Rect = new Rect(1020, 400) { At = Spot.Bottom, Y = 20 },
+            Children =
+            {
+                Rows(
+                    Sheet.Line(rounds, Sheet.Key("Auto test", StartRounds), Sheet.Key("Reset", () => OnResetClicked?.Invoke())),
+                    Sheet.Line(towers, Sheet.Key("Tower test", () => OnTowersTestClicked?.Invoke(towers.Chosen))),
+                    Sheet.Line(
+                        Sheet.Key("Results", () => resultsPanel.Node.IsOn = !resultsPanel.Node.IsOn),
+                        Sheet.Key("Windows", static () => WindowManager.IsNeedDisableUi = !WindowManager.IsNeedDisableUi)),
+                    Sheet.Line(total, average, most), Sheet.Line(status, loopAverage, loopMost), live),
+            },
+        });
+    }
 
     public event Action? OnResetClicked;
 
@@ -27,53 +47,50 @@ public sealed class DamageTestUIController : Component
     /// <summary>The place of the tower in the list.</summary>
     public event Action<int>? OnTowersTestClicked;
 
-    public void SetTotalDamage(float value) => totalDamageText.Text = Say("TotalDamage", value);
+    public void SetTotalDamage(float value) => total.Text = Say("TotalDamage", value);
 
-    public void SetAverageDamagePerSeconds(float value) => averageDamagePerSecondsText.Text = Say("AverageDamagePerSeconds", value);
+    public void SetAverageDamagePerSeconds(float value) => average.Text = Say("AverageDamagePerSeconds", value);
 
-    public void SetMaxDamagePerSeconds(float value) => maxDamagePerSeconds.Text = Say("MaxDamagePerSeconds", value);
+    public void SetMaxDamagePerSeconds(float value) => most.Text = Say("MaxDamagePerSeconds", value);
 
-    public void SetLoopAverageDamage(float value) => loopAverageDamageText.Text = Say("LoopAverageDamage", value);
+    public void SetLoopAverageDamage(float value) => loopAverage.Text = Say("LoopAverageDamage", value);
 
-    public void SetLoopMaxDamage(float value) => loopMaxDamageText.Text = Say("LoopMaxDamage", value);
+    public void SetLoopMaxDamage(float value) => loopMost.Text = Say("LoopMaxDamage", value);
 
-    public void SetLoopStatusText(string text) => loopStatusText.Text = text;
+    public void SetLoopStatusText(string text) => status.Text = text;
 
-    public void SetTowersValues(List<ITemplate<UpgradedTowerController>> towers) => towersDropdown.Options = towers.ConvertAll(static tower => tower.ShortName);
+    public void SetTowersValues(List<ITemplate<UpgradedTowerController>> values) => towers.Options = values.ConvertAll(static tower => tower.ShortName);
 
-    public void SetDamageInfo(DamageInfo info) => infoView.UpdateInfo(info);
+    public void SetDamageInfo(DamageInfo info) => live.UpdateInfo(info);
 
     public void AddResultDamageInfo(DamageInfo info)
     {
-        var view = damageInfoViewPrefab.Create(resultDamageContent);
+        var view = new DamageInfoView();
         view.UpdateInfo(info);
-        resultDamageViews.Add(view);
+        results.Children.Add(view);
     }
 
-    public void ClearResultViews() => resultDamageViews.DestroyAllFromScene();
-
-    protected override void Wake()
+    public void ClearResultViews()
     {
-        infoView = damageInfoViewPrefab.Create(enemyDamageInfoContent);
-        resetButton.Clicked += _ => OnResetClicked?.Invoke();
-        autoTestButton.Clicked += _ =>
-        {
-            if (uint.TryParse(iterationsInput.Text, CultureInfo.InvariantCulture, out var rounds))
-                OnAutoTestClicked?.Invoke(rounds);
-        };
-        towersTextButton.Clicked += _ => OnTowersTestClicked?.Invoke(towersDropdown.Chosen);
-        resultButton.Clicked += _ => SwitchResults();
-        uiButton.Clicked += static _ => WindowManager.IsNeedDisableUi = !WindowManager.IsNeedDisableUi;
+        for (var place = results.Children.Count - 1; place >= 0; place--)
+            results.Children[place].Destroy();
     }
 
     private static string Say(string what, float value) => string.Create(CultureInfo.InvariantCulture, $"{what}: {value}");
 
-    private void SwitchResults()
+    private static Column Rows(params ReadOnlySpan<Node> rows)
     {
-        isResultExpanded = !isResultExpanded;
-        if (isResultExpanded)
-            resultPanelHideAnimations.Show();
+        var column = new Column { Gap = 6, Rect = new Rect(Length.Full - 24, Length.Fit) { At = Spot.Top, Y = -10 } };
+        foreach (var row in rows)
+            column.Children.Add(row);
+        return column;
+    }
+
+    private void StartRounds()
+    {
+        if (uint.TryParse(rounds.Text, CultureInfo.InvariantCulture, out var count))
+            OnAutoTestClicked?.Invoke(count);
         else
-            resultPanelHideAnimations.Hide();
+            status.Text = "How many rounds?";
     }
 }

@@ -1,16 +1,21 @@
 namespace Content;
 
 /// <summary>Builds the squad anew from one row for each soldier. All other cards are lost.</summary>
-public sealed class ChangeSquadDebugPopup : Component
+public sealed class ChangeSquadDebugPopup : Piece
 {
-    public required ITemplate<SquadSoldierUiInfo> squadSoldierUiInfoPrefab;
-    public required Button addButton, closeButton, applyButton;
-    public required CharactersInfo charactersInfo;
-
-    /// <summary>The rows hang below this node.</summary>
-    public required Node parentForInfo;
-
     private readonly List<SquadSoldierUiInfo> infos = [];
+    private readonly Column rows = new() { Gap = 12, Rect = new Rect(Length.Full, Length.Fit) };
+
+    public ChangeSquadDebugPopup()
+    {
+        Rect = new Rect();
+        Children.Add(new Sheet("Squad", () => OnClosed?.Invoke(false), 1100)
+        {
+            Children = { rows, Sheet.Line(Sheet.Key("Add one", () => AddElement(PlayerUnitType.None, -1, RarityType.None)), Sheet.Key("Apply", Apply)) },
+        });
+        foreach (var card in UnitCardsStorage.UnitsCardsNonCached.Where(static card => card.isEquipped))
+            AddElement(card.characterType, card.cardLevel, card.cardRarity);
+    }
 
     /// <summary>Whether there is another squad now.</summary>
     public event Action<bool>? OnClosed;
@@ -18,25 +23,12 @@ public sealed class ChangeSquadDebugPopup : Component
     /// <param name="type">none for one more like the last</param>
     public void AddElement(PlayerUnitType type, int level, RarityType rarityType)
     {
-        if (type == PlayerUnitType.None && infos is [.., var last])
-        {
-            type = last.CharacterType;
-            level = last.CharacterLevel;
-            rarityType = last.RarityType;
-        }
-        var row = squadSoldierUiInfoPrefab.Create(parentForInfo);
-        row.Initialize(charactersInfo, type, level, rarityType);
+        var row = type == PlayerUnitType.None && infos is [.., var last]
+            ? new SquadSoldierUiInfo(last.CharacterType, last.CharacterLevel, last.RarityType)
+            : new SquadSoldierUiInfo(type, level, rarityType);
         row.OnRemoved += removed => infos.Remove(removed);
+        rows.Children.Add(row);
         infos.Add(row);
-    }
-
-    protected override void Wake()
-    {
-        foreach (var card in UnitCardsStorage.UnitsCardsNonCached.Where(static card => card.isEquipped))
-            AddElement(card.characterType, card.cardLevel, card.cardRarity);
-        addButton.Clicked += _ => AddElement(PlayerUnitType.None, -1, RarityType.None);
-        closeButton.Clicked += _ => OnClosed?.Invoke(false);
-        applyButton.Clicked += _ => Apply();
     }
 
     private void Apply()

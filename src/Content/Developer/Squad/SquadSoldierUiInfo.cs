@@ -1,12 +1,25 @@
 namespace Content;
 
 /// <summary>One soldier of the <see cref="ChangeSquadDebugPopup"/>.</summary>
-public sealed class SquadSoldierUiInfo : Component
+public sealed class SquadSoldierUiInfo : Piece
 {
-    private const int MAX_CHARACTER_LEVEL = 10;
-
-    public required Choice chooseTypeDropdown, chooseLevelDropdown, chooseRarityDropdown;
-    public required Button removeDropDownButton;
+    /// <param name="type">none for the first there is</param>
+    /// <param name="level">−1 for the first</param>
+    public SquadSoldierUiInfo(PlayerUnitType type, int level, RarityType rarity)
+    {
+        var soldiers = SquadTemplate.Characters.GetCharactersByWeather(WeatherType.Default) ?? [];
+        PlayerUnitType[] types = [.. soldiers.Select(static soldier => soldier.Authored.characterType).Distinct()];
+        CharacterType = type == PlayerUnitType.None ? types[0] : type;
+        CharacterLevel = Math.Max(1, level);
+        RarityType = rarity;
+        var levels = Enumerable.Range(1, UnitCardsInfoManager.GetMaxUpgradeLevel(CharacterType));
+        Rect = new Rect(Length.Full, 60);
+        Components.Add(new Row { Gap = 12 });
+        Children.Add(Offer(types, CharacterType, chosen => CharacterType = chosen));
+        Children.Add(Offer([.. levels], CharacterLevel, chosen => CharacterLevel = chosen, static number => $"{number} LVL."));
+        Children.Add(Offer(Enum.GetValues<RarityType>(), RarityType, chosen => RarityType = chosen));
+        Children.Add(Sheet.Key("Remove", Remove));
+    }
 
     public event Action<SquadSoldierUiInfo>? OnRemoved;
 
@@ -14,30 +27,16 @@ public sealed class SquadSoldierUiInfo : Component
     public int CharacterLevel { get; private set; }
     public RarityType RarityType { get; private set; }
 
-    /// <param name="selectedType">none for the first there is</param>
-    /// <param name="level">−1 for the first</param>
-    public void Initialize(CharactersInfo charactersInfo, PlayerUnitType selectedType, int level, RarityType rarityType)
+    private static Choice Offer<T>(T[] values, T chosen, Action<T> choose, Func<T, string>? name = null)
     {
-        var soldiers = charactersInfo.GetCharactersByWeather(WeatherType.Default) ?? [];
-        PlayerUnitType[] types = [.. soldiers.Select(static soldier => soldier.Authored.characterType).Distinct()];
-        CharacterType = selectedType == PlayerUnitType.None ? types[0] : selectedType;
-        CharacterLevel = Math.Max(1, level);
-        RarityType = rarityType;
-        Offer(chooseTypeDropdown, types, CharacterType, type => CharacterType = type);
-        Offer(chooseLevelDropdown, [.. Enumerable.Range(1, MAX_CHARACTER_LEVEL)], CharacterLevel, chosen => CharacterLevel = chosen, static level => $"{level} LVL.");
-        Offer(chooseRarityDropdown, Enum.GetValues<RarityType>(), RarityType, rarity => RarityType = rarity);
+        var choice = new Choice([.. values.Select(value => name?.Invoke(value) ?? $"{value}")]) { Chosen = Math.Max(0, Array.IndexOf(values, chosen)) };
+        choice.Changed += index => choose(values[index]);
+        return choice;
     }
 
-    protected override void Wake() => removeDropDownButton.Clicked += _ =>
+    private void Remove()
     {
         OnRemoved?.Invoke(this);
         Node.Destroy();
-    };
-
-    private static void Offer<T>(Choice choice, T[] values, T chosen, Action<T> choose, Func<T, string>? name = null)
-    {
-        choice.Options = [.. values.Select(value => name?.Invoke(value) ?? $"{value}")];
-        choice.Chosen = Math.Max(0, Array.IndexOf(values, chosen));
-        choice.Changed += index => choose(values[index]);
     }
 }

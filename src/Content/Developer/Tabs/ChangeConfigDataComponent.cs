@@ -6,36 +6,26 @@ namespace Content;
 /// <summary>
 /// Every value of the balance, to be changed while the game runs. Nothing of it is saved. What the game could not play with is refused, in a sentence.
 /// </summary>
-public sealed class ChangeConfigDataComponent : Component
+public sealed class ChangeConfigDataComponent : DebugTab
 {
     /// <summary>As it was when this was first opened.</summary>
     private static PlexaGameConfig? first;
 
     private static readonly FieldInfo[] fields = [.. typeof(PlexaGameConfig).GetFields().OrderBy(static field => field.Name, StringComparer.Ordinal)];
 
-    /// <summary>Makes a row with a name and what changes its value.</summary>
-    public required Action<string, Node> addRow;
-    public required Button saveButton, resetButton, exportButton;
-
     /// <summary>Tells what was refused or written.</summary>
-    public required Label answer;
+    private readonly Label answer = Sheet.Words();
 
     private readonly Dictionary<FieldInfo, string> edits = [];
 
     static ChangeConfigDataComponent() => App.AtReset(static () => first = null);
 
-    protected override void Wake()
+    public ChangeConfigDataComponent()
     {
         first ??= PlexaDefaultConfig.Config.Copy();
+        Add(Sheet.Line(Sheet.Key("Play with these", Save), Sheet.Key("As they were", Reset), Sheet.Key("Write balance.csv", () => answer.Text = Export())), answer);
         foreach (var field in fields)
-            addRow(field.Name, EditorOf(field));
-        saveButton.Clicked += _ => Save();
-        resetButton.Clicked += static _ =>
-        {
-            PlexaDefaultConfig.Config.Become(first);
-            Reload();
-        };
-        exportButton.Clicked += _ => answer.Text = Export();
+            Add(Sheet.Line(Sheet.Caption(field.Name), EditorOf(field)));
     }
 
     private static object? Parse(string text, Type type)
@@ -60,6 +50,12 @@ public sealed class ChangeConfigDataComponent : Component
         {
             return error.Message;
         }
+    }
+
+    private static void Reset()
+    {
+        PlexaDefaultConfig.Config.Become(first!);
+        Reload();
     }
 
     private static void Reload() => Scenes.Load(Scenes.Active.Name);

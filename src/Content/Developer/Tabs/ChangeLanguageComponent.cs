@@ -1,15 +1,14 @@
 namespace Content;
 
-/// <summary>All languages that there are names for. Texts that are missing stay English.</summary>
+/// <summary>Lets the list on its node choose the language.</summary>
 public sealed class ChangeLanguageComponent : Component
 {
-    public required Choice languagesDropdown;
-
     protected override void Wake()
     {
-        languagesDropdown.Options = Enum.GetNames<QanLanguage>();
-        languagesDropdown.Chosen = (int)PlexaController.GetCurrentLanguage();
-        languagesDropdown.Changed += static language =>
+        var languages = Node.Need<Choice>();
+        languages.Options = Enum.GetNames<QanLanguage>();
+        languages.Chosen = (int)PlexaController.GetCurrentLanguage();
+        languages.Changed += static language =>
         {
             FontManager.ChangeLanguage((QanLanguage)language);
             Scenes.Load(Scenes.Active.Name);

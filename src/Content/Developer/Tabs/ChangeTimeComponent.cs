@@ -3,45 +3,45 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>Shows and moves the game's clock, by which idle earnings, tasks, offers and the farm go.</summary>
-public sealed class ChangeTimeComponent : Component, IFrameStep
+public sealed class ChangeTimeComponent : DebugTab, IFrameStep
 {
     private const int FirstYear = 2000, LastYear = 2100;
 
-    public required TextField addDaysInputField, addHoursInputField, addMinutesInputField, addSecondsInputField;
-    public required TextField setYearInputField, setMonthInputField, setDayInputField, setHourInputField;
-    public required Button addTimeButton, setTimeButton;
-    public required Label fieldCurrentTime;
+    private readonly Label now = Sheet.Caption(""), answer = Sheet.Words();
+    private readonly TextField days = new("days"), hours = new("hours"), minutes = new("minutes"), seconds = new("seconds");
+    private readonly TextField year = new("year"), month = new("month"), day = new("day"), hour = new("hour");
 
-    void IFrameStep.FrameStep() => fieldCurrentTime.Text = QanDateTime.Now.ToString(CultureInfo.InvariantCulture);
-
-    protected override void Wake()
+    public ChangeTimeComponent()
     {
-        var now = QanDateTime.Now;
-        setYearInputField.Text = $"{now.Year}";
-        setMonthInputField.Text = $"{now.Month}";
-        setDayInputField.Text = $"{now.Day}";
-        setHourInputField.Text = $"{now.Hour}";
-        addTimeButton.Clicked += _ => AddTime();
-        setTimeButton.Clicked += _ => SetTime();
+        var date = QanDateTime.Now;
+        (year.Text, month.Text, day.Text, hour.Text) = ($"{date.Year}", $"{date.Month}", $"{date.Day}", $"{date.Hour}");
+        Add(now, Sheet.Line(days, hours, minutes, seconds), Sheet.Key("Add this time", AddTime),
+            Sheet.Line(year, month, day, hour), Sheet.Key("Set this date", SetTime), answer);
     }
+
+    void IFrameStep.FrameStep() => now.Text = QanDateTime.Now.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Nobody leaves the years in which the game can be.</summary>
     private void AddTime()
     {
-        var seconds = ((Read(addDaysInputField) * 24 + Read(addHoursInputField)) * 60 + Read(addMinutesInputField)) * 60 + Read(addSecondsInputField);
-        var years = seconds / TimeSpan.FromDays(365.25).TotalSeconds;
-        if (QanDateTime.Now.Year + years is >= FirstYear and <= LastYear)
-            QanDateTime.AddTime(TimeSpan.FromSeconds(seconds));
+        var sum = ((Read(days) * 24 + Read(hours)) * 60 + Read(minutes)) * 60 + Read(seconds);
+        var isPossible = QanDateTime.Now.Year + sum / TimeSpan.FromDays(365.25).TotalSeconds is >= FirstYear and <= LastYear;
+        if (isPossible)
+            QanDateTime.AddTime(TimeSpan.FromSeconds(sum));
+        Answer(isPossible);
     }
 
-    /// <summary>What is no date changes nothing.</summary>
     private void SetTime()
     {
-        var text = $"{Read(setYearInputField):0000}-{Read(setMonthInputField):00}-{Read(setDayInputField):00} {Read(setHourInputField):00}";
-        if (DateTime.TryParseExact(text, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
-            && date.Year is >= FirstYear and <= LastYear)
+        var text = $"{Read(year):0000}-{Read(month):00}-{Read(day):00} {Read(hour):00}";
+        var isPossible = DateTime.TryParseExact(text, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            && date.Year is >= FirstYear and <= LastYear;
+        if (isPossible)
             QanDateTime.SetTime(date);
+        Answer(isPossible);
     }
+
+    private void Answer(bool isPossible) => answer.Text = isPossible ? "" : $"The clock goes from {FirstYear} to {LastYear}";
 
     /// <summary>Anything but a whole number counts as none.</summary>
     private static double Read(TextField field) => int.TryParse(field.Text, out var number) ? number : 0;

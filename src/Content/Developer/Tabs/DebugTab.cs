@@ -1,7 +1,17 @@
 namespace Content;
 
-/// <summary>One page of the <see cref="TabsDebugWindow"/>.</summary>
-public sealed class DebugTab : Component
+/// <summary>One page of the <see cref="TabsDebugWindow"/>: lines below each other.</summary>
+public abstract class DebugTab : Piece
 {
-    public required string TabName { get; init; }
+    protected DebugTab()
+    {
+        Rect = new Rect(Length.Full, Length.Fit);
+        Components.Add(new Column { Gap = 12 });
+    }
+
+    protected void Add(params ReadOnlySpan<Node> lines)
+    {
+        foreach (var line in lines)
+            Children.Add(line);
+    }
 }

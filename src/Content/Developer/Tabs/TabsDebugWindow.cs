@@ -3,36 +3,34 @@ namespace Content;
 /// <summary>What developers change in the whole game, page by page. Only the chosen page exists.</summary>
 public sealed class TabsDebugWindow : BaseWindow
 {
-    public List<ITemplate<DebugTab>> tabs = [];
-    public required Button closeButton;
-    public required ITemplate<DebugTabUiView> uiDebugTabPrefab;
+    public static readonly Template<TabsDebugWindow> Window = new($"Windows/{WindowType.TabsDebug}", static () => new TabsDebugWindow());
 
-    /// <summary>The page and the keys to all pages hang below these.</summary>
-    public required Node tabContentParent, uiTabParent;
+    private readonly Node place = new("Page") { Rect = new Rect(Length.Full, Length.Fit), Components = { new Column() } };
+    private readonly Row keys = Sheet.Line();
 
-    private readonly List<DebugTabUiView> uiTabs = [];
-    private DebugTab? createdSelectedTab;
-
-    public void TrySelectTab(DebugTabUiView chosen)
+    private TabsDebugWindow()
     {
-        if (createdSelectedTab?.TabName == chosen.TabName)
-            return;
-        createdSelectedTab?.Node.Destroy();
-        createdSelectedTab = chosen.ConnectedTab.Create(tabContentParent);
-        foreach (var tab in uiTabs)
-            tab.ShowSelected(tab == chosen);
+        AddTab("MAIN", static () => new DefaultTab());
+        AddTab("CLOCK", static () => new ChangeTimeComponent());
+        AddTab("VALUES", static () => new ChangeConfigDataComponent());
+        AddTab("PLAN", static () => new UpgradesPlanTab());
+        Rect = new Rect();
+        Children.Add(new Sheet("Game", () => Hide()) { Children = { keys, place } });
     }
 
-    protected override void Wake()
+    protected override void Wake() => keys.Children[0].Need<Button>().Action!();
+
+    private void AddTab(string name, Func<DebugTab> build)
     {
-        closeButton.Clicked += _ => Hide();
-        foreach (var tab in tabs)
+        Button key = null!;
+        key = Sheet.Key(name, () =>
         {
-            var view = uiDebugTabPrefab.Create(uiTabParent);
-            view.Initialize(tab);
-            view.OnTabSelected += TrySelectTab;
-            uiTabs.Add(view);
-        }
-        TrySelectTab(uiTabs[0]);
+            foreach (var other in keys.Children)
+                other.GetBelow<Label>()!.Colour = Colour.White.Fade(other == key.Node ? 1 : 0.5f);
+            if (place.Children.Count > 0)
+                place.Children[0].Destroy();
+            place.Children.Add(build());
+        });
+        keys.Children.Add(key);
     }
 }

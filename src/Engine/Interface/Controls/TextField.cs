@@ -6,10 +6,15 @@ public sealed class TextField : Piece, IClicked, IFrameStep
     /// <summary>Letters of a long text that are seen: its first ones, or while somebody writes its last.</summary>
     private const int MostSeen = 32;
 
+    private static readonly Colour marked = 0xFFD84A;
+
     private readonly Label label;
     private readonly string hint;
     private string text = "";
     private bool isWriting;
+
+    /// <summary>The old text is still there, and the first letter takes its place.</summary>
+    private bool isMarked;
 
     public TextField(string hint = "")
     {
@@ -44,6 +49,7 @@ public sealed class TextField : Piece, IClicked, IFrameStep
 
     void IClicked.Clicked(Touch touch)
     {
+        isMarked = !isWriting;
         isWriting = Keys.TakesText = true;
         Show();
     }
@@ -53,11 +59,18 @@ public sealed class TextField : Piece, IClicked, IFrameStep
         if (!isWriting)
             return;
         if (Keys.Typed.Length > 0)
-            Text += Keys.Typed;
+            Write(isMarked ? Keys.Typed : text + Keys.Typed);
         if (Keys.WasPressed(Key.Backspace) && text.Length > 0)
-            Text = text[..^1];
+            Write(text[..^1]);
         if (Keys.WasPressed(Key.Enter) || Touches.All is [{ IsNew: true } touch, ..] && !Rect.Contains(touch.Position))
             End();
+    }
+
+    private void Write(string changed)
+    {
+        isMarked = false;
+        Text = changed;
+        Show();
     }
 
     private void End()
@@ -72,6 +85,6 @@ public sealed class TextField : Piece, IClicked, IFrameStep
     private void Show()
     {
         label.Text = isWriting ? text[Math.Max(0, text.Length - MostSeen)..] + "|" : text.Length > 0 ? text[..Math.Min(text.Length, MostSeen)] : hint;
-        label.Colour = Colour.White.Fade(isWriting || text.Length > 0 ? 1 : 0.5f);
+        label.Colour = isWriting && isMarked ? marked : Colour.White.Fade(isWriting || text.Length > 0 ? 1 : 0.5f);
     }
 }

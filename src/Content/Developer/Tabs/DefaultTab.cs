@@ -1,0 +1,13 @@
+namespace Content;
+
+/// <summary>What is played with, and the way to begin anew.</summary>
+public sealed class DefaultTab : DebugTab
+{
+    public DefaultTab() => Add(
+        Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
+        Options.NoWindows(),
+        Sheet.Line(Sheet.Caption("Balance"), new Choice { Components = { new ChangeRemoteConfigVersion() } }),
+        Sheet.Line(Sheet.Caption("Language"), new Choice { Components = { new ChangeLanguageComponent() } }),
+        Sheet.Key("Write the log to a file", QanConsole.ShareLogs),
+        Options.NewPlayer());
+}
