@@ -47,7 +47,7 @@ public static partial class Levels
     /// <summary>This time they come from above, and the sky is full of them.</summary>
     public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
     {
-        Toughness = 1.2f,
+        Toughness = 1.1f,
         Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],
@@ -84,6 +84,7 @@ public static partial class Levels
     /// <summary>Six waves come out, and then somebody must go in.</summary>
     public static readonly LevelPlan IceFortress = new(Lands.IceFortress)
     {
+        Toughness = 0.9f,
         Towers = [MachineGun, LaserGun, TeslaGun, FlameThrower, DroneGun, MissileLauncher, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 4.4f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(9, 3.4f), (-10.2f, 4), (-1, 20)],

@@ -10,13 +10,13 @@ public sealed class Vanguard : Component, IFrameStep
     private const float Interval = 0.2f;
 
     /// <summary>Of their own speed: when a wave begins, later on, and of those who have got past the squad.</summary>
-    public float haste = 5, laterHaste = 3, hasteBehindSquad = 1.6f;
+    public float haste = 5, laterHaste = 3, hasteBehindSquad = 2;
 
     /// <summary>Seconds from the wave's start. Whoever is not seen then has another goal than the squad.</summary>
     public float longest = 12;
 
     /// <summary>Seconds without anybody in view until they come.</summary>
-    public float patience = 4;
+    public float patience = 3;
 
     private double openingEnds, lastSeen, nextLook;
     private bool areHurrying;
