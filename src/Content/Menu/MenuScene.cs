@@ -1,3 +1,5 @@
+using Content.MetaTutorial;
+
 namespace Content;
 
 /// <summary>What the player sees between two levels.</summary>
@@ -14,7 +16,7 @@ public static class MenuScene
         view.brain!.OtherPlace = MetresBetweenParts;
         var game = new GameMenuController { menuPartType = MenuPartType.Game, isNeedShowRankView = true };
         var shop = new ShopMenuController { menuPartType = MenuPartType.Shop };
-        var menu = new MainMenuManager { menuPartControllers = { game, shop }, tutorialController = MenuLessons.Controller(out var finger) };
+        var menu = new MainMenuManager { menuPartControllers = { game, shop }, tutorialController = new MetaTutorialController() };
         return
         [
             view.Node,
@@ -29,7 +31,6 @@ public static class MenuScene
                     new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { menu = menu } },
                 },
             },
-            finger,
             .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),
         ];
     }

@@ -86,7 +86,7 @@ public class MenuLessonTests : FlowTest
             return true;
         if (Scenes.Find<MetaTutorialUiController>() is { IsShown: true } ui)
         {
-            var tip = ui.fingerRectTransform.Rect.PointAt(Spot.Centre);
+            var tip = ui.Hand.Rect.PointAt(Spot.Centre);
             Touches.Press(1, new Vector2(tip.X, tip.Y));
             Touches.Release(1, new Vector2(tip.X, tip.Y));
         }

@@ -1,7 +1,10 @@
+using static Content.Prizes;
+
 namespace Content.MetaTutorial;
 
 /// <summary>
-/// Leads a new player through the menu: a finger shows what to press, and the rest waits. Whatever opens by itself comes first,
+/// Leads a new player through the menu: a package, a better soldier, a second one, and off again; later the same for towers.
+/// A finger shows what to press, and the rest waits. Whatever opens by itself comes first,
 /// and a step without anything to press gives way, so nobody can get stuck.
 /// </summary>
 public sealed class MetaTutorialController : Component, ILateStep
@@ -21,9 +24,34 @@ public sealed class MetaTutorialController : Component, ILateStep
     private static readonly WindowType[] ownWindows =
         [WindowType.MainMenu, WindowType.ShopMenu, WindowType.SquadMenu, WindowType.GameMenu, WindowType.TowersMenu, WindowType.PlacingCard];
 
-    /// <summary>Saves know them by their places in this list: append, never insert.</summary>
-    public required List<BaseState> states;
-    public required MetaTutorialUiController ui;
+    /// <summary>Of the soldiers, in the order in which they came.</summary>
+    private const int First = 0, New = 1;
+
+    /// <summary>
+    /// Saves know them by their places in this list: append, never insert. Steps that only lead somewhere are not saved:
+    /// a new start begins in another part of the menu.
+    /// </summary>
+    private readonly List<BaseState> states =
+    [
+        new GoToMenuPartState(MenuPartType.Shop),
+        new BuyPackageState(PackageType.Squad, PackageType.Regular) { isSavedState = true },
+        new GoToMenuPartState(MenuPartType.Squad),
+        new UpgradeCardState(First) { isSavedState = true },
+        new GoToMenuPartState(MenuPartType.Squad),
+        new EquipCardState(New) { isSavedState = true },
+        new GoToMenuPartState(MenuPartType.Game),
+        new PlayGameState { isSavedState = true },
+        new TowerOpenWaitState(),
+        new GoToMenuPartState(MenuPartType.Shop),
+        new BuyTowerPackageState(PackageType.Tower, PackageType.Regular, [TowerCards(10, TowerUnitType.MachineGun), Money(100)]) { isSavedState = true },
+        new GoToMenuPartState(MenuPartType.Towers),
+        new TowerUpgradeState { isSavedState = true },
+        new PackageTowerAbilityWaitState { isSavedState = true },
+        new GoToMenuPartState(MenuPartType.Towers),
+        new TowerSkillEquipState { isFinishedState = true },
+    ];
+
+    private readonly MetaTutorialUiController ui = new();
 
     private int currentStateIndex;
     private Vector2 place;
@@ -60,6 +88,8 @@ public sealed class MetaTutorialController : Component, ILateStep
         else if (!state.IsFree)
             Lead(state);
     }
+
+    protected override void Wake() => Node.Components.Add(ui);
 
     protected override void Destroyed() => CurrentState?.ExitState();
 

@@ -6,51 +6,61 @@ public sealed class MetaTutorialUiController : Component, ILateStep
     /// <summary>Of its way to the next place, the bright one leaves so much each second.</summary>
     private const float Haste = 14;
 
-    /// <summary>Canvas units. Below that height it points from above.</summary>
-    private const float RoomForFinger = 160;
+    /// <summary>Canvas units: below that height the finger points from above; and how much larger than the open place the bright one is.</summary>
+    private const float RoomForFinger = 160, Rim = 24;
 
-    public required Canvas canvas;
+    /// <summary>Where the finger's tip lies, from the middle of the place, in shares of its size.</summary>
+    private static readonly Vector2 tip = new(0.1f, -0.15f);
 
-    /// <summary>They catch what is pressed below the place, above it, left and right of it. Each hangs by its middle on the lower left corner.</summary>
-    public required Node[] blockedImages;
+    /// <summary>They catch what is pressed below the place, above it, left and right of it.</summary>
+    private readonly Image[] blockers = [.. Enumerable.Range(0, 4).Select(static _ => new Image { Name = "Blocker", CatchesPresses = true, Rect = OnCanvas() })];
 
-    /// <summary>The bright place, which is larger than the open one.</summary>
-    public required Node maskImage;
-    public Vector2 addedSizeToMask;
-    public List<BaseAnimation> showHideBlackoutAnimations = [];
+    private readonly Node bright = new("Bright") { Rect = OnCanvas() };
+    private readonly GroupFadeAnimation fade = Appearing.Fade(seconds: 0.2f);
+    private readonly Canvas canvas;
+    private (Vector2 Centre, Vector2 Size) goal;
 
-    public required Node fingerRectTransform;
+    public MetaTutorialUiController()
+    {
+        canvas = new Canvas
+        {
+            Name = "Finger", Order = 2,
+            Children =
+            {
+                blockers[0], blockers[1], blockers[2], blockers[3],
+                new Group
+                {
+                    Name = "Dark", Rect = new Rect(), Components = { fade },
+                    Children = { new Dimmer(0.5f) { Window = bright.Rect, Radius = 48, CatchesPresses = false, Children = { bright } }, Hand },
+                },
+            },
+        };
+        canvas.Node.IsOn = false;
+    }
 
-    /// <summary>From the middle of the place, in shares of its size.</summary>
-    public Vector2 fingerOffset;
-
-    private (Vector2 Centre, Vector2 Size) mask;
+    public TapHand Hand { get; } = new() { Rect = OnCanvas() };
 
     public bool IsShown { get; private set; }
-
-    public float CanvasWidth => canvas.Rect.Size.X;
-    public float CanvasHeight => canvas.Rect.Size.Y;
 
     /// <summary>In canvas units.</summary>
     public void DisableInputAroundByScreenPoint(Vector2 rectCenter, Vector2 rectSize)
     {
-        mask = (rectCenter, rectSize + addedSizeToMask);
+        goal = (rectCenter, rectSize + new Vector2(Rim));
         if (!IsShown)
         {
             IsShown = canvas.Node.IsOn = true;
-            showHideBlackoutAnimations.Show();
+            fade.Show();
             Move(1);
         }
-        var (width, height) = (CanvasWidth, CanvasHeight);
+        var (width, height) = (canvas.Rect.Size.X, canvas.Rect.Size.Y);
         var (low, high) = (rectCenter - rectSize / 2, rectCenter + rectSize / 2);
-        Put(blockedImages[0], new(0, 0), new(width, low.Y));
-        Put(blockedImages[1], new(0, high.Y), new(width, height));
-        Put(blockedImages[2], new(0, low.Y), new(low.X, high.Y));
-        Put(blockedImages[3], new(high.X, low.Y), new(width, high.Y));
+        Put(blockers[0], new(0, 0), new(width, low.Y));
+        Put(blockers[1], new(0, high.Y), new(width, height));
+        Put(blockers[2], new(0, low.Y), new(low.X, high.Y));
+        Put(blockers[3], new(high.X, low.Y), new(width, high.Y));
         var isAtLowerEdge = rectCenter.Y < RoomForFinger;
-        fingerRectTransform.IsOn = true;
-        fingerRectTransform.Rect.AnchoredPosition = rectCenter + fingerOffset * rectSize * (isAtLowerEdge ? -1 : 1);
-        fingerRectTransform.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 150 : 0);
+        Hand.Rect.AnchoredPosition = rectCenter + tip * rectSize * (isAtLowerEdge ? -1 : 1);
+        Hand.Node.LocalAngles = new Vector3(0, 0, isAtLowerEdge ? 150 : 0);
     }
 
     public void EnableInputs()
@@ -58,7 +68,7 @@ public sealed class MetaTutorialUiController : Component, ILateStep
         if (!IsShown)
             return;
         IsShown = false;
-        showHideBlackoutAnimations.Hide(callback: () => canvas.Node.IsOn = false);
+        fade.Hide(callback: () => canvas.Node.IsOn = false);
     }
 
     void ILateStep.LateStep()
@@ -67,16 +77,18 @@ public sealed class MetaTutorialUiController : Component, ILateStep
             Move(1 - MathF.Exp(-Haste * Clock.RealFrameSeconds));
     }
 
-    protected override void Wake() => canvas.Node.IsOn = false;
+    protected override void Wake() => Node.Children.Add(canvas);
 
     private void Move(float share)
     {
-        var rect = maskImage.Rect;
-        rect.Size = Vector2.Lerp(rect.Size, mask.Size, share);
-        rect.AnchoredPosition = Vector2.Lerp(rect.AnchoredPosition, mask.Centre, share);
+        bright.Rect.Size = Vector2.Lerp(bright.Rect.Size, goal.Size, share);
+        bright.Rect.AnchoredPosition = Vector2.Lerp(bright.Rect.AnchoredPosition, goal.Centre, share);
     }
 
-    private static void Put(Node blocker, Vector2 low, Vector2 high)
+    /// <summary>Measured from the lower left corner.</summary>
+    private static Rect OnCanvas() => new(0, 0) { At = Spot.BottomLeft, Own = Spot.Centre };
+
+    private static void Put(Image blocker, Vector2 low, Vector2 high)
     {
         blocker.Rect.Size = Vector2.Max(high - low, Vector2.Zero);
         blocker.Rect.AnchoredPosition = (low + high) / 2;

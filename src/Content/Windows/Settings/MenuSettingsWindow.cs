@@ -9,5 +9,5 @@ public sealed class MenuSettingsWindow : SettingsWindow
     private MenuSettingsWindow() { }
 
     protected override void AddWaysOn(NodeList list) =>
-        AddKeys(list, PlexaController.IsNeedShowGdpr ? new TextButton("Privacy", Panels.Blue, size: KeySize) { Components = { new GdprSettingsButton() } } : null);
+        AddKeys(list, PlexaController.IsNeedShowGdpr ? new TextButton("Privacy", Panels.Blue, size: KeySize) { Action = PlexaController.RevokeGdprConsent } : null);
 }
