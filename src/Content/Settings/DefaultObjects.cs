@@ -8,7 +8,7 @@ public static class DefaultObjects
         objects =
         {
             new DefaultObjectInfo { componentTemplate = GameSounds.Manager, isNeedAddOnDontDestroy = true },
-            new DefaultObjectInfo { componentTemplate = MapTransition.Loader, isNeedAddOnDontDestroy = true },
+            new DefaultObjectInfo { componentTemplate = MapTransitionWindow.Loader, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = ScriptFonts.Manager, isNeedAddOnDontDestroy = true },
             new DefaultObjectInfo { componentTemplate = MarkerArrows.Manager },
             new DefaultObjectInfo { componentTemplate = GroundRays.Manager },

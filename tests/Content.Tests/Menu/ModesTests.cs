@@ -8,7 +8,7 @@ public class ModesTests : InterfaceTest
 
     public ModesTests()
     {
-        var cover = new Template<MapTransitionWindow>("Tests/Cover", static () => new Canvas { Components = { new MapTransitionWindow() } });
+        var cover = new Template<MapTransitionWindow>("Tests/Cover", static () => new MapTransitionWindow());
         Scenes.Active.Add(new Node
         {
             Components = { new UpdateController(), new TouchManager(), new Pointers(), new SceneLoader { transitionWindow = cover } },
