@@ -29,11 +29,19 @@ public partial class LanguageTests : FlowTest
             Enter(part);
             Assert.Equal(Words(), changed);
             Assert.NotEqual(before, changed);
+            Assert.Empty(changed.Where(static text => IsOnlyEnglish(text)));
         }
         finally
         {
             FontManager.ChangeLanguage(QanLanguage.English);
         }
+    }
+
+    /// <summary>A translation is there, but the label does not ask for it.</summary>
+    private static bool IsOnlyEnglish(string text)
+    {
+        var all = Texts.Table.editorLanguages.Values;
+        return all.Any(texts => texts[QanLanguage.English] == text) && !all.Any(texts => texts[QanLanguage.German] == text);
     }
 
     /// <summary>From another one.</summary>

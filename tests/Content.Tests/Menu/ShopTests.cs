@@ -164,6 +164,28 @@ public class ShopTests : FlowTest
         Assert.True(SaveManager.WasBoostClaimed);
     }
 
+    /// <summary>Escape takes the way out, twice; Space and Enter go on, and take what lies there in the end.</summary>
+    [Theory]
+    [InlineData(Key.Escape, 3)]
+    [InlineData(Key.Space, 20)]
+    [InlineData(Key.Enter, 20)]
+    public void APackageCanBeOpenedWithTheKeyboard(Key key, int most)
+    {
+        Open();
+        SaveManager.WasBoostClaimed = true;
+        Shop.OpenPackage(PackageType.Squad);
+        for (var presses = 0; Opening is not null; presses++)
+        {
+            Assert.True(presses < most);
+            Until(static () => Pointers.Work, 4);
+            Frames(90);
+            Keys.Set(key, true);
+            Frames(1);
+            Keys.Set(key, false);
+            Frames(60);
+        }
+    }
+
     /// <summary>A gift comes before what can be paid for, and both go when nothing is left.</summary>
     [Fact]
     public void BadgesLeadToWhatIsFreeOrCanBePaid()

@@ -21,6 +21,8 @@ public sealed class ShopMenuWindow : BaseWindow
     {
         var fade = Appearing.Fade(seconds: 0.2f);
         animations.Add(fade);
+        foreach (var group in (Node[])[all, soldiers, towers, DailyRewardPanel, gifts])
+            middle.Children.Add(group);
         stands = new Row { Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { left, middle, right } };
         scroll = new Scroll
         {

@@ -8,6 +8,9 @@ internal readonly struct PrizeLayout
 
     private const float Edge = 30, Widest = 3000, Largest = 1.4f;
 
+    /// <summary>One more row is worth it if it makes the prizes so much larger.</summary>
+    private const float Gain = 1.15f;
+
     private static readonly Vector2 cell = Card.DesignSize + new Vector2(26, 40);
 
     private readonly int count, rows;
@@ -21,7 +24,7 @@ internal readonly struct PrizeLayout
         {
             var columns = (count + rows - 1) / rows;
             var scale = MathF.Min(Largest, MathF.Min(room.X / (Math.Max(1, columns) * cell.X), room.Y / (rows * cell.Y)));
-            if (scale > Scale)
+            if (scale > Scale * Gain)
                 (this.rows, Scale) = (rows, scale);
         }
     }
