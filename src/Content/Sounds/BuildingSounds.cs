@@ -11,7 +11,7 @@ public static class BuildingSounds
         {
             new Hiss { Kind = HissKind.Pink, LowPass = new(1200, 3000, 0.2), HighPass = 150, Attack = 0.1, Decay = 0.2 },
             new Bell { Of = Overtones.Wood, Pitch = 220, At = 0.16, Decay = 0.1 },
-            new Phrase { By = Band.Marimba, Notes = "C5 F5", Step = 0.08, At = 0.18, Level = -1 },
+            new Phrase { By = Band.Marimba, Notes = "C4+F4 A4", Step = 0.08, At = 0.18, Level = -1 },
         },
     };
 

@@ -33,7 +33,7 @@ public static class ButtonSounds
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, BandPass = new(420, 2400, 0.22), Ring = 1.1, Attack = 0.09, Decay = 0.16, Wide = 0.5 },
-            new Phrase { By = Band.Marimba, Notes = "C5 F5", Step = 0.07, At = 0.05, Level = 1 },
+            new Phrase { By = Band.Marimba, Notes = "C4 F4", Step = 0.07, At = 0.05, Level = 1 },
         },
     };
 
@@ -43,7 +43,7 @@ public static class ButtonSounds
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, BandPass = new(2200, 380, 0.2), Ring = 1.1, Attack = 0.03, Decay = 0.17, Wide = 0.5 },
-            new Phrase { By = Band.Marimba, Notes = "F5 C5", Step = 0.06, Level = -1 },
+            new Phrase { By = Band.Marimba, Notes = "F4 C4", Step = 0.06, Level = -1 },
         },
     };
 
@@ -59,8 +59,8 @@ public static class ButtonSounds
         },
     };
 
-    public static readonly SoundEffect ToggleOn = Toggle("Buttons/ToggleOn", "C5 A5");
-    public static readonly SoundEffect ToggleOff = Toggle("Buttons/ToggleOff", "A5 C5");
+    public static readonly SoundEffect ToggleOn = Toggle("Buttons/ToggleOn", "C4 A4");
+    public static readonly SoundEffect ToggleOff = Toggle("Buttons/ToggleOff", "A4 C4");
 
     /// <summary>For numbers that count up, bars that fill and texts that write themselves.</summary>
     public static readonly SoundEffect Count = new("Buttons/Count")
