@@ -154,6 +154,30 @@ public class EnemyTrickTests
         Assert.True(Road.Wait(4, () => bandit.CanShoot));
     }
 
+    /// <summary>Who stands far away to shell somebody would else be waited for.</summary>
+    [Fact]
+    public void ATankThatIsCalledDrivesOnInTheMiddleOfAFight()
+    {
+        var squad = SquadField.Land(1);
+        var soldier = squad.AllCharacters[0];
+        (soldier.MaxHealthPoints, soldier.Damage) = (1e6f, 0);
+        soldier.SetCurrentHealth(1e6f);
+        var tank = Pool.Take(Foes.Tanks.Template, soldier.Position + new Vector3(0, 0, 14));
+        tank.Initialize();
+        tank.Respawn(false);
+        var end = new Node { LocalPosition = soldier.Position - new Vector3(2, 0, 20) };
+        Scenes.Active.Add(end);
+        tank.SetMovementByPoints([end], 0, false);
+        Assert.True(Road.Wait(15, () => tank.IsInFight));
+        SquadField.Run(1);
+        var stand = tank.Position;
+        SquadField.Run(2);
+        Assert.Equal(0, Vector3.Distance(stand, tank.Position), 0.1f);
+        tank.IsCalled = true;
+        SquadField.Run(2);
+        Assert.True(tank.IsInFight && Vector3.Distance(stand, tank.Position) > 1);
+    }
+
     [Fact]
     public void GuardsFallWithTheirFortress()
     {

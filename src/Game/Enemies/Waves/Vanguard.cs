@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Nothing is longer than an empty road. Whoever opens a wave hurries until the player sees somebody. When he has lost sight of all of them later on,
-/// those before him come: also the ones who stood to shell something from afar.
+/// they come: also the ones who stood to shell something from afar.
 /// </summary>
 public sealed class Vanguard : Component, IFrameStep
 {
@@ -46,9 +46,9 @@ public sealed class Vanguard : Component, IFrameStep
         var squad = Vector3.Distance(PlayerController.Instance.GetCenterPosition(), home);
         foreach (var unit in units)
         {
-            var isComing = isOpening || Vector3.Distance(unit.Position, home) > squad;
-            unit.Changes.Give(this, speed: isOpening ? haste : isComing ? laterHaste : hasteBehindSquad);
-            (unit as Enemy)?.IsCalled = isComing;
+            var isPast = Vector3.Distance(unit.Position, home) < squad;
+            unit.Changes.Give(this, speed: isOpening ? haste : isPast ? hasteBehindSquad : laterHaste);
+            (unit as Enemy)?.IsCalled = true;
         }
     }
 
