@@ -30,6 +30,26 @@ public class ScriptTests
         Assert.True(Signs("क्षि").Length < 4);
     }
 
+    /// <summary>Between any two signs, but not before what closes, after what opens, within a katakana word, or between a number and what it counts.</summary>
+    [Theory]
+    [InlineData("打开宝箱！再来", 5.1f, "打开宝箱！/再来")]
+    [InlineData("领取“收益”吧", 3.3f, "领取/“收益”/吧")]
+    [InlineData("敌人<color=red>第5波</color>来", 3.4f, "敌人第/5波来")]
+    [InlineData("次のウェーブ", 4.1f, "次の/ウェーブ")]
+    public void LinesWithoutSpacesBreakBetweenSigns(string text, float room, string seen)
+    {
+        var lines = new TextLayout(text, Fonts.Heavy).Break(room);
+        Assert.Equal(seen, string.Join("/", lines.Select(static line => string.Concat(line.Words.Select(static placed => placed.Word.Text)))));
+    }
+
+    /// <summary>The closing quotation mark comes from the main font, and stands at the left end.</summary>
+    [Fact]
+    public void QuotationMarksTurnWithArabicWords()
+    {
+        Assert.Equal(Shaper.Shape("«", Fonts.Heavy)[0].Signs, Shaper.Shape("سريعة»", Fonts.Heavy)[0].Signs);
+        Assert.Equal(Shaper.Shape("»", Fonts.Heavy)[0].Signs, Shaper.Shape("«أرباح", Fonts.Heavy)[^1].Signs);
+    }
+
     [Fact]
     public void TheFallbackListIsAskedFirstAndAtOnce()
     {

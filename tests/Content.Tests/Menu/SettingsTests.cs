@@ -19,7 +19,8 @@ public class SettingsTests : FlowTest
         Assert.True(Press("Deutsch"));
         var words = Scenes.FindAll<Label>().ConvertAll(static label => label.Text);
         Assert.Empty(new[] { "Réglages", "Jouer", "Niveau 1", "Recrue", "Boutique" }.Except(words)); // the menu behind the window, too
-        Assert.True(Press("Français") && Press("Español") && Press("English"));
+        foreach (var language in (string[])["Français", "Español", "Italiano", "Português", "Русский", "Українська", "日本語", "简体中文", "한국어", "हिन्दी", "العربية", "English"])
+            Assert.True(Press(language), language);
 
         Start(MenuScene.Scene, store);
         Frames(50);

@@ -5,15 +5,35 @@ namespace Content.Tests;
 
 public partial class TextTableTests
 {
-    /// <summary>Languages whose column must be complete: the others fall back to English.</summary>
-    private static readonly QanLanguage[] complete = [QanLanguage.English, QanLanguage.German, QanLanguage.French, QanLanguage.Spanish];
-
     [Fact]
-    public void EveryTextIsThereInEveryFinishedLanguage() =>
+    public void EveryTextIsThereInEveryLanguage()
+    {
+        Assert.Equal(13, Texts.Table.languagesList.Distinct().Count());
         Assert.Empty(from key in Texts.Table.editorLanguages.Keys
-                     from language in complete
+                     from language in Texts.Table.languagesList
                      where Texts.Table.Find(key, language) is null
                      select $"{key} in {language}");
+    }
+
+    /// <summary>Nothing may depend on which fonts the player's machine has.</summary>
+    [Fact]
+    public void OurFontsHaveEverySign()
+    {
+        Font Own(QanLanguage language) => language switch
+        {
+            QanLanguage.Japanese => ScriptFonts.Japanese,
+            QanLanguage.Korean => ScriptFonts.Korean,
+            QanLanguage.ChineseSimplified => ScriptFonts.Chinese,
+            QanLanguage.Hindi => ScriptFonts.Devanagari,
+            QanLanguage.Arabic => ScriptFonts.Arabic,
+            _ => Fonts.Heavy,
+        };
+        Assert.Empty(from text in Texts.Table.editorLanguages
+                     from translation in text.Value
+                     from letter in translation.Value.EnumerateRunes()
+                     where !Fonts.Heavy.Has(letter.Value) && !Own(translation.Key).Has(letter.Value)
+                     select $"{letter} of {text.Key} in {translation.Key}");
+    }
 
     [Fact]
     public void EveryTextThatIsPutTogetherIsThere() =>

@@ -1,15 +1,14 @@
 namespace Content;
 
-/// <summary>For scripts that the main font lacks. Chinese, Japanese and Korean come from the player's machine: their fonts are larger than the game.</summary>
+/// <summary>For scripts that the main font lacks. Those of Chinese, Japanese and Korean hold the common signs only: whole, they were larger than the game.</summary>
 public static class ScriptFonts
 {
     public static readonly Font
-        Arabic = Embedded("Arabic"),
-        Devanagari = Embedded("Devanagari"),
-        Japanese = Font.OfMachine("Fonts/Japanese", "ja", 'あ'),
-        Korean = Font.OfMachine("Fonts/Korean", "ko", '가'),
-        Chinese = Font.OfMachine("Fonts/Chinese", "zh-Hans", '们'),
-        TraditionalChinese = Font.OfMachine("Fonts/TraditionalChinese", "zh-Hant", '們');
+        Arabic = Embedded("Arabic", "NotoSansArabic-ExtraBold.ttf"),
+        Devanagari = Embedded("Devanagari", "NotoSansDevanagari-ExtraBold.ttf"),
+        Japanese = Embedded("Japanese", "NotoSansJP-Bold.otf"),
+        Korean = Embedded("Korean", "NotoSansKR-Bold.otf"),
+        Chinese = Embedded("Chinese", "NotoSansSC-Bold.otf");
 
     /// <summary>Chinese and Japanese share many signs and write them differently, so the player's language comes first.</summary>
     public static readonly Template<FontManager> Manager = new("Managers/Fonts", static () => new Node
@@ -26,12 +25,11 @@ public static class ScriptFonts
                     new(QanLanguage.Korean, Korean.Name),
                     new(QanLanguage.Chinese, Chinese.Name),
                     new(QanLanguage.ChineseSimplified, Chinese.Name),
-                    new(QanLanguage.ChineseTraditional, TraditionalChinese.Name),
                 ],
             },
         },
     });
 
-    private static Font Embedded(string script) =>
-        new($"Fonts/{script}", () => typeof(ScriptFonts).Assembly.GetManifestResourceStream($"NotoSans{script}-ExtraBold.ttf")!);
+    private static Font Embedded(string script, string file) =>
+        new($"Fonts/{script}", () => typeof(ScriptFonts).Assembly.GetManifestResourceStream(file)!);
 }

@@ -24,10 +24,6 @@ public sealed class Font : IAsset
 
     internal SKTypeface Typeface => typeface.Value;
 
-    /// <summary>What the player's machine writes a language with, found by one of its letters. It has none where there is no such font.</summary>
-    public static Font OfMachine(string name, string language, char letter) =>
-        new(name, () => SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [language], letter) ?? SKTypeface.Empty);
-
     internal Harf.Font Shapes => shapes ??= ReadShapes();
 
     /// <summary>A letter as a shape, for logos. It stands on 0, y down.</summary>

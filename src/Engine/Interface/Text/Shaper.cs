@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Buffer = HarfBuzzSharp.Buffer;
+using Direction = HarfBuzzSharp.Direction;
 
 namespace Engine;
 
@@ -18,8 +19,9 @@ internal static class Shaper
             return known;
         if (kept.Count >= MostKept)
             kept.Clear();
-        var pieces = Split(text, font);
-        if (Writing.IsRightToLeft(text) == true)
+        var isRightToLeft = Writing.IsRightToLeft(text) == true;
+        var pieces = Split(text, font, isRightToLeft);
+        if (isRightToLeft)
             pieces.Reverse();
         return kept[(font, text)] = [.. pieces];
     }
@@ -27,7 +29,7 @@ internal static class Shaper
     public static void Forget() => kept.Clear();
 
     /// <summary>One piece for each font that is needed.</summary>
-    private static List<Shaped> Split(string text, Font wanted)
+    private static List<Shaped> Split(string text, Font wanted, bool isRightToLeft)
     {
         var pieces = new List<Shaped>();
         Font? current = null;
@@ -37,22 +39,24 @@ internal static class Shaper
             var font = current is not null && Writing.ClingsToLast(letter) ? current : Fonts.For(letter.Value, wanted);
             if (current is not null && font != current)
             {
-                pieces.Add(ShapePiece(text.AsSpan(start, at - start), current));
+                pieces.Add(ShapePiece(text.AsSpan(start, at - start), current, isRightToLeft));
                 start = at;
             }
             current = font;
             at += letter.Utf16SequenceLength;
         }
         if (current is not null)
-            pieces.Add(ShapePiece(text.AsSpan(start), current));
+            pieces.Add(ShapePiece(text.AsSpan(start), current, isRightToLeft));
         return pieces;
     }
 
-    private static Shaped ShapePiece(ReadOnlySpan<char> text, Font font)
+    private static Shaped ShapePiece(ReadOnlySpan<char> text, Font font, bool isRightToLeft)
     {
         buffer.ClearContents();
         buffer.AddUtf16(text);
         buffer.GuessSegmentProperties();
+        if (isRightToLeft && Writing.TurnsWithItsWord(text))
+            buffer.Direction = Direction.RightToLeft;
         font.Shapes.Shape(buffer);
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();

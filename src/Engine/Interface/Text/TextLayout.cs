@@ -36,6 +36,8 @@ internal sealed class TextLayout
 
     public int FontsVersion { get; }
 
+    public bool BeginsRight => words.Count > 0 && words[0].IsRightToLeft;
+
     /// <summary>Without any break that the text does not ask for.</summary>
     public float Width { get; }
 

@@ -8,6 +8,7 @@ internal ref struct Words
     private readonly List<Word> words;
     private readonly string text;
     private TextMark mark = TextMark.None;
+    private char last;
     private bool hasSpace, mayBreak, mustBreak;
 
     private Words(string text, List<Word> words) => (this.text, this.words) = (text, words);
@@ -24,8 +25,9 @@ internal ref struct Words
             {
                 i = end;
                 start = end + 1;
+                continue;
             }
-            else if (letter is ' ' or '\n')
+            if (letter is ' ' or '\n')
             {
                 Add(start, i);
                 start = i + 1;
@@ -33,12 +35,13 @@ internal ref struct Words
                 mustBreak |= letter == '\n';
                 mayBreak = true;
             }
-            else if (Writing.StandsAlone(letter))
+            else if (Writing.MayBreakBetween(last, letter))
             {
                 Add(start, i);
                 start = i;
                 mayBreak = true;
             }
+            last = letter;
         }
         Add(start, text.Length);
         if (mustBreak)
