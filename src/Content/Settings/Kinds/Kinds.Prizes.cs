@@ -62,28 +62,11 @@ public static partial class Kinds
     private static CommonShopPackageData Package(PackageType type, PanelStyle style)
     {
         var (picture, figure) = PackagePictures.Of(type);
-        var panel = new PanelPicture($"Packages/{type}", style);
         return new CommonShopPackageData
         {
-            packageKey = Key("package", type), LabelTextKey = "package_value", iconSprite = picture, infoButtonSprite = Icons.Info,
-            packVisualPrefab = PackageStage.ViewOf(figure),
-            shopBackgroundSprite = panel, shopBigBackgroundSprite = panel, titleBackgroundSprite = panel, containsPanelBackgroundSprite = panel,
-            containsPanelItemBackgroundSprite = PackagePanels.Plate, containsPanelItemNameBackgroundSprite = PackagePanels.Plate,
-            containsPanelItemContentColor = Colours.Text,
-            labelSprite = PackagePanels.Label, glowSprite = PackagePanels.Glow, blackout = PackagePanels.Shade,
+            packageKey = Key("package", type), LabelTextKey = "package_value", iconSprite = picture, packVisualPrefab = PackageStage.ViewOf(figure),
+            shopBackgroundSprite = new PanelPicture($"Packages/{type}", style),
         };
-    }
-
-    /// <summary>The same for all packages.</summary>
-    private static class PackagePanels
-    {
-        private static readonly Colour light = Colours.White.Fade(0.5f);
-
-        public static readonly PanelPicture
-            Plate = new("Packages/Plate", Panels.Cream),
-            Label = new("Packages/Label", Panels.Red with { Radius = 20, Depth = 7, Shadow = 0.25f }),
-            Shade = new("Packages/Shade", Panels.Dark),
-            Glow = new("Packages/Glow", new PanelStyle(light, light, light) { Depth = 0, Outline = 0, Gloss = 0, Rim = 0, Shadow = 0 });
     }
 
     private static CommonTaskGroupData TaskGroup(TaskGroupType type) => new()

@@ -11,7 +11,7 @@ internal sealed class PraiseTag : Piece, ITranslated
         this.look = look;
         Rect = new Rect(190, 64) { At = Spot.TopLeft, X = -14, Y = 50 };
         Node.LocalAngles = new Vector3(0, 0, 4);
-        Components.Add(new Image(look.labelSprite));
+        Components.Add(new Panel(Panels.Red with { Radius = 20, Depth = 7, Shadow = 0.25f }));
         Children.Add(new Row
         {
             Gap = 8, Rect = new Rect(Length.Full - 20, Length.Full) { Y = 4 },
