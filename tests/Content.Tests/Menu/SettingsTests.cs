@@ -13,14 +13,22 @@ public class SettingsTests : FlowTest
             choice.Button.Click();
         Assert.True(Press("Low") && Press("Medium"));
         window.Node.GetBelow<ArrowNumbersChanger>()!.Node.GetAllBelow<IconButton>()[^1].Click();
-        Assert.True(Press("English"));
+        var (back, next) = (Arrows()[0], Arrows()[1]);
+        next.Click();
         Assert.Equal((false, false, 120), Applied());
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
-        Assert.True(Press("Deutsch"));
+        next.Click();
         var words = Scenes.FindAll<Label>().ConvertAll(static label => label.Text);
         Assert.Empty(new[] { "Réglages", "Jouer", "Niveau 1", "Recrue", "Boutique" }.Except(words)); // the menu behind the window, too
-        foreach (var language in (string[])["Français", "Español", "Italiano", "Português", "Русский", "Українська", "日本語", "简体中文", "한국어", "हिन्दी", "العربية", "English"])
-            Assert.True(Press(language), language);
+        string[] others = ["Español", "Italiano", "Português", "Русский", "Українська", "日本語", "简体中文", "한국어", "हिन्दी", "العربية", "English", "Deutsch"];
+        foreach (var language in others)
+        {
+            next.Click();
+            Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == language);
+        }
+        back.Click();
+        Assert.Equal(QanLanguage.English, PlexaController.GetCurrentLanguage());
+        next.Click();
 
         Start(MenuScene.Scene, store);
         Frames(50);
@@ -31,6 +39,7 @@ public class SettingsTests : FlowTest
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
         Assert.Equal(QanLanguage.German, PlexaController.GetCurrentLanguage());
 
+        List<IconButton> Arrows() => [.. window.Node.GetBelow<LanguageChanger>()!.Node.GetAllBelow<IconButton>()];
         static (bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, Device.FrameRate);
     }
 

@@ -51,19 +51,7 @@ internal sealed class SettingsRow : Piece
         return new SettingsRow("Frame rate", Icons.Bolt, Panels.Red, changer);
     }
 
-    public static SettingsRow Language() =>
-        new("Language", Icons.Globe, Panels.Yellow, new TextButton("English", Panels.Blue, size: 38) { Rect = new Rect(330, 92), Action = ChooseNextLanguage });
-
-    /// <summary>Of those that have all their texts. Everything that is open changes at once.</summary>
-    private static void ChooseNextLanguage()
-    {
-        if (LocalizationConfig.Instance is not { } texts)
-            return;
-        var languages = texts.languagesList.FindAll(texts.IsComplete);
-        FontManager.ChangeLanguage(languages[(languages.IndexOf(PlexaController.GetCurrentLanguage()) + 1) % languages.Count]);
-        foreach (var words in Scenes.FindAll<ITranslated>())
-            words.Translate();
-    }
+    public static SettingsRow Language() => new("Language", Icons.Globe, Panels.Yellow, new LanguageChanger());
 
     private static Switch Switch(Func<bool> read, Action<bool> write) => new(isSet: true) { Components = { new StoredChoice(read, write) } };
 
