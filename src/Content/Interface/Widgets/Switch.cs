@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>On or off, with a knob that slides over.</summary>
-public sealed class Switch : Piece, IFrameStep
+public sealed class Switch : CustomButton, IFrameStep, IHovered
 {
     private const float Seconds = 0.22f;
 
@@ -15,19 +15,18 @@ public sealed class Switch : Piece, IFrameStep
         Rect = new Rect(156, 84);
         place = isSet ? 1 : 0;
         IsSet = isSet;
-        Button = new Button { Action = Turn };
+        Button.Action = Turn;
         track = new Panel(Track(isSet));
         knob = new Panel(Panels.Cream with { Radius = 50, Depth = 9, Shadow = 0.25f }) { Rect = new Rect(88, 92) };
         Components.Add(track);
-        Components.Add(Button);
         Children.Add(knob);
         Slide();
     }
 
-    /// <summary>Turns over by itself at each click, before anybody else hears of it.</summary>
-    public Button Button { get; }
+    /// <summary>The player has turned it over.</summary>
+    public event Action<bool>? Changed;
 
-    public bool IsSet { get; set; }
+    public bool IsSet { get; private set; }
 
     void IFrameStep.FrameStep()
     {
@@ -38,10 +37,13 @@ public sealed class Switch : Piece, IFrameStep
         Slide();
     }
 
+    void IHovered.Hovered(bool isOver) => knob.IsLit = isOver && Button.Works;
+
     private void Turn()
     {
         IsSet = !IsSet;
         (IsSet ? ButtonSounds.ToggleOn : ButtonSounds.ToggleOff).Play();
+        Changed?.Invoke(IsSet);
     }
 
     private void Slide()

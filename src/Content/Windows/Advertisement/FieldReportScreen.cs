@@ -15,10 +15,9 @@ internal sealed class FieldReportScreen : IGuest
     private readonly Image picture;
     private readonly Image ring = new(RingFill.Progress) { Fill = 0 };
     private readonly Label countdown = new("", Lettering.Number.At(46)) { Rect = new Rect(900, 70) { At = Spot.Bottom, Y = 150 } };
-    private readonly Node leave = new("Leave")
+    private readonly Group leave = new()
     {
-        Rect = new Rect(120, 120) { At = Spot.TopRight, X = -20, Y = -20 },
-        Children = { new Image(Icons.Close) { Colour = Colours.White.Fade(0.75f), Rect = new Rect(64, 64) } },
+        Name = "Leave", Rect = new Rect(120, 120) { At = Spot.TopRight, X = -20, Y = -20 }, Children = { new Image(Icons.Close) { Rect = new Rect(64, 64) } },
     };
     private readonly Group all;
     private readonly Node screen;
@@ -81,8 +80,9 @@ internal sealed class FieldReportScreen : IGuest
     {
         all.Alpha = Math.Clamp(time / FadeSeconds, 0, 1) * (1 - Math.Clamp(closingTime / FadeSeconds, 0, 1));
         beams.LocalAngles = new Vector3(0, 0, time * 8);
-        picture.Rect.Node.LocalScale = new Vector3(1 + 0.015f * MathF.Sin(time * 2.2f));
+        picture.Node.LocalScale = new Vector3(1 + 0.015f * MathF.Sin(time * 2.2f));
         ring.Fill = time / Seconds;
+        leave.Alpha = Touches.Mouse is { } mouse && leave.Rect.Contains(mouse) ? 1 : 0.75f;
         var left = Math.Max(1, (int)MathF.Ceiling(Seconds - time));
         countdown.Text = string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString("fieldreport_rewardin"), left);
     }

@@ -23,13 +23,13 @@ internal sealed class SettingsRow : Piece
     }
 
     public static SettingsRow Sound() => new("Sound", Icons.Sound, Panels.Orange,
-        Switch(static () => SoundManager.Instance.IsSoundEnabled, static isOn => SoundManager.Instance.IsSoundEnabled = isOn));
+        Switch(SoundManager.Instance.IsSoundEnabled, static isOn => SoundManager.Instance.IsSoundEnabled = isOn));
 
     public static SettingsRow Music() => new("Music", Icons.Music, Panels.Purple,
-        Switch(static () => SoundManager.Instance.IsMusicEnabled, static isOn => SoundManager.Instance.IsMusicEnabled = isOn));
+        Switch(SoundManager.Instance.IsMusicEnabled, static isOn => SoundManager.Instance.IsMusicEnabled = isOn));
 
     /// <summary>Shows what it is about.</summary>
-    public static SettingsRow Vibration() => new("Vibration", Icons.Vibration, Panels.Blue, Switch(static () => HapticsManager.IsHapticEnable, static isOn =>
+    public static SettingsRow Vibration() => new("Vibration", Icons.Vibration, Panels.Blue, Switch(HapticsManager.IsHapticEnable, static isOn =>
     {
         HapticsManager.IsHapticEnable = isOn;
         HapticsManager.Haptic(HapticType.Success);
@@ -53,16 +53,10 @@ internal sealed class SettingsRow : Piece
 
     public static SettingsRow Language() => new("Language", Icons.Globe, Panels.Yellow, new LanguageChanger());
 
-    private static Switch Switch(Func<bool> read, Action<bool> write) => new(isSet: true) { Components = { new StoredChoice(read, write) } };
-
-    /// <summary>Lets the switch on its node show and change what the player has chosen.</summary>
-    private sealed class StoredChoice(Func<bool> read, Action<bool> write) : Component
+    private static Switch Switch(bool isSet, Action<bool> write)
     {
-        protected override void Wake()
-        {
-            var choice = Node.Need<Switch>();
-            choice.IsSet = read();
-            choice.Button.Clicked += _ => write(choice.IsSet);
-        }
+        var choice = new Switch(isSet);
+        choice.Changed += write;
+        return choice;
     }
 }
