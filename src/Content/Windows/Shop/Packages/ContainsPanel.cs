@@ -14,10 +14,12 @@ internal sealed class ContainsPanel : Piece
 
     /// <summary>Soldiers and skills always stand in the second one, with all that finds no place in the first.</summary>
     private readonly Column main, rare;
+    private readonly bool isNarrow;
 
     /// <param name="isNarrow">one group stands below the other, not beside it</param>
     public ContainsPanel(bool isNarrow)
     {
+        this.isNarrow = isNarrow;
         Components.Add(isNarrow ? new Column { Gap = Gap } : new Row { Gap = 30 });
         (main, rare) = (Group(isNarrow), Group(isNarrow));
         Children.Add(main);
@@ -31,6 +33,12 @@ internal sealed class ContainsPanel : Piece
     {
         foreach (var item in (Node[])[.. main.Children, .. rare.Children])
             item.Destroy();
+        Fill(package);
+        rare.Node.IsOn = !isNarrow || rare.Children.Count > 0; // no gap below the last one
+    }
+
+    private void Fill(PackageObject package)
+    {
         var upgrades = new MinMaxInt();
         var upgradeKind = PackageRewardType.None;
         foreach (var entry in package.GetCurrentPackageRewardInfoList(out _))

@@ -7,6 +7,10 @@ public sealed class PackageCard : PackageUiPanel
 
     public PackageCard(PackageObject package) : base(package, CommonObjectsData.GetPackageData(package.packageType), isNarrow: true)
     {
+        if (IsLying)
+            Lie();
+        else
+            Stand();
         Components.Add(ShowHideAnimation);
         Components.Add(new Shaped(LayOut));
         Children.Add(LookButton);
@@ -46,25 +50,25 @@ public sealed class PackageCard : PackageUiPanel
         var isRoomy = ShopMenuWindow.IsRoomy;
         (Rect.Width, Rect.Height) = SizeOf(IsLying);
         Contents.Node.IsOn = isRoomy && !IsLying;
-        if (IsLying)
-            Lie(isRoomy ? 350 : 290);
-        else
-            Stand(isRoomy ? 450 : 350);
+        Picture.Rect.Width = Picture.Rect.Height = (IsLying, isRoomy) switch { (true, false) => 290, (true, true) => 350, (false, false) => 350, _ => 450 };
     }
 
-    private void Lie(float pictureSide)
+    private void Lie()
     {
-        Picture.Rect = new Rect(pictureSide, pictureSide) { At = Spot.Left, X = 40 };
-        (Title.LetterSize, Title.Rect) = (54, new Rect(Length.Full - 510, 90) { At = Spot.Right, X = -110, Y = 74 });
+        Title.LetterSize = 54;
+        Title.Rect = new Rect(Length.Full - 510, 90) { At = Spot.Right, X = -110, Y = 74 };
+        Picture.Rect = new Rect { At = Spot.Left, X = 40 };
         (KeysAt.Width, KeysAt.At, KeysAt.X, KeysAt.Y) = (Length.Full - 510, Spot.Right, -110, -59);
     }
 
-    private void Stand(float pictureSide)
+    private void Stand()
     {
-        Picture.Rect = new Rect(pictureSide, pictureSide) { At = Spot.Top, Y = -80 };
-        (Title.LetterSize, Title.Rect) = (44, new Rect(Length.Full - 50, 62) { At = Spot.Top, Y = -20 });
-        (Promise.LetterSize, Promise.Rect) = (34, new Rect(Length.Full - 40, 50) { At = Spot.Bottom, Y = 190 });
+        Title.LetterSize = 44;
+        Title.Rect = new Rect(Length.Full - 50, 62) { At = Spot.Top, Y = -20 };
+        Picture.Rect = new Rect { At = Spot.Top, Y = -80 };
         Contents.Rect = new Rect(Length.Full - 44, 366) { At = Spot.Bottom, Y = 250 };
+        Promise.LetterSize = 34;
+        Promise.Rect = new Rect(Length.Full - 40, 50) { At = Spot.Bottom, Y = 190 };
         (KeysAt.Width, KeysAt.Y, FreeIn.Rect.Y) = (Length.Full - 44, 28, 146);
     }
 }
