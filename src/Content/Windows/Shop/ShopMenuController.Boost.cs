@@ -5,7 +5,8 @@ public sealed partial class ShopMenuController
 {
     private const string BoostPlace = "package_boost", TowerBoostPlace = "tower_upgrade";
 
-    private static readonly List<PackageRewardType> boostable = [PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade];
+    private static readonly List<PackageRewardType> boostable =
+        [PackageRewardType.Currency, PackageRewardType.CharacterUpgrade, PackageRewardType.TowerUpgrade];
 
     /// <summary>Stored at once. The balance shows it only when the player has seen which reward it is.</summary>
     private static void OpenPackageWindow_OnBoostGained(CountedRewardUiItem item, int boostMultiplayer)

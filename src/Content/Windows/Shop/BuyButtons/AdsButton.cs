@@ -16,7 +16,10 @@ public sealed class AdsButton : PushButton
             Gap = 16, Rect = new Rect(),
             Children =
             {
-                new Label("Open", Lettering.Key.At(48)) { Rect = new Rect(Length.Fit, Length.Full), Components = { new LocalizationItemRichText { key = "shop_open" } } },
+                new Label("Open", Lettering.Key.At(48))
+                {
+                    Rect = new Rect(Length.Fit, Length.Full), Components = { new LocalizationItemRichText { key = "shop_open" } },
+                },
                 new AdvertisementIcon(ShopMenuController.BuyPlacement, 74),
             },
         };

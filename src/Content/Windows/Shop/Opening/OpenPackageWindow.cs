@@ -19,7 +19,8 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
     /// <summary>The package shakes before it moves on.</summary>
     private static readonly Curve hesitant = Curve.Through((0, 0), (0.55f, 0.05f), (0.85f, 1.04f), (1, 1));
 
-    public static readonly Template<OpenPackageWindow> Window = WindowTemplate.Of<OpenPackageWindow>(WindowType.OpenPackage, static () => new OpenPackageWindow().Build());
+    public static readonly Template<OpenPackageWindow> Window = WindowTemplate.Of<OpenPackageWindow>(
+        WindowType.OpenPackage, static () => new OpenPackageWindow().Build());
 
     private readonly Image package = new() { Rect = new Rect(PackageSide * PackageStage.Room, PackageSide * PackageStage.Room) };
     private readonly Node burst = PackageEffects.Burst.Build();

@@ -93,7 +93,8 @@ internal sealed class PackageStage : Component
         Node.LocalRotation = Turning.FromYaw(float.RadiansToDegrees(MathF.Atan2(sun.X, sun.Z)) + 25);
     }
 
-    private void Sway(Tween tween) => tween.SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth).SetClock(TweenClock.Real).SetId(this).LinkTo(stand);
+    private void Sway(Tween tween) =>
+        tween.SetEase(Ease.InOutSine).SetLoops(Tweens.Endless, Loop.BackAndForth).SetClock(TweenClock.Real).SetId(this).LinkTo(stand);
 
     private void StandStill()
     {

@@ -20,7 +20,8 @@ public sealed class PackagePreview : PackageUiPanel
     {
         reports = new Row
         {
-            Gap = 12, Rect = new Rect(Length.Full - 80, 46) { At = Spot.Bottom, Y = 226 }, Children = { new Image(Icons.Report) { Rect = new Rect(46, 46) }, reportsTime },
+            Gap = 12, Rect = new Rect(Length.Full - 80, 46) { At = Spot.Bottom, Y = 226 },
+            Children = { new Image(Icons.Report) { Rect = new Rect(46, 46) }, reportsTime },
         };
         Rect = new Rect(900, 1260);
         Picture.Rect = new Rect(520, 520) { At = Spot.Top, Y = -120 };

@@ -11,8 +11,10 @@ public sealed class PackageRewardUiItemCharacter : PackageRewardUiItem
     {
         IsNewKind = UnitCardsStorage.UnitsCountByType(type) == 1;
         WithAmount("+1");
-        if (IsNewKind)
-            Children.Add(new Sticker(PlexaController.GetLocalizedString("openpackage_new")) { Rect = new Rect(130, 66) { At = Spot.TopRight, X = 30, Y = 26 } });
+        if (!IsNewKind)
+            return;
+        var praise = PlexaController.GetLocalizedString("openpackage_new");
+        Children.Add(new Sticker(praise) { Rect = new Rect(130, 66) { At = Spot.TopRight, X = 30, Y = 26 } });
     }
 
     public override Sound Sound => CardSounds.FlipLegendary;

@@ -5,7 +5,8 @@ public sealed class PackageRewardUiItemCharacterUpgrades : CountedRewardUiItem
 {
     private static readonly CardFrame frame = new("Prizes/SoldierCards", new RarityLook(Colours.BlueLight, Colours.Blue, Colours.BlueDark));
 
-    public PackageRewardUiItemCharacterUpgrades(PlayerUnitType type, int amount) : this(CommonObjectsData.GetUnitCardData(type), amount) => CharacterType = type;
+    public PackageRewardUiItemCharacterUpgrades(PlayerUnitType type, int amount) : this(CommonObjectsData.GetUnitCardData(type), amount) =>
+        CharacterType = type;
 
     private PackageRewardUiItemCharacterUpgrades(CommonUnitCardData? card, int amount)
         : base(frame, card?.UpgradeCardSpriteForRewardItem, card?.InfoUpgradeCardSprite, card?.UnitName ?? "", amount) { }
