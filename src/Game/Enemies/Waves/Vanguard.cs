@@ -9,8 +9,8 @@ public sealed class Vanguard : Component, IFrameStep
     /// <summary>Seconds between two looks.</summary>
     private const float Interval = 0.2f;
 
-    /// <summary>Of their own speed: when a wave begins, later on, and of those who have got past the squad.</summary>
-    public float haste = 5, laterHaste = 3, hasteBehindSquad = 2;
+    /// <summary>Of their own speed: when a wave begins, later on, and of those who have got past the squad. These may not be at the base at once.</summary>
+    public float haste = 5, laterHaste = 3, hasteBehindSquad = 1.6f;
 
     /// <summary>Seconds from the wave's start. Whoever is not seen then has another goal than the squad.</summary>
     public float longest = 12;
