@@ -30,7 +30,10 @@ public static class JetpackPad
         var pack = new Node("Pack")
         {
             LocalPosition = new Vector3(0, 1.15f, 0), LocalScale = new Vector3(1.25f),
-            Components = { new ModelView { Model = GearModels.Jetpack }, new Twirl(), new Bobbing(0.1f, 2) },
+            Components =
+            {
+                new ModelView { Model = GearModels.Jetpack }, new Moving { Turns = new Vector3(0, 70, 0), Bobs = new Vector3(0, 0.1f, 0), Beat = 2 },
+            },
         };
         var time = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
         var offer = new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),

@@ -13,7 +13,7 @@ public sealed class MetaTutorialUiController : Component, ILateStep
     private static readonly Vector2 tip = new(0.1f, -0.15f);
 
     /// <summary>They catch what is pressed below the place, above it, left and right of it.</summary>
-    private readonly Image[] blockers = [.. Enumerable.Range(0, 4).Select(static _ => new Image { Name = "Blocker", CatchesPresses = true, Rect = OnCanvas() })];
+    private readonly Image[] blockers = [Blocker(), Blocker(), Blocker(), Blocker()];
 
     private readonly Node bright = new("Bright") { Rect = OnCanvas() };
     private readonly GroupFadeAnimation fade = Appearing.Fade(seconds: 0.2f);
@@ -87,6 +87,8 @@ public sealed class MetaTutorialUiController : Component, ILateStep
 
     /// <summary>Measured from the lower left corner.</summary>
     private static Rect OnCanvas() => new(0, 0) { At = Spot.BottomLeft, Own = Spot.Centre };
+
+    private static Image Blocker() => new() { Name = "Blocker", CatchesPresses = true, Rect = OnCanvas() };
 
     private static void Put(Image blocker, Vector2 low, Vector2 high)
     {

@@ -8,6 +8,6 @@ public sealed class MenuSettingsWindow : SettingsWindow
 
     private MenuSettingsWindow() { }
 
-    protected override void AddWaysOn(NodeList list) =>
-        AddKeys(list, PlexaController.IsNeedShowGdpr ? new TextButton("Privacy", Panels.Blue, size: KeySize) { Action = PlexaController.RevokeGdprConsent } : null);
+    protected override void AddWaysOn(NodeList list) => AddKeys(list,
+        PlexaController.IsNeedShowGdpr ? new TextButton("Privacy", Panels.Blue, size: KeySize) { Action = PlexaController.RevokeGdprConsent } : null);
 }

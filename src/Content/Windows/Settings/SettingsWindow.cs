@@ -61,7 +61,8 @@ public class SettingsWindow : BaseWindow
     /// <summary>Side by side, with the way to help where there is any.</summary>
     protected static void AddKeys(NodeList list, TextButton? first)
     {
-        var support = PlexaController.HasSupportPage ? new TextButton("Support", Panels.Blue, size: KeySize) { Action = PlexaController.OpenSupportPage } : null;
+        var support = PlexaController.HasSupportPage
+            ? new TextButton("Support", Panels.Blue, size: KeySize) { Action = PlexaController.OpenSupportPage } : null;
         var keys = new Row { Gap = Space.Gutter, Align = Spot.Centre, Rect = new Rect(Length.Full, KeyHeight) };
         foreach (var key in new[] { first, support }.OfType<TextButton>())
         {

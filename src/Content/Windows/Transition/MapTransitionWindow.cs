@@ -11,7 +11,8 @@ public sealed class MapTransitionWindow : SceneCover, IFrameStep
     /// <summary>How much is covered when the seal appears.</summary>
     private const float SealAt = 0.75f;
 
-    public static readonly Template<MapTransitionWindow> Window = WindowTemplate.Of<MapTransitionWindow>("MapTransition", static () => new MapTransitionWindow());
+    public static readonly Template<MapTransitionWindow> Window =
+        WindowTemplate.Of<MapTransitionWindow>("MapTransition", static () => new MapTransitionWindow());
 
     /// <summary>Outlives the scenes that it changes.</summary>
     public static readonly Template<SceneLoader> Loader = new("Managers/Scenes", static () => new Node

@@ -5,8 +5,6 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
 {
     public static readonly Vector2 Size = new(190, 196);
 
-    private static readonly Curve pulse = Curve.Through((0, 1), (0.5f, 1.06f), (1, 1));
-
     private bool isHidden = true, isAsking;
 
     protected HelpOfferButton(string caption, Icon icon, PanelStyle style) : base(style with { Radius = 46, Depth = 18 })
@@ -15,7 +13,7 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
         Rect = new Rect();
         Components.Add(pop);
         Components.Add(new Heard(pop) { Coming = ButtonSounds.Notice });
-        Components.Add(new LoopScaleButtonAnimation { animationInfo = new(0.9f, 0) { curve = pulse, isNeedIgnoreTimeScale = true } });
+        Components.Add(Appearing.Pulse(1.06f, 0.9f));
         Children.Add(new Image(icon) { Rect = new Rect(122, 122) { At = Spot.Top, Y = -12 } });
         Children.Add(new Label(caption, Lettering.Key.At(34)) { Rect = new Rect(Length.Full - 16, 48) { At = Spot.Bottom, Y = 8 } });
         Children.Add(new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });

@@ -41,7 +41,7 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
         power.Children.Add(recommended);
         power.Children.Add(signBack);
         play.Components.Add(pop);
-        play.Components.Add(Pulse(LevelManager.WasLastLost ? 1.08f : 1.045f));
+        play.Components.Add(Appearing.Pulse(LevelManager.WasLastLost ? 1.08f : 1.045f));
         Rect = Rect.OverScreen();
         Components.Add(new Group());
         Components.Add(fade);
@@ -130,12 +130,6 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
             side.Children.Add(key);
         return side;
     }
-
-    /// <summary>For the one thing here that asks to be pressed.</summary>
-    private static LoopScaleButtonAnimation Pulse(float largest) => new()
-    {
-        animationInfo = new(1.1f, 0) { curve = Curve.Through((0, 1), (0.5f, largest), (1, 1)), isNeedIgnoreTimeScale = true },
-    };
 
     /// <summary>Whoever has lost sees at once where the next try begins.</summary>
     private static Node Beckoning() => new("Beckoning")
