@@ -4,13 +4,7 @@ namespace Content;
 public abstract partial class BaseDebugWindow
 {
     private readonly TextField levelNumber = new("Level number");
-
-    /// <summary>The one that is played next is chosen.</summary>
-    private readonly Choice levels =
-        new([.. Enumerable.Range(0, LevelsSequence.LevelsCount).Select(static index => NameOf(LevelsSequence.GetPregeneratedLevelPathByIndex(index)))])
-        {
-            Chosen = Math.Min(ProgressManager.LastCompletedLevel, LevelsSequence.LevelsCount - 1),
-        };
+    private readonly Choice levels = new();
 
     /// <summary>The next level that is made follows a jump.</summary>
     public static bool IsLevelFromDebug { get; set; }
@@ -56,6 +50,14 @@ public abstract partial class BaseDebugWindow
         CurrencyManager.AddCurrency(CurrencyType.Money, money, AddingType.PrefsAndUi, null);
         CurrencyManager.AddCurrency(CurrencyType.Gold, gold, AddingType.PrefsAndUi, null);
         RankManager.AddRankPoints(rankPoints);
+    }
+
+    /// <summary>The one that is played next is chosen.</summary>
+    private void ListLevels()
+    {
+        levels.Options =
+            [.. Enumerable.Range(0, LevelsSequence.LevelsCount).Select(static index => NameOf(LevelsSequence.GetPregeneratedLevelPathByIndex(index)))];
+        levels.Chosen = Math.Min(ProgressManager.LastCompletedLevel, LevelsSequence.LevelsCount - 1);
     }
 
     private void GoToNumber()

@@ -64,18 +64,22 @@ public abstract partial class BaseDebugWindow : BaseWindow
     protected void Answer(string words) => sheet.Answer = words;
 
     /// <summary>What every scene has.</summary>
-    protected void AddShared() => Add(
-        Sheet.Line(levels, Sheet.Key("Go to this level", () => SetLevel(levels.Chosen + 1))),
-        Sheet.Line(levelNumber, Sheet.Key("Go to this number", GoToNumber)),
-        Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
-        Sheet.Line(Gift(CurrencyType.Money, 1000), Gift(CurrencyType.Gold, 100), Gift(CurrencyType.Steel, 100), Gift(CurrencyType.RewardTicket, 1)),
-        Sheet.Line(Options.NoWindows(), Sheet.Switch("Remote values", PlexaController.IsFromPlexa, isOn =>
-        {
-            PlexaController.IsFromPlexa = isOn;
-            ReloadGameScene();
-        })),
-        Sheet.Line(Sheet.Key("Log", () => Children.Add(new ConsoleScreen())), Sheet.Key("Reload scene", ReloadGameScene)),
-        Options.NewPlayer());
+    protected void AddShared()
+    {
+        ListLevels();
+        Add(
+            Sheet.Line(levels, Sheet.Key("Go to this level", () => SetLevel(levels.Chosen + 1))),
+            Sheet.Line(levelNumber, Sheet.Key("Go to this number", GoToNumber)),
+            Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
+            Sheet.Line(Gift(CurrencyType.Money, 1000), Gift(CurrencyType.Gold, 100), Gift(CurrencyType.Steel, 100), Gift(CurrencyType.RewardTicket, 1)),
+            Sheet.Line(Options.NoWindows(), Sheet.Switch("Remote values", PlexaController.IsFromPlexa, isOn =>
+            {
+                PlexaController.IsFromPlexa = isOn;
+                ReloadGameScene();
+            })),
+            Sheet.Line(Sheet.Key("Log", () => Children.Add(new ConsoleScreen())), Sheet.Key("Reload scene", ReloadGameScene)),
+            Options.NewPlayer());
+    }
 
     private static Button Gift(CurrencyType currency, int amount)
     {

@@ -8,8 +8,15 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
     private readonly Choice testLevel = new(), vehicles = new(), modes = new(Enum.GetNames<ModeType>());
     private readonly TextField timeScale = new() { Text = string.Create(CultureInfo.InvariantCulture, $"{Clock.TimeScale}") };
 
-    public MainSceneDebugWindow() : base("Battle")
+    public MainSceneDebugWindow() : base("Battle") { }
+
+    protected override string SceneName => ScenesNames.MAIN_SCENE_NAME;
+
+    private static PlayerController? Squad => PlayerController.IsInstanceExist ? PlayerController.Instance : null;
+
+    protected override void Wake()
     {
+        TouchManager.ForceEnableInput();
         Add(
             Sheet.Line(Sheet.Key("Skip wave", SkipWave), Sheet.Key("Finish level", FinishLevel)),
             Sheet.Line(Sheet.Key("Place enemies", PlaceEnemies), Sheet.Key("Change squad", ChangeSquad)),
@@ -29,12 +36,6 @@ public sealed class MainSceneDebugWindow : BaseDebugWindow
         OfferModes();
         OfferTestLevels();
     }
-
-    protected override string SceneName => ScenesNames.MAIN_SCENE_NAME;
-
-    private static PlayerController? Squad => PlayerController.IsInstanceExist ? PlayerController.Instance : null;
-
-    protected override void Wake() => TouchManager.ForceEnableInput();
 
     private static void Choose(ModeType mode)
     {

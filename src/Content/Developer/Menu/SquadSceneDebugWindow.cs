@@ -7,11 +7,18 @@ public sealed class SquadSceneDebugWindow : BaseDebugWindow
 {
     private readonly List<PlayerUnitType> soldiers = CommonObjectsData.GetUnitCardsCharacterTypes();
     private readonly List<TowerUnitType> towers = [.. Enum.GetValues<TowerUnitType>().Where(static type => type != TowerUnitType.None)];
-    private readonly List<string> skills = [.. TowersSkills.Instance.AllAvailableSkills.Keys];
     private readonly Choice tasks = new();
 
-    public SquadSceneDebugWindow() : base("Menu")
+    public SquadSceneDebugWindow() : base("Menu") { }
+
+    protected override string SceneName => ScenesNames.MENU_SCENE_NAME;
+
+    private static IEnumerable<(TaskGroupController<TaskSquadSharedInfo> Group, ITask Task)> RunningTasks =>
+        SquadTaskManager.Instance.TaskGroupControllers.SelectMany(static group => group.CreatedTasks.Select(task => (group, task)));
+
+    protected override void Wake()
     {
+        string[] skills = [.. TowersSkills.Instance.AllAvailableSkills.Keys];
         Choice soldier = new(soldiers.ConvertAll(static type => $"{type}")), tower = new(towers.ConvertAll(static type => $"{type}")), skill = new(skills);
         TextField level = new("Its level"), cards = new("How many"), towerCards = new("How many"), skillCards = new("How many");
         Add(
@@ -28,11 +35,6 @@ public sealed class SquadSceneDebugWindow : BaseDebugWindow
         AddShared();
         ListTasks();
     }
-
-    protected override string SceneName => ScenesNames.MENU_SCENE_NAME;
-
-    private static IEnumerable<(TaskGroupController<TaskSquadSharedInfo> Group, ITask Task)> RunningTasks =>
-        SquadTaskManager.Instance.TaskGroupControllers.SelectMany(static group => group.CreatedTasks.Select(task => (group, task)));
 
     /// <summary>What is no number counts as none.</summary>
     private static int Read(TextField field) => int.TryParse(field.Text, CultureInfo.InvariantCulture, out var number) ? number : 0;
