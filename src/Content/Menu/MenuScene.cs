@@ -27,8 +27,10 @@ public static class MenuScene
             LevelRow.Build(game), TowersMenuController.Build(menu), shop.Stage, .. SquadMenuController.Build(menu),
             new("Menu")
             {
-                Components = { MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } }, new LevelAhead(),
-                    new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { menu = menu } },
+                Components =
+                {
+                    MenuBadges.For(menu), game, shop, menu, menu.tutorialController, new ModesController { sharedInfo = { mainMenuManager = menu } },
+                    new LevelAhead(), new SquadTaskManager { taskSharedInfo = new TaskSquadSharedInfo { menu = menu } },
                 },
             },
             .. SceneInterface.With(BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money)),

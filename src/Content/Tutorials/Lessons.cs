@@ -31,7 +31,8 @@ internal static class Lessons
 
     private static BuildUnitStateInfo Build(string step, bool isHidden) => new()
     {
-        tutorialKey = $"firstlevel_{step}", delayForStartState = 0.5f, isActivateTower = isHidden, showUnitAnimationInfo = new(0.4f, 0) { curve = Springs.Overshoot },
+        tutorialKey = $"firstlevel_{step}", delayForStartState = 0.5f, isActivateTower = isHidden,
+        showUnitAnimationInfo = new(0.4f, 0) { curve = Springs.Overshoot },
         arrowPrefab = MarkerArrows.TowerDown, underSoldierArrowPrefab = MarkerArrows.TowerAhead,
     };
 }

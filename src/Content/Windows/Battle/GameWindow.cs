@@ -43,7 +43,10 @@ public sealed partial class GameWindow : BaseWindow
                     Rect = new Rect(), Components = { new SafeArea() },
                     Children =
                     {
-                        new TopOfScreen { Children = { WavesProgressBar.Build(), PlayerBaseBar.Build(), new LevelTutorialUiController(), new GatesTutorialUiController() } },
+                        new TopOfScreen
+                        {
+                            Children = { WavesProgressBar.Build(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController() },
+                        },
                         new IconButton(Icons.Pause, size: 104)
                         {
                             Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>
 /// The health of the player's base. It comes with a hit, shows for a moment in red what that cost, and goes when all is quiet.
 /// </summary>
-public sealed class PlayerBaseBar : Component, IFrameStep
+public sealed class PlayerBaseBar : Piece, IFrameStep
 {
     private const float DelayForHideHealthBar = 4, FallSeconds = 0.15f, FadeSeconds = 0.3f;
 
@@ -19,14 +19,13 @@ public sealed class PlayerBaseBar : Component, IFrameStep
     private Image? currentRedHealth;
     private Tween fall, quietTime;
 
-    public static Node Build()
+    public PlayerBaseBar()
     {
-        var bar = new PlayerBaseBar();
-        return new Panel(Panels.Dark with { Radius = 24 })
-        {
-            Name = "BaseHealth", Rect = new Rect(460, 48) { At = Spot.Top, Y = -256 }, Components = { bar.pop, bar },
-            Children = { bar.health, new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } } },
-        };
+        Rect = new Rect(460, 48) { At = Spot.Top, Y = -256 };
+        Components.Add(new Panel(Panels.Dark with { Radius = 24 }));
+        Components.Add(pop);
+        Children.Add(health);
+        Children.Add(new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } });
     }
 
     void IFrameStep.FrameStep()
@@ -94,9 +93,12 @@ public sealed class PlayerBaseBar : Component, IFrameStep
         currentRedHealth = new Image(loss)
         {
             FillWay = FillWay.Right,
-            Rect = new Rect(Length.Full - 16, Length.Full - 16) { At = Spot.Left, Own = Spot.Right, X = health.Rect.X + startRedHealthFactor * health.Rect.Size.X },
+            Rect = new Rect(Length.Full - 16, Length.Full - 16)
+            {
+                At = Spot.Left, Own = Spot.Right, X = health.Rect.X + startRedHealthFactor * health.Rect.Size.X,
+            },
         };
-        Node.Children.Add(currentRedHealth);
+        Children.Add(currentRedHealth);
         Tweens.Delay(MaxShowTimeRedHealth, (Bar: this, Image: currentRedHealth), static loss => loss.Bar.FadeLoss(loss.Image)).LinkTo(currentRedHealth);
     }
 
