@@ -71,7 +71,9 @@ public class DeveloperTests : FlowTest
         Assert.Equal(3, PlayerController.Instance.AllCharacters.Count);
     }
 
-    /// <summary>Rounds that are no number start nothing. Each noted round begins with targets in full health, and a tower adds only to what they lose.</summary>
+    /// <summary>
+    /// Rounds that are no number start nothing. Each noted round begins with targets in full health, and a tower adds only to what they lose.
+    /// </summary>
     [Fact]
     public void ATestOfDamageNotesEachRound()
     {

@@ -1,6 +1,8 @@
 namespace Player;
 
-/// <summary>What is to be done when no wave can be called, as marks over the map tell: a first tower to build, a flag to take, a fortress to bring down.</summary>
+/// <summary>
+/// What is to be done when no wave can be called, as marks over the map tell: a first tower to build, a flag to take, a fortress to bring down.
+/// </summary>
 internal sealed partial class Commander
 {
     private bool TryAdvance(SaveBaseLevel level, Vector3 squad)

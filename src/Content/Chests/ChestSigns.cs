@@ -28,7 +28,8 @@ public static class ChestSigns
         var ring = Winding.Ring(RingFill.Progress);
         var offer = new Panel(Panels.Purple with { Radius = 75 })
         {
-            Rect = new Rect(150, 150) { At = Spot.Top }, Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
+            Rect = new Rect(150, 150) { At = Spot.Top }, Components = { new SeenNearby() },
+            Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
         };
         var items = new Column { Align = Spot.Top, Rect = new Rect(200, 130) { At = Spot.Bottom } };
         return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), offer, items);

@@ -44,7 +44,10 @@ public static class Chests
 
     /// <summary>A rich one, for whoever has come far.</summary>
     public static readonly Template<RewardedChest> Vip = new("Chests/Vip", static () =>
-        Reward(new RewardedChest { canOpenOnStart = true, isVipChest = true, resourcesToDrop = { Holding(Pickups.Gold, 10, 3), Holding(Pickups.Steel, 8, 30) } }));
+        Reward(new RewardedChest
+        {
+            canOpenOnStart = true, isVipChest = true, resourcesToDrop = { Holding(Pickups.Gold, 10, 3), Holding(Pickups.Steel, 8, 30) },
+        }));
 
     private static TweenAnimationInfo Appearing => new(0.3f, 0) { curve = Springs.Overshoot };
 

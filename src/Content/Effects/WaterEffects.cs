@@ -47,7 +47,8 @@ public static class WaterEffects
         Wake = Effect.Of("Wake",
             foam with
             {
-                Loops = true, Burst = 0, RatePerMetre = 5, Most = 60, Radius = 0.7f, Offset = new Vector3(0, 0.3f, -1.6f), Life = (0.9f, 1.5f), Size = (0.3f, 0.5f),
+                Loops = true, Burst = 0, RatePerMetre = 5, Most = 60, Radius = 0.7f, Offset = new Vector3(0, 0.3f, -1.6f),
+                Life = (0.9f, 1.5f), Size = (0.3f, 0.5f),
             },
             drops with
             {

@@ -55,10 +55,12 @@ public static class BadGround
             foreach (var end in Both.Sides)
             {
                 var foot = new Vector3(end * 0.35f, 0, end * (CrackLength / 2 + 0.45f));
+                var tilt = new Vector3(-35, 180, 0);
+                ReadOnlySpan<Vector2> exclamation = [new(-0.05f, -0.08f), new(0.05f, -0.08f), new(0.07f, 0.2f), new(-0.07f, 0.2f)];
                 m.Use(Wood).Rod(foot, foot + new Vector3(0, 0.95f, 0), 0.05f, sides: 7)
-                    .Use(Black).Slab(foot + new Vector3(0, 1.05f, -0.06f), [new(-0.46f, -0.3f), new(0.46f, -0.3f), new(0, 0.5f)], 0.05f, 0.01f, new Vector3(-35, 180, 0))
-                    .Use(Gold).Slab(foot + new Vector3(0, 1.08f, -0.1f), [new(-0.35f, -0.23f), new(0.35f, -0.23f), new(0, 0.37f)], 0.05f, 0.01f, new Vector3(-35, 180, 0))
-                    .Use(Black).Slab(foot + new Vector3(0, 1.12f, -0.14f), [new(-0.05f, -0.08f), new(0.05f, -0.08f), new(0.07f, 0.2f), new(-0.07f, 0.2f)], 0.04f, 0, new Vector3(-35, 180, 0));
+                    .Use(Black).Slab(foot + new Vector3(0, 1.05f, -0.06f), [new(-0.46f, -0.3f), new(0.46f, -0.3f), new(0, 0.5f)], 0.05f, 0.01f, tilt)
+                    .Use(Gold).Slab(foot + new Vector3(0, 1.08f, -0.1f), [new(-0.35f, -0.23f), new(0.35f, -0.23f), new(0, 0.37f)], 0.05f, 0.01f, tilt)
+                    .Use(Black).Slab(foot + new Vector3(0, 1.12f, -0.14f), exclamation, 0.04f, 0, tilt);
             }
             // Broken slabs along both rims, and nothing but dark between them.
             for (var i = 0; i < Steps; i++)

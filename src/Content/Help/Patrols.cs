@@ -10,8 +10,8 @@ public static class Patrols
     public static readonly Template<Node> OnFoot = new("Patrols/OnFoot", static () => Round(2.6f, static (way, number) =>
     {
         var kind = number == 0 ? SoldierKinds.Sniper : SoldierKinds.Soldier;
-        return SoldierTemplate.BuildGuard(kind,
-            new PatrolSoldier { wayPoints = way, minDistanceToChangeWayPoint = Reach, isInitializeOnStart = true, parachutePrefab = Parachutes.Squad }, damage: 16);
+        var guard = new PatrolSoldier { wayPoints = way, minDistanceToChangeWayPoint = Reach, isInitializeOnStart = true, parachutePrefab = Parachutes.Squad };
+        return SoldierTemplate.BuildGuard(kind, guard, damage: 16);
     }, count: 3));
 
     /// <summary>A car with a gun, on a longer way.</summary>

@@ -6,7 +6,8 @@ internal static class Distances
     private const float Far = 40;
 
     /// <summary>
-    /// Metres of flat ground beside the enemy's roads and other paths, round build spots and beside the base: the squad must get past on every side, or it is locked in.
+    /// Metres of flat ground beside the enemy's roads and other paths, round build spots and beside the base:
+    /// the squad must get past on every side, or it is locked in.
     /// </summary>
     private const float Verge = 2.1f, PathVerge = 1, SpotRadius = 3.6f, YardVerge = 4.2f, IceVerge = 1.2f;
 

@@ -61,7 +61,9 @@ public sealed record LevelPlan(LandPlan Land)
         Things = [.. Land.Things, .. Gates.SelectMany(Stockade.Round)],
         Clearings =
         [
-            .. Land.Clearings, .. Gates.SelectMany(Stockade.Clear), .. GunPosts.Select(static post => new Circle(post.X, post.Z, 1.6f)), .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
+            .. Land.Clearings, .. Gates.SelectMany(Stockade.Clear),
+            .. GunPosts.Select(static post => new Circle(post.X, post.Z, 1.6f)),
+            .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
             .. Encounters.Where(static met => met.Room > 0).Select(static met => new Circle(met.X, met.Z, met.Room)),
         ],
     };

@@ -57,8 +57,10 @@ public sealed class RoadArrows(WaveController waves) : Component
 
     private void Show(int wave)
     {
-        if (waves.NextWaveIndex < waves.WavesCount)
-            signal.EnableRoadNotification([.. waves.NextWave.miniWaves.Select(static column => column.pointsForEnemyMove).Distinct().SelectMany(lane => ArrowsOn(TurnedOn(lane)))]);
+        if (waves.NextWaveIndex >= waves.WavesCount)
+            return;
+        var lanes = waves.NextWave.miniWaves.Select(static column => column.pointsForEnemyMove).Distinct();
+        signal.EnableRoadNotification([.. lanes.SelectMany(lane => ArrowsOn(TurnedOn(lane)))]);
     }
 
     /// <summary>As they will walk it: somebody may have closed the road for them.</summary>

@@ -29,7 +29,8 @@ internal static class FarIslands
                 var (sine, cosine) = MathF.SinCos(tree * 2.4f + i);
                 var away = 0.6f + 0.36f * tree;
                 var model = biome.Trees[(i + tree) % biome.Trees.Length];
-                island.Children.Add(Island.Put(new Node(model.Name) { Components = { new ModelView { Model = model } } }, cosine * away, sine * away, tree * 80, 0.9f));
+                var plant = new Node(model.Name) { Components = { new ModelView { Model = model } } };
+                island.Children.Add(Island.Put(plant, cosine * away, sine * away, tree * 80, 0.9f));
             }
             all.Children.Add(island);
         }

@@ -69,7 +69,8 @@ internal static class MenuBadges
 
     /// <param name="icon">none for an exclamation mark</param>
     private static NotificationInfo Sign(
-        MenuPartType part, NotificationPriority priority, int order, IPicture back, NotificationMaker make, IPicture? icon = null, Vector2? offset = null) => new()
+        MenuPartType part, NotificationPriority priority, int order, IPicture back, NotificationMaker make,
+        IPicture? icon = null, Vector2? offset = null) => new()
     {
         partType = part, priority = priority, order = order, createState = make, panelOffset = offset ?? onKey,
         alertBackgroundSprite = back, alertIconSprite = icon, alertText = icon is null ? "badge_attention" : null,

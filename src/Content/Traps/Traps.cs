@@ -19,7 +19,8 @@ public static partial class Traps
         return new($"Spots/{name}", () =>
         {
             var hologram = Hologram(ghost, look);
-            return Sell(new BaseObstacleDefenceUnit { obstacleTemplate = trap, hologramController = hologram }, new Node("Ghost") { Components = { hologram } });
+            var spot = new BaseObstacleDefenceUnit { obstacleTemplate = trap, hologramController = hologram };
+            return Sell(spot, new Node("Ghost") { Components = { hologram } });
         });
     }
 

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>Lies where the squad gets in, with a sign over the vehicle. A steering wheel runs round it while they wait; an envelope, where an advertisement pays.</summary>
+/// <summary>
+/// Lies where the squad gets in, with a sign over the vehicle. A steering wheel runs round it while they wait; an envelope, where an advertisement pays.
+/// </summary>
 internal static class BoardingRing
 {
     /// <summary>Of its picture, for each metre.</summary>
@@ -29,7 +31,8 @@ internal static class BoardingRing
         var fill = Winding.Ring(look);
         var cap = new Image(rider) { Rect = new Rect(56, 56) };
         var start = new Image(RingFill.Loading) { Rect = new Rect(0, 0) };
-        var board = new Signboard("Sign", new Vector3(0, signHeight, 0), new Vector2(130, 130), new Panel(panel with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { sign } });
+        var plate = new Panel(panel with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { sign } };
+        var board = new Signboard("Sign", new Vector3(0, signHeight, 0), new Vector2(130, 130), plate);
         board.Node.Components.Add(new Bobbing(0.12f));
         return new(new Node("Group") { Children = { ChestRing.Lay(radius, fill, start, cap), board.Node } }, fill, cap, start, middle);
     }

@@ -12,7 +12,8 @@ public static partial class Vehicles
     {
         var ride = new Coach(TransportFigures.Boat, 1.9f, 1.4f, Afloat) { Dust = WaterEffects.Wake, Landing = WaterEffects.Splash };
         var turret = ride.SideTurret(TransportFigures.Gun, new Vector3(0, 0.9f, 0.9f));
-        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.95f), new BulletController { bulletPrefab = SquadShots.HeavyBullet }, MuzzleEffects.TwinCannon);
+        var weapon = new BulletController { bulletPrefab = SquadShots.HeavyBullet };
+        var muzzle = Chassis.Muzzle(turret.Children[0], new Vector3(0, 0, 0.95f), weapon, MuzzleEffects.TwinCannon);
         var boat = new BoatUnit
         {
             vehicleKey = "boat", damageOnCollision = 250, grip = 0.25f, vehicleSpeed = 7000,
@@ -35,7 +36,10 @@ public static partial class Vehicles
         var node = ride.Build(boat, turret, muzzle, MachineSounds.Boat, new CapsuleCollider(1.1f, 2), sight: 12, fuelSeconds: 50);
         boat.deathEffectPrefab = WaterEffects.Shipwreck;
         var pier = Parking.Of(place, VehicleType.Boat, ride, node, halfWidth: 0.7f, halfLength: 2.2f, beside: new Vector3(-5.1f, 0, 0));
-        pier.Children.Add(new Node("Jetty") { LocalPosition = new Vector3(-3, 0, 0), LocalAngles = new Vector3(0, 90, 0), Components = { new ModelView { Model = jetty } } });
+        pier.Children.Add(new Node("Jetty")
+        {
+            LocalPosition = new Vector3(-3, 0, 0), LocalAngles = new Vector3(0, 90, 0), Components = { new ModelView { Model = jetty } },
+        });
         return pier;
     });
 }

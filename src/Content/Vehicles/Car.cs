@@ -14,7 +14,8 @@ public static partial class Vehicles
     {
         var ride = new Coach(CarFigures.Ours, 1.8f, 1.2f);
         var turret = ride.Turret(CarFigures.Gun, new Vector3(0, 1.5f, -0.45f));
-        var muzzle = Chassis.Muzzle(turret, new Vector3(0, 0.09f, 1.02f), new BulletController { bulletPrefab = SquadShots.HeavyBullet }, MuzzleEffects.MachineGun);
+        var weapon = new BulletController { bulletPrefab = SquadShots.HeavyBullet };
+        var muzzle = Chassis.Muzzle(turret, new Vector3(0, 0.09f, 1.02f), weapon, MuzzleEffects.MachineGun);
         var car = new PlayerCarUnit
         {
             vehicleKey = "car", canBreakObjectsOnCollision = true, damageOnCollision = 250, grip = 0.6f,
@@ -38,7 +39,8 @@ public static partial class Vehicles
             transformsToSit = [ride.Place(new Vector3(-1.1f, 0, -0.1f)), ride.Place(new Vector3(-0.3f, 0, -0.1f))],
             soldierDelayToSit = 0.3f, soldierDelayToHide = 0.5f, openDoorAngle = 70, openDoorTime = 0.3f,
         };
-        return Parking.Of(place, VehicleType.Car, ride, ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40), halfWidth: 0.8f, halfLength: 1.4f);
+        var node = ride.Build(car, turret, muzzle, MachineSounds.Car, new CapsuleCollider(1.05f, 2.2f), sight: 9, fuelSeconds: 40);
+        return Parking.Of(place, VehicleType.Car, ride, node, halfWidth: 0.8f, halfLength: 1.4f);
     });
 
     /// <summary>Hinged at its front edge, about an axis that points down.</summary>

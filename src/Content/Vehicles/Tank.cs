@@ -4,12 +4,14 @@ public static partial class Vehicles
 {
     /// <summary>Not fast, but nothing stops it.</summary>
     public static readonly Template<WithSoldierVehicleActivator> Tank = new("Vehicles/TankPlace", static () => Tracked(TankFigures.Ours, VehicleType.Tank,
-        new TankUnit { vehicleKey = "tank", fireRate = 0.9f, bulletDamage = 80 }, new BulletController { bulletPrefab = SquadShots.Shell }, MuzzleEffects.Howitzer));
+        new TankUnit { vehicleKey = "tank", fireRate = 0.9f, bulletDamage = 80 },
+        new BulletController { bulletPrefab = SquadShots.Shell }, MuzzleEffects.Howitzer));
 
     /// <summary>The same with a gun that never cools down.</summary>
     public static readonly Template<WithSoldierVehicleActivator> ModernTank = new("Vehicles/ModernTankPlace", static () => Tracked(TankFigures.OursModern,
         VehicleType.ModernTank,
-        new TankUnit { vehicleKey = "modern_tank", fireRate = 3, bulletDamage = 40 }, new BulletController { bulletPrefab = SquadShots.Plasma }, MuzzleEffects.Plasma));
+        new TankUnit { vehicleKey = "modern_tank", fireRate = 3, bulletDamage = 40 },
+        new BulletController { bulletPrefab = SquadShots.Plasma }, MuzzleEffects.Plasma));
 
     private static Node Tracked(Figure figure, VehicleType type, TankUnit tank, BaseBulletController weapon, ITemplate<EffectHandler> flash)
     {
@@ -38,6 +40,7 @@ public static partial class Vehicles
             showSoldierAmplitude = 1, showSoldierTime = 0.4f, shouldDisableGunOnStart = false,
         };
         var muzzle = Chassis.Muzzle(gun, figure.Muzzle - TankFigures.BarrelAt, weapon, flash);
-        return Parking.Of(place, type, ride, ride.Build(tank, turret, muzzle, MachineSounds.Tank, new CapsuleCollider(1.35f, 2.8f), sight: 10, fuelSeconds: 45), 1.2f, 1.6f);
+        var node = ride.Build(tank, turret, muzzle, MachineSounds.Tank, new CapsuleCollider(1.35f, 2.8f), sight: 10, fuelSeconds: 45);
+        return Parking.Of(place, type, ride, node, halfWidth: 1.2f, halfLength: 1.6f);
     }
 }

@@ -14,5 +14,6 @@ internal static class VehicleEffects
         Lands = DustEffects.Landing.With(VehicleSounds.Lands, "Effects/VehicleLands"),
 
         /// <summary>Somebody is run over.</summary>
-        Bump = Effect.Of("Bump", star, star with { Size = (0.8f, 1), Colours = [0xFFF0B0], Brightness = 1.7f, Nearer = 0.9f }).With(VehicleSounds.Bump).Often(8);
+        Bump = Effect.Of("Bump", star, star with { Size = (0.8f, 1), Colours = [0xFFF0B0], Brightness = 1.7f, Nearer = 0.9f })
+            .With(VehicleSounds.Bump).Often(8);
 }

@@ -25,7 +25,8 @@ public static class Screenshot
             PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
         gl.FramebufferTexture2D(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
-        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, 0, (int)View.Size.Y, (int)View.Size.X, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, 0, (int)View.Size.Y, (int)View.Size.X, 0,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         gl.DeleteFramebuffer(frame);
         gl.DeleteTexture(texture);

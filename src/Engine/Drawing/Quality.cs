@@ -61,7 +61,9 @@ public sealed record Quality(string Name)
     /// <summary>Coarser ones lose thin lines of paint.</summary>
     public Detail Coarsest { get; init; } = Detail.Fair;
 
-    /// <summary>From so many in the picture on, those who are <see cref="Model.IsOneOfMany"/> get by with fewer triangles, and their shadows with very few.</summary>
+    /// <summary>
+    /// From so many in the picture on, those who are <see cref="Model.IsOneOfMany"/> get by with fewer triangles, and their shadows with very few.
+    /// </summary>
     public int HordeSize { get; init; } = 16;
 
     /// <summary>Whether cameras may be asked for a picture of depths.</summary>

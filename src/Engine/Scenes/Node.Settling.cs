@@ -39,7 +39,9 @@ public sealed partial class Node
         /// </summary>
         public Node? Carrier;
 
-        /// <summary>The last body step after which they hold: 0 if anything here or above was moved by hand since, <see cref="Always"/> where no body leads.</summary>
+        /// <summary>
+        /// The last body step after which they hold: 0 if anything here or above was moved by hand since, <see cref="Always"/> where no body leads.
+        /// </summary>
         public int Until;
 
         public Vector3 Position;

@@ -15,8 +15,10 @@ internal sealed class Horde(Vector2[] lane, int count) : Component, IPhysicsStep
 
     private static readonly Template<Enemy>[] kinds =
     [
-        .. Enumerable.Repeat(Foes.Riflemen.Template, 10), Foes.Shotgunners.Template, Foes.Shotgunners.Template, Foes.Snipers.Template, Foes.Snipers.Template, Foes.Medics.Template, Foes.Kamikazes.Template,
-        Foes.ShieldedSoldiers.Template, Foes.Flamethrowers.Template, Foes.Grenadiers.Template, Foes.Rocketeers.Template, Foes.Cars.Template, Foes.Tanks.Template,
+        .. Enumerable.Repeat(Foes.Riflemen.Template, 10),
+        Foes.Shotgunners.Template, Foes.Shotgunners.Template, Foes.Snipers.Template, Foes.Snipers.Template, Foes.Medics.Template,
+        Foes.Kamikazes.Template, Foes.ShieldedSoldiers.Template, Foes.Flamethrowers.Template, Foes.Grenadiers.Template, Foes.Rocketeers.Template,
+        Foes.Cars.Template, Foes.Tanks.Template,
     ];
 
     private readonly Enemy[] enemies = new Enemy[count];

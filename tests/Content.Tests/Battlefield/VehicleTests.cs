@@ -13,7 +13,9 @@ public class VehicleTests
         }
     }
 
-    /// <summary>The squad gets in, is carried where the thumb points, and stands there again as it was when the vehicle is lost. Then the next one comes.</summary>
+    /// <summary>
+    /// The squad gets in, is carried where the thumb points, and stands there again as it was when the vehicle is lost. Then the next one comes.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void ARideTakesNothingFromTheSquad(string name)

@@ -8,7 +8,8 @@ public class EnemyKindTests
         get
         {
             AllContent.Register();
-            return [.. Assets.All<Template<Enemy>>().Where(static kind => kind.Authored is { IsAmbush: false, isNeedMove: true }).Select(static kind => kind.ShortName)];
+            var marching = Assets.All<Template<Enemy>>().Where(static kind => kind.Authored is { IsAmbush: false, isNeedMove: true });
+            return [.. marching.Select(static kind => kind.ShortName)];
         }
     }
 

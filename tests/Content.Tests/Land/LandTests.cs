@@ -137,7 +137,8 @@ public class LandTests
         foreach (var thing in plan.Things)
             standing.Add(thing.At, thing.Radius);
         new Planter(plan, terrain, standing, new Random(plan.Seed)).Grow();
-        var unseen = Outline.Find(terrain.Corner, terrain.Size, 1, terrain.Beyond).Where(static line => !Outline.IsSpeck(line)).SelectMany(static line => line).Where(at =>
+        var edge = Outline.Find(terrain.Corner, terrain.Size, 1, terrain.Beyond).Where(static line => !Outline.IsSpeck(line)).SelectMany(static line => line);
+        var unseen = edge.Where(at =>
             standing.IsFree(at, Near) && terrain.Shore(at.X, at.Y) > Near && plan.PlotAt(at.X, at.Y) is null
             && terrain.Road(at.X, at.Y) > 0 && terrain.Steepness(at.X, at.Y) < 0.4f && at.Y > 0 && at.Y < plan.Map.Frontier - 1).ToList();
         Assert.Equal("", string.Join("; ", unseen));

@@ -65,7 +65,8 @@ public class GroundTests : FlowTest
         foreach (var boarding in places.Select(static place => place.activateZone.Node.Position).Concat(supplies.Select(static supply => supply.Node.Position)))
         {
             var others = zones.Where(zone => zone is { IsTrigger: true, Radius: <= Boarding, Node.Layer: Layer.LeadZone } && zone.Node.Position != boarding)
-                .Select(static zone => (zone.Node.Position, zone.Radius)).Concat(plan.ChestDrops.Select(static drop => (new Vector3(drop.X, 0, drop.Z), ChestZone)));
+                .Select(static zone => (zone.Node.Position, zone.Radius))
+                .Concat(plan.ChestDrops.Select(static drop => (new Vector3(drop.X, 0, drop.Z), ChestZone)));
             foreach (var (place, radius) in others)
             {
                 if (Vector3.Distance(place, boarding) - radius - Boarding is var metres && metres < Apart)

@@ -85,8 +85,10 @@ public sealed class LevelMemoryTests : FlowTest
     private static string Describe()
     {
         var level = Level!;
-        var towers = level.UpgradedDefenceUnits.Select(static spot => $"{(spot.Node.IsOn ? "open" : "shut")} {(spot.IsSpawned ? spot.Stars : "lost")}/{spot.UpgradeLevel}");
-        var chests = level.ResourcesBuildings.Select(static chest => chest.Exists() && chest is { Node.IsActive: true } and not ResourcesBuilding { collider.IsOn: false } ? "full" : "gone");
+        var towers = level.UpgradedDefenceUnits.Select(static spot =>
+            $"{(spot.Node.IsOn ? "open" : "shut")} {(spot.IsSpawned ? spot.Stars : "lost")}/{spot.UpgradeLevel}");
+        var chests = level.ResourcesBuildings.Select(static chest =>
+            chest.Exists() && chest is { Node.IsActive: true } and not ResourcesBuilding { collider.IsOn: false } ? "full" : "gone");
         var walls = level.barriers.Select(static barrier => $"{barrier.IsOpened} {CountWalls((Component)barrier)}");
         var gates = Scenes.FindAll<WaveGate>().Select(static gate => gate.gateCollider.IsOn ? "shut" : "open");
         return $"""
@@ -97,6 +99,7 @@ public sealed class LevelMemoryTests : FlowTest
             gates: {string.Join(", ", gates)}
             """;
 
-        static int CountWalls(Component barrier) => barrier.Node.GetAllBelow<BoxCollider>().Count(static wall => !wall.IsTrigger && wall.Node.Layer is Layer.Obstacle or Layer.Rail);
+        static int CountWalls(Component barrier) =>
+            barrier.Node.GetAllBelow<BoxCollider>().Count(static wall => !wall.IsTrigger && wall.Node.Layer is Layer.Obstacle or Layer.Rail);
     }
 }

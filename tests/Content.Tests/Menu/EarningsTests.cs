@@ -67,7 +67,8 @@ public class EarningsTests : FlowTest
         Until(static () => Scenes.FindAll<WaveUiItem>().Exists(static item => item.Wave.Level > Levels), 5);
     }
 
-    private static int Cards => UnitCardsStorage.UpgradeCardsCountByType.Values.Sum() + TowerCardsStorage.TowerUnitInfos.Values.Sum(static tower => tower.cardsCount);
+    private static int Cards =>
+        UnitCardsStorage.UpgradeCardsCountByType.Values.Sum() + TowerCardsStorage.TowerUnitInfos.Values.Sum(static tower => tower.cardsCount);
 
     private static int Riches => SaveManager.GetCurrency(CurrencyType.Money) + SaveManager.GetCurrency(CurrencyType.Gold) + Cards;
 

@@ -53,7 +53,9 @@ public class GreetingTests : FlowTest
         Assert.Equal("meadow_01", SaveManager.LevelSavedInfo.levelName);
     }
 
-    /// <summary>The bar slides in from below while the game's title is still there. A part that opened over the question would leave nothing to press.</summary>
+    /// <summary>
+    /// The bar slides in from below while the game's title is still there. A part that opened over the question would leave nothing to press.
+    /// </summary>
     [Fact]
     public void AHastyTapOpensNothingOverTheQuestion()
     {

@@ -19,7 +19,8 @@ public class MenuShapeTests : FlowTest
             {
                 View.Fit(width, height);
                 Frames(2);
-                Assert.All([menu.PlayButton, menu.PowerButton, menu.TasksButton, menu.ModesButton, menu.IdleRewardButton, menu.WaveRewardButton, menu.LevelsButton],
+                Assert.All(
+                    [menu.PlayButton, menu.PowerButton, menu.TasksButton, menu.ModesButton, menu.IdleRewardButton, menu.WaveRewardButton, menu.LevelsButton],
                     static key => Assert.True(Shortcut.Reaches(key)));
                 Assert.All(Scenes.FindAll<MainMenuButton>(), static tab => Assert.True(Shortcut.Reaches(tab)));
             }
@@ -36,7 +37,8 @@ public class MenuShapeTests : FlowTest
         Start(MenuScene.Scene, SecondLevel());
         foreach (var (key, part) in (ReadOnlySpan<(Key, MenuPartType)>)
         [
-            (Key.A, MenuPartType.Squad), (Key.Left, MenuPartType.Shop), (Key.Left, MenuPartType.Shop), (Key.Escape, MenuPartType.Game), (Key.D, MenuPartType.Game),
+            (Key.A, MenuPartType.Squad), (Key.Left, MenuPartType.Shop), (Key.Left, MenuPartType.Shop),
+            (Key.Escape, MenuPartType.Game), (Key.D, MenuPartType.Game),
         ])
         {
             Until(static () => Pointers.Work, 2);

@@ -213,8 +213,11 @@ public class ShopTests : FlowTest
     }
 
     private static IPicture?[] SeenBadges() =>
-        [.. Scenes.FindAll<AlertElement>().Where(static badge => badge.IsEnabled && badge.Node.GetAbove<MainMenuButton>() is null or { MenuPartType: MenuPartType.Shop })
-            .Select(static badge => badge.Icon)];
+        [
+            .. Scenes.FindAll<AlertElement>()
+                .Where(static badge => badge.IsEnabled && badge.Node.GetAbove<MainMenuButton>() is null or { MenuPartType: MenuPartType.Shop })
+                .Select(static badge => badge.Icon),
+        ];
 
     private static void Open(int money = 0, Store? store = null)
     {

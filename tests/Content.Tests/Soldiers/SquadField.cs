@@ -25,7 +25,8 @@ internal static class SquadField
         AllContent.Register();
         App.Reset(new AppOptions { Seed = 1 });
         UnitCardsStorage.UnitsCards.Clear();
-        Place(Layer.Default, new UpdateController(), new UiNotifications(), new WorldPositionLinkedUiElements(), new ResourcesStorage(), new RewardTicketUser());
+        Place(Layer.Default,
+            new UpdateController(), new UiNotifications(), new WorldPositionLinkedUiElements(), new ResourcesStorage(), new RewardTicketUser());
     }
 
     public static void Equip(PlayerUnitType kind, int place, int level = 1)

@@ -58,7 +58,8 @@ public class MenuLessonTests : FlowTest
         SaveManager.SetPackageSavedInfo(PackageType.Tower, new PackageSavedInfo { openingsCount = Openings, openingsCountForGuaranteedReward = Openings + 1 });
         Until(static () => PressWhereTheFingerPoints() && Step == WaitsForSkill, 60);
         Assert.Equal(2, TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber);
-        var package = MainMenuManager.Instance.GetMenuPartController<ShopMenuController>()!.ShopPackageObjects.Find(static package => package.packageType == PackageType.Tower)!;
+        var shop = MainMenuManager.Instance.GetMenuPartController<ShopMenuController>()!;
+        var package = shop.ShopPackageObjects.Find(static package => package.packageType == PackageType.Tower)!;
         Assert.Equal((Openings + 1, 1), (package.CurrentPackageSavedInfo.openingsCount, package.OpensCountForGuaranteedReward));
     }
 

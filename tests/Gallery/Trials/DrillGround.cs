@@ -37,7 +37,11 @@ internal static class DrillGround
         return new Node("Soldier")
         {
             Layer = Layer.Squad,
-            Components = { new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), unit, new Drill(unit), new FootRing(unit, FootRing.Ours) },
+            Components =
+            {
+                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f),
+                unit, new Drill(unit), new FootRing(unit, FootRing.Ours),
+            },
             Children = { fighter.Model, Sight(Layer.SquadSight, 8, sight) },
         };
     }

@@ -21,7 +21,8 @@ internal static class FriendsGround
         Of("Patrol", watching, 20, static () => Patrols.OnFoot.Create(new Vector3(-3, 0, 5), Quaternion.Identity)),
         Of("Patrol car", watching, 26, static () => Patrols.ByCar.Create(new Vector3(0, 0, 2), Quaternion.Identity)),
         Of("Gathering drone", watching, 20, Gather),
-        Of("Soldiers on their way back", [new(0.5f, static squad => squad.AllCharacters[1].KillInstant()), new(2, static squad => squad.AllCharacters[2].KillInstant())], 20,
+        Of("Soldiers on their way back",
+            [new(0.5f, static squad => squad.AllCharacters[1].KillInstant()), new(2, static squad => squad.AllCharacters[2].KillInstant())], 20,
             static () => Scenes.Active.Add(new Canvas { Children = { new CharacterRechargingUiController() } })),
     ];
 

@@ -10,6 +10,11 @@ internal static class HazardGround
     /// <summary>Nobody fires: the ground has them all.</summary>
     private static readonly Moment[] peace = [new(0, static squad => squad.CanShot = false)];
 
+    private static readonly Moment[] sailing =
+    [
+        Steer(0.3f, 1, 0), Steer(1, 0, 0), Steer(8, 0, 1), Steer(9.4f, 1, 0), Steer(10.2f, 0, -1), Steer(12, -1, 0),
+    ];
+
     private static readonly Vector3 ahead = new(BattleMap.Start.X, 0, BattleMap.Start.Y + 5);
 
     private static readonly LandPlan oasis = new("Oasis", Maps.Fork with { Lanes = [[new(9, 48), new(9, 34), new(8, 3)]] },
@@ -63,7 +68,7 @@ internal static class HazardGround
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
             March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 24), new Vector3(0, 0, 3));
         }),
-        Of("Boat ride", Lands.Dunes03, [Steer(0.3f, 1, 0), Steer(1, 0, 0), Steer(8, 0, 1), Steer(9.4f, 1, 0), Steer(10.2f, 0, -1), Steer(12, -1, 0)], static () =>
+        Of("Boat ride", Lands.Dunes03, sailing, static () =>
         {
             SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()]; // no close-up
             Vehicles.GunBoat.Create(new Vector3(10.3f, 0, 9), Quaternion.Identity).delayToSpawn = 1;
@@ -103,7 +108,10 @@ internal static class HazardGround
         return new("trial", name, () =>
         [
             .. SquadGround.Build(4, script, Lens, land, isAlone: isPeaceful),
-            new("Managers") { Components = { new ResourcesStorage { LevelMoneyMultiplier = 1 }, new RewardTicketUser(), new TimeManager(), new UpdateController() } },
+            new("Managers")
+            {
+                Components = { new ResourcesStorage { LevelMoneyMultiplier = 1 }, new RewardTicketUser(), new TimeManager(), new UpdateController() },
+            },
             new("Opening") { Components = { new Opening(open) } },
         ]) { BestMoment = 4 };
     }

@@ -23,7 +23,8 @@ internal static class HelperGround
         [
             new("Floor")
             {
-                Layer = Layer.Ground, Components = { new ModelView { Model = WorldStand.Floor }, new BoxCollider(24, 2, 24) { Centre = new Vector3(0, -1, 0) } },
+                Layer = Layer.Ground,
+                Components = { new ModelView { Model = WorldStand.Floor }, new BoxCollider(24, 2, 24) { Centre = new Vector3(0, -1, 0) } },
             },
             new("Camera")
             {
@@ -38,7 +39,11 @@ internal static class HelperGround
             Flag(), coin, Plate(), Ball(), Dancer(), new("Small") { LocalScale = new Vector3(0.5f), Children = { Sign() } },
             new("Arrow")
             {
-                Components = { new ModelView { Model = MarkerModels.YellowDown }, new ObjectFollower { targetTransform = coin, offset = new Vector3(0, 1, 0) } },
+                Components =
+                {
+                    new ModelView { Model = MarkerModels.YellowDown },
+                    new ObjectFollower { targetTransform = coin, offset = new Vector3(0, 1, 0) },
+                },
             },
         ];
     }
@@ -77,7 +82,11 @@ internal static class HelperGround
     private static Node Ball() => new("Ball")
     {
         Layer = Layer.Debris, LocalPosition = new Vector3(2.4f, 2, 0),
-        Components = { new Body { HasGravity = true, Turns = Axes.All }, new SphereCollider(0.24f), new ModelView { Model = PickupModels.Coin }, new Jumping() },
+        Components =
+        {
+            new Body { HasGravity = true, Turns = Axes.All }, new SphereCollider(0.24f),
+            new ModelView { Model = PickupModels.Coin }, new Jumping(),
+        },
     };
 
     private static Node Dancer()

@@ -8,7 +8,8 @@ internal static class March
     private static readonly Vector3[] lane = [new(2, 0, 22), new(-2, 0, 12), new(0, 0, 3), default];
 
     public static IEnumerable<Exhibit> Exhibits =>
-        Assets.All<Template<Enemy>>().Where(static kind => !kind.Authored.IsAmbush).Select(static kind => new Exhibit("trial", $"March/{kind.ShortName}", () => Build(kind)) { BestMoment = 9 });
+        Assets.All<Template<Enemy>>().Where(static kind => !kind.Authored.IsAmbush)
+            .Select(static kind => new Exhibit("trial", $"March/{kind.ShortName}", () => Build(kind)) { BestMoment = 9 });
 
     private static IEnumerable<Node> Build(Template<Enemy> kind)
     {

@@ -31,7 +31,10 @@ internal static partial class Trials
                 new Node("Bar") { Rect = new Rect(600, 90), Components = { bar }, Children = { fill } },
                 timer,
                 new Panel(Panels.Dark) { Rect = new Rect(Length.Full, 100), Components = { appear, waves }, Children = { next } },
-                new Row { Gap = 20, Rect = new Rect(Length.Full, 100), Components = { reward }, Children = { reward.icon, reward.nameLabel, reward.countLabel } },
+                new Row
+                {
+                    Gap = 20, Rect = new Rect(Length.Full, 100), Components = { reward }, Children = { reward.icon, reward.nameLabel, reward.countLabel },
+                },
             },
         };
         return (new Node("Counters") { Rect = new Rect(), Components = { new UpdateController() }, Children = { column } }, () =>

@@ -114,7 +114,8 @@ internal static partial class Trials
         BaseAnimation[] ways =
         [
             Appearing.Pop(), Appearing.Slide(new Vector2(0, 160)),
-            new FadeAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) }, new ColorAnimation { color = Colours.Ink, showUiAnimationInfo = new(0.4f, 0) },
+            new FadeAnimation { setInBegin = true, showUiAnimationInfo = new(0.4f, 0) },
+            new ColorAnimation { color = Colours.Ink, showUiAnimationInfo = new(0.4f, 0) },
         ];
         var grid = new Grid(2) { Gap = 60, CellWidth = 300, CellHeight = 300, Rect = new Rect(900, 900) };
         foreach (var way in ways)

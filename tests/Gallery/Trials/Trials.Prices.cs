@@ -21,7 +21,8 @@ internal static partial class Trials
         var price = new GateCurrencyPopup
         {
             currencyRoot = list, currencyCounter = counter, showAnimation = grow,
-            horizontalGroup = new Template<Node>("Gallery/PricesBelow", static () => new Row { Gap = 40, Align = Spot.Centre, Rect = new Rect(Length.Full, 100) }),
+            horizontalGroup = new Template<Node>("Gallery/PricesBelow",
+                static () => new Row { Gap = 40, Align = Spot.Centre, Rect = new Rect(Length.Full, 100) }),
         };
         Dictionary<CurrencyType, int> whole = new() { [CurrencyType.Steel] = 20, [CurrencyType.Money] = 150, [CurrencyType.Gold] = 5 };
         return (new Panel(Panels.Dark) { Rect = new Rect(760, 320), Components = { grow, price }, Children = { list } }, () =>

@@ -13,7 +13,10 @@ internal static partial class Trials
             audioSource1 = first, audioSource2 = second, audioSourceButton = buttons,
             soundList =
             [
-                new SoundInfo { soundType = GameSoundType.ButtonPress, audioClip = Find("Cards/FlipMythic"), isRandomPitch = true, pitchRandomAmplitude = 0.4f },
+                new SoundInfo
+                {
+                    soundType = GameSoundType.ButtonPress, audioClip = Find("Cards/FlipMythic"), isRandomPitch = true, pitchRandomAmplitude = 0.4f,
+                },
                 new SoundInfo { soundType = GameSoundType.None, audioClip = Find("Cards/Lifted"), isSecondChenal = true, isLoop = true },
             ],
         };

@@ -10,7 +10,8 @@ internal static class VehicleGround
     private static readonly Moment[] driving =
     [
         Steer(0.2f, 0, 1), Steer(0.6f, 0, 0),
-        Steer(7, 0, 1), Steer(8, 1, 0.2f), Steer(8.7f, 0, -1), Steer(9.4f, -1, 0), Steer(10.4f, -0.6f, 1), Steer(11.2f, 1, 0.3f), Steer(12.4f, 0, -1), Steer(13.2f, 0, 0),
+        Steer(7, 0, 1), Steer(8, 1, 0.2f), Steer(8.7f, 0, -1), Steer(9.4f, -1, 0),
+        Steer(10.4f, -0.6f, 1), Steer(11.2f, 1, 0.3f), Steer(12.4f, 0, -1), Steer(13.2f, 0, 0),
     ];
 
     private static readonly Moment[] losing = [.. driving[..5], new(9, static squad => squad.KillAllPlayers())];
@@ -18,7 +19,8 @@ internal static class VehicleGround
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Car ride", Vehicles.Car, driving, 30), Of("Car ride, near", Vehicles.Car, driving, 11), Of("Car is lost", Vehicles.Car, losing, 11),
-        Of("Snowmobile ride", Vehicles.Snowmobile, driving, 11), Of("Tank ride", Vehicles.Tank, driving, 11), Of("Modern tank ride", Vehicles.ModernTank, driving, 11),
+        Of("Snowmobile ride", Vehicles.Snowmobile, driving, 11),
+        Of("Tank ride", Vehicles.Tank, driving, 11), Of("Modern tank ride", Vehicles.ModernTank, driving, 11),
         Of("Robot ride", Vehicles.Robot, driving, 14), Of("Carrier ride", Vehicles.Carrier, driving, 11),
     ];
 

@@ -1,7 +1,8 @@
 namespace Player;
 
 /// <summary>
-/// One player's way through the game, from his first start on. He comes twice a day, stays until he has won a level or had enough of it, and spends all he earns.
+/// One player's way through the game, from his first start on.
+/// He comes twice a day, stays until he has won a level or had enough of it, and spends all he earns.
 /// </summary>
 internal sealed class Career(PlayOptions options, int seed)
 {
@@ -54,7 +55,10 @@ internal sealed class Career(PlayOptions options, int seed)
     private void Visit()
     {
         using var screen = options.IsInWindow && Chapters.Count + 1 >= options.Level ? new WindowedGame("Tin Brigade", options.Place) : null;
-        App.Reset(new AppOptions { Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw });
+        App.Reset(new AppOptions
+        {
+            Seed = (seed * 100 + Chapters.Count) * 10 + tries, Store = store, StartDate = date, Draw = screen is null ? null : screen.Draw,
+        });
         QanApp.Begin(() => new OwnSdk { Watches = Watch });
         triesToday = 0;
         hasWonToday = false;

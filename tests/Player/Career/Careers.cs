@@ -28,7 +28,9 @@ internal sealed class Careers(PlayOptions options)
         return failed == 0 && passed > 0 ? 0 : 1;
     }
 
-    /// <summary>Each template that is used makes one sleeping copy for good. Here all come first, so that only what a career keeps can add to the memory.</summary>
+    /// <summary>
+    /// Each template that is used makes one sleeping copy for good. Here all come first, so that only what a career keeps can add to the memory.
+    /// </summary>
     private static void MakeSamples()
     {
         foreach (var template in Assets.All<ITemplate>())
@@ -52,8 +54,10 @@ internal sealed class Careers(PlayOptions options)
             var inTime = Share(static chapter => chapter.Tries <= Career.FairTries);
             if (inTime >= options.Temper.Needed)
                 passed++;
-            Console.WriteLine($"{level,5} {atOnce,6:0%} {inTime,7:0%} {Mean(static chapter => chapter.Base),5:0%} {Mean(static chapter => chapter.Seconds / 60),7:0.0} "
-                + $"{Mean(static chapter => chapter.Soldiers),4:0.0} x {Mean(static chapter => chapter.SoldierLevel):0.0} {Mean(static chapter => chapter.TowerLevel),6:0.0} "
+            Console.WriteLine($"{level,5} {atOnce,6:0%} {inTime,7:0%} {Mean(static chapter => chapter.Base),5:0%} "
+                + $"{Mean(static chapter => chapter.Seconds / 60),7:0.0} "
+                + $"{Mean(static chapter => chapter.Soldiers),4:0.0} x {Mean(static chapter => chapter.SoldierLevel):0.0} "
+                + $"{Mean(static chapter => chapter.TowerLevel),6:0.0} "
                 + $"{Mean(static chapter => chapter.Power),5:0%} {Mean(static chapter => chapter.Rank),4:0.0} {Mean(static chapter => chapter.Money),5:0}  "
                 + string.Join(' ', Enumerable.Range(0, chapters.Select(static chapter => chapter.Waves.Length).DefaultIfEmpty().Max())
                     .Select(wave => $"{Mean(chapter => chapter.Waves.ElementAtOrDefault(wave)):0%}")));

@@ -25,5 +25,6 @@ internal readonly record struct Chapter(int Level, int Tries, bool IsWon, float 
     public int Watched { get; init; }
 
     public override string ToString() => string.Create(null, $"level={Level} land={Land} {(IsWon ? "won" : "lost")} tries={Tries} base={Base:0.00} "
-        + $"minutes={Seconds / 60:0.0} soldiers={Soldiers}x{SoldierLevel:0.0} towers={TowerLevel:0.0} power={Power:0.00} rank={Rank} money={Money} watched={Watched}");
+        + $"minutes={Seconds / 60:0.0} soldiers={Soldiers}x{SoldierLevel:0.0} towers={TowerLevel:0.0} "
+        + $"power={Power:0.00} rank={Rank} money={Money} watched={Watched}");
 }

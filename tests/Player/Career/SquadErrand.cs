@@ -46,7 +46,8 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
 
     /// <summary>What no money can buy yet is beyond all prices.</summary>
     private static int Price(UnitCard card) =>
-        card.NextCardLevelInfo is { } next && next.cardsCount <= card.UpgradeCardsAmount && !UnitCardsInfoManager.IsReachedMaxLevel(card.CharacterType, card.CardLevel)
+        card.NextCardLevelInfo is { } next && next.cardsCount <= card.UpgradeCardsAmount
+        && !UnitCardsInfoManager.IsReachedMaxLevel(card.CharacterType, card.CardLevel)
             ? next.moneyCount
             : int.MaxValue;
 

@@ -7,8 +7,8 @@ internal sealed class TowersErrand(Purse purse) : Errand(MenuPartType.Towers)
     {
         if (Scenes.Find<TowersMenuWindow>() is not { } window)
             return null;
-        if (Scenes.Find<ChooseSkillWindow>() is { } choice)
-            return choice.CreatedElements.Exists(static skill => skill.IsSelected) ? null : Reach(choice.CreatedElements.Find(static skill => !skill.IsLocked)?.MainButton);
+        if (Scenes.Find<ChooseSkillWindow>() is { CreatedElements: var skills })
+            return skills.Exists(static skill => skill.IsSelected) ? null : Reach(skills.Find(static skill => !skill.IsLocked)?.MainButton);
         var best = window.TowerUiCards.Where(card => !card.MainButton.IsLocked && Price(card) <= purse.Money).MinBy(Price);
         if (best is not null)
             return Reach(best.IsSelected ? window.UpgradeButton : best.MainButton);

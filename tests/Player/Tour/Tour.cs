@@ -94,7 +94,8 @@ internal sealed class Tour(PlayOptions options)
     }
 
     /// <summary>Some close by themselves.</summary>
-    private bool Leave(Stop stop) => Follow([.. stop.Back.Select(press => (Press)(() => stop.IsThere() ? press() : Vector2.Zero))]) && WaitFor(() => !stop.IsThere());
+    private bool Leave(Stop stop) =>
+        Follow([.. stop.Back.Select(press => (Press)(() => stop.IsThere() ? press() : Vector2.Zero))]) && WaitFor(() => !stop.IsThere());
 
     private bool Follow(Press[] presses)
     {

@@ -5,7 +5,9 @@ internal static class Difficulty
 {
     private const int LastGrowth = 45;
 
-    /// <summary>Each step below the recommended power makes enemies so much healthier, down to a last one. Whoever spends what he earns is never there.</summary>
+    /// <summary>
+    /// Each step below the recommended power makes enemies so much healthier, down to a last one. Whoever spends what he earns is never there.
+    /// </summary>
     private const float LagStep = 0.02f, LagPunished = 0.03f;
     private const int LagSteps = 10;
 

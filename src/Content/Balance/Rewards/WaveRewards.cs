@@ -2,7 +2,9 @@ using static Content.Prizes;
 
 namespace Content;
 
-/// <summary>What each cleared wave earns in the menu. Levels with more waves pay more, and the last wave brings a package, a golden one in the longest.</summary>
+/// <summary>
+/// What each cleared wave earns in the menu. Levels with more waves pay more, and the last wave brings a package, a golden one in the longest.
+/// </summary>
 internal static class WaveRewards
 {
     private static readonly WaveRewardInfo package = Package(PackageType.Regular), goldBox = Package(PackageType.Gold);

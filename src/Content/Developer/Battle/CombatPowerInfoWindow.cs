@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>From which parts the combat power and the enemies' strength come.</summary>
 public sealed class CombatPowerInfoWindow : BaseWindow
 {
-    public static readonly Template<CombatPowerInfoWindow> Window = new($"Windows/{WindowType.CombatPowerInfoWindow}", static () => new CombatPowerInfoWindow());
+    public static readonly Template<CombatPowerInfoWindow> Window =
+        new($"Windows/{WindowType.CombatPowerInfoWindow}", static () => new CombatPowerInfoWindow());
 
     private readonly Label cpInfoText = Sheet.Words(), difficultyInfoText = Sheet.Words();
 

@@ -25,7 +25,8 @@ internal sealed class Sheet : Piece
         Node.Children.Add(closeKey);
         Node.Children.Add(new Scroll
         {
-            Rect = new Rect(Length.Full - 32, Length.Full - HeaderHeight - 40) { At = Spot.Bottom, Y = 16 }, Components = { new ClipArea() }, Children = { rows },
+            Rect = new Rect(Length.Full - 32, Length.Full - HeaderHeight - 40) { At = Spot.Bottom, Y = 16 },
+            Components = { new ClipArea() }, Children = { rows },
         });
     }
 

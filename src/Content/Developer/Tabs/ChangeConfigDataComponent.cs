@@ -23,7 +23,9 @@ public sealed class ChangeConfigDataComponent : DebugTab
     public ChangeConfigDataComponent()
     {
         first ??= PlexaDefaultConfig.Config.Copy();
-        Add(Sheet.Line(Sheet.Key("Play with these", Save), Sheet.Key("As they were", Reset), Sheet.Key("Write balance.csv", () => answer.Text = Export())), answer);
+        var keys = Sheet.Line(
+            Sheet.Key("Play with these", Save), Sheet.Key("As they were", Reset), Sheet.Key("Write balance.csv", () => answer.Text = Export()));
+        Add(keys, answer);
         foreach (var field in fields)
             Add(Sheet.Line(Sheet.Caption(field.Name), EditorOf(field)));
     }

@@ -10,7 +10,10 @@ public static partial class Foes
         Recipe = static kind =>
         {
             var charge = Recruit.Attached(EnemyEffects.Charge);
-            var gun = new PlasmaPrechargingBulletController { bulletPrefab = EnemyShots.Plasma, chargeTime = EnemyEffects.ChargeSeconds, collectTeslaEffect = charge };
+            var gun = new PlasmaPrechargingBulletController
+            {
+                bulletPrefab = EnemyShots.Plasma, chargeTime = EnemyEffects.ChargeSeconds, collectTeslaEffect = charge,
+            };
             var tank = RollingTank(
                 new EnemyPlasmaTank { isNeedStopOnFight = true, trackRotateSpeed = 4, trackRotateFactorOnBodyRotate = 0.9f },
                 TankFigures.PlasmaTank, kind.Strength, gun, MuzzleEffects.EnemyPlasma);

@@ -23,7 +23,8 @@ public sealed class Backdrop : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        using var shader = Gradient.Round(new(room.MidX, room.Top + room.Height * 0.34f), MathF.Max(room.Width, room.Height) * 0.75f, centre, middle, edge, 0.5f);
+        var glow = new SKPoint(room.MidX, room.Top + room.Height * 0.34f);
+        using var shader = Gradient.Round(glow, MathF.Max(room.Width, room.Height) * 0.75f, centre, middle, edge, 0.5f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
 

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>For scripts that the main font lacks. Those of Chinese, Japanese and Korean hold the common signs only: whole, they were larger than the game.</summary>
+/// <summary>
+/// For scripts that the main font lacks. Those of Chinese, Japanese and Korean hold the common signs only: whole, they were larger than the game.
+/// </summary>
 public static class ScriptFonts
 {
     public static readonly Font

@@ -15,7 +15,7 @@ public static partial class Landmarks
             m.Use(skin).Ball(Vector3.Zero, new Vector3(0.30f, 0.28f, 0.74f), 3)
                 .Tube([new Vector3(0, 0, -0.4f), new Vector3(0, -0.05f, -0.8f), new Vector3(0, -0.18f, -1.12f)], 0.17f, 8, 0.4f)
                 .Rod(new Vector3(0, -0.03f, 0.6f), new Vector3(0, -0.08f, 0.98f), 0.10f, 0.05f, 8)
-                .Slab(new Vector3(0, 0.22f, -0.05f), [new Vector2(-0.22f, 0), new Vector2(0.2f, 0), new Vector2(-0.2f, 0.34f)], 0.06f, turn: new Vector3(0, -90, 0))
+                .Slab(new Vector3(0, 0.22f, -0.05f), [new(-0.22f, 0), new(0.2f, 0), new(-0.2f, 0.34f)], 0.06f, turn: new Vector3(0, -90, 0))
                 .Use(0xF2F6FA).Ball(new Vector3(0, -0.1f, 0.08f), new Vector3(0.25f, 0.2f, 0.62f), 3);
             foreach (var side in Both.Sides)
             {
@@ -58,7 +58,8 @@ public static partial class Landmarks
     public static readonly Template<Node> Reef = Landmark.Sight("Reef", static m =>
     {
         m.Gradient = (0.7f, 1.1f);
-        foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 1), (1.5f, 0.5f, 0.62f), (-1.3f, 0.8f, 0.7f), (0.7f, -1.2f, 0.45f), (-2.2f, -0.3f, 0.4f)])
+        ReadOnlySpan<(float, float, float)> rocks = [(0, 0, 1), (1.5f, 0.5f, 0.62f), (-1.3f, 0.8f, 0.7f), (0.7f, -1.2f, 0.45f), (-2.2f, -0.3f, 0.4f)];
+        foreach (var (x, z, size) in rocks)
             m.Use(((Paint)0xCFC6B8).Dark(size * 0.1f)).Rock(new Vector3(x, -0.5f, z), new Vector3(1, 0.9f, 0.9f) * size, (int)(size * 90), 10);
         m.Shade();
     });

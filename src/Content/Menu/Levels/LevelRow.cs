@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>What lies behind Play: the level that comes next as a small world under a warm sky, and beside it, for whoever looks along the row, all others.</summary>
+/// <summary>
+/// What lies behind Play: the level that comes next as a small world under a warm sky, and beside it, for whoever looks along the row, all others.
+/// </summary>
 internal sealed class LevelRow(Node sky) : Component
 {
     private const float SecondsToClear = 0.3f;

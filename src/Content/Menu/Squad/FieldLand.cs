@@ -11,8 +11,8 @@ internal sealed class FieldLand : Component
     /// <summary>Metres to the edge of the trodden ground. Below it the grass is hollow: where the two touch, they flicker.</summary>
     private const float Worn = 3.9f;
 
-    private static readonly Dictionary<Biome, Model> lawns =
-        Campaign.Biomes.ToDictionary(static biome => biome, static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)) { CastsShadow = false });
+    private static readonly Dictionary<Biome, Model> lawns = Campaign.Biomes.ToDictionary(static biome => biome,
+        static biome => new Model($"Menu/Lawns/{biome.Name}", m => Shape(m, biome)) { CastsShadow = false });
 
     public static readonly Model[] Lawns = [.. lawns.Values];
 
@@ -54,7 +54,8 @@ internal sealed class FieldLand : Component
     {
         Paint grass = new Paint(biome.Colours.Grass.Rgb).Dark(0.24f), worn = new Paint(biome.Colours.GrassLight.Rgb).Dark(0.2f);
         m.Gradient = (0.8f, 1);
-        m.Use(grass).Lathe(new Vector3(0, -0.5f, 0), [(Radius - 0.4f, 0), (Radius, 0.15f), (Radius, 0.36f), (Radius - 0.2f, 0.5f), (Worn - 0.03f, 0.5f), (Worn - 0.1f, 0.4f), (0, 0.4f)], 56, 0.06f);
+        m.Use(grass).Lathe(new Vector3(0, -0.5f, 0),
+            [(Radius - 0.4f, 0), (Radius, 0.15f), (Radius, 0.36f), (Radius - 0.2f, 0.5f), (Worn - 0.03f, 0.5f), (Worn - 0.1f, 0.4f), (0, 0.4f)], 56, 0.06f);
         for (var i = 0; i < Tufts; i++)
         {
             var (sine, cosine) = MathF.SinCos((i + i * 7 % 5 * 0.1f) * MathF.Tau / Tufts);

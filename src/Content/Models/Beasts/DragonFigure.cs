@@ -19,7 +19,8 @@ public static class DragonFigure
         wing = new(0.26f, 0.92f, 0.16f), tip = new(1.05f, 1.20f, 0.10f), tail = new(0, 0.66f, -0.56f), tail2 = new(0, 0.56f, -1.02f),
             tail3 = new(0, 0.46f, -1.46f);
 
-    public static readonly Figure Figure = new("Enemies/Dragon", Bones(), Skin("Enemies/Dragon", 0), Skin("Enemies/Dragon 2", 1), Skin("Enemies/Dragon 3", 2), Skin("Enemies/Dragon 4", 3))
+    public static readonly Figure Figure = new("Enemies/Dragon", Bones(),
+        Skin("Enemies/Dragon", 0), Skin("Enemies/Dragon 2", 1), Skin("Enemies/Dragon 3", 2), Skin("Enemies/Dragon 4", 3))
     {
         Moves = new Moves
         {

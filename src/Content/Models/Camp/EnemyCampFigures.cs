@@ -59,7 +59,8 @@ public static class EnemyCampFigures
                     pose[Turret].At = new Vector3(0.9f, -1.1f, 0.3f) * fall * fall;
                     pose[Turret].Turn = Beat.Lean(24 * fall, 0, -64 * fall * fall);
                 })) { On = "Death", Stays = true },
-                new Move(new Clip("Fire", 0.2f, static (float phase, ref Pose pose) => pose[Turret].At = new Vector3(0, 0, -0.1f * Beat.Knock(phase, 0, 5) * (1 - phase))))
+                new Move(new Clip("Fire", 0.2f, static (float phase, ref Pose pose) =>
+                    pose[Turret].At = new Vector3(0, 0, -0.1f * Beat.Knock(phase, 0, 5) * (1 - phase))))
                 {
                     On = "Attack", Blend = 0.03f,
                 },

@@ -19,7 +19,10 @@ public static class FieldModels
 
     /// <summary>Who stands in it can pay.</summary>
     public static readonly Model PayRing = new("Field/PayRing", static m =>
-        m.Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f)) { CastsShadow = false, IsNeverCoarse = true };
+        m.Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f))
+    {
+        CastsShadow = false, IsNeverCoarse = true,
+    };
 
     /// <summary>Stand on it and take off.</summary>
     public static readonly Model JetpackPad = new("Field/JetpackPad", static m =>

@@ -53,7 +53,10 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
 
     private Node Build()
     {
-        found.Children.Add(new Label("What you found is yours", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -PictureHeight - 34 } });
+        found.Children.Add(new Label("What you found is yours", Lettering.Figure)
+        {
+            Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -PictureHeight - 34 },
+        });
         found.Children.Add(Earnings);
         (Earnings.Rect.At, Earnings.Rect.Y) = (Spot.Top, -PictureHeight - 120);
         frame.Children.Add(new Medal(Portraits.Beaten, new Vector2(300, 300), Colours.Blue) { Rect = new Rect(340, 340) { At = Spot.Top, Y = -30 } });

@@ -45,7 +45,10 @@ public sealed class DoUWantContinueWindow : BaseWindow
                     Gap = 16, Align = Spot.Centre, Rect = new Rect(Length.Full, 250) { At = Spot.Bottom, Y = 150 },
                     Children =
                     {
-                        new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42)) { Wraps = true, Rect = new Rect(Length.Full - 40, 130) },
+                        new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42))
+                        {
+                            Wraps = true, Rect = new Rect(Length.Full - 40, 130),
+                        },
                         loss,
                     },
                 },
@@ -55,7 +58,10 @@ public sealed class DoUWantContinueWindow : BaseWindow
                     Children =
                     {
                         new TextButton("Give up", Panels.Red, size: 46) { Rect = new Rect(330, 126), Action = () => OnClosed?.Invoke(false) },
-                        new TextButton("Continue", size: 54) { Rect = new Rect(450, 126), Action = () => OnClosed?.Invoke(true), Components = { Shortcut.GoOn } },
+                        new TextButton("Continue", size: 54)
+                        {
+                            Rect = new Rect(450, 126), Action = () => OnClosed?.Invoke(true), Components = { Shortcut.GoOn },
+                        },
                     },
                 },
             },

@@ -39,7 +39,8 @@ internal sealed class SettingsRow : Piece
     public static SettingsRow Quality()
     {
         QualityLevelType[] qualities = [QualityLevelType.Low, QualityLevelType.Medium, QualityLevelType.High];
-        var choice = new Chooser(Array.IndexOf(qualities, QualitySettingsManager.GetCurrentQualityLevelType()), "Low", "Medium", "High") { Rect = new Rect(450, 90) };
+        var current = Array.IndexOf(qualities, QualitySettingsManager.GetCurrentQualityLevelType());
+        var choice = new Chooser(current, "Low", "Medium", "High") { Rect = new Rect(450, 90) };
         choice.Changed += chosen => QualitySettingsManager.TrySetQualityLevel(SaveManager.QualitySettingLevelType = qualities[chosen]);
         return new SettingsRow("Graphics", Icons.Star, Panels.Green, choice);
     }

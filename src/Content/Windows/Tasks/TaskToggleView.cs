@@ -13,7 +13,8 @@ public sealed class TaskToggleView : PushButton
         TaskGroupType = type;
         Sound = ButtonSounds.Tab;
         Rect = new Rect(Length.Full, Height);
-        Children.Add(new Label(CommonObjectsData.GetTaskGroupData(type).TaskGroupName, Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 40, Length.Full) });
+        var caption = CommonObjectsData.GetTaskGroupData(type).TaskGroupName;
+        Children.Add(new Label(caption, Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 40, Length.Full) });
     }
 
     public TaskGroupType TaskGroupType { get; }

@@ -15,7 +15,10 @@ public sealed class TasksWindow : BaseWindow
     private readonly WindowFrame frame = new("", Height);
     private readonly Row tabs = new() { Gap = 14, Rect = new Rect(Length.Full, TaskToggleView.Height) { At = Spot.Top } };
     private readonly Label time = new("", Lettering.Strong.At(36)) { Rect = new Rect(Length.Fit, 50) };
-    private readonly Bar bar = new(BarFill.Orange, 0) { ShowsLoss = false, Rect = new Rect(BarWidth, BarHeight) { At = Spot.Top, Own = Spot.Centre, Y = -BarTop } };
+    private readonly Bar bar = new(BarFill.Orange, 0)
+    {
+        ShowsLoss = false, Rect = new Rect(BarWidth, BarHeight) { At = Spot.Top, Own = Spot.Centre, Y = -BarTop },
+    };
     private readonly Node rewards = new("Rewards") { Rect = new Rect() };
     private readonly Image star = new(Icons.Star) { Rect = new Rect(StarSide, StarSide) { At = Spot.Left, Own = Spot.Centre } };
     private readonly Label experience = new("", Lettering.Title.At(46)) { Rect = new Rect(Length.Full - 44, 60) { Y = -4 } };

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>
-/// The way of the campaign, painted on paper: from home over meadows, sand and snow to the enemy. It leads up a tall sheet, and from left to right on a broad one.
+/// The way of the campaign, painted on paper: from home over meadows, sand and snow to the enemy.
+/// It leads up a tall sheet, and from left to right on a broad one.
 /// </summary>
 internal static class CampaignMap
 {

@@ -14,7 +14,8 @@ internal static class Writing
     /// and a word in katakana stays whole, as others do.
     /// </summary>
     public static bool MayBreakBetween(char last, char next) =>
-        (IsSign(last) || IsSign(next)) && !Followers.Contains(next) && !Leaders.Contains(last) && !char.IsAsciiDigit(last) && !(IsKatakana(last) && IsKatakana(next));
+        (IsSign(last) || IsSign(next)) && !Followers.Contains(next) && !Leaders.Contains(last)
+        && !char.IsAsciiDigit(last) && !(IsKatakana(last) && IsKatakana(next));
 
     /// <summary>Null for numbers, signs and pictures.</summary>
     public static bool? IsRightToLeft(string text)

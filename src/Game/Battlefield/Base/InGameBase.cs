@@ -38,7 +38,8 @@ public sealed partial class InGameBase : BaseUnit
         currentTimeToHide -= Clock.FrameSeconds;
         var isHit = isAlive && currentTimeToHide > 0;
         var target = unitDataBehaviour?.healthbarPositionTransform ?? Node;
-        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, target, isHit && toBaseDirectionArrow is not null, isHit && !AbTestController.IsNewLevelsSettings);
+        MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, target,
+            isHit && toBaseDirectionArrow is not null, isHit && !AbTestController.IsNewLevelsSettings);
     }
 
     protected override void Wake()

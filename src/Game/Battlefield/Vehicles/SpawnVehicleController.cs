@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Brings vehicles to one place of the level, one after the other, each for an advertisement or a ticket. A countdown says when the next one comes.</summary>
+/// <summary>
+/// Brings vehicles to one place of the level, one after the other, each for an advertisement or a ticket. A countdown says when the next one comes.
+/// </summary>
 public sealed class SpawnVehicleController : Component, IFrameStep
 {
     /// <summary>One of each before any comes again. The others take their place under a switch from outside.</summary>

@@ -66,7 +66,8 @@ public partial class VehicleActivator
     /// <summary>Not for a squad that rides or flies already.</summary>
     private void TryGetInVehicle(PointToFollow lead)
     {
-        if (isActivated || isBoarding || isRewardAwaited || !canGetIn || LevelManager.IsLevelDecided || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
+        if (isActivated || isBoarding || isRewardAwaited || !canGetIn || LevelManager.IsLevelDecided
+            || PlayerController.Instance is { IsInVehicle: true } or { IsFlying: true })
             return;
         var fill = vehicleActivatorUi.CurrentFillAmount;
         Tweens.Value(vehicleActivatorUi, fill, 1f, timeToActivate, static (ring, fill) => ring.ChangeFillAmount(fill))

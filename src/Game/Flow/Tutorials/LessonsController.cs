@@ -11,7 +11,8 @@ public abstract class LessonsController : Component, IFrameStep
     protected BaseState? CurrentState => currentStateIndex < stateSequence.Count ? stateSequence[currentStateIndex] : null;
 
     private static bool IsPlayed =>
-        PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true } && LevelManager.Instance.CurrentLevel is { IsDecided: false };
+        PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true }
+        && LevelManager.Instance.CurrentLevel is { IsDecided: false };
 
     void IFrameStep.FrameStep()
     {

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Leads the player to the first tower of each later level: to the chest that pays for it, then to its place. Any tower that he buys ends it.</summary>
+/// <summary>
+/// Leads the player to the first tower of each later level: to the chest that pays for it, then to its place. Any tower that he buys ends it.
+/// </summary>
 public sealed class LevelTutorialController : LessonsController
 {
     public required StateInfo openChestStateInfo;

@@ -74,7 +74,8 @@ public class UnitCardsStorageTests : DataTest
     [Fact]
     public void ASoldierOfAnotherVersionStaysInTheSaveAndOutOfTheSquad()
     {
-        CardSavedInfo known = new() { key = "1", characterType = PlayerUnitType.Soldier }, stranger = new() { key = "2", characterType = (PlayerUnitType)77, isEquipped = true };
+        CardSavedInfo known = new() { key = "1", characterType = PlayerUnitType.Soldier };
+        CardSavedInfo stranger = new() { key = "2", characterType = (PlayerUnitType)77, isEquipped = true };
         SaveManager.CardsSavedInfos = [stranger, known];
         Caches.Clear();
         Assert.Equal(["1"], UnitCardsStorage.UnitsCards.Select(static card => card.key));

@@ -53,7 +53,8 @@ public class IdleRewardTests : DataTest
     {
         for (var i = 0; i < 20; i++)
         {
-            var card = Assert.Single(IdleRewardGenerator.GetFutureReward(), static entry => entry.rewardInfo!.packageRewardType == PackageRewardType.CharacterUpgrade);
+            var card = Assert.Single(IdleRewardGenerator.GetFutureReward(),
+                static entry => entry.rewardInfo!.packageRewardType == PackageRewardType.CharacterUpgrade);
             Assert.Equal((PlayerUnitType.Soldier, 1), (card.rewardInfo!.characterType, card.rewardInfo.minMaxCount.minValue));
             Assert.Same(IdleRewardGenerator.GetFutureReward(), IdleRewardGenerator.GetFutureReward());
             IdleRewardGenerator.ClaimedFutureReward();

@@ -96,7 +96,9 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         announcers.RemoveAt(index);
     }
 
-    /// <summary>The point of the road from which on, looking up the road from the base, it is out of the picture, and where it goes there. Null if it never is.</summary>
+    /// <summary>
+    /// The point of the road from which on, looking up the road from the base, it is out of the picture, and where it goes there. Null if it never is.
+    /// </summary>
     private static (Vector2 Place, Vector2 Way)? FindExit(Camera camera, List<Node> road)
     {
         for (var i = road.Count - 1; i > 0; i--)

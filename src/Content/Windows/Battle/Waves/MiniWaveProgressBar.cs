@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>The share of a wave that is beaten. Its <see cref="Mark"/> lies over all strips: a number, green once the wave is cleared, or the boss's skull.</summary>
+/// <summary>
+/// The share of a wave that is beaten. Its <see cref="Mark"/> lies over all strips: a number, green once the wave is cleared, or the boss's skull.
+/// </summary>
 public sealed class MiniWaveProgressBar : BaseMiniWaveProgressBar
 {
     private const float MarkSize = 56, BossSize = 92, BounceSeconds = 0.1f, SettleSeconds = 0.2f, BounceScale = 1.25f;

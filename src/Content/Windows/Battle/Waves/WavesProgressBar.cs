@@ -20,7 +20,8 @@ public sealed class WavesProgressBar : BaseProgressBar
         var bar = new WavesProgressBar { showHideAnimation = slide };
         return new Panel(Panels.Dark with { Radius = 44 })
         {
-            Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 }, Components = { slide, bar }, Children = { bar.strips, bar.marks },
+            Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 },
+            Components = { slide, bar }, Children = { bar.strips, bar.marks },
         };
     }
 

@@ -11,7 +11,8 @@ public sealed class RankWindowRewardScreen : Piece
     /// <summary>Real seconds from one card to the next.</summary>
     private const float CardSeconds = 0.2f;
 
-    public static readonly Template<RankWindowRewardScreen> Screen = WindowTemplate.Of<RankWindowRewardScreen>("NewRank", static () => new RankWindowRewardScreen());
+    public static readonly Template<RankWindowRewardScreen> Screen =
+        WindowTemplate.Of<RankWindowRewardScreen>("NewRank", static () => new RankWindowRewardScreen());
 
     private readonly Row cards = new() { Gap = CardGap, Rect = new Rect(Length.Full, Card.DesignSize.Y) { Y = CardsAt } };
     private readonly Image badge = new() { Rect = new Rect(400, 400) { Own = Spot.Bottom, Y = 40 } };

@@ -93,8 +93,10 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
     private void Answer()
     {
         (IsClosed ? ButtonSounds.Denied : ButtonSounds.Tab).Play();
-        if (IsClosed)
-            Children.Add(new ComingSoonLabel(opensAtLevel is > 0 and <= HighestLevelShown ? LocalizedTexts.GetUnlockedOnLocationText(opensAtLevel) : LocalizedTexts.ComingSoonText));
+        if (!IsClosed)
+            return;
+        var isLevelKnown = opensAtLevel is > 0 and <= HighestLevelShown;
+        Children.Add(new ComingSoonLabel(isLevelKnown ? LocalizedTexts.GetUnlockedOnLocationText(opensAtLevel) : LocalizedTexts.ComingSoonText));
     }
 
     /// <summary>Begins hidden, and takes its time both ways.</summary>

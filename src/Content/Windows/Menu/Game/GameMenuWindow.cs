@@ -124,7 +124,10 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
     /// <summary>At an edge of the window. A wide one has room for larger keys.</summary>
     private static Column Side(Vector2 at, float x, BaseAnimation slide, params ReadOnlySpan<PushButton> keys)
     {
-        var side = new Column { Gap = 20, Align = Spot.Top, Rect = new Rect(SideWidth, 600) { At = at, Pivot = at, X = x, Y = SideTop }, Components = { slide } };
+        var side = new Column
+        {
+            Gap = 20, Align = Spot.Top, Rect = new Rect(SideWidth, 600) { At = at, Pivot = at, X = x, Y = SideTop }, Components = { slide },
+        };
         side.Components.Add(new Shaped(isWide => side.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
         foreach (var key in keys)
             side.Children.Add(key);

@@ -19,8 +19,10 @@ public sealed class SquadMergeNotificationState(NotificationInfo info, SharedNot
         if (FindPart<SquadMenuController>() is not { SquadMenuWindow: { } window } squad)
             return;
         Mark(window.MergeButton.Node, IsAnyAvailable());
-        foreach (var card in squad.MergeController.MergeCardsPanel?.MergeUnitCards ?? [])
-            Mark(card.Node, card.CardState == MergeUnitCard.MergeCardState.Available && IsOneOfThree(squad.MergeController.MergeCardsPanel!.MergeUnitCards, card));
+        if (squad.MergeController.MergeCardsPanel is not { MergeUnitCards: var cards })
+            return;
+        foreach (var card in cards)
+            Mark(card.Node, card.CardState == MergeUnitCard.MergeCardState.Available && IsOneOfThree(cards, card));
     }
 
     private static bool IsOneOfThree<T>(List<T> cards, T like) where T : ISprayable

@@ -30,7 +30,10 @@ public sealed class PlacingCardWindow : BaseWindow
                     Children =
                     {
                         card, close,
-                        new Label("Choose a place", Lettering.Strong.At(58)) { Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 } },
+                        new Label("Choose a place", Lettering.Strong.At(58))
+                        {
+                            Wraps = true, Rect = new Rect(420, Length.Full - 40) { At = Spot.Left, X = 310 },
+                        },
                     },
                 },
             },

@@ -6,7 +6,8 @@ public sealed class IdleRewardNotificationIState(NotificationInfo info, SharedNo
 {
     protected override bool MarksMenuButton => false;
 
-    public override bool IsAnyAvailable() => IdleRewardGenerator.IsIdleRewardWorking && IdleRewardGenerator.TotalSecondsPassedFromClaim >= notifyAfterSecondsTime;
+    public override bool IsAnyAvailable() =>
+        IdleRewardGenerator.IsIdleRewardWorking && IdleRewardGenerator.TotalSecondsPassedFromClaim >= notifyAfterSecondsTime;
 
     protected override void UpdateAlerts()
     {
