@@ -11,9 +11,15 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
 
     protected const int PiecesInFlight = 10;
 
+    /// <summary>Where the player got it, for the statistics.</summary>
+    protected const string Place = "upgrade_info_popup";
+
     /// <summary>Seconds until it is reported as a new offer.</summary>
     private const float TRACK_REWARD_OFFER_DELAY = 0.01f;
     private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
+
+    /// <summary>Presses left to all buttons of a placement until the program ends; none is noted before the first one.</summary>
+    private static readonly Dictionary<string, int> reuseAmounts = [];
 
     private static readonly PanelStyle cover = Panels.Flat(Panels.Locked.Bottom) with { Radius = 24 };
 
@@ -29,6 +35,8 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
     private UpgradePopUpCurrencyButtonData upgradePopUpButtonData = null!;
     private int previousSeconds = -1;
     private bool isAsking;
+
+    static ReusableButton() => App.AtReset(reuseAmounts.Clear);
 
     protected ReusableButton(string placement) : base(Panels.Purple with { Radius = 34, Depth = 12 })
     {
@@ -59,12 +67,16 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
 
     protected Image Picture { get; } = new() { Rect = new Rect(84, 84) { At = Spot.Left, X = 26 } };
 
-    /// <summary>Presses left to all buttons of this kind until the program ends; below 0 before the first one.</summary>
-    protected abstract int ReuseAmount { get; set; }
     protected abstract UpgradePopUpCurrencyButtonInfo Info { get; }
 
     /// <summary>As it was when the last button of this kind went.</summary>
     protected abstract UpgradePopUpCurrencyButtonData Saved { get; set; }
+
+    private int ReuseAmount
+    {
+        get => reuseAmounts.GetValueOrDefault(RewardOfferName, -1);
+        set => reuseAmounts[RewardOfferName] = value;
+    }
 
     public void FailToSendRewardOffer() { }
 

@@ -3,28 +3,16 @@ namespace Content;
 /// <summary>Cards for the next level of the soldier who is shown.</summary>
 public sealed class UpgradePopUpCardsButton : ReusableButton
 {
-    private const string Place = "upgrade_info_popup";
-
-    private static int reuseAmount = -1;
-
     private readonly FlightArea flights;
     private readonly FlyControlPoints route;
     private readonly Label count;
     private UnitCard unitCard = null!;
-
-    static UpgradePopUpCardsButton() => App.AtReset(static () => reuseAmount = -1);
 
     /// <param name="count">what the player has, at the end of their flight: it counts up as they arrive</param>
     public UpgradePopUpCardsButton(FlightArea flights, Node end, Label count) : base(PlexaApp.RewardedUpgradePopUpCards)
     {
         (this.flights, this.count) = (flights, count);
         route = flights.Route(FlyingPieces.Card, this, end);
-    }
-
-    protected override int ReuseAmount
-    {
-        get => reuseAmount;
-        set => reuseAmount = value;
     }
 
     protected override UpgradePopUpCurrencyButtonInfo Info => AbTestController.UpgradePopUpButtonsInfo.cardsButtonInfo;

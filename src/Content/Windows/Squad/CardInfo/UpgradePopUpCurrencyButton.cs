@@ -3,26 +3,14 @@ namespace Content;
 /// <summary>Money for an upgrade.</summary>
 public sealed class UpgradePopUpCurrencyButton : ReusableButton
 {
-    private const string Place = "upgrade_info_popup";
-
-    private static int reuseAmount = -1;
-
     private readonly FlightArea flights;
     private readonly FlyControlPoints route;
-
-    static UpgradePopUpCurrencyButton() => App.AtReset(static () => reuseAmount = -1);
 
     public UpgradePopUpCurrencyButton(FlightArea flights) : base(PlexaApp.RewardedUpgradePopUpCurrency)
     {
         this.flights = flights;
         route = flights.Route(FlyingPieces.Money, this);
         Picture.Picture = Icons.Money;
-    }
-
-    protected override int ReuseAmount
-    {
-        get => reuseAmount;
-        set => reuseAmount = value;
     }
 
     protected override UpgradePopUpCurrencyButtonInfo Info => AbTestController.UpgradePopUpButtonsInfo.moneyButtonInfo;
