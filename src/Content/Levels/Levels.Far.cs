@@ -9,7 +9,7 @@ public static partial class Levels
     /// <summary>Whoever fell in eighteen battles comes back tonight.</summary>
     public static readonly LevelPlan Graveyard = new(Lands.Graveyard)
     {
-        Toughness = 1.3f,
+        Toughness = 1.35f,
         Towers = [MachineGun, FlameThrower, LaserGun, KnockBackTower, TeslaGun, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4), new(Chests.Gold, 4.8f, 24.4f)],
         ChestDrops = [(7, 3.6f), (-7.5f, 4), (-1, 18.8f)],
@@ -47,7 +47,7 @@ public static partial class Levels
     /// <summary>This time they come from above, and the sky is full of them.</summary>
     public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
     {
-        Toughness = 0.95f,
+        Toughness = 1.05f,
         Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],
@@ -106,7 +106,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
-        Toughness = 0.85f,
+        Toughness = 0.8f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],

@@ -66,7 +66,10 @@ internal static class Stops
             IsThere = static () => Eyes.FindKey("Give up") is not null, IsAfterRestart = true, Back = [To.Key("Continue")],
         },
         Window("won", WindowType.CardsWinWindow) with { IsFoughtFor = true, Settles = 3, Back = [To.Key("Continue")] },
-        Window("rank", WindowType.Rank) with { Settles = 5, Back = [To.Key("Continue"), To.Key("Continue")] },
+        Window("rank", WindowType.Rank) with
+        {
+            Settles = 5, Back = [To.Key("Continue"), To.Button<RankWindowRewardScreen>(static screen => screen.ContinueButton)],
+        },
         new Stop("field-report", static () => Scenes.FindAll<Canvas>().Exists(static canvas => canvas.Name == "Field report"),
             To.Key("Play"), To.Key("Start wave"), To.Key("Rush")) { Guest = Guest.Loser, Settles = 0.3f, Back = [] },
         Window("fallen-base", WindowType.Revive) with { IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")] },

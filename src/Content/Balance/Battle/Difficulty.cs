@@ -19,7 +19,7 @@ internal static class Difficulty
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.05f, 1.5f, 2.65f, 1.85f, 2.3f, 2.2f, 2.32f, 2.15f, 3, 2.35f, 2.45f];
+        [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.2f, 1.5f, 2.85f, 1.85f, 2.45f, 2.2f, 2.32f, 2.15f, 3, 2.35f, 2.45f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];

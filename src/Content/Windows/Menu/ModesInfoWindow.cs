@@ -44,7 +44,6 @@ public sealed class ModesInfoWindow : BaseWindow
                 },
             },
         };
-        frame.Close!.OnClick += _ => Hide();
-        return new PopUp(this, frame);
+        return new PopUp(this, frame) { ClosesAnywhere = true };
     }
 }

@@ -54,7 +54,6 @@ public sealed class ModesWindow : BaseWindow
     private Node Build()
     {
         var frame = new WindowFrame("Game modes", 1230) { Children = { cards } };
-        frame.Close!.OnClick += _ => Hide();
-        return new PopUp(this, frame);
+        return new PopUp(this, frame) { ClosesAnywhere = true };
     }
 }

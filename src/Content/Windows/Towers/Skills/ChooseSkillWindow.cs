@@ -30,8 +30,6 @@ public sealed class ChooseSkillWindow : BaseWindow
             AddRow(new SkillUiElement(skill));
     }
 
-    protected override void Wake() => frame.Close!.OnClick += _ => Hide();
-
     private void AddRow(SkillUiElement row)
     {
         rows.Children.Add(row);
@@ -58,6 +56,6 @@ public sealed class ChooseSkillWindow : BaseWindow
     {
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.Children.Add(new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { rows } });
-        return new PopUp(this, frame);
+        return new PopUp(this, frame) { ClosesAnywhere = true };
     }
 }
