@@ -1,7 +1,9 @@
+using Game.Tests;
+
 namespace Content.Tests;
 
 /// <summary>A new game with an empty scene, a canvas, and what windows need.</summary>
-public abstract class InterfaceTest
+public abstract class InterfaceTest : SteppedTest
 {
     protected InterfaceTest()
     {
@@ -14,30 +16,6 @@ public abstract class InterfaceTest
         Scenes.Active.Add(Root);
     }
 
-    protected static PlexaGameConfig Config => PlexaDefaultConfig.Config;
-
     protected Pointers Input { get; }
     protected Canvas Root { get; }
-
-    protected static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
-    }
-
-    protected static void Pass(float seconds) => Frame((int)MathF.Ceiling(seconds / Clock.PhysicsStep));
-
-    protected static void Tap(Vector2 point)
-    {
-        Touches.Press(1, point);
-        Frame();
-        Touches.Release(1, point);
-        Frame();
-    }
-
-    /// <summary>A part that takes its time to come and go.</summary>
-    protected static ScaleAnimation Moving(float seconds) => new()
-    {
-        showUiAnimationInfo = new(seconds, 0) { isNeedIgnoreTimeScale = true }, hideUiAnimationInfo = new(seconds, 0) { isNeedIgnoreTimeScale = true },
-    };
 }

@@ -1,7 +1,7 @@
 namespace Game.Tests;
 
 /// <summary>A new game for each test, on 7 March 2025 at 14:05:09, with a small catalogue and a balance that the test fills.</summary>
-public abstract class DataTest
+public abstract class DataTest : SteppedTest
 {
     protected static readonly DateTime Start = new(2025, 3, 7, 14, 5, 9);
 
@@ -30,8 +30,6 @@ public abstract class DataTest
         }
     }
 
-    protected static PlexaGameConfig Config => PlexaDefaultConfig.Config;
-
     protected static OwnSdk Sdk => (OwnSdk)PlexaApp.Sdk;
 
     protected static void NewGame(Store store) => App.Reset(new AppOptions { Seed = 1, Store = store, StartDate = Start });
@@ -39,10 +37,4 @@ public abstract class DataTest
     /// <summary>The reports of this name since the start, each as "first second text more".</summary>
     protected static string Reports(string name) =>
         string.Join("; ", Sdk.Reports.Where(report => report.Name == name).Select(report => report.ToString()[(name.Length + 1)..]));
-
-    protected static void Frame(int count = 1)
-    {
-        for (var i = 0; i < count; i++)
-            App.Frame(Clock.PhysicsStep);
-    }
 }

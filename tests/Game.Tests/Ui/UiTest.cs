@@ -13,20 +13,4 @@ public abstract class UiTest : DataTest
 
     protected Pointers Input { get; }
     protected Canvas Root { get; }
-
-    protected static void Pass(float seconds) => Frame((int)MathF.Ceiling(seconds / Clock.PhysicsStep));
-
-    protected static void Tap(Vector2 point)
-    {
-        Touches.Press(1, point);
-        Frame();
-        Touches.Release(1, point);
-        Frame();
-    }
-
-    /// <summary>A part that takes its time to come and go.</summary>
-    protected static ScaleAnimation Moving(float seconds) => new()
-    {
-        showUiAnimationInfo = new(seconds, 0) { isNeedIgnoreTimeScale = true }, hideUiAnimationInfo = new(seconds, 0) { isNeedIgnoreTimeScale = true },
-    };
 }
