@@ -29,7 +29,7 @@ public partial class LanguageTests : FlowTest
             Enter(part);
             Assert.Equal(Words(), changed);
             Assert.NotEqual(before, changed);
-            Assert.Empty(changed.Where(static text => IsOnlyEnglish(text)));
+            Assert.DoesNotContain(changed, IsOnlyEnglish);
         }
         finally
         {

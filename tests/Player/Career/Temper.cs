@@ -7,7 +7,7 @@ internal sealed record Temper
     private const int IdleFrom = 4, IdleFor = 3;
 
     public static readonly Temper Modest = new();
-    public static readonly Temper Careless = new() { Quickest = 0.4f, Slowest = 5, BacksOffAt = 0.3f, Keeps = 1 / 3f, Needed = 0.75f };
+    public static readonly Temper Careless = new() { Quickest = 0.4f, Slowest = 5, BacksOffAt = 0.3f, Keeps = 1 / 3f };
     public static readonly Temper Keen = new() { Slowest = 0.8f, TakesOffers = true };
     public static readonly Temper Idle = new() { IsIdle = true };
 
@@ -30,7 +30,7 @@ internal sealed record Temper
     public bool TakesOffers { get; init; }
 
     /// <summary>The share of such players who must win each level within three tries.</summary>
-    public float Needed { get; init; } = 0.9f;
+    public float Needed { get; init; } = 0.95f;
 
     /// <summary>He must come to a wall, where the others must not.</summary>
     public bool IsIdle { get; init; }

@@ -30,7 +30,7 @@ public static partial class TowerKinds
         Look = new(ShapeGrenadeLauncher) { Hinge = tubesAt, Muzzle = new(0, 2.26f, 0.44f), Kick = 0.22f },
         FlashAbove = 0.35f,
         Steel = [150, 200, 320],
-        FirstStar = new(Damage: 60, ShotsPerSecond: 0.5f, Health: 350, Radius: 9, BlindRadius: 2.5f, HalfAngle: 90),
+        FirstStar = new(Damage: 57, ShotsPerSecond: 0.5f, Health: 350, Radius: 9, BlindRadius: 2.5f, HalfAngle: 90),
         Stars = new Stars<GrenadeLauncherUpgrades, GrenadeLauncherRemoteUpgradeInfo>(
             static balance => balance.grenadeLauncherUpgradeInfos, static star => new() { landGrenadeOffsets = volleys[star - 1] }) { CountedAs = Icons.Blast },
         VainSkills = NeedBullets,
