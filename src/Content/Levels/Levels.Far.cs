@@ -27,7 +27,7 @@ public static partial class Levels
     /// <summary>There are two of them.</summary>
     public static readonly LevelPlan TempleRoad = new(Lands.TempleRoad)
     {
-        Toughness = 1.25f,
+        Toughness = 1.2f,
         Towers = [MachineGun, MissileLauncher, LaserGun, HowitzerCannon, DroneGun, TeslaGun],
         Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],

@@ -22,7 +22,7 @@ public static partial class TowerKinds
         FlashAbove = 0.35f,
         Heavy = HeavyDroneBullet,
         Steel = [220, 290, 460],
-        FirstStar = new(Damage: 33, ShotsPerSecond: 2, Health: 400, Radius: 8),
+        FirstStar = new(Damage: 30, ShotsPerSecond: 2, Health: 400, Radius: 8),
         VainSkills = NeedBullets,
         Recipe = static kind =>
         {
