@@ -57,6 +57,8 @@ internal sealed class Tour(PlayOptions options)
             return "it does not open";
         Rest(stop.Settles);
         TakePicture(stop.Name);
+        foreach (var text in Writing.FindSmall().Distinct())
+            Console.WriteLine($"  small: {text}");
         if (Writing.FindFault() is { } fault)
             return fault;
         if (stop.Back.Length > 0 && !Leave(stop))

@@ -6,6 +6,20 @@ internal static class Writing
     /// <summary>Canvas units that nobody notices, and the share of their size that letters may be higher than their lines.</summary>
     private const float Trifle = 3, Ascent = 0.3f;
 
+    /// <summary>Pixels below which nobody likes to read, in a window whose short side has so many.</summary>
+    private const float LeastType = 14, UsualSide = 1080;
+
+    /// <summary>Texts whose letters would be smaller than that, and their sizes.</summary>
+    public static IEnumerable<string> FindSmall()
+    {
+        var scale = UsualSide / MathF.Min(View.CanvasSize.X, View.CanvasSize.Y);
+        return from label in Scenes.FindAll<Label>()
+               where label.Text.Length > 0 && IsSeen(label.Node)
+               let size = label.FittedSize * label.Node.WorldScale.X * scale
+               where size < LeastType
+               select $"\"{label.Text}\" {size:0}";
+    }
+
     /// <summary>What is wrong with the first text that is cut off or reaches beyond its frame; null if there is none.</summary>
     public static string? FindFault()
     {

@@ -10,7 +10,7 @@ public sealed class WaveUiItem : Piece
     private static readonly PanelPicture
         claimed = Medal("Claimed", Panels.Green), cleared = Medal("Cleared", Panels.Yellow), ahead = Medal("Ahead", Panels.Locked);
 
-    private readonly Label level = new("", Lettering.Strong.At(34)) { Rect = new Rect(Distance, 46) { Y = -86 } };
+    private readonly Label level = new("", Lettering.Strong.At(38)) { Rect = new Rect(Distance, 46) { Y = -86 } };
     private readonly Label number = new("", Lettering.Title.At(72)) { Rect = new Rect() };
 
     /// <summary>In the place of the number.</summary>
