@@ -106,7 +106,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
-        Toughness = 0.8f,
+        Toughness = 0.77f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
