@@ -106,7 +106,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
-        Toughness = 0.77f,
+        Toughness = 0.72f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
@@ -115,10 +115,10 @@ public static partial class Levels
         Waves =
         [
             new([8 * Riflemen, 6 * Kamikazes], [8 * Riflemen, 6 * Kamikazes]),
-            new([10 * Riflemen, 2 * Cars, 6 * Kamikazes], [10 * Riflemen, 8 * Kamikazes]),
-            new([10 * Riflemen, 8 * Kamikazes, 4 * Knights], [10 * Riflemen, 8 * Kamikazes, Wedge(5, Motorcycles)]),
+            new([10 * Riflemen, 1 * Cars, 6 * Kamikazes], [8 * Riflemen, 6 * Kamikazes]),
+            new([10 * Riflemen, 6 * Kamikazes, 4 * Knights], [10 * Riflemen, 6 * Kamikazes, Wedge(5, Motorcycles)]),
             new([10 * Riflemen, 10 * Kamikazes, 1 * Tanks], [10 * Riflemen, 10 * Kamikazes, 1 * Hammers, 2 * Medics]),
-            new([12 * Riflemen, 22 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 22 * Kamikazes, 1 * RoundTanks]),
+            new([12 * Riflemen, 20 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 20 * Kamikazes, 1 * RoundTanks]),
         ],
     };
 
