@@ -27,13 +27,10 @@ public sealed class StartRushModeButton : PushButton, IRewardOfferSender
     }
 
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedStartRushMode;
 
     /// <summary>Seconds.</summary>
     private static float RushModeTime => AutoRushModeService.Instance.RushModeDuration;
-
-    public void FailToSendRewardOffer() { }
 
     protected override void Wake()
     {

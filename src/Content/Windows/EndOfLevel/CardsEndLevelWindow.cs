@@ -27,7 +27,6 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
     public OfferButton AddMoneyButton => wayOn.Offer;
 
     public bool IsNeedSendRewardOffer => AddMoneyButton.Node.IsActive && !IsHidden;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedMoneyOnEndScreen;
 
     /// <summary>The balances that are seen above the window.</summary>
@@ -62,8 +61,6 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
         if (HasOffer)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
-
-    public void FailToSendRewardOffer() { }
 
     private void ShowBalances()
     {

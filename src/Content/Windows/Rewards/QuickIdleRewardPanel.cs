@@ -17,12 +17,9 @@ public sealed class QuickIdleRewardPanel : BaseWindow, IRewardOfferSender
     private QuickIdleRewardPanel() => rewards = new IdleRewardsPanel(rows: 1, flights);
 
     bool IRewardOfferSender.IsNeedSendRewardOffer => !IsHidden;
-    bool IRewardOfferSender.IsNeedShowTicketsValueBar => !IsHidden;
     string IRewardOfferSender.RewardOfferName => Placement;
 
     public void Initialize(List<StoreIdleReward> hours) => rewards.Initialize(hours);
-
-    void IRewardOfferSender.FailToSendRewardOffer() { }
 
     protected override void Wake()
     {

@@ -61,10 +61,7 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
     };
 
     public bool IsNeedSendRewardOffer => !IsHidden;
-    public bool IsNeedShowTicketsValueBar => !IsHidden;
     public string RewardOfferName => PlexaApp.RewardedSquadScreenMoney;
-
-    public void FailToSendRewardOffer() { }
 
     public void Initialize(int adMoneyReward)
     {

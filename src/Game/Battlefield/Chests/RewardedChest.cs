@@ -28,8 +28,6 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     public bool IsNeedShowTicketsValueBar => !isClaimed && IsOnScreen();
     public string RewardOfferName => adsPlaceName;
 
-    public void FailToSendRewardOffer() { }
-
     public override void DropResources()
     {
         if (isClaimed)

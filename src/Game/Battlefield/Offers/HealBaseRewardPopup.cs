@@ -16,7 +16,6 @@ public class HealBaseRewardPopup : BaseWorldPositionLinkedUiElement, IFrameStep,
     public event Action? OnRewardGot;
 
     public bool IsNeedSendRewardOffer => IsShowed;
-    public bool IsNeedShowTicketsValueBar => IsShowed;
     public string RewardOfferName => PlexaApp.RewardedHealBase;
 
     public void FailToSendRewardOffer() => wasShown = false;

@@ -25,8 +25,6 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     public bool IsNeedShowTicketsValueBar => !isOpened && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedJetpackBooster;
 
-    public void FailToSendRewardOffer() { }
-
     public void CharacterExit()
     {
         canUpdate = false;

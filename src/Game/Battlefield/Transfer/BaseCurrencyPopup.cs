@@ -44,8 +44,6 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
-    public virtual void FailToSendRewardOffer() { }
-
     /// <param name="isReinitialize">the price is another one than before</param>
     public abstract void Initialize(
         Dictionary<CurrencyType, int> currentResourceAmount, Dictionary<CurrencyType, int> maxResourceAmount, bool isReinitialize, bool isNeedShow);

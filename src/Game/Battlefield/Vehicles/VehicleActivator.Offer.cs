@@ -14,8 +14,6 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
     public bool IsNeedShowTicketsValueBar => isRewarded && !isActivated && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedVehicle;
 
-    public void FailToSendRewardOffer() { }
-
     public void MakeRewarded()
     {
         isRewarded = true;

@@ -7,11 +7,11 @@ public interface IRewardOfferSender
     bool IsNeedSendRewardOffer { get; }
 
     /// <summary>The player should see his tickets.</summary>
-    bool IsNeedShowTicketsValueBar { get; }
+    bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
 
     /// <summary>The placement of its advertisement.</summary>
     string RewardOfferName { get; }
 
     /// <summary>Its report was held back and then dropped.</summary>
-    void FailToSendRewardOffer();
+    void FailToSendRewardOffer() { }
 }

@@ -20,10 +20,7 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
     }
 
     public bool IsNeedSendRewardOffer => IsShow && !IsLocked && !isHidden;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public abstract string RewardOfferName { get; }
-
-    public void FailToSendRewardOffer() { }
 
     /// <summary>It was paid for.</summary>
     protected abstract void Granted();

@@ -36,10 +36,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     public string WavesText => waves.Text;
 
     public bool IsNeedSendRewardOffer => !IsHidden;
-    public bool IsNeedShowTicketsValueBar => !IsHidden;
     public string RewardOfferName => PlexaApp.RewardedRevive;
-
-    public void FailToSendRewardOffer() { }
 
     protected override void Start()
     {

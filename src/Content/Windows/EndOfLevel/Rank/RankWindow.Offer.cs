@@ -9,10 +9,7 @@ public sealed partial class RankWindow : IRewardOfferSender
     private int rewardedRankPoints;
 
     public bool IsNeedSendRewardOffer => wayOn.Offer is { Node.IsActive: true, IsLocked: false } && rewardedRankPoints > 0;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => PlexaApp.RewardedRankPoints;
-
-    public void FailToSendRewardOffer() { }
 
     /// <summary>By the highest level in the table that was won; 0 for no offer.</summary>
     public static int CalculateRewardRankPoints()

@@ -45,8 +45,6 @@ internal sealed class PackageKeys : Piece, IRewardOfferSender
 
     public static PanelStyle Style(PanelStyle colours) => colours with { Radius = 34, Depth = 11 };
 
-    public void FailToSendRewardOffer() { }
-
     public void Refresh()
     {
         if (IsSpecial)

@@ -24,10 +24,7 @@ public sealed partial class OpenPackageWindow
     public event Action<CountedRewardUiItem, int>? OnBoostShowed;
 
     public bool IsNeedSendRewardOffer => boost.IsShow && SaveManager.WasBoostClaimed;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName => BOOST_PLACEMENT;
-
-    public void FailToSendRewardOffer() { }
 
     private bool IsFirstBoost => isBoostAvailable && !SaveManager.WasBoostClaimed;
 

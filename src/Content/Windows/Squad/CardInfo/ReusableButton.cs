@@ -62,7 +62,6 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
     public event Action? OnFlyEnd;
 
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;
-    public bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer;
     public string RewardOfferName { get; }
 
     protected Image Picture { get; } = new() { Rect = new Rect(84, 84) { At = Spot.Left, X = 26 } };
@@ -77,8 +76,6 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
         get => reuseAmounts.GetValueOrDefault(RewardOfferName, -1);
         set => reuseAmounts[RewardOfferName] = value;
     }
-
-    public void FailToSendRewardOffer() { }
 
     /// <summary>Unless it rests.</summary>
     public void TryUnlock()
