@@ -10,7 +10,7 @@ internal static class FarmVisits
         farmModeRemoteInfo = new()
         {
             attemptsCount = 3, hoursToReload = 8,
-            timeFormat = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds, totalTimeFormat = TimeConvert.Hours,
+            timeFormat = TimeConvert.Clock, totalTimeFormat = TimeConvert.Hours,
             levelPathInfos = Campaign.Farm,
         },
     };

@@ -3,8 +3,6 @@ namespace Content;
 /// <summary>A small button that an advertisement pays for. After that it rests, and counts the time until the next one.</summary>
 public sealed class RestingOffer : PushButton
 {
-    private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
-
     private readonly Label amount = new("", Lettering.Number.At(38)) { Rect = new Rect() }, time = new("", Lettering.Number.At(32)) { Rect = new Rect() };
     private readonly Row offered = new() { Gap = 8, Rect = new Rect(Length.Full - 28, Length.Full) };
     private readonly Row resting = new() { Gap = 12, Rect = new Rect(Length.Full - 36, Length.Full) };
@@ -39,7 +37,7 @@ public sealed class RestingOffer : PushButton
     {
         for (; span > TimeSpan.Zero; span -= TimeSpan.FromSeconds(1))
         {
-            time.Text = span.ToTimeFormat(Units);
+            time.Text = span.ToTimeFormat(TimeConvert.Clock);
             yield return Wait.RealSeconds(1);
         }
         SetResting(false);

@@ -48,6 +48,6 @@ public sealed class UiTimer : Piece
         if (seconds == previousSeconds)
             return;
         previousSeconds = seconds;
-        time.Text = $"{seconds / 60 % 60:00}:{seconds % 60:00}";
+        time.Text = ((float)seconds).ToTimeFormat(TimeConvert.Minutes | TimeConvert.Seconds);
     }
 }

@@ -10,5 +10,9 @@ public enum TimeConvert
     Minutes = 4,
     Hours = 8,
     Days = 16,
+
+    /// <summary>As most countdowns show them: 05:42:10.</summary>
+    Clock = Hours | Minutes | Seconds,
+
     All = -1,
 }

@@ -5,7 +5,7 @@ public sealed class TaskGroupInfo
     public TaskGroupType groupType;
     public float hardTasksPercent = 0.25f;
     public float mediumTasksPercent = 0.35f;
-    public TimeConvert timerFormat = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
+    public TimeConvert timerFormat = TimeConvert.Clock;
     public TimeConvert totalValue = TimeConvert.Hours;
 
     /// <summary>For weekly tasks.</summary>

@@ -3,8 +3,6 @@ namespace Content;
 /// <summary>For what costs nothing but a field report, and then rests.</summary>
 public sealed class AdsButton : PushButton
 {
-    private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
-
     private readonly Label time = new("", Lettering.Key.At(42)) { Rect = new Rect(190, Length.Full) };
     private readonly Row resting, offered;
 
@@ -34,6 +32,6 @@ public sealed class AdsButton : PushButton
         var isResting = rest > TimeSpan.Zero;
         SetLocked(isResting);
         (resting.Node.IsOn, offered.Node.IsOn) = (isResting, !isResting);
-        time.Text = rest.ToTimeFormat(Units);
+        time.Text = rest.ToTimeFormat(TimeConvert.Clock);
     }
 }

@@ -3,8 +3,6 @@ namespace Content;
 /// <summary>A row of slots in the shop, and the time until there is something new in them.</summary>
 public sealed class DailyRewardPanel : Piece
 {
-    private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
-
     private readonly BaseAnimation pop = Appearing.Pop();
     private readonly Row slots = new() { Gap = Space.Gutter, Rect = new Rect(Length.Full, DailyRewardView.Height) };
     private readonly Label time = new("", Lettering.Number.At(38)) { Rect = new Rect(Length.Fit, Length.Full) };
@@ -44,7 +42,7 @@ public sealed class DailyRewardPanel : Piece
         {
             if (DailyRewards.SecondsLeft is > 0 and var left)
             {
-                time.Text = LocalizedTexts.GetRefreshesInText(left, Units);
+                time.Text = LocalizedTexts.GetRefreshesInText(left, TimeConvert.Clock);
             }
             else
             {

@@ -65,7 +65,7 @@ public sealed class PackagePreview : PackageUiPanel
     {
         base.Tick();
         var left = (float)(Package.DateTimeForUpdateLimitedAdsCount - QanDateTime.Now).TotalSeconds;
-        reportsTime.Text = LocalizedTexts.GetRefreshesInText(left, Clockwise);
+        reportsTime.Text = LocalizedTexts.GetRefreshesInText(left, TimeConvert.Clock);
     }
 
     private void Close()

@@ -6,8 +6,6 @@ namespace Content;
 /// </summary>
 public abstract class PackageUiPanel : Piece, ITranslated
 {
-    protected const TimeConvert Clockwise = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
-
     private static readonly Length wider = new(1.4f, 0);
 
     private readonly PackageKeys keys;
@@ -99,7 +97,7 @@ public abstract class PackageUiPanel : Piece, ITranslated
     protected virtual void Tick()
     {
         var left = Package.packageInfo.delayForFreePackage - Package.PassSecondsCountForFreeOpening;
-        freeInTime.Text = ((float)left).ToTimeFormat(Clockwise);
+        freeInTime.Text = ((float)left).ToTimeFormat(TimeConvert.Clock);
     }
 
     private void PackageObject_OnOpened(PackageObject package) => Refresh();

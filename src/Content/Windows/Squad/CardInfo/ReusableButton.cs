@@ -16,7 +16,6 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
 
     /// <summary>Seconds until it is reported as a new offer.</summary>
     private const float TRACK_REWARD_OFFER_DELAY = 0.01f;
-    private const TimeConvert Units = TimeConvert.Hours | TimeConvert.Minutes | TimeConvert.Seconds;
 
     /// <summary>Presses left to all buttons of a placement until the program ends; none is noted before the first one.</summary>
     private static readonly Dictionary<string, int> reuseAmounts = [];
@@ -159,7 +158,7 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
         if ((int)seconds == previousSeconds)
             return;
         previousSeconds = (int)seconds;
-        time.Text = ((float)previousSeconds).ToTimeFormat(Units);
+        time.Text = ((float)previousSeconds).ToTimeFormat(TimeConvert.Clock);
     }
 
     private void ShowReuseAmount()
