@@ -59,7 +59,7 @@ internal sealed class RewardPreviewPanel : Piece
     private static string GetText(float chance, RewardInfo reward)
     {
         if (chance < 1 || reward.packageRewardType is PackageRewardType.Character or PackageRewardType.TowerSkill)
-            return $"{(int)(chance * 100)}%";
+            return Percentage.Text(chance);
         var (least, most) = (reward.minMaxCount.minValue, reward.minMaxCount.maxValue);
         return least == most ? $"{least}" : $"{least}-{most}";
     }
