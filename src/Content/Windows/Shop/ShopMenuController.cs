@@ -84,7 +84,7 @@ public sealed partial class ShopMenuController : MenuPartController
         var window = WindowManager.Instance.ShowWindow(WindowType.OpenPackage, info) as OpenPackageWindow;
         window?.OnBoostGained += OpenPackageWindow_OnBoostGained;
         window?.OnBoostShowed += OpenPackageWindow_OnBoostShowed;
-        ShopMenuWindow?.Cards.ForEach(static card => card.Refresh()); // another soldier may be the next new one
+        ShopMenuWindow?.Cards.ForEach(static card => card.Refresh()); // what they cost and bring next may have changed
         if (window is null)
             stage.Close();
         else

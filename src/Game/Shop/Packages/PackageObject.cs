@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>A package of the shop, with its counters in the store.</summary>
 public sealed class PackageObject(PackageType packageType, PackageObjectInfo info) : IPackageObject<PackageObjectInfo>
 {
-    /// <summary>After every opening.</summary>
-    public event Action<PackageObject>? OnOpened;
-
     public readonly PackageObjectInfo packageInfo = info;
     public readonly PackageType packageType = packageType;
 
@@ -114,7 +111,6 @@ public sealed class PackageObject(PackageType packageType, PackageObjectInfo inf
         if (isByLimitedAds)
             LimitedAdsOpensCount--;
         CurrentPackageSavedInfo = saved;
-        OnOpened?.Invoke(this);
         return rewards;
     }
 

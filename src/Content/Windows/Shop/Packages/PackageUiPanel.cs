@@ -85,12 +85,9 @@ public abstract class PackageUiPanel : Piece, ITranslated
     protected override void Wake()
     {
         keys.OnBuyClicked += Buy;
-        Package.OnOpened += PackageObject_OnOpened;
         Translate();
         Run(FollowClock());
     }
-
-    protected override void Destroyed() => Package.OnOpened -= PackageObject_OnOpened;
 
     protected virtual void Buy(int count, bool isByLimitedAds) => OnBuyClicked?.Invoke(ConnectedPackageType, count, isByLimitedAds);
 
@@ -99,8 +96,6 @@ public abstract class PackageUiPanel : Piece, ITranslated
         var left = Package.packageInfo.delayForFreePackage - Package.PassSecondsCountForFreeOpening;
         freeInTime.Text = ((float)left).ToTimeFormat(TimeConvert.Clock);
     }
-
-    private void PackageObject_OnOpened(PackageObject package) => Refresh();
 
     /// <summary>By the clock on the wall, which also goes on while the game is slow or asleep, and may be put back.</summary>
     private IEnumerator<Wait> FollowClock()
