@@ -83,7 +83,7 @@ public abstract partial class BaseDebugWindow : BaseWindow
 
     private static Button Gift(CurrencyType currency, int amount)
     {
-        var key = Sheet.Key($"+{amount} {currency}", static () => { });
+        var key = Sheet.Key($"+{amount} {currency}");
         key.Components.Add(new AddCurrencyDebugButton { currencyType = currency, amount = amount });
         return key;
     }

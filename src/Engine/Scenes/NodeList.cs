@@ -25,6 +25,13 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
     /// <summary>A piece of the interface that stands for its node.</summary>
     public void Add(Piece piece) => Add((Node)piece);
 
+    /// <summary>Destroys them all.</summary>
+    public void Clear()
+    {
+        for (var place = nodes.Count - 1; place >= 0; place--)
+            nodes[place].Destroy();
+    }
+
     public int IndexOf(Node node) => nodes.LastPlaceOf(node);
 
     public Span<Node> AsSpan() => CollectionsMarshal.AsSpan(nodes);

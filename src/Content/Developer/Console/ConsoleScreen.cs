@@ -26,7 +26,6 @@ public sealed class ConsoleScreen : Piece
     private void Clear()
     {
         QanConsole.ClearLogs();
-        for (var place = rows.Children.Count - 1; place >= 0; place--)
-            rows.Children[place].Destroy();
+        rows.Children.Clear();
     }
 }

@@ -70,11 +70,7 @@ public sealed class DamageTestUIController : Piece
         results.Children.Add(view);
     }
 
-    public void ClearResultViews()
-    {
-        for (var place = results.Children.Count - 1; place >= 0; place--)
-            results.Children[place].Destroy();
-    }
+    public void ClearResultViews() => results.Children.Clear();
 
     private static string Say(string what, float value) => string.Create(CultureInfo.InvariantCulture, $"{what}: {value}");
 

@@ -35,7 +35,7 @@ internal sealed class Sheet : Piece
     /// <summary>What the last key did, or why it did nothing.</summary>
     public string Answer { set => answer.Text = value; }
 
-    public static Button Key(string caption, Action action) => new()
+    public static Button Key(string caption, Action? action = null) => new()
     {
         Name = caption, Action = action, Rect = new Rect(Length.Full, 60), Components = { new Panel(Plain.Button) },
         Children = { new Label(caption, Plain.Text) { Rect = new Rect(Length.Full - 16, Length.Full) } },

@@ -27,8 +27,7 @@ public sealed class TabsDebugWindow : BaseWindow
         {
             foreach (var other in keys.Children)
                 other.GetBelow<Label>()!.Colour = Colour.White.Fade(other == key.Node ? 1 : 0.5f);
-            if (place.Children.Count > 0)
-                place.Children[0].Destroy();
+            place.Children.Clear();
             place.Children.Add(build());
         });
         keys.Children.Add(key);

@@ -25,8 +25,7 @@ internal sealed class RewardPreviewPanel : Piece
     /// <param name="place">above the panel</param>
     public void ShowRewards(Node place, RewardInfoList<PackageRewardInfo> rewards)
     {
-        foreach (var old in items.Children.ToArray())
-            old.Destroy();
+        items.Children.Clear();
         foreach (var entry in rewards)
         {
             if (entry.rewardInfo is { } reward)

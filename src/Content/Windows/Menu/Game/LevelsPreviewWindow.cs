@@ -155,8 +155,7 @@ public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILat
 
     private void ShowPrizes(IReadOnlyList<TowerUnitType> towers)
     {
-        foreach (var old in prizes.Children.ToArray())
-            old.Destroy();
+        prizes.Children.Clear();
         foreach (var tower in towers)
         {
             var data = CommonObjectsData.GetUpgradedUnitData(tower);
