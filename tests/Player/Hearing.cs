@@ -18,7 +18,7 @@ internal sealed class Hearing(PlayOptions options)
             throw new FormatException("Say with --recording FILE.wav where to write it.");
         // Whoever plays faster than the clock is past a sound before it has been made.
         Assets.All<Sound>().AsParallel().ForAll(static sound => sound.Prepare());
-        var level = new OneLevel(options, new AppOptions { Seed = options.Seed, Draw = static () => { }, IsHeard = true });
+        var level = new OneLevel(options.Level, new AppOptions { Seed = options.Seed, Draw = static () => { }, IsHeard = true });
         var hasEnded = false;
         LevelManager.OnLevelPrepareEnd += _ => hasEnded = true;
         level.Play(static () => OneLevel.HasBegun, Arrival, () => Step());

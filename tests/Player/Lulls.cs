@@ -5,12 +5,11 @@ namespace Player;
 /// <summary>Plays levels with the squads that suit them, and tells for how long nobody was to be seen who could be fought while a wave was running.</summary>
 internal sealed class Lulls(PlayOptions options)
 {
-    /// <summary>Seconds: of game time for a battle, and of a lull that nobody should have to wait through.</summary>
+    /// <summary>Seconds: of a battle that nobody will decide any more, and of a lull that nobody should have to wait through.</summary>
     private const double LongestBattle = 1200, TooLong = 15;
 
     private readonly List<(double Seconds, string Who)> lulls = [];
     private double waiting, fighting, siege;
-    private bool wasRunning;
 
     /// <summary>The program's exit code.</summary>
     public int Measure()
@@ -26,23 +25,17 @@ internal sealed class Lulls(PlayOptions options)
 
     private bool Measure(int level, int seed)
     {
-        App.Reset(new AppOptions { Seed = seed });
-        QanApp.Begin(static () => new OwnSdk());
-        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = level - 1;
-        Yardstick.Give(level);
+        var game = new OneLevel(level, new AppOptions { Seed = seed });
         string? outcome = null;
         LevelManager.OnLevelPrepareEnd += isWon => outcome = isWon ? Referee.Won : Referee.Lost;
-        Scenes.Load(0);
         lulls.Clear();
-        (waiting, fighting, siege, wasRunning) = (0, 0, 0, false);
-        var player = new ModestPlayer(seed);
-        while (outcome is null && Clock.Seconds < LongestBattle)
+        (waiting, fighting, siege) = (0, 0, 0);
+        game.Play(() => outcome is not null, LongestBattle, () =>
         {
-            player.Step();
             App.Frame(Clock.PhysicsStep);
             if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { } battle)
                 Look(battle);
-        }
+        });
         Report(level, seed, outcome ?? Referee.Stuck);
         return !lulls.Exists(static lull => lull.Seconds > TooLong);
     }
@@ -60,9 +53,6 @@ internal sealed class Lulls(PlayOptions options)
             waiting += Clock.FrameSeconds;
         else
             End(waves);
-        if (wasRunning && !isRunning)
-            End(waves);
-        wasRunning = isRunning;
     }
 
     /// <summary>Arrows lead to whoever attacks the base.</summary>

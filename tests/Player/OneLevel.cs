@@ -1,19 +1,20 @@
 namespace Player;
 
-/// <summary>One level, played with the squad that suits it, by whoever wants to see or hear it.</summary>
+/// <summary>One level, played with the squad that suits it, by whoever wants to see, hear or measure it.</summary>
 internal sealed class OneLevel
 {
     private readonly ModestPlayer player;
 
-    public OneLevel(PlayOptions options, AppOptions app)
+    /// <param name="only">all soldiers are of this kind</param>
+    public OneLevel(int level, AppOptions app, PlayerUnitType? only = null)
     {
         App.Reset(app);
         QanApp.Begin(static () => new OwnSdk());
-        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = options.Level - 1;
+        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = level - 1;
         SaveManager.QualitySettingLevelType = QualityLevelType.High;
-        Yardstick.Give(options.Level);
+        Yardstick.Give(level, only);
         Scenes.Load(0);
-        player = new ModestPlayer(options.Seed);
+        player = new ModestPlayer(app.Seed);
     }
 
     /// <summary>The squad has landed, and can be led.</summary>

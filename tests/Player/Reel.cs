@@ -16,7 +16,7 @@ internal sealed class Reel(PlayOptions options)
         if (options.Pictures is not { } folder)
             throw new FormatException("Say with --pictures DIR where to put them.");
         using var screen = new WindowedGame("Tin Brigade", options.Place);
-        var level = new OneLevel(options, new AppOptions
+        var level = new OneLevel(options.Level, new AppOptions
         {
             Seed = options.Seed,
             Draw = () =>

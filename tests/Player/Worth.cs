@@ -8,7 +8,7 @@ namespace Player;
 /// </summary>
 internal sealed class Worth(PlayOptions options)
 {
-    /// <summary>Seconds of game time after which a battle counts as lost.</summary>
+    /// <summary>Seconds after which a battle counts as lost.</summary>
     private const double LongestBattle = 1500;
 
     private const float LeastWins = 0.7f, LeastBase = 0.5f, MostBaseByTowers = 0.88f, MostBaseBySoldiers = 0.95f;
@@ -56,18 +56,13 @@ internal sealed class Worth(PlayOptions options)
 
     private static (bool IsWon, float Base) Play(int level, int seed, TowerUnitType? tower, PlayerUnitType? soldier)
     {
-        App.Reset(new AppOptions { Seed = seed });
-        QanApp.Begin(static () => new OwnSdk());
-        ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = level - 1;
-        Yardstick.Give(level, soldier);
+        var game = new OneLevel(level, new AppOptions { Seed = seed }, soldier);
         AbTestController.CombatPowerRemoteInfo.isCombatPowerAvailable = false; // a poor kind is not to have an easier battle, nor a better one a harder one
         if (tower is { } kind)
             Campaign.Find(LevelsSequence.GetCurrentLevelPath())!.Towers.AsSpan(1).Fill(kind); // before the level is built
         (bool, float)? end = null;
         LevelManager.OnLevelPrepareEnd += isWin => end ??= (isWin, isWin ? LevelManager.Instance.CurrentLevel!.MainBase.CurrentHealthFactor : 0);
-        Scenes.Load(0);
-        for (var player = new ModestPlayer(seed); end is null && Clock.Seconds < LongestBattle; App.Frame(Clock.PhysicsStep))
-            player.Step();
+        game.Play(() => end is not null, LongestBattle, static () => App.Frame(Clock.PhysicsStep));
         return end ?? (false, 0);
     }
 }
