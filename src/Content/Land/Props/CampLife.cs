@@ -17,7 +17,6 @@ public static class CampLife
         m.Shade();
     });
 
-    /// <summary>A fire between stones, with its flames.</summary>
     /// <summary>Somebody lies there, or should.</summary>
     public static readonly Template<Node> Gravestone = Prop.Of("Gravestone", new(0.8f, 0.95f, 0.4f), static m =>
     {
@@ -28,6 +27,7 @@ public static class CampLife
             .Use(0x5C4A36).Ball(new Vector3(0, 0.02f, 0.75f), new Vector3(0.42f, 0.15f, 0.72f)).Shade();
     });
 
+    /// <summary>A fire between stones, with its flames.</summary>
     public static readonly Template<Node> Campfire = new("Props/Campfire", static () =>
     {
         var node = Hearth.Build();
