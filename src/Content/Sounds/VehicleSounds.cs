@@ -36,7 +36,7 @@ public static class VehicleSounds
         Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.World,
         Layers =
         {
-            new Bundle { Layers = { Engines.Pistons(16, 0.3, 300, 2, 2, -8) } },
+            Engines.Pistons(16, 0.3, 300, 2, 2, -8),
             new Bundle { At = 0.38, Layers = { Engines.Pistons(9, 0.35, 240, 2, 3, -8, -2) } },
             new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 350, 0.5), At = 0.75, Attack = 0.06, Decay = 0.6, Unrest = new(30, 0.4), Level = 1 },
         },
