@@ -9,7 +9,7 @@ public sealed class SwampObstacle : WearingObstacle
     /// <summary>What is left of an enemy's fire rate and speed.</summary>
     public float fireRateCoefficient = 1, speedValueCoefficient = 1;
 
-    protected override float Work() => enteredUnits.Count * damageBySecond * Clock.FrameSeconds;
+    protected override float Work() => enteredUnits.All.Count * damageBySecond * Clock.FrameSeconds;
 
     protected override void UnitEntered(BaseUnit unit)
     {

@@ -10,8 +10,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
     public TriggerCollisionChecker enterZone = null!;
     public float health;
 
-    /// <summary>Each once.</summary>
-    protected readonly List<BaseUnit> enteredUnits = [];
+    protected readonly Occupants<BaseUnit> enteredUnits = new();
 
     private UiHealthBar? bar;
     private float currentHealthPoint;
@@ -24,7 +23,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
 
     public override void StartWork()
     {
-        Empty();
+        enteredUnits.Clear();
         Node.IsOn = enterZone.Node.IsOn = isWorking = true;
         currentHealthPoint = health;
     }
@@ -33,7 +32,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
 
     public override void StopWork()
     {
-        Empty();
+        enteredUnits.Clear();
         enterZone.Node.IsOn = isWorking = false;
     }
 
@@ -41,11 +40,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
     {
         if (!isWorking)
             return;
-        for (var i = enteredUnits.Count - 1; i >= 0; i--)
-        {
-            if (enteredUnits[i] is not { IsAlive: true, Node.IsActive: true } || !enteredUnits[i].Exists())
-                Remove(i);
-        }
+        enteredUnits.ForgetAbsent();
         currentHealthPoint -= Work();
         if (IsAlive)
             return;
@@ -61,10 +56,12 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
     /// <summary>It may be dead or gone.</summary>
     protected virtual void UnitLeft(BaseUnit unit) { }
 
+    protected override void Wake() => enteredUnits.OnLeft += UnitLeft;
+
     protected override void Enable()
     {
         enterZone.OnEnter += EnterZone_OnEnter;
-        enterZone.OnExit += EnterZone_OnExit;
+        enterZone.OnExit += enteredUnits.Leave;
         if (unitHealthBar is null || !WorldPositionLinkedUiElements.IsInstanceExist)
             return;
         WorldPositionLinkedUiElements.Instance.TryAddUiElement(healthBarTransform, unitHealthBar, out var added);
@@ -75,7 +72,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
     protected override void Disable()
     {
         enterZone.OnEnter -= EnterZone_OnEnter;
-        enterZone.OnExit -= EnterZone_OnExit;
+        enterZone.OnExit -= enteredUnits.Leave;
         if (bar is not null && WorldPositionLinkedUiElements.IsInstanceExist)
             WorldPositionLinkedUiElements.Instance.TryRemoveElement(healthBarTransform, bar);
         bar = null;
@@ -83,28 +80,7 @@ public abstract class WearingObstacle : BaseObstacle, IHealthable, IFrameStep
 
     private void EnterZone_OnEnter(Collider other)
     {
-        if (other.Get<BaseUnit>() is not { IsAlive: true } unit || enteredUnits.Contains(unit))
-            return;
-        enteredUnits.Add(unit);
-        UnitEntered(unit);
-    }
-
-    private void EnterZone_OnExit(Collider other)
-    {
-        if (other.Get<BaseUnit>() is { } unit && enteredUnits.IndexOf(unit) is >= 0 and var number)
-            Remove(number);
-    }
-
-    private void Empty()
-    {
-        for (var i = enteredUnits.Count - 1; i >= 0; i--)
-            Remove(i);
-    }
-
-    private void Remove(int number)
-    {
-        var unit = enteredUnits[number];
-        enteredUnits.RemoveAt(number);
-        UnitLeft(unit);
+        if (other.Get<BaseUnit>() is { IsAlive: true } unit && enteredUnits.Enter(other, unit))
+            UnitEntered(unit);
     }
 }

@@ -29,15 +29,16 @@ public sealed class WireObstacle : WearingObstacle
     protected override float Work()
     {
         currentDelay += Clock.FrameSeconds;
-        if (currentDelay <= damageDelay || enteredUnits.Count == 0)
+        var inside = enteredUnits.All;
+        if (currentDelay <= damageDelay || inside.Count == 0)
             return 0;
         currentDelay = 0;
-        var struck = enteredUnits.Count;
+        var struck = inside.Count;
         var harm = TrapStrength.Grown(damage);
         for (var i = struck - 1; i >= 0; i--)
         {
-            strikeEffect.CreateAndPlayEffect(enteredUnits[i].Position);
-            enteredUnits[i].Hit(null, harm, false);
+            strikeEffect.CreateAndPlayEffect(inside[i].Position);
+            inside[i].Hit(null, harm, false);
         }
         return struck * selfDamage;
     }
@@ -51,7 +52,7 @@ public sealed class WireObstacle : WearingObstacle
     protected override void UnitLeft(BaseUnit unit)
     {
         unit.Changes.TakeBack(this);
-        if (enteredUnits.Count == 0)
+        if (enteredUnits.All.Count == 0)
             stingersAnimation?.PlayBackwards();
     }
 }
