@@ -23,8 +23,7 @@ public sealed class CombatPowerInfoPopUp : Piece
 
     public void Show()
     {
-        foreach (var card in UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped).OrderByDescending(static card => card.cardRarity)
-            .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.cardLevel))
+        foreach (var card in UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped).BestFirst())
             soldiers.Children.Add(CardOf(card));
         towersHeader.Node.IsOn = towers.Node.IsOn = TowersInfoManager.AreUpgradesOpen;
         if (TowersInfoManager.AreUpgradesOpen)

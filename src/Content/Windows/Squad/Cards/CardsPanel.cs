@@ -52,7 +52,7 @@ public sealed partial class CardsPanel : Piece
     public void Initialize()
     {
         var cards = UnitCardsStorage.UnitsCardsNonCached.FindAll(static card => card.characterType != PlayerUnitType.None);
-        Run(LongList.Fill(InOrder(cards).OrderByDescending(static card => card.isEquipped), AddWaitingCard, () =>
+        Run(LongList.Fill(cards.BestFirst().OrderByDescending(static card => card.isEquipped), AddWaitingCard, () =>
         {
             TakeOrderOf(cards);
             Arrange();
@@ -86,7 +86,7 @@ public sealed partial class CardsPanel : Piece
         RebuildPanel();
     }
 
-    /// <summary>In both lists the rarest first, then the most important kinds, then the highest levels.</summary>
+    /// <summary>Each of both lists for itself.</summary>
     public void SortCardsByDescending()
     {
         Sort(isEquipped: true);
@@ -94,7 +94,7 @@ public sealed partial class CardsPanel : Piece
 
         void Sort(bool isEquipped)
         {
-            foreach (var (place, card) in InOrder(unitCards.Where(card => card.IsEquipped == isEquipped)).Index())
+            foreach (var (place, card) in unitCards.Where(card => card.IsEquipped == isEquipped).BestFirst().Index())
                 card.Node.Order = place;
         }
     }
@@ -128,9 +128,6 @@ public sealed partial class CardsPanel : Piece
         cards.Components.Add(new EmptyPlaces(cards));
         return cards;
     }
-
-    private static IEnumerable<T> InOrder<T>(IEnumerable<T> cards) where T : ISprayable => cards.OrderByDescending(static card => card.Rarity)
-        .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
 
     /// <summary>Cards that are newer come last.</summary>
     private void TakeOrderOf(List<CardSavedInfo> cards)

@@ -70,7 +70,7 @@ public sealed partial class MergeCardsPanel : Piece
     public bool CheckIfCanBeMerged(PlayerUnitType type, RarityType rarity) =>
         mergeUnitCards.Count(card => card.CharacterType == type && card.Rarity == rarity) >= MergeController.CARDS_COUNT_FOR_MERGE;
 
-    /// <summary>First those who can be merged at once; then the rarest, the most important kinds, and the highest levels.</summary>
+    /// <summary>First those who can be merged at once.</summary>
     public void SortCards()
     {
         foreach (var (place, card) in InOrder(mergeUnitCards).Index())
@@ -82,8 +82,7 @@ public sealed partial class MergeCardsPanel : Piece
     {
         var threes = cards.GroupBy(static card => (card.CharacterType, card.Rarity))
             .Where(static group => group.Count() >= MergeController.CARDS_COUNT_FOR_MERGE).Select(static group => group.Key).ToHashSet();
-        return cards.OrderByDescending(card => threes.Contains((card.CharacterType, card.Rarity))).ThenByDescending(static card => card.Rarity)
-            .ThenByDescending(static card => card.CommonUnitCardData?.Priority).ThenByDescending(static card => card.CardLevel);
+        return cards.BestFirst().OrderByDescending(card => threes.Contains((card.CharacterType, card.Rarity)));
     }
 
     private static MergeUnitCard Create(CardSavedInfo card, Node parent, Action<MergeUnitCard> pressed)
