@@ -3,8 +3,6 @@ namespace Content;
 /// <summary>What something costs or gives back: a picture and a number, which is red while the player has too little.</summary>
 public sealed class PriceTag : Piece
 {
-    private static readonly Colour tooLittle = 0xFF624D;
-
     private readonly CurrencyType currency;
 
     /// <param name="currency">whose balance decides; none for a gift</param>
@@ -35,13 +33,13 @@ public sealed class PriceTag : Piece
     public void SetCount(int count, int needed)
     {
         Number.Text = $"{count}/{needed}";
-        Number.Colour = count < needed ? tooLittle : Colour.White;
+        Number.Colour = count < needed ? Colours.TooLittle : Colour.White;
     }
 
     public void SetCount(int amount)
     {
         Number.Text = Amount.Text(amount);
         if (currency != CurrencyType.None)
-            Number.Colour = CurrencyManager.HasCurrencyValue(currency, amount) ? Colour.White : tooLittle;
+            Number.Colour = CurrencyManager.HasCurrencyValue(currency, amount) ? Colour.White : Colours.TooLittle;
     }
 }

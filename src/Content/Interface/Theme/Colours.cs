@@ -25,6 +25,9 @@ public static class Colours
     /// <summary>What is gained, as text on cream.</summary>
     public static readonly Colour Gain = 0x3E9E22;
 
+    /// <summary>Of what is needed, as text on dark.</summary>
+    public static readonly Colour TooLittle = 0xFF624D, Enough = 0x93E53C;
+
     public static readonly Colour GreenLight = 0xA6EB4B, Green = 0x4CBB2A, GreenDark = 0x2C7F1D;
     public static readonly Colour BlueLight = 0x6CD4FF, Blue = 0x2A93EE, BlueDark = 0x1A5FAE;
     public static readonly Colour YellowLight = 0xFFE45C, Yellow = 0xFFB21C, YellowDark = 0xC77708;

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>What the squad and the towers of the next level are worth, card by card and together, beside what that level asks for.</summary>
 public sealed class CombatPowerInfoPopUp : Piece
 {
-    private const string TotalColour = "#FFD401", WeakColour = "#FF624D", StrongColour = "#93E53C";
+    private const string TotalColour = "#FFD401";
     private const int Columns = 4;
     private const float CardWidth = 164, HeaderHeight = 56, TotalsHeight = 96, Gap = 16;
 
@@ -77,7 +77,7 @@ public sealed class CombatPowerInfoPopUp : Piece
     private void ShowTotals(int required, int available)
     {
         total.Text = LocalizedTexts.GetTotalCombatPowerText(TotalColour, available);
-        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText(available < required ? WeakColour : StrongColour, required);
+        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText((available < required ? Colours.TooLittle : Colours.Enough).ToHex(), required);
     }
 
     private void Hide() => showHideAnimations.Hide(callback: Node.Destroy);

@@ -16,7 +16,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
     private readonly Label name = new("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } };
     private readonly UiCardLevelText levelText = new();
     private readonly TweenPlayer levelHop = GrowingValue.Hop();
-    private readonly GrowingValue power = new(Lettering.Number.At(40), Lettering.Number.At(40) with { Colour = 0x93E53C }, gainWidth: 0);
+    private readonly GrowingValue power = new(Lettering.Number.At(40), Lettering.Number.At(40) with { Colour = Colours.Enough }, gainWidth: 0);
     private readonly SkillPlace firstSkill = new(), secondSkill = new();
     private readonly StarTabs tabs = new() { Rect = { At = Spot.Top, Y = 44 } };
     private readonly TowerPrice price = new() { Rect = new Rect(Length.Full - Edge * 2, TowerPrice.Height) { At = Spot.Top, Y = -308 } };

@@ -4,7 +4,6 @@ namespace Content;
 public sealed class GameMenuWindow : MenuWindow, ITranslated
 {
     private const float SideWidth = 164, SideTop = -272, WideScale = 1.18f;
-    private const string WeakColour = "#FF624D", StrongColour = "#93E53C";
 
     private static readonly PanelPicture weak = Sign("Weak", Panels.Red), strong = Sign("Strong", Panels.Green);
 
@@ -81,7 +80,7 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
     public void Translate()
     {
         level.Text = LocalizedTexts.GetLevelText(ProgressManager.CurrentLevelNumber);
-        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText(isWeak ? WeakColour : StrongColour, recommendedPower);
+        recommended.Text = LocalizedTexts.GetRecommendedCombatPowerText((isWeak ? Colours.TooLittle : Colours.Enough).ToHex(), recommendedPower);
     }
 
     public void EnableCombatPowerPanel(bool isEnabled) => power.Node.IsOn = isEnabled;
