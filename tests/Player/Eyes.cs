@@ -48,12 +48,7 @@ internal static class Eyes
             return null;
         var middle = key.Node.Rect.PointAt(Spot.Centre);
         var point = IsInWorld(key) ? Cameras.Main!.ToCanvas(middle) : new Vector2(middle.X, middle.Y);
-        for (var node = Canvases.Find(point); node is not null; node = node.Parent)
-        {
-            if (node == key.Node)
-                return point;
-        }
-        return null;
+        return Canvases.IsOpen(point, key.Node) ? point : null;
     }
 
     /// <summary>On a sign there, whose measures are metres.</summary>

@@ -56,6 +56,17 @@ public static class Canvases
         return found;
     }
 
+    /// <summary>Whether a press there would come to this node, or to something on it.</summary>
+    public static bool IsOpen(Vector2 point, Node node)
+    {
+        for (var pressed = Find(point); pressed is not null; pressed = pressed.Parent)
+        {
+            if (pressed == node)
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Lays everything out anew for another size of the screen.</summary>
     internal static void Fit() => all.ForEach(static canvas => canvas.Fit());
 

@@ -63,14 +63,7 @@ public sealed class Shortcut : Component, IFrameStep
     /// <summary>A finger could press it now.</summary>
     public static bool Reaches(Node key)
     {
-        if (!Pointers.Work)
-            return false;
         var middle = key.Rect.PointAt(Spot.Centre);
-        for (var node = Canvases.Find(new Vector2(middle.X, middle.Y)); node is not null; node = node.Parent)
-        {
-            if (node == key)
-                return true;
-        }
-        return false;
+        return Pointers.Work && Canvases.IsOpen(new Vector2(middle.X, middle.Y), key);
     }
 }

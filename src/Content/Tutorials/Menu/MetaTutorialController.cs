@@ -138,17 +138,7 @@ public sealed class MetaTutorialController : Component, ILateStep
     }
 
     /// <summary>Something may lie over it.</summary>
-    private static bool CanBePressed(HighlightArea area)
-    {
-        if (area.Button is null)
-            return true;
-        for (var node = Canvases.Find(area.Centre); node is not null; node = node.Parent)
-        {
-            if (node == area.Button)
-                return true;
-        }
-        return false;
-    }
+    private static bool CanBePressed(HighlightArea area) => area.Button is null || Canvases.IsOpen(area.Centre, area.Button);
 
     private void Release()
     {
