@@ -77,7 +77,7 @@ internal sealed class TowerStage : Component
     {
         if (!App.IsDrawn)
             return;
-        var biome = Campaign.Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? Biomes.Summer;
+        var biome = Campaign.NextBiome;
         var sky = Sunbeams.Over(biome).Build();
         sky.LocalPosition = Along(SkyAway) + new Vector3(0, SkyRaised, 0);
         sky.LocalScale = new Vector3(SkyScale);

@@ -79,8 +79,8 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
-    public void UpdateCombatPowerInfo() => power.Text = LocalizedTexts.GetSquadCombatPowerText(PowerColour, UnitCardsStorage.UnitsCards
-        .Where(static card => card.isEquipped).Sum(static card => UnitCardsInfoManager.GetCombatPower(card.characterType, card.cardLevel, card.cardRarity)));
+    public void UpdateCombatPowerInfo() =>
+        power.Text = LocalizedTexts.GetSquadCombatPowerText(PowerColour, CombatPowerUtility.GetUnchangedSoldiersCombatPower());
 
     public void Translate() => UpdateCombatPowerInfo();
 

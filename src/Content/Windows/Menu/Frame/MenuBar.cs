@@ -36,9 +36,8 @@ public sealed class MenuBar : Piece, IFrameStep
             tab.OnClick += _ => Choose(tab);
             tabs.Add(tab);
             Children.Add(tab);
-            var towersLevel = AbTestController.TowerUpgradeAvailableLevel;
-            if (type == MenuPartType.Towers && (ProgressManager.CurrentLevelNumber < towersLevel || towersLevel < 0))
-                tab.CloseUntil(towersLevel);
+            if (type == MenuPartType.Towers && !TowersInfoManager.AreUpgradesOpen)
+                tab.CloseUntil(AbTestController.TowerUpgradeAvailableLevel);
             else if (info.comingTypes.Contains(type))
                 tab.CloseUntil(level: -1);
             if (type != info.selectedButtonType)

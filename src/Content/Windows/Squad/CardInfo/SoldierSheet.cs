@@ -5,17 +5,15 @@ namespace Content;
 /// <summary>The lower half of a soldier's page: his level, what he can do, and what it takes to make him better.</summary>
 internal sealed class SoldierSheet : Piece
 {
-    private const string MaxLevelKey = "gamemenuwindow_maxlevel";
     private const int SkillsShown = 3;
 
     /// <summary>Real seconds from an upgrade until its price changes.</summary>
     private const float CardsDelay = 0.25f, PriceDelay = 0.45f;
 
     private static readonly PanelStyle paper = Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 };
-    private static readonly Colour lastLevel = 0xFFC933;
 
     private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
-    private readonly Label level;
+    private readonly UiCardLevelText level = new();
     private readonly PriceTag money = new(Icons.Money, CurrencyType.Money, 40) { Rect = { Y = -28 } };
     private readonly ParameterRow[] parameters = [new(Damage), new(Health), new(FireRate), new(CriticalChance)];
     private readonly SkillRow[] skills = [.. Enumerable.Range(0, SkillsShown).Select(static _ => new SkillRow())];
@@ -28,9 +26,9 @@ internal sealed class SoldierSheet : Piece
 
     public SoldierSheet()
     {
-        level = new Label("", Lettering.Number.At(44))
+        var levelSign = new Label("", Lettering.Number.At(44))
         {
-            Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 }, Components = { hop },
+            Align = Spot.Left, Rect = new Rect(340, 60) { At = Spot.TopLeft, X = 46, Y = -106 }, Components = { level, hop },
         };
         Gathered = new Panel(Panels.Dark with { Radius = 32 }) { Rect = new Rect(400, 64) { At = Spot.TopRight, X = -36, Y = -104 }, Children = { Cards } };
         UpgradeKey = new PushButton(Panels.Green)
@@ -44,7 +42,7 @@ internal sealed class SoldierSheet : Piece
         Components.Add(new Panel(paper));
         foreach (var part in (Node[])
         [
-            level, Gathered, list,
+            levelSign, Gathered, list,
             new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 72, 132) { At = Spot.Bottom, Y = 34 }, Children = { SalvageKey, UpgradeKey, praise } },
         ])
             Children.Add(part);
@@ -83,8 +81,10 @@ internal sealed class SoldierSheet : Piece
     /// <summary>At the last one nobody should give him up by mistake: that key is small then, and aside.</summary>
     private void ShowLevel(UnitCard card, bool isLast)
     {
-        level.Text = isLast ? PlexaController.GetLocalizedString(MaxLevelKey) : LocalizedTexts.GetLevelText(card.CardLevel);
-        level.Colour = isLast ? lastLevel : Colour.White;
+        if (isLast)
+            level.SetMaxLevel();
+        else
+            level.SetLevel(card.CardLevel);
         Gathered.IsOn = UpgradeKey.Node.IsOn = !isLast;
         praise.IsOn = isLast;
         SalvageKey.Rect.Size = isLast ? new Vector2(200, 84) : new Vector2(260, 128);
