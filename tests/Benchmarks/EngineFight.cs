@@ -150,8 +150,7 @@ internal sealed class EngineFight : Component, IPhysicsStep
     private static Node Add(int layer, Vector3 place, params ReadOnlySpan<Component> components)
     {
         var node = new Node { Layer = layer, Position = place };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         Scenes.Active.Add(node);
         return node;
     }

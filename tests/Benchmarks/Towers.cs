@@ -59,8 +59,7 @@ internal sealed class Towers : IBenchmark
     private static void Place(int layer, Vector3 at, params ReadOnlySpan<Component> components)
     {
         var node = new Node { Layer = layer, LocalPosition = at };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         Scenes.Active.Add(node);
     }
 

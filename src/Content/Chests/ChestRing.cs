@@ -33,8 +33,7 @@ internal sealed class ChestRing
             Children = { new Image(rim) { Rect = new Rect() }, new Image(track) { Rect = new Rect() } },
         };
         panel.Node.Layer = Layer.Sign;
-        foreach (var image in filling)
-            panel.Children.Add(image);
+        panel.Children.Add(filling);
         return new Node("Ring")
         {
             LocalPosition = new Vector3(0, 0.05f, 0),

@@ -54,11 +54,7 @@ public abstract partial class BaseDebugWindow : BaseWindow
         Device.Restart();
     }
 
-    protected void Add(params ReadOnlySpan<Node> lines)
-    {
-        foreach (var line in lines)
-            sheet.Children.Add(line);
-    }
+    protected void Add(params ReadOnlySpan<Node> lines) => sheet.Children.Add(lines);
 
     /// <summary>What a key did, or why it did nothing.</summary>
     protected void Answer(string words) => sheet.Answer = words;

@@ -65,19 +65,16 @@ internal static class Recruit
         enemy.dropUpForce = 250;
         enemy.dropSideForce = 50 + 100 * collider.Radius;
         enemy.resources = Drops(strength);
-        var node = new Node
+        return new Node
         {
             Layer = layer,
-            Components = { new Body { Drag = Drag, IsBlended = true }, collider, enemy },
+            Components = { new Body { Drag = Drag, IsBlended = true }, collider, enemy, addOns },
             Children =
             {
                 model,
                 new Node("Sight") { Layer = Layer.EnemySight, Components = { new SphereCollider(strength.Sight) { IsTrigger = true }, sight } },
             },
         };
-        foreach (var addOn in addOns)
-            node.Components.Add(addOn);
-        return node;
     }
 
     /// <summary>Turns as a whole to whom he fights, and strikes.</summary>

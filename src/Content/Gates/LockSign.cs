@@ -11,8 +11,7 @@ public static class LockSign
         var panel = new Panel(Panels.Dark with { Radius = 38 }) { Rect = new Rect(420, 78), Children = { row } };
         var board = new Signboard("GateLock", Vector3.Zero, new Vector2(440, 90), panel);
         var shrink = new ScaleAnimation { hideUiAnimationInfo = new(0.2f, 0) { ease = Ease.InCubic } };
-        board.Node.Components.Add(shrink);
-        board.Node.Components.Add(new TextUiItem { elementType = UiElementType.Popup, labelText = text, animations = { shrink } });
+        board.Node.Components.Add(shrink, new TextUiItem { elementType = UiElementType.Popup, labelText = text, animations = { shrink } });
         return board.Node;
     });
 }

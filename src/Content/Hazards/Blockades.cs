@@ -59,8 +59,7 @@ public static partial class Blockades
         var handle = new Node("Plunger") { LocalPosition = new Vector3(0, 0.5f, 0) };
         var fuse = new Node("Spark") { IsOn = false };
         var press = new TweenPlayer { Make = static node => node.MoveLocalYTo(0.08f, 0.15f).SetEase(Ease.InQuad) };
-        handle.Components.Add(new ModelView { Model = plunger });
-        handle.Components.Add(press);
+        handle.Components.Add(new ModelView { Model = plunger }, press);
         fuse.Children.Add(FireEffects.Torch.Alive());
         hidden.IsOn = false;
         var sign = new PriceSign(new Vector3(0, 1.5f, 0));

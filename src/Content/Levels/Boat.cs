@@ -15,8 +15,7 @@ public sealed record Boat((float X, float Z) From, (float X, float Z) To)
         var node = Enemies.LandingBoat.Build();
         var shore = new Node("Shore") { LocalPosition = Place(To) };
         node.LocalPosition = Place(From);
-        level.Children.Add(node);
-        level.Children.Add(shore);
+        level.Children.Add(node, shore);
         var boat = node.Need<LandingBoatUnit>();
         var nearest = lane.MinBy(point => Vector3.Distance(point.LocalPosition, shore.LocalPosition))!;
         (boat.endBoatPlace, boat.enemyPath) = (shore, lane[lane.IndexOf(nearest)..]);

@@ -51,8 +51,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
         root.Components.Add(new Land(plan.Ground));
         root.Components.Add(level);
         root.Components.Add(level.waveController);
-        root.Components.Add(new DebugLevelBehaviour { rankPointsForCompletedLevel = plan.Towers.Length });
-        root.Components.Add(new RoadArrows(level.waveController));
+        root.Components.Add(new DebugLevelBehaviour { rankPointsForCompletedLevel = plan.Towers.Length }, new RoadArrows(level.waveController));
         if (plan.IsFirst)
             root.Components.Add(Lessons.ForFirstLevel(level));
         if (level.spawnUnitInRandomPlaceController is { } raid)

@@ -28,9 +28,7 @@ public static class SquadHelicopter
         });
         helicopter.Layer = Layer.LeadZone;
         helicopter.Components.Add(entrance);
-        helicopter.Children.Add(door);
-        helicopter.Children.Add(seat);
-        helicopter.Children.Add(new Node("Arrow") { LocalPosition = new Vector3(0, 3.6f, 0), Components = { arrow } });
+        helicopter.Children.Add(door, seat, new Node("Arrow") { LocalPosition = new Vector3(0, 3.6f, 0), Components = { arrow } });
         return helicopter;
     });
 

@@ -41,14 +41,8 @@ public static class GameScene
     }
 
     /// <summary>Under everything that can be pressed.</summary>
-    private static Canvas Signs()
+    private static Canvas Signs() => new()
     {
-        var canvas = new Canvas { Order = -2, Name = "Signs" };
-        canvas.Children.Add(new Vignette());
-        canvas.Children.Add(new RespawnTimerUiController());
-        canvas.Children.Add(SteeringHand.Build());
-        foreach (var manager in FloatingSigns.Managers())
-            canvas.Children.Add(manager);
-        return canvas;
-    }
+        Order = -2, Name = "Signs", Children = { new Vignette(), new RespawnTimerUiController(), SteeringHand.Build(), FloatingSigns.Managers() },
+    };
 }

@@ -13,10 +13,7 @@ internal static class Ammunition
             bullet.hitEffectPrefab = ShotEffects.Hit;
             bullet.hardHitEffectPrefab = ShotEffects.Spark;
         }
-        var node = new Node { Layer = layer, Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(Thickness), bullet } };
-        foreach (var look in looks)
-            node.Components.Add(look);
-        return node;
+        return new Node { Layer = layer, Components = { new Body { IsSwept = true, IsBlended = true }, new SphereCollider(Thickness), bullet, looks } };
     }
 
     /// <summary>Strikes almost at once. The bolt stands for a moment between the two whom it joins.</summary>

@@ -94,22 +94,17 @@ internal static class SoldierTemplate
         return (soldier, fighter, sight);
     }
 
-    private static Node Stand(BasePlayer soldier, Fighter fighter, Node sight, params ReadOnlySpan<Component> more)
+    private static Node Stand(BasePlayer soldier, Fighter fighter, Node sight, params ReadOnlySpan<Component> more) => new()
     {
-        var node = new Node
+        Layer = Layer.Squad,
+        Components =
         {
-            Layer = Layer.Squad,
-            Components =
-            {
-                new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier, FootRing.Ours),
-                new CharacterSkillsComponent(), new UnitEffectsComponent { placeForEffects = PlacesAt(fighter.Model) },
-            },
-            Children = { fighter.Model, sight },
-        };
-        foreach (var component in more)
-            node.Components.Add(component);
-        return node;
-    }
+            new Body { Drag = 20, IsBlended = true }, new CapsuleCollider(0.35f, 1.8f), soldier, new FootRing(soldier, FootRing.Ours),
+            new CharacterSkillsComponent(), new UnitEffectsComponent { placeForEffects = PlacesAt(fighter.Model) },
+            more,
+        },
+        Children = { fighter.Model, sight },
+    };
 
     private static HealthSettings Health(float points, float respawnSeconds) =>
         new() { healthPoints = points, healDelay = 3, healingTime = 5, respawnTime = respawnSeconds };

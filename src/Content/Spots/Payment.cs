@@ -60,10 +60,7 @@ internal static class Payment
             price.Nod();
         };
         node.Components.Add(new Readiness(place, price, ring.Need<ModelView>()));
-        node.Children.Add(ring);
-        node.Children.Add(target);
-        node.Children.Add(dust);
-        node.Children.Add(price.Node);
+        node.Children.Add(ring, target, dust, price.Node);
         var payZone = new SphereCollider(PayZone.Radius) { IsTrigger = true };
         node.Components.Add(new PayZone(place, payZone));
         node.Children.Add(Zone("PayZone", payZone, place.transferResourcesZone));

@@ -32,9 +32,7 @@ internal sealed class PriceSign
         {
             Rect = new Rect(160, 160), Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };
-        var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(200, 56) { At = Spot.Bottom, Y = 4 } };
-        foreach (var star in stars)
-            promise.Children.Add(star);
+        var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(200, 56) { At = Spot.Bottom, Y = 4 }, Children = { stars } };
         board = new Signboard("Price", place, new Vector2(230, 190), price, offer, promise);
         grow = new ScaleAnimation
         {
@@ -47,8 +45,7 @@ internal sealed class PriceSign
             zoneCircle = circle, zoneCircleScaleAnimationInfo = new(0.5f, PauseSeconds) { curve = Springs.Overshoot },
             openEffectGenerateInfo = opening.Once(circle, follows: false, delay: PauseSeconds),
         };
-        Node.Components.Add(grow);
-        Node.Components.Add(Popup);
+        Node.Components.Add(grow, Popup);
         Stars = 0;
     }
 

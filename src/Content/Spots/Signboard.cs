@@ -12,9 +12,7 @@ internal sealed class Signboard
 
     public Signboard(string name, Vector3 place, Vector2 size, params Node[] content)
     {
-        var board = new Node("Board") { Rect = new Rect(size.X, size.Y) };
-        foreach (var piece in content)
-            board.Children.Add(piece);
+        var board = new Node("Board") { Rect = new Rect(size.X, size.Y), Children = { content } };
         var panel = new WorldPanel
         {
             Rect = new Rect(size.X + 2 * Margin, size.Y + 2 * Margin), Pull = Pull, PixelsPerUnit = Sharpness, Children = { board },

@@ -40,8 +40,7 @@ internal static class TowerSpots
         };
         Payment.Equip(spot, node, price, circle);
         var (next, reach) = (GainList.OfNextStar(clear + 3.1f), Emplacement.Reach(kind.FirstStar));
-        node.Children.Add(next.Node);
-        node.Children.Add(new Node("Reach") { Components = { reach } });
+        node.Children.Add(next.Node, new Node("Reach") { Components = { reach } });
         node.Components.Add(new Prospect(spot, next, reach));
         return node;
     }

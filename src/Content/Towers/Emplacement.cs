@@ -129,7 +129,7 @@ internal sealed class Emplacement : Chassis
             character.deadBodyHideTime = 3;
             character.weatherType = LevelManager.Weather;
         }
-        var node = new Node
+        return new Node
         {
             Layer = Layer.Defence,
             Components =
@@ -138,11 +138,8 @@ internal sealed class Emplacement : Chassis
                 unit, unit.upgradedSkinComponent, skills,
                 new UnitEffectsComponent { placeForEffects = Enum.GetValues<UnitEffectType>().ToDictionary(static type => type, _ => signs) },
             },
-            Children = { Model, ruin, signs },
+            Children = { Model, ruin, signs, more },
         };
-        foreach (var child in more)
-            node.Children.Add(child);
-        return node;
     }
 
     private Node FieldOfFire(AngledTower tower)

@@ -42,8 +42,7 @@ public class Chassis
 
     public static Node Arm(Node muzzle, BaseBulletController weapon, ITemplate<EffectHandler>? flash)
     {
-        muzzle.Components.Add(new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = flash });
-        muzzle.Components.Add(weapon);
+        muzzle.Components.Add(new Gun { usePhysicsGun = false, isResetLocalTransform = false, shotEffectPrefab = flash }, weapon);
         return muzzle;
     }
 

@@ -41,10 +41,8 @@ public sealed class Fighter
             healthbarPositionTransform = Place("HealthBar", 2.1f), damageNotificationTransform = Place("Damage", 2.2f),
             effectPositionTransform = Place("Effects", 1), notificationsTransform = Place("Notifications", 2.4f),
         };
-        foreach (var component in (Component[])[Data, ragdoll, glow, skins])
-            Model.Components.Add(component);
-        Model.Children.Add(hips);
-        Model.Children.Add(weapon);
+        Model.Components.Add(Data, ragdoll, glow, skins);
+        Model.Children.Add(hips, weapon);
 
         Node Place(string name, float height)
         {

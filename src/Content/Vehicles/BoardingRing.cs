@@ -20,8 +20,7 @@ internal static class BoardingRing
             rewardedFillGroup = Group(radius, offered, Icons.Report, signHeight, Panels.Purple, new AdvertisementIcon(PlexaApp.RewardedVehicle, 84)),
         };
         var node = new Node("Ring") { Components = { ring } };
-        node.Children.Add(ring.usualFillGroup.mainObject);
-        node.Children.Add(ring.rewardedFillGroup.mainObject);
+        node.Children.Add(ring.usualFillGroup.mainObject, ring.rewardedFillGroup.mainObject);
         return ring;
     }
 

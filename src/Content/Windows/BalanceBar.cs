@@ -16,8 +16,7 @@ public static class BalanceBar
         {
             text = bar.Amount, image = bar.Picture, transformToScale = bar.Picture, flyUiCurrencyPosition = bar.Picture, moveAnimation = slide,
         };
-        bar.Components.Add(slide);
-        bar.Components.Add(item);
+        bar.Components.Add(slide, item);
         return bar;
     });
 

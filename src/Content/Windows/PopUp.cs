@@ -45,12 +45,9 @@ public sealed class PopUp : Piece
         Animations = [shade, pop, fade];
         Rect = new Rect();
         Behind = new Dimmer { Components = { new Group(), shade, Outside } };
-        Children.Add(Behind);
-        Children.Add(frame);
+        Children.Add(Behind, frame);
         this.frame = frame;
-        frame.Components.Add(new Group());
-        frame.Components.Add(pop);
-        frame.Components.Add(fade);
+        frame.Components.Add(new Group(), pop, fade);
     }
 
     public IReadOnlyList<BaseAnimation> Animations { get; }

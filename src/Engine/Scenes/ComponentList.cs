@@ -20,6 +20,13 @@ public sealed class ComponentList(Node owner) : IEnumerable<Component>
             component.ComeToLife();
     }
 
+    /// <summary>One after the other.</summary>
+    public void Add(params ReadOnlySpan<Component> added)
+    {
+        foreach (var component in added)
+            Add(component);
+    }
+
     public List<Component>.Enumerator GetEnumerator() => components.GetEnumerator();
     IEnumerator<Component> IEnumerable<Component>.GetEnumerator() => components.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => components.GetEnumerator();

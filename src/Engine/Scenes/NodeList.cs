@@ -25,6 +25,19 @@ public sealed class NodeList(Node? owner) : IEnumerable<Node>
     /// <summary>A piece of the interface that stands for its node.</summary>
     public void Add(Piece piece) => Add((Node)piece);
 
+    /// <summary>One after the other.</summary>
+    public void Add(params ReadOnlySpan<Node> added)
+    {
+        foreach (var node in added)
+            Add(node);
+    }
+
+    public void Add(params ReadOnlySpan<Piece> added)
+    {
+        foreach (var piece in added)
+            Add(piece);
+    }
+
     /// <summary>Destroys them all.</summary>
     public void Clear()
     {

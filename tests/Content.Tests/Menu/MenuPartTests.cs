@@ -48,8 +48,7 @@ public class MenuPartTests : FlowTest
             PlexaDefaultConfig.Config.tower_upgrade_available_level = towersLevel;
             Part[] parts = [new(MenuPartType.Squad, steps), new(MenuPartType.Game, steps), new(MenuPartType.Towers, steps)];
             var menu = new Node("Menu") { Components = { new UpdateController(), new MainMenuManager { menuPartControllers = [.. parts] } } };
-            foreach (var part in parts)
-                menu.Components.Add(part);
+            menu.Components.Add(parts);
             return [menu, .. SceneInterface.With(BalanceBar.With(canHide: false))];
         }), store);
         steps.Clear();

@@ -91,8 +91,7 @@ internal static class SquadField
     public static Node Place(int layer, params Component[] components)
     {
         var node = new Node { Layer = layer };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         Scenes.Active.Add(node);
         return node;
     }

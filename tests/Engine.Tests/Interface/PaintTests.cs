@@ -90,8 +90,7 @@ public class PaintTests : EngineTest
     public void ARaisedNodeLiesAboveLaterSiblingsAndKeepsItsPlaceAmongThem()
     {
         var first = new Panel(red) { Rect = new Rect(100, 100) { At = Spot.BottomLeft } };
-        canvas.Children.Add(first);
-        canvas.Children.Add(new Panel(blue) { CatchesPresses = true, Rect = new Rect(100, 100) { At = Spot.BottomLeft } });
+        canvas.Children.Add(first, new Panel(blue) { CatchesPresses = true, Rect = new Rect(100, 100) { At = Spot.BottomLeft } });
         first.CatchesPresses = true;
         Paint(40);
         Assert.Equal("0000ff", At(50, 50));

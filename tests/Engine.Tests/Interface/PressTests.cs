@@ -35,8 +35,7 @@ public class PressTests : EngineTest
     private Node Put(string name, float x, float y, Node? below, params Component[] components)
     {
         var node = new Node(name) { Rect = new Rect(100, 100) { At = Spot.BottomLeft, X = x, Y = y } };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         (below ?? canvas).Children.Add(node);
         return node;
     }

@@ -95,8 +95,7 @@ public class NodeTests
         Node Add(string name, int layer, float height, params ReadOnlySpan<Component> components)
         {
             var node = new Node(name) { Layer = layer, LocalPosition = new Vector3(0, height, 0) };
-            foreach (var component in components)
-                node.Components.Add(component);
+            node.Components.Add(components);
             unit.Node.Children.Add(node);
             return node;
         }

@@ -131,8 +131,7 @@ public class HazardTests
     {
         area.IsTrigger = true;
         var node = new Node("Zone") { Components = { area } };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         Scenes.Active.Add(node);
         return node;
     }

@@ -16,8 +16,7 @@ internal static class Loot
             resourcesFlySettings = new ResourcesFlySettings { scaleAnimationInfo = new(0.3f, 0.4f) },
         };
         root.Components.Add(body);
-        root.Components.Add(solid);
-        root.Components.Add(new Resource { resourceType = type, mainRigidbody = body, collisionChecker = touched, resourceMagnet = magnet });
+        root.Components.Add(solid, new Resource { resourceType = type, mainRigidbody = body, collisionChecker = touched, resourceMagnet = magnet });
         root.Children.Add(new Node("Pull") { Components = { pull, magnet } });
         root.Children.Add(new Node("Touch") { Components = { new SphereCollider(0.4f) { IsTrigger = true }, touched } });
         return root;

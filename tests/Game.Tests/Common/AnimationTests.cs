@@ -10,8 +10,7 @@ public class AnimationTests
     {
         var animation = new ScaleAnimation { showUiAnimationInfo = new(seconds, 0), hideUiAnimationInfo = new(seconds, 0) };
         var node = new Node { Rect = new Rect(), Components = { animation } };
-        foreach (var other in others)
-            node.Components.Add(other);
+        node.Components.Add(others);
         Scenes.Active.Add(node);
         return animation;
     }

@@ -80,8 +80,7 @@ internal static class Field
     private static Node Place(int layer, Vector3 at, params Component[] components)
     {
         var node = new Node { Layer = layer, LocalPosition = at };
-        foreach (var component in components)
-            node.Components.Add(component);
+        node.Components.Add(components);
         Scenes.Active.Add(node);
         return node;
     }

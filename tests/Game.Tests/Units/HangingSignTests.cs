@@ -15,10 +15,8 @@ public class HangingSignTests : DataTest
         var image = new Image();
         var text = new Label("", new TextStyle(30, Colour.White));
         var group = new Group();
-        sign.Children.Add(image);
-        sign.Children.Add(text);
-        sign.Components.Add(group);
-        sign.Components.Add(new CollectResourceNotification { resourceImage = image, text = text, fadeGroup = group, moveTransform = sign });
+        sign.Children.Add(image, text);
+        sign.Components.Add(group, new CollectResourceNotification { resourceImage = image, text = text, fadeGroup = group, moveTransform = sign });
         return sign;
     });
 

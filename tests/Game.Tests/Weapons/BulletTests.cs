@@ -149,8 +149,7 @@ public class BulletTests
         var template = Range.Shot("TimedBomb", static () => new TriggeredByUnitsBullet { explosionRadius = 1.5f, explosionLayerMask = LayerMask.Foes });
         var places = new[] { new Node { LocalPosition = new Vector3(0, 0, 0.2f) }, new Node { LocalAngles = new Vector3(0, 180, 0) } };
         var range = new Range(new BurstBulletController { bulletPrefab = template, firePlaces = [.. places], fireForce = 100, bulletLifeTime = 2 });
-        foreach (var place in places)
-            range.Weapon.Node.Children.Add(place);
+        range.Weapon.Node.Children.Add(places);
         var (ahead, behind) = (Range.Target(0, 2), Range.Target(0, -5));
         Assert.True(range.Fire());
         Field.Run(1.2f);

@@ -161,8 +161,7 @@ public class ThrownTests
     private static Node Returning(BaseBoomerang boomerang, params ReadOnlySpan<Component> others)
     {
         var node = new Node { Layer = Layer.SquadShot, Components = { new Body { IsSwept = true }, new SphereCollider(0.3f) { IsTrigger = true }, boomerang } };
-        foreach (var other in others)
-            node.Components.Add(other);
+        node.Components.Add(others);
         return node;
     }
 }

@@ -8,19 +8,15 @@ public sealed class ConsoleItem : Piece
     public ConsoleItem(QanConsole.Log log, Action choose)
     {
         Rect = new Rect(Length.Full, 84);
-        foreach (var part in (Component[])[new Button { Action = choose }, new Panel(Plain.Button), new ClipArea()])
-            Components.Add(part);
-        foreach (var piece in (Node[])
-        [
+        Components.Add(new Button { Action = choose }, new Panel(Plain.Button), new ClipArea());
+        Children.Add(
             new Panel(Plain.Chosen) { Colour = ColourOf(log.type), Rect = new Rect(20, 20) { At = Spot.Left, X = 12 } },
             new Label(log.GetTruncatedMessage(), small) { Align = Spot.Left, Rect = new Rect(Length.Full - 130, 40) { At = Spot.TopLeft, X = 44, Y = -4 } },
             new Label(log.GetTruncatedStackTrace(), small)
             {
                 Align = Spot.Left, Colour = Colour.White.Fade(0.5f), Rect = new Rect(Length.Full - 130, 36) { At = Spot.BottomLeft, X = 44, Y = 4 },
             },
-            new Label(log.duplicateCount > 1 ? $"{log.duplicateCount}" : "", small) { Rect = new Rect(80, 40) { At = Spot.Right } },
-        ])
-            Children.Add(piece);
+            new Label(log.duplicateCount > 1 ? $"{log.duplicateCount}" : "", small) { Rect = new Rect(80, 40) { At = Spot.Right } });
     }
 
     private static Colour ColourOf(LogKind kind) => kind switch

@@ -11,9 +11,7 @@ public sealed class DamageInfoView : Piece
     {
         Rect = new Rect(Length.Full, 50);
         Components.Add(new Row { Gap = 12 });
-        Children.Add(had);
-        Children.Add(has);
-        Children.Add(lost);
+        Children.Add(had, has, lost);
     }
 
     public void UpdateInfo(DamageInfo info)

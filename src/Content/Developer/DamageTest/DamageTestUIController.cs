@@ -74,13 +74,8 @@ public sealed class DamageTestUIController : Piece
 
     private static string Say(string what, float value) => string.Create(CultureInfo.InvariantCulture, $"{what}: {value}");
 
-    private static Column Rows(params ReadOnlySpan<Node> rows)
-    {
-        var column = new Column { Gap = 6, Rect = new Rect(Length.Full - 24, Length.Fit) { At = Spot.Top, Y = -10 } };
-        foreach (var row in rows)
-            column.Children.Add(row);
-        return column;
-    }
+    private static Column Rows(params ReadOnlySpan<Node> rows) =>
+        new() { Gap = 6, Rect = new Rect(Length.Full - 24, Length.Fit) { At = Spot.Top, Y = -10 }, Children = { rows } };
 
     private void StartRounds()
     {

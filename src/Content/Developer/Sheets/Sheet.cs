@@ -21,8 +21,7 @@ internal sealed class Sheet : Piece
         {
             Align = Spot.Left, Rect = new Rect(240, HeaderHeight) { At = Spot.TopLeft, X = 24, Y = -8 },
         });
-        Node.Children.Add(answer);
-        Node.Children.Add(closeKey);
+        Node.Children.Add(answer, closeKey);
         Node.Children.Add(new Scroll
         {
             Rect = new Rect(Length.Full - 32, Length.Full - HeaderHeight - 40) { At = Spot.Bottom, Y = 16 },
@@ -50,13 +49,7 @@ internal sealed class Sheet : Piece
     }
 
     /// <summary>Side by side, each as wide as the others.</summary>
-    public static Row Line(params ReadOnlySpan<Node> controls)
-    {
-        var line = new Row { Gap = Gap, Rect = new Rect(Length.Full, 60) };
-        foreach (var control in controls)
-            line.Children.Add(control);
-        return line;
-    }
+    public static Row Line(params ReadOnlySpan<Node> controls) => new() { Gap = Gap, Rect = new Rect(Length.Full, 60), Children = { controls } };
 
     /// <summary>What the control beside it is about.</summary>
     public static Label Caption(string text) => new(text, Plain.Text) { Align = Spot.Left, Rect = new Rect(Length.Full, 60) };

@@ -17,8 +17,7 @@ public sealed class SquadSoldierUiInfo : Piece
         Components.Add(new Row { Gap = 12 });
         Children.Add(Offer(types, CharacterType, chosen => CharacterType = chosen));
         Children.Add(Offer([.. levels], CharacterLevel, chosen => CharacterLevel = chosen, static number => $"{number} LVL."));
-        Children.Add(Offer(Enum.GetValues<RarityType>(), RarityType, chosen => RarityType = chosen));
-        Children.Add(Sheet.Key("Remove", Remove));
+        Children.Add(Offer(Enum.GetValues<RarityType>(), RarityType, chosen => RarityType = chosen), Sheet.Key("Remove", Remove));
     }
 
     public event Action<SquadSoldierUiInfo>? OnRemoved;

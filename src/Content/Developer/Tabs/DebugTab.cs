@@ -9,9 +9,5 @@ public abstract class DebugTab : Piece
         Components.Add(new Column { Gap = 12 });
     }
 
-    protected void Add(params ReadOnlySpan<Node> lines)
-    {
-        foreach (var line in lines)
-            Children.Add(line);
-    }
+    protected void Add(params ReadOnlySpan<Node> lines) => Children.Add(lines);
 }

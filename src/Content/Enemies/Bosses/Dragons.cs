@@ -27,8 +27,7 @@ public static partial class Foes
             var look = new Node("LookAt") { LocalPosition = neck + new Vector3(0, -1, 8) };
             var blow = new Node("Tail") { LocalPosition = Vector3.UnitY, Components = { tail } };
             var gazes = new IkLookComponent { lookAtPoint = look, lookAtSpeed = 5, lookAtConstraints = [new Aim { Bone = Beast.Neck, Target = look }] };
-            machine.Body.Components.Add(gazes.lookAtConstraints[0]);
-            machine.Body.Components.Add(gazes);
+            machine.Body.Components.Add(gazes.lookAtConstraints[0], gazes);
             machine.Body.Children.Add(look);
             var dragon = machine.Lead(new EnemyDragon
             {

@@ -32,8 +32,7 @@ public static partial class Foes
             {
                 animator = miner.unitDataBehaviour!.Animator!, animatorOverrideController = BruteFigures.MinerWithPistol,
             };
-            foreach (var part in (Node[])[pistol, trail.Node, hole.Node])
-                miner.model!.Children.Add(part);
+            miner.model!.Children.Add(pistol, trail.Node, hole.Node);
             return node;
         },
     };

@@ -36,8 +36,7 @@ public static partial class Enemies
             new BulletController { bulletPrefab = EnemyShots.Bullet, bulletsCount = 3, scatterAngle = 24 }, MuzzleEffects.EnemyShotgun,
             new EnemyDamagingZoneComponent { damage = 8, damageInterval = 0.5f, radius = Radius, zoneEffect = heat });
         bandit.healthSettings.shouldAddToPool = false;
-        node.Children.Add(heat.Node);
-        node.Children.Add(new Signboard("Threat", new Vector3(0, 3.6f, 0), new Vector2(180, 180), threat).Node);
+        node.Children.Add(heat.Node, new Signboard("Threat", new Vector3(0, 3.6f, 0), new Vector2(180, 180), threat).Node);
         return node;
     });
 

@@ -29,8 +29,7 @@ public class Card : Piece
             Rect = new Rect(DesignSize.X - Inset * 2, WellHeight + FigureOverhang) { At = Spot.Top, Y = FigureOverhang - Inset },
             Children = { Figure },
         });
-        Children.Add(new Panel(plate) { Rect = new Rect(DesignSize.X - Inset * 2 - 6, 46) { At = Spot.Top, Y = -179 } });
-        Children.Add(Title);
+        Children.Add(new Panel(plate) { Rect = new Rect(DesignSize.X - Inset * 2 - 6, 46) { At = Spot.Top, Y = -179 } }, Title);
     }
 
     public Image Frame { get; }

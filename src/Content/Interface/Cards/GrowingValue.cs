@@ -27,8 +27,7 @@ public sealed class GrowingValue : Piece
             Align = Spot.Left, Rect = new Rect(isFitted ? Length.Fit : gainWidth - 14, Length.Full) { At = Spot.Right }, Components = { gainAppears },
         };
         Rect = new Rect(isFitted ? Length.Fit : Length.Full, Length.Full);
-        Children.Add(value);
-        Children.Add(gain);
+        Children.Add(value, gain);
         if (isFitted)
             Components.Add(new Row { Gap = 22 });
     }

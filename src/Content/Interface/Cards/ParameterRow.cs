@@ -19,8 +19,7 @@ public sealed class ParameterRow : Piece
         Type = type;
         Rect = new Rect(Length.Full, Height);
         Components.Add(new Panel(Panels.Tray));
-        foreach (var part in (Node[])[icon, name, value])
-            Children.Add(part);
+        Children.Add(icon, name, value);
     }
 
     public CharacterParameterType Type { get; }

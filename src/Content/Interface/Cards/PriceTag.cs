@@ -13,8 +13,7 @@ public sealed class PriceTag : Piece
         Number = new Label("", Lettering.Number.At(size)) { Rect = new Rect(Length.Fit, Length.Full) };
         Rect = new Rect(Length.Full, size * 1.6f);
         Components.Add(new Row { Gap = size * 0.2f });
-        Children.Add(Picture);
-        Children.Add(Number);
+        Children.Add(Picture, Number);
     }
 
     public Image Picture { get; }

@@ -25,11 +25,9 @@ public class UiCard : Card
     public UiCard(RarityType rarity, float width = 240) : base(rarity, width)
     {
         shine = new FullBar(progress);
-        foreach (var part in (Node[])[count, Gathered, ready])
-            progress.Children.Add(part);
+        progress.Children.Add(count, Gathered, ready);
         Title.Components.Add(power);
-        foreach (var part in (Node[])[LevelSign, crown, progress])
-            Children.Add(part);
+        Children.Add(LevelSign, crown, progress);
         LevelSign.Components.Add(level);
         crown.IsOn = false;
     }

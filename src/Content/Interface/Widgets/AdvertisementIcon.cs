@@ -18,7 +18,6 @@ public sealed class AdvertisementIcon : Piece
         {
             adsPlaceName = placement, adsImage = report, noAdsGroup = waiting, loadImageRectTransform = loader.Rect, timerText = countdown,
         });
-        Children.Add(report);
-        Children.Add(waiting);
+        Children.Add(report, waiting);
     }
 }

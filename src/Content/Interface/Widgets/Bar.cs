@@ -13,9 +13,7 @@ public sealed class Bar : Piece, IFrameStep
     {
         lost = Inside(BarFill.Lost, value, outline);
         Image = Inside(fill, value, outline);
-        Children.Add(new Drawn((canvas, room) => DrawTrack(canvas, room, outline)));
-        Children.Add(lost);
-        Children.Add(Image);
+        Children.Add(new Drawn((canvas, room) => DrawTrack(canvas, room, outline)), lost, Image);
     }
 
     public Image Image { get; }

@@ -57,13 +57,8 @@ public static class Catalogue
 
         Tap = new("Widgets/Tap", () => new TapHand());
 
-    private static Template<Node> Of(string name, float width, float height, Func<Piece[]> make) => new($"Widgets/{name}", () =>
-    {
-        var column = new Column { Gap = 24, Rect = new Rect(width, height) };
-        foreach (var widget in make())
-            column.Children.Add(widget);
-        return column;
-    });
+    private static Template<Node> Of(string name, float width, float height, Func<Piece[]> make) =>
+        new($"Widgets/{name}", () => new Column { Gap = 24, Rect = new Rect(width, height), Children = { make() } });
 
     private static Card Show(RarityType rarity, string name)
     {

@@ -9,8 +9,7 @@ public sealed class CurrencyBar : Piece
         Components.Add(new Panel(Panels.Dark with { Radius = 36 }));
         Amount = new Label(amount, Lettering.Number.At(36)) { Rect = new Rect(Length.Full - (canGetMore ? 144 : 94), Length.Full) { At = Spot.Left, X = 76 } };
         Picture = new Image(picture) { Rect = new Rect(94, 94) { At = Spot.Left, X = -12, Y = 2 } };
-        Children.Add(Amount);
-        Children.Add(Picture);
+        Children.Add(Amount, Picture);
         if (!canGetMore)
             return;
         More = new PushButton(Panels.Green with { Radius = 22, Depth = 7 })

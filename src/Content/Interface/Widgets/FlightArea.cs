@@ -9,8 +9,7 @@ public sealed class FlightArea : Piece
     {
         Rect = new Rect();
         Components.Add(Controller);
-        Children.Add(lowest);
-        Children.Add(highest);
+        Children.Add(lowest, highest);
     }
 
     public FlyValueInUiController Controller { get; } = new();

@@ -9,9 +9,7 @@ public sealed class Marker : Piece
     {
         Rect = new Rect(104, 104);
         Arrow = new Drawn((canvas, room) => DrawTip(canvas, room, style)) { Name = "Arrow", Rect = new Rect(180, 100) };
-        Children.Add(Arrow);
-        Children.Add(new Panel(style with { Radius = 52, Depth = 7 }));
-        Children.Add(new Image(picture) { Rect = new Rect(68, 68) { Y = 3 } });
+        Children.Add(Arrow, new Panel(style with { Radius = 52, Depth = 7 }), new Image(picture) { Rect = new Rect(68, 68) { Y = 3 } });
     }
 
     /// <summary>Points to the right while its node is not turned.</summary>

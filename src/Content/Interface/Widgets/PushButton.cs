@@ -12,8 +12,7 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep, ILockedL
     public PushButton(PanelStyle style)
     {
         Panel = new Panel(style);
-        Components.Add(Panel);
-        Components.Add(new PressedButtonAnimation { pressedDownScale = 0.96f });
+        Components.Add(Panel, new PressedButtonAnimation { pressedDownScale = 0.96f });
         Node.Children.Add(face);
         Button.Clicked += _ => Sound.Play();
         Lift();

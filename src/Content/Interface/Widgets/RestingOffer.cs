@@ -12,13 +12,10 @@ public sealed class RestingOffer : PushButton
     public RestingOffer(string placement, IPicture gain) : base(Panels.Purple with { Radius = 30, Depth = 10 })
     {
         Rect = new Rect(310, 100);
-        foreach (var part in (Node[])[new Image(gain) { Rect = new Rect(66, 66) }, amount, new AdvertisementIcon(placement, 58)])
-            offered.Children.Add(part);
-        foreach (var part in (Node[])[new TickingClock(54), time])
-            resting.Children.Add(part);
+        offered.Children.Add(new Image(gain) { Rect = new Rect(66, 66) }, amount, new AdvertisementIcon(placement, 58));
+        resting.Children.Add(new TickingClock(54), time);
         resting.Node.IsOn = false;
-        Children.Add(offered);
-        Children.Add(resting);
+        Children.Add(offered, resting);
     }
 
     /// <summary>What the player gets: "+150".</summary>

@@ -16,8 +16,7 @@ public sealed class TapHand : Piece, IFrameStep
     public TapHand()
     {
         Rect = new Rect(0, 0);
-        Children.Add(ring);
-        Children.Add(finger);
+        Children.Add(ring, finger);
     }
 
     /// <summary>Its tip lies where it is put.</summary>

@@ -7,16 +7,10 @@ internal static class Landmark
     public static Template<Node> Of(string name, Vector3 size, Action<MeshBuilder> build, Func<Node[]>? parts = null, int layer = Layer.Obstacle)
     {
         var model = new Model($"Landmarks/{name}", build);
-        return new Template<Node>($"Landmarks/{name}", () =>
+        return new Template<Node>($"Landmarks/{name}", () => new Node(name)
         {
-            var node = new Node(name)
-            {
-                Layer = layer,
-                Components = { new ModelView { Model = model }, new BoxCollider(size) { Centre = new Vector3(0, size.Y / 2, 0) } },
-            };
-            foreach (var part in parts?.Invoke() ?? [])
-                node.Children.Add(part);
-            return node;
+            Layer = layer, Components = { new ModelView { Model = model }, new BoxCollider(size) { Centre = new Vector3(0, size.Y / 2, 0) } },
+            Children = { parts?.Invoke() ?? [] },
         });
     }
 
@@ -24,12 +18,9 @@ internal static class Landmark
     public static Template<Node> Sight(string name, Action<MeshBuilder> build, Func<Node[]>? parts = null)
     {
         var model = new Model($"Landmarks/{name}", build);
-        return new Template<Node>($"Landmarks/{name}", () =>
+        return new Template<Node>($"Landmarks/{name}", () => new Node(name)
         {
-            var node = new Node(name) { Components = { new ModelView { Model = model } } };
-            foreach (var part in parts?.Invoke() ?? [])
-                node.Children.Add(part);
-            return node;
+            Components = { new ModelView { Model = model } }, Children = { parts?.Invoke() ?? [] },
         });
     }
 

@@ -54,11 +54,8 @@ internal sealed class LevelRow(Node sky) : Component
         {
             spawnPoint = spawn, levelPreviewContainerPrefab = container, cameraScroller = scroller, offsetBetweenElements = BetweenWorlds, sky = sky,
         };
-        foreach (var part in (Node[])[sky, spawn, seat, scrolling])
-            row.Children.Add(part);
-        row.Components.Add(scroller);
-        row.Components.Add(service);
-        row.Components.Add(new LevelRow(sky));
+        row.Children.Add(sky, spawn, seat, scrolling);
+        row.Components.Add(scroller, service, new LevelRow(sky));
         return row;
     }
 
@@ -70,8 +67,8 @@ internal sealed class LevelRow(Node sky) : Component
         var biome = Campaign.NextBiome;
         var beams = Sunbeams.Over(biome);
         Lighting.Current = biome.Light with { Ground = beams.Middle.Rgb * LightFromBelow, Haze = beams.Middle.Rgb }; // the sky is all round
-        sky.Children.Add(beams.Build());
-        sky.Children.Add(islands = FarIslands.Of(biome));
+        islands = FarIslands.Of(biome);
+        sky.Children.Add(beams.Build(), islands);
         LevelPreviewScrollModeService.OnScrollModeStart += ClearSky;
         LevelPreviewScrollModeService.OnScrollModeEnd += FillSky;
     }

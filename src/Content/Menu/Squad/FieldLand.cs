@@ -32,18 +32,14 @@ internal sealed class FieldLand : Component
         var islands = FarIslands.Of(biome, Pitch);
         islands.LocalPosition = new Vector3(0, IslandsRaised, 0);
         sky.Children.Add(islands);
-        Node.Children.Add(sky);
-        Node.Children.Add(new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
-        foreach (var thing in (Node[])
-        [
+        Node.Children.Add(sky, new Node("Lawn") { Components = { new ModelView { Model = lawns[biome] } } });
+        Node.Children.Add(
             Island.Put(CampLife.Tent.Build(), -3.85f, 1.5f, 120, 0.75f), Island.Put(CampLife.Campfire.Build(), 3.7f, 1.3f, 0),
             Island.Put(Goods.Crate.Build(), 2.3f, 3.75f, 20), Island.Put(Goods.Barrel.Build(), 1.5f, 3.95f, 0),
             Plant(biome.Trees[1], 3.5f, 3, 80, 0.8f),
             Plant(biome.Bush, -4.1f, -0.6f, 0, 0.75f), Plant(biome.Bush, 4.2f, -0.3f, 90, 0.7f), Plant(biome.Flowers, -3.6f, -1.8f, 0, 1),
             Plant(biome.Flowers, 3.7f, -1.4f, 30, 1), Plant(biome.Tuft, -3.4f, -0.2f, 0, 1), Plant(biome.Tuft, 0.4f, 4.1f, 40, 1),
-            Plant(biome.Stones[0], 3.8f, 0.5f, 0, 0.25f),
-        ])
-            Node.Children.Add(thing);
+            Plant(biome.Stones[0], 3.8f, 0.5f, 0, 0.25f));
     }
 
     private static Node Plant(Model plant, float x, float z, float yaw, float scale) =>

@@ -52,8 +52,7 @@ public static partial class TowerKinds
                 };
                 var instead = new UnitOverridesInfo { baseBulletController = weapon };
                 var place = post.Place(gun, barrelEnd);
-                place.Components.Add(weapon);
-                place.Components.Add(instead);
+                place.Components.Add(weapon, instead);
                 return instead;
             }
         },

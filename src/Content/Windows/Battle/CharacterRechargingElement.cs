@@ -11,8 +11,7 @@ internal sealed class CharacterRechargingElement : Piece
     public CharacterRechargingElement(IPicture? portrait)
     {
         Rect = new Rect(Width, Height);
-        Components.Add(new Panel(Panels.Dark with { Radius = 22 }));
-        Components.Add(grow);
+        Components.Add(new Panel(Panels.Dark with { Radius = 22 }), grow);
         Children.Add(new Image(portrait) { Rect = new Rect(80, 80) { At = Spot.Top, Y = -4 } });
         Children.Add(new Node("Bar") { Rect = new Rect(72, 14) { At = Spot.Bottom, Y = 10 }, Children = { fill } });
     }

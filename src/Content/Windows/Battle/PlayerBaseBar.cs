@@ -22,10 +22,8 @@ public sealed class PlayerBaseBar : Piece, IFrameStep
     public PlayerBaseBar()
     {
         Rect = new Rect(460, 48) { At = Spot.Top, Y = -256 };
-        Components.Add(new Panel(Panels.Dark with { Radius = 24 }));
-        Components.Add(pop);
-        Children.Add(health);
-        Children.Add(new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } });
+        Components.Add(new Panel(Panels.Dark with { Radius = 24 }), pop);
+        Children.Add(health, new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } });
     }
 
     void IFrameStep.FrameStep()

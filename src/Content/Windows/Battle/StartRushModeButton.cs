@@ -18,8 +18,7 @@ public sealed class StartRushModeButton : PushButton, IRewardOfferSender
     {
         Name = "Rush";
         Rect = new Rect();
-        Components.Add(pop);
-        Components.Add(new Heard(pop) { Coming = ButtonSounds.Notice });
+        Components.Add(pop, new Heard(pop) { Coming = ButtonSounds.Notice });
         Children.Add(new Image(Icons.Bolt) { Rect = new Rect(112, 112) { At = Spot.TopLeft, X = 14, Y = -16 } });
         Children.Add(seconds);
         Children.Add(new Label("Rush", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } });

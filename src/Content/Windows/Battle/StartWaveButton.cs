@@ -10,9 +10,7 @@ internal sealed class StartWaveButton : PushButton
         Rect = new Rect();
         Components.Add(pop);
         Components.Add(new Heard(pop) { Coming = ButtonSounds.Notice });
-        Components.Add(new HapticButton { hapticType = HapticType.MediumImpact });
-        Components.Add(pulse);
-        Components.Add(Shortcut.GoOn);
+        Components.Add(new HapticButton { hapticType = HapticType.MediumImpact }, pulse, Shortcut.GoOn);
         Children.Add(new Image(Icons.Battle) { Rect = new Rect(116, 116) { At = Spot.Top, Y = -14 } });
         Children.Add(new Label("Start wave", Lettering.Key.At(38)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } });
     }

@@ -14,10 +14,8 @@ public sealed class UiTimer : Piece
     {
         Name = "Countdown";
         Rect = new Rect(190, 190);
-        Components.Add(pop);
-        Components.Add(new Heard(pop) { Coming = MomentSounds.RushBegins, Going = MomentSounds.RushEnds });
-        Children.Add(ring);
-        Children.Add(time);
+        Components.Add(pop, new Heard(pop) { Coming = MomentSounds.RushBegins, Going = MomentSounds.RushEnds });
+        Children.Add(ring, time);
     }
 
     public string Time => time.Text;

@@ -10,8 +10,7 @@ internal sealed class Medal : Piece
     public Medal(IPicture picture, Vector2 size, Colour rim)
     {
         Rect = new Rect(470, 470);
-        Children.Add(new Drawn((canvas, room) => Draw(canvas, room, rim)));
-        Children.Add(new Image(picture) { Rect = new Rect(size.X, size.Y) { Y = 4 } });
+        Children.Add(new Drawn((canvas, room) => Draw(canvas, room, rim)), new Image(picture) { Rect = new Rect(size.X, size.Y) { Y = 4 } });
     }
 
     private static void Draw(SKCanvas canvas, SKRect room, Colour rim)

@@ -22,9 +22,7 @@ internal sealed class RankPortrait : Piece
         Rect = new Rect();
         View = new RankView { rankPointsText = points, rankNameText = name, icon = badge, fillingImage = bar.Image };
         Components.Add(View);
-        Children.Add(new Sparks(Colours.YellowLight, 14, 34) { Rect = new Rect(760, 620) { Y = BadgeAt } });
-        foreach (var part in (Node[])[badge, name, bar])
-            Children.Add(part);
+        Children.Add(new Sparks(Colours.YellowLight, 14, 34) { Rect = new Rect(760, 620) { Y = BadgeAt } }, badge, name, bar);
     }
 
     public RankView View { get; }

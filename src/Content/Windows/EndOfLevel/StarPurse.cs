@@ -8,10 +8,8 @@ internal sealed class StarPurse : Piece, IFrameStep
     public StarPurse()
     {
         Rect = new Rect(330, 130) { Y = -400 };
-        Components.Add(new Panel(Panels.Dark with { Radius = 65 }));
-        Components.Add(Pop);
-        Children.Add(Star);
-        Children.Add(Left);
+        Components.Add(new Panel(Panels.Dark with { Radius = 65 }), Pop);
+        Children.Add(Star, Left);
     }
 
     public Image Star { get; } = new(Icons.RankPoint) { Rect = new Rect(150, 150) { At = Spot.Left, X = 14, Y = 4 } };

@@ -19,10 +19,8 @@ internal sealed class TowerShare : Piece
         this.isBest = isBest;
         var kind = CommonObjectsData.GetUpgradedUnitData(tower.upgradedUnitType);
         Rect = new Rect(Length.Full, 64);
-        Components.Add(new Panel(Panels.Dark with { Radius = 26 }));
-        Components.Add(slide);
-        foreach (var part in (ReadOnlySpan<Node>)
-        [
+        Components.Add(new Panel(Panels.Dark with { Radius = 26 }), slide);
+        Children.Add(
             new Image(kind.UnitSprite) { Rect = new Rect(78, 78) { At = Spot.Left, X = 18, Y = 4 } },
             new Label(kind.UnitName, Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(300, Length.Full) { At = Spot.Left, X = 116 } },
             bar, percents,
@@ -30,9 +28,7 @@ internal sealed class TowerShare : Piece
             {
                 Rect = new Rect(72, 72) { At = Spot.TopLeft, Own = Spot.Centre, X = 18, Y = -4 },
                 Components = { crowning, new Heard(crowning) { Coming = PickupSounds.Star } },
-            },
-        ])
-            Children.Add(part);
+            });
     }
 
     public string Percents => percents.Text;

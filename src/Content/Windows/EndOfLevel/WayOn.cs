@@ -11,8 +11,7 @@ internal sealed class WayOn : Piece
         Offer = new OfferButton(placement, gain, height: 124) { Rect = new Rect(360, 124), Components = { new Popping(Seconds) } };
         Rect = new Rect(Length.Full, 160) { At = Spot.Bottom };
         Components.Add(new Row { Gap = 28 });
-        Children.Add(Offer);
-        Children.Add(GoOn);
+        Children.Add(Offer, GoOn);
         Offer.Node.IsOn = GoOn.Node.IsOn = false;
     }
 

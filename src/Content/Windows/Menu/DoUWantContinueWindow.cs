@@ -32,8 +32,7 @@ public sealed class DoUWantContinueWindow : BaseWindow
 
     private Node Build()
     {
-        loss.Children.Add(money);
-        loss.Children.Add(gold);
+        loss.Children.Add(money, gold);
         var frame = new WindowFrame("Welcome back!", 860)
         {
             Children =

@@ -22,8 +22,7 @@ public sealed class FarmModeUICard : ModeUICard
         {
             Rect = new Rect(212, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Action = () => OnStartButtonClicked?.Invoke(savedInfo),
         };
-        foreach (var part in (Node[])[Title(LocalizedTexts.MODE_FARM_KEY, Lettering.Figure, Spot.TopLeft, -26), info, attempts, timer, start])
-            Children.Add(part);
+        Children.Add(Title(LocalizedTexts.MODE_FARM_KEY, Lettering.Figure, Spot.TopLeft, -26), info, attempts, timer, start);
     }
 
     public event Action<ModeSavedInfo>? OnStartButtonClicked;

@@ -12,8 +12,7 @@ public abstract class ModeUICard : Piece
     protected ModeUICard(PanelStyle card, Panel tray)
     {
         Rect = new Rect(Length.Full, CardHeight);
-        foreach (var part in (Component[])[new Panel(card with { Radius = 36 }), new Group(), .. showHideAnimations])
-            Components.Add(part);
+        Components.Add([new Panel(card with { Radius = 36 }), new Group(), .. showHideAnimations]);
         tray.Rect = new Rect(PictureSide, PictureSide) { At = Spot.Left, X = 28 };
         tray.Children.Add(Picture);
         Children.Add(tray);

@@ -177,8 +177,7 @@ public sealed class IdleRewardWindow : BaseWindow, ITranslated
         {
             this.caption = caption;
             Rect = new Rect(Length.Full, KeyHeight);
-            Children.Add(caption);
-            Children.Add(left);
+            Children.Add(caption, left);
         }
 
         public void Rest(float seconds, TimeConvert units)

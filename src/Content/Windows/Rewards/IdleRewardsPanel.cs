@@ -26,8 +26,7 @@ internal sealed class IdleRewardsPanel : Piece
         flight = sky.OfRewards();
         Rect = new Rect(Length.Full, rows * (RewardTile.Height + Gap) - Gap + Edge * 2) { At = Spot.Top };
         Components.Add(new Panel(Panels.Tray));
-        Children.Add(empty);
-        Children.Add(new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { grid } });
+        Children.Add(empty, new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { grid } });
     }
 
     /// <summary>One tile for each of which there is at least one. Tiles that are there already only count on.</summary>

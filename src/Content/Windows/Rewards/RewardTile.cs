@@ -11,12 +11,8 @@ internal sealed class RewardTile : Piece
     public RewardTile()
     {
         Rect = new Rect(Width, Height);
-        Components.Add(new Panel(Panels.Cream with { Radius = 30, Depth = 9 }));
-        Components.Add(new Group());
-        foreach (var animation in coming)
-            Components.Add(animation);
-        Children.Add(Picture);
-        Children.Add(amount);
+        Components.Add([new Panel(Panels.Cream with { Radius = 30, Depth = 9 }), new Group(), .. coming]);
+        Children.Add(Picture, amount);
     }
 
     public Image Picture { get; } = new() { Rect = new Rect(Length.Full - 28, 142) { At = Spot.Top, Y = -12 } };

@@ -14,9 +14,7 @@ internal sealed class WaveRewardShower : Piece
             Rect = new Rect(280, 280) { At = Spot.Top },
         };
         Rect = new Rect(440, 390);
-        Components.Add(new Group());
-        foreach (var animation in coming)
-            Components.Add(animation);
+        Components.Add([new Group(), .. coming]);
         Children.Add(Picture);
         Children.Add(new Label(package?.PackageName ?? $"+{Amount.Text(reward.rewardInfo.minMaxCount.minValue)}", Lettering.Title.At(72))
         {

@@ -18,8 +18,7 @@ public sealed class ArrowNumbersChanger : Piece
         less = Arrow(Icons.Back, Spot.Left, -1);
         more = Arrow(Icons.Arrow, Spot.Right, 1);
         Rect = new Rect(330, 88);
-        foreach (var part in (Node[])[less, number, more])
-            Children.Add(part);
+        Children.Add(less, number, more);
         Show(Math.Max(0, Array.IndexOf(numbers, chosen)));
     }
 

@@ -32,9 +32,7 @@ public class SettingsWindow : BaseWindow
         var list = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(), Children = { SettingsRow.Sound(), SettingsRow.Music() } };
         if (Device.CanRumble)
             list.Children.Add(SettingsRow.Vibration());
-        list.Children.Add(SettingsRow.Quality());
-        list.Children.Add(SettingsRow.Frames());
-        list.Children.Add(SettingsRow.Language());
+        list.Children.Add(SettingsRow.Quality(), SettingsRow.Frames(), SettingsRow.Language());
         AddWaysOn(list.Children);
         frame = new WindowFrame(title, AroundRows + list.WantedHeight(0) + VersionHeight)
         {

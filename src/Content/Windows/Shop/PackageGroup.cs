@@ -9,10 +9,8 @@ internal sealed class PackageGroup : Piece
     public PackageGroup(string title, PanelStyle ribbon)
     {
         Rect = new Rect(Length.Full, Length.Fit);
-        Components.Add(new Column { Gap = 34 });
-        Components.Add(new Shaped(_ => FitCells()));
-        Children.Add(new Ribbon(title, ribbon) { Rect = new Rect(560, 118), Components = { pop } });
-        Children.Add(cards);
+        Components.Add(new Column { Gap = 34 }, new Shaped(_ => FitCells()));
+        Children.Add(new Ribbon(title, ribbon) { Rect = new Rect(560, 118), Components = { pop } }, cards);
         Node.IsOn = false;
     }
 

@@ -21,8 +21,7 @@ public sealed class ShopMenuWindow : BaseWindow
     {
         var fade = Appearing.Fade(seconds: 0.2f);
         animations.Add(fade);
-        foreach (var group in (Node[])[all, soldiers, towers, DailyRewardPanel, gifts])
-            middle.Children.Add(group);
+        middle.Children.Add(all, soldiers, towers, DailyRewardPanel, gifts);
         stands = new Row { Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { left, middle, right } };
         scroll = new Scroll
         {
@@ -30,10 +29,8 @@ public sealed class ShopMenuWindow : BaseWindow
             Components = { new ClipArea() }, Children = { stands },
         };
         Rect = new Rect();
-        foreach (var component in (Component[])[new Group(), fade, new Raised(-1), new Shaped(LayOut)])
-            Components.Add(component);
-        foreach (var part in (Node[])[Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } }, flights])
-            Children.Add(part);
+        Components.Add(new Group(), fade, new Raised(-1), new Shaped(LayOut));
+        Children.Add(Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } }, flights);
     }
 
     /// <summary>The package, how many of it, and whether one of its openings for a field report is to be used.</summary>

@@ -29,8 +29,7 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
         CardsPanel = new CardsPanel(popUps) { Rect = new Rect(Length.Full - 50, Length.Full - HeadHeight - 36) { At = Spot.Bottom, Y = 27 } };
         animations.Add(rise);
         Rect = new Rect();
-        Components.Add(new Group());
-        Components.Add(new HideUiViaFade());
+        Components.Add(new Group(), new HideUiViaFade());
         Children.Add(new Node("Place")
         {
             Rect = new Rect { At = Spot.Bottom }, Components = { new Shaped(LayOut) },
@@ -47,8 +46,7 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
                 },
             },
         });
-        Children.Add(popUps);
-        Children.Add(flights);
+        Children.Add(popUps, flights);
     }
 
     public event Action? AdButtonOnClicked;

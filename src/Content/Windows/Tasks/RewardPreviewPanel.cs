@@ -17,8 +17,7 @@ internal sealed class RewardPreviewPanel : Piece
     public RewardPreviewPanel()
     {
         Rect = new Rect();
-        Children.Add(new Dimmer(0) { Components = { new Button { Action = Hide } } });
-        Children.Add(items);
+        Children.Add(new Dimmer(0) { Components = { new Button { Action = Hide } } }, items);
         Node.IsOn = false;
     }
 

@@ -25,11 +25,9 @@ public sealed class TaskCard : Piece
         TaskSavedInfo = saved;
         AddedExpCount = experience;
         Rect = new Rect(Length.Full, Height);
-        Components.Add(new Panel(paper));
-        Components.Add(group);
+        Components.Add(new Panel(paper), group);
         bar.Children.Add(progress);
-        foreach (var part in (ReadOnlySpan<Node>)
-        [
+        Children.Add(
             waiting,
             new Panel(Panels.Tray)
             {
@@ -38,9 +36,7 @@ public sealed class TaskCard : Piece
             },
             new Label(description, Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } },
             bar, Star, new Label($"{experience}", Lettering.Strong.At(36)) { Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 } },
-            ClaimButton, GoNowButton, done,
-        ])
-            Children.Add(part);
+            ClaimButton, GoNowButton, done);
         UpdateState();
     }
 

@@ -162,19 +162,15 @@ public sealed class TasksWindow : BaseWindow
     private Node Build()
     {
         star.Children.Add(experience);
-        bar.Children.Add(rewards);
-        bar.Children.Add(star);
-        foreach (var part in (ReadOnlySpan<Node>)
-        [
+        bar.Children.Add(rewards, star);
+        frame.Children.Add(
             tabs,
             new Row
             {
                 Gap = 10, Align = Spot.Centre, Rect = new Rect(Length.Full, 50) { At = Spot.Top, Y = -TaskToggleView.Height - 16 },
                 Children = { new Image(Icons.Clock) { Rect = new Rect(44, 44) }, time },
             },
-            bar, scroll,
-        ])
-            frame.Children.Add(part);
+            bar, scroll);
         frame.Rect.Y = -40; // below the balances
         return new PopUp(this, frame) { ClosesAnywhere = true, Children = { flights, preview } };
     }

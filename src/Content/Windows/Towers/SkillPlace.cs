@@ -15,8 +15,7 @@ internal sealed class SkillPlace : PushButton
     public SkillPlace() : base(Panels.Purple with { Radius = 40 })
     {
         Rect = new Rect(Side, Side);
-        foreach (var part in (Node[])[icon, plus, padlock, level])
-            Children.Add(part);
+        Children.Add(icon, plus, padlock, level);
     }
 
     /// <param name="skill">its icon; none for a free place</param>

@@ -23,8 +23,7 @@ internal sealed class StarTabs : Piece
             tab.OnClick += _ => Choose(place + 1);
             Children.Add(tab);
         }
-        Children.Add(left);
-        Children.Add(right);
+        Children.Add(left, right);
     }
 
     /// <summary>Another number of stars than before.</summary>

@@ -28,15 +28,10 @@ public sealed class TowerParametersPanel : Piece
         };
         Rect = new Rect(Length.Full, HeightOf(RowsShown));
         Components.Add(unfolding);
-        var column = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top } };
-        foreach (var row in rows)
-            column.Children.Add(row);
-        foreach (var part in (Node[])
-        [
+        var column = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { rows } };
+        Children.Add(
             frame, new Panel(paper) { Rect = new Rect(Length.Full + 8, Length.Full + 24) },
-            new ClipArea { Rect = new Rect(), Children = { column } }, OpenMoreButton,
-        ])
-            Children.Add(part);
+            new ClipArea { Rect = new Rect(), Children = { column } }, OpenMoreButton);
         Cover.Components.Add(new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true });
         Cover.Node.IsOn = frame.IsOn = false;
     }

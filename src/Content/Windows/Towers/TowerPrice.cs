@@ -21,8 +21,7 @@ internal sealed class TowerPrice : Piece
 
     public TowerPrice()
     {
-        foreach (var part in (Node[])[praise, Framed(cards, Spot.TopLeft, prices[0]), Framed(money, Spot.BottomLeft, prices[1]), UpgradeButton])
-            Children.Add(part);
+        Children.Add(praise, Framed(cards, Spot.TopLeft, prices[0]), Framed(money, Spot.BottomLeft, prices[1]), UpgradeButton);
         praise.Node.IsOn = false;
     }
 

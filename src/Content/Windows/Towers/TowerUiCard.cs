@@ -25,10 +25,8 @@ public sealed class TowerUiCard : UiCard, ITranslated
         Frame.Rect = new Rect(DesignSize.X, DesignSize.Y) { At = Spot.Top };
         Figure.Picture = data.UnitSprite;
         Gathered.Picture = data.UpgradeCardSmall;
-        Children.Add(closed);
-        Children.Add(padlock);
-        foreach (var component in (Component[])[MainButton, new PressedButtonAnimation(), new MouseGlow()])
-            Components.Add(component);
+        Children.Add(closed, padlock);
+        Components.Add(MainButton, new PressedButtonAnimation(), new MouseGlow());
     }
 
     public TowerUnitType TowerUnitType { get; }

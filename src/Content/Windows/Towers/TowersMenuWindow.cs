@@ -37,13 +37,10 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
         var fade = Appearing.Fade();
         animations.Add(fade);
         Rect = new Rect();
-        foreach (var component in (Component[])[new Group(), fade, new Shaped(LayOut)])
-            Components.Add(component);
-        foreach (var part in (Node[])[name, PowerPlate(), firstSkill, secondSkill])
-            stage.Children.Add(part);
+        Components.Add(new Group(), fade, new Shaped(LayOut));
+        stage.Children.Add(name, PowerPlate(), firstSkill, secondSkill);
         sheet.Children.Add(Sheet());
-        Children.Add(stage);
-        Children.Add(sheet);
+        Children.Add(stage, sheet);
     }
 
     public event Action<TowerUnitType>? OnCardClicked, OnUpgradeClicked;

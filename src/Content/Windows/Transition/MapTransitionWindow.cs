@@ -30,9 +30,7 @@ public sealed class MapTransitionWindow : SceneCover, IFrameStep
     public MapTransitionWindow()
     {
         Components.Add(new Canvas { Order = int.MaxValue - 2 });
-        Children.Add(new MapFold(this, isRight: false));
-        Children.Add(new MapFold(this, isRight: true));
-        Children.Add(seal);
+        Children.Add(new MapFold(this, isRight: false), new MapFold(this, isRight: true), seal);
         MoveSeal();
     }
 

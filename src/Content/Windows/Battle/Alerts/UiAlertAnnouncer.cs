@@ -14,8 +14,7 @@ public class UiAlertAnnouncer : Piece
         this.markers = markers;
         Rect = new Rect(104, 104);
         Components.Add(pop);
-        foreach (var marker in markers)
-            Children.Add(marker);
+        Children.Add(markers);
     }
 
     public bool IsShown { get; private set; }

@@ -13,8 +13,7 @@ public sealed class WaveAlertAnnouncer : UiAlertAnnouncer
         (this.waiting, this.coming) = (waiting, coming);
         foreach (var (marker, fade) in (ReadOnlySpan<(Marker, BaseAnimation)>)[(waiting, waitingFade), (coming, comingFade)])
         {
-            marker.Components.Add(new Group());
-            marker.Components.Add(fade);
+            marker.Components.Add(new Group(), fade);
         }
         coming.Components.Add(new Throbbing(coming));
     }

@@ -12,10 +12,8 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     public RespawnTimerUiController()
     {
         Rect = new Rect(260, 260) { Y = 120 };
-        Components.Add(pop);
-        Components.Add(new Ticking(seconds));
-        Children.Add(ring);
-        Children.Add(seconds);
+        Components.Add(pop, new Ticking(seconds));
+        Children.Add(ring, seconds);
     }
 
     public string Seconds => seconds.Text;

@@ -21,8 +21,7 @@ public sealed class RankWindowRewardScreen : Piece
     private RankWindowRewardScreen()
     {
         Rect = Rect.OverScreen();
-        foreach (var part in (ReadOnlySpan<Node>)[new Dusk(), new Radiance(BadgeAt), new Celebration("New rank!"), Title(), cards, ContinueButton])
-            Children.Add(part);
+        Children.Add(new Dusk(), new Radiance(BadgeAt), new Celebration("New rank!"), Title(), cards, ContinueButton);
     }
 
     public CustomButton ContinueButton { get; } = new TextButton("Continue", size: 60)

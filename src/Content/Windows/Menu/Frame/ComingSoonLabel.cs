@@ -8,8 +8,7 @@ public sealed class ComingSoonLabel : Piece
     public ComingSoonLabel(string text)
     {
         Rect = new Rect(Length.Full - 12, 92) { At = Spot.Bottom, Y = 46 };
-        foreach (var part in (Component[])[new Panel(Panels.Cream with { Radius = 26, Depth = 7 }), new Group(), new Popping(seconds: 0.3f)])
-            Components.Add(part);
+        Components.Add(new Panel(Panels.Cream with { Radius = 26, Depth = 7 }), new Group(), new Popping(seconds: 0.3f));
         Children.Add(new Label(text, Lettering.Strong.At(30)) { Wraps = true, Rect = new Rect(Length.Full - 28, Length.Full - 16) });
     }
 

@@ -29,11 +29,8 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
         icon = new Image(Picture) { Rect = new Rect(IconSide, IconSide) { Y = 26 }, Components = { rise, grow } };
         Components.Add(new PressedButtonAnimation());
         Button.Clicked += _ => Answer();
-        foreach (var piece in (Node[])
-        [
-            back, new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } }, icon, name, badge,
-        ])
-            Children.Add(piece);
+        Children.Add(
+            back, new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } }, icon, name, badge);
     }
 
     public MenuPartType MenuPartType { get; }

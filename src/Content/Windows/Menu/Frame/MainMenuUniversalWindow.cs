@@ -25,8 +25,7 @@ public sealed class MainMenuUniversalWindow : MenuWindow
         };
         animations = [bar.Slide, fade];
         Rect = Rect.OverScreen();
-        foreach (var part in (Component[])[new Group(), fade, new HideUiViaFade()])
-            Components.Add(part);
+        Components.Add(new Group(), fade, new HideUiViaFade());
         Children.Add(new Node("Corners") { Rect = new Rect(), Components = { new SafeArea() }, Children = { rank, settings, bar } });
     }
 

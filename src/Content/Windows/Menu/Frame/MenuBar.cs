@@ -13,8 +13,7 @@ public sealed class MenuBar : Piece, IFrameStep
     public MenuBar()
     {
         Rect = new Rect(0, Height) { At = Spot.Bottom };
-        Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)));
-        Components.Add(new Shaped(_ => Spread()));
+        Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)), new Shaped(_ => Spread()));
         Children.Add(new Panel(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
         {
             CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { At = Spot.Top, Y = -14 },

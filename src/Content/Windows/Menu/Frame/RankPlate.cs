@@ -19,10 +19,8 @@ public sealed class RankPlate : Piece
         slide.setInBegin = false;
         View = new RankView { rankPointsText = points, rankNameText = name, icon = badge, fillingImage = bar.Image, showHideAnimation = slide };
         Rect = new Rect(BadgeSide * 0.6f + BarWidth, BadgeSide) { At = Spot.TopLeft, X = Space.Margin - 14, Y = -134 };
-        Components.Add(slide);
-        Components.Add(View);
-        foreach (var part in (Node[])[bar, points, name, badge])
-            Children.Add(part);
+        Components.Add(slide, View);
+        Children.Add(bar, points, name, badge);
     }
 
     public RankView View { get; }

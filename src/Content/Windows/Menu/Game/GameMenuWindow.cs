@@ -37,22 +37,16 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
         var (left, right) = (Appearing.Slide(new Vector2(-260, 0), 0.1f), Appearing.Slide(new Vector2(260, 0), 0.1f));
         animations = [title, left, right, pop, fade];
         signBack.Children.Add(sign);
-        power.Children.Add(recommended);
-        power.Children.Add(signBack);
-        play.Components.Add(pop);
-        play.Components.Add(Appearing.Pulse(LevelManager.WasLastLost ? 1.08f : 1.045f));
+        power.Children.Add(recommended, signBack);
+        play.Components.Add(pop, Appearing.Pulse(LevelManager.WasLastLost ? 1.08f : 1.045f));
         Rect = Rect.OverScreen();
-        Components.Add(new Group());
-        Components.Add(fade);
+        Components.Add(new Group(), fade);
         if (LevelManager.WasLastLost)
             Children.Add(Beckoning());
-        foreach (var part in (Node[])
-        [
+        Children.Add(
             new Node("Title") { Rect = new Rect(640, 210) { At = Spot.Top, Y = -262 }, Components = { title }, Children = { level, power } },
             Side(Spot.TopLeft, Space.Margin, left, tasks, modes), Side(Spot.TopRight, -Space.Margin, right, earnings, rewards, levels),
-            play,
-        ])
-            Children.Add(part);
+            play);
     }
 
     /// <summary>The player wants to look through the levels.</summary>
@@ -128,8 +122,7 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
             Gap = 20, Align = Spot.Top, Rect = new Rect(SideWidth, 600) { At = at, Pivot = at, X = x, Y = SideTop }, Components = { slide },
         };
         side.Components.Add(new Shaped(isWide => side.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
-        foreach (var key in keys)
-            side.Children.Add(key);
+        side.Children.Add(keys);
         return side;
     }
 

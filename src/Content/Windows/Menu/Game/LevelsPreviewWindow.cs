@@ -46,15 +46,12 @@ public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILat
         animations = [title];
         Rect = Rect.OverScreen();
         Components.Add(new Panel(Panels.Flat(Colours.White.Fade(0))) { CatchesPresses = true });
-        foreach (var part in (Node[])
-        [
+        Children.Add(
             locks, name,
             Sheet(Panels.Cream with { Radius = 44 }, new Rect(880, 292) { At = Spot.Bottom, Y = 120 }, prizes, showPrizes),
             Sheet(Panels.Dark with { Radius = 42 }, new Rect(700, 88) { At = Spot.Bottom, Y = 436 }, hint, showHint),
             Step(Icons.Back, Spot.BottomLeft, -1, Shortcut.Left), Step(Icons.Arrow, Spot.BottomRight, 1, Shortcut.Right),
-            close, select,
-        ])
-            Children.Add(part);
+            close, select);
     }
 
     /// <summary>So many levels on, or back.</summary>

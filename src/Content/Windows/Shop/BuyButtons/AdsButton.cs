@@ -21,8 +21,7 @@ public sealed class AdsButton : PushButton
                 new AdvertisementIcon(ShopMenuController.BuyPlacement, 74),
             },
         };
-        Children.Add(resting);
-        Children.Add(offered);
+        Children.Add(resting, offered);
         SetRest(TimeSpan.Zero);
     }
 

@@ -12,8 +12,7 @@ public sealed class BuyNPackagesButton : PushButton
 
     public BuyNPackagesButton() : base(PackageKeys.Style(Panels.Green))
     {
-        Children.Add(text);
-        Children.Add(price);
+        Children.Add(text, price);
     }
 
     public int Count { get; private set; }

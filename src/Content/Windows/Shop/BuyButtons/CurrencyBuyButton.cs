@@ -12,8 +12,7 @@ public sealed class CurrencyBuyButton : PushButton
 
     public CurrencyBuyButton() : base(PackageKeys.Style(Panels.Green))
     {
-        Children.Add(price);
-        Children.Add(free);
+        Children.Add(price, free);
     }
 
     public bool IsFree

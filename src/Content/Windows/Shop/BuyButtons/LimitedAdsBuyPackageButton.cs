@@ -15,8 +15,7 @@ public sealed class LimitedAdsBuyPackageButton : PushButton
     {
         Rect = new Rect(Width, PackageKeys.Height);
         left.Rect.Y = -22; // clear of what stands above the key
-        foreach (var part in (Node[])[icon, time, left])
-            Children.Add(part);
+        Children.Add(icon, time, left);
     }
 
     /// <summary>How often it still can.</summary>

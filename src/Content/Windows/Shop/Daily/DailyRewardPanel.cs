@@ -12,12 +12,9 @@ public sealed class DailyRewardPanel : Piece
     {
         Rect = new Rect(Length.Full, Length.Fit);
         Components.Add(new Column { Gap = 26 });
-        foreach (var part in (Node[])
-        [
+        Children.Add(
             new Ribbon("Every day", Panels.Green) { Rect = new Rect(560, 118), Components = { pop } }, slots,
-            new Row { Gap = 12, Rect = new Rect(Length.Full, 56), Children = { new Image(Icons.Clock) { Rect = new Rect(54, 54) }, time } },
-        ])
-            Children.Add(part);
+            new Row { Gap = 12, Rect = new Rect(Length.Full, 56), Children = { new Image(Icons.Clock) { Rect = new Rect(54, 54) }, time } });
     }
 
     /// <summary>In the order of the slots.</summary>

@@ -27,14 +27,10 @@ public sealed class DailyRewardView : Piece
         if (!offer.IsFree)
             key.SetPrice(new CurrencyValue(offer.priceCurrencyType, offer.price), 44);
         Rect = new Rect(Width, Height);
-        Components.Add(new Panel(Panels.Cream with { Radius = 40, Depth = 12 }));
-        Components.Add(pop);
-        foreach (var part in (Node[])
-        [
+        Components.Add(new Panel(Panels.Cream with { Radius = 40, Depth = 12 }), pop);
+        Children.Add(
             new Rays(Colours.Yellow.Fade(0.3f)) { Rect = new Rect(250, 250) { At = Spot.Top, Y = 12 } }, picture,
-            new Label($"+{offer.amount}", Lettering.Title.At(56)) { Rect = new Rect(Length.Full - 30, 72) { At = Spot.Top, Y = -192 } }, taken, key,
-        ])
-            Children.Add(part);
+            new Label($"+{offer.amount}", Lettering.Title.At(56)) { Rect = new Rect(Length.Full - 30, 72) { At = Spot.Top, Y = -192 } }, taken, key);
     }
 
     public CustomButton RewardButton => key;

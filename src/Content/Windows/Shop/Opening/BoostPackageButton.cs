@@ -10,8 +10,7 @@ internal sealed class BoostPackageButton : PushButton
     {
         Rect = new Rect(500, height);
         Components.Add(Appearing.Grow());
-        Children.Add(caption);
-        Children.Add(report);
+        Children.Add(caption, report);
     }
 
     public bool IsFree { get; private set; }

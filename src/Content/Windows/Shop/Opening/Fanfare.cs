@@ -10,14 +10,10 @@ internal sealed class Fanfare : Piece
     public Fanfare()
     {
         Rect = new Rect();
-        foreach (var part in (Node[])
-        [
+        show.Children.Add(
             new Rays(Colours.White.Fade(0.4f), 22) { Rect = new Rect(1900, 1900) { Y = 250 }, Components = { new Spinning(-30) } },
-            new Glow(Colours.YellowLight.Fade(0.9f)) { Rect = new Rect(1000, 1000) { Y = 250 } }, soldier, skill,
-        ])
-            show.Children.Add(part);
-        Children.Add(show);
-        Children.Add(confetti);
+            new Glow(Colours.YellowLight.Fade(0.9f)) { Rect = new Rect(1000, 1000) { Y = 250 } }, soldier, skill);
+        Children.Add(show, confetti);
         Hide();
     }
 

@@ -205,8 +205,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
         public Hint(string text)
         {
             Rect = new Rect(700, 90) { At = Spot.Bottom, Y = 44 };
-            Components.Add(new Group());
-            Components.Add(Fade);
+            Components.Add(new Group(), Fade);
             Children.Add(new Label(text, Lettering.Title.At(50)) { Rect = new Rect() });
         }
 

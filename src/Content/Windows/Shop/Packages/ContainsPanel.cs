@@ -22,8 +22,7 @@ internal sealed class ContainsPanel : Piece
         this.isNarrow = isNarrow;
         Components.Add(isNarrow ? new Column { Gap = Gap } : new Row { Gap = 30 });
         (main, rare) = (Group(isNarrow), Group(isNarrow));
-        Children.Add(main);
-        Children.Add(rare);
+        Children.Add(main, rare);
     }
 
     private bool IsMainGroupFull => main.Children.Count >= MostInFirstGroup;

@@ -11,8 +11,7 @@ public sealed class PackageCard : PackageUiPanel
             Lie();
         else
             Stand();
-        Components.Add(ShowHideAnimation);
-        Components.Add(new Shaped(LayOut));
+        Components.Add(ShowHideAnimation, new Shaped(LayOut));
         Children.Add(LookButton);
         LookButton.Node.Order = 0; // below the keys
         Children.Add(InfoButton);

@@ -107,8 +107,7 @@ public sealed class CardInfoPopup : Piece
 
     private PopUp Build()
     {
-        foreach (var part in (Node[])
-        [
+        page.Children.Add(
             figure, sheet, name,
             new IconButton(Icons.Close, Panels.Red, 100)
             {
@@ -117,9 +116,7 @@ public sealed class CardInfoPopup : Piece
             new Row
             {
                 Gap = 20, Rect = new Rect(Width, ReusableButton.Height) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { moreCards, moreMoney },
-            },
-        ])
-            page.Children.Add(part);
+            });
         page.Components.Add(new Shaped(isWide => page.Rect.X = isWide ? WideMenu.SheetX : 0));
         var popUp = new PopUp(new Group { Rect = new Rect(), Children = { page } }) { Components = { this }, Children = { flights } };
         popUp.Outside.Action = Close;

@@ -41,16 +41,13 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
     {
         RewardOfferName = placement;
         Rect = new Rect(450, Height);
-        foreach (var part in (Node[])
-        [
+        Children.Add(
             Picture, amount, new AdvertisementIcon(placement, 70) { Rect = new Rect(70, 70) { At = Spot.Right, X = -30 } },
             new Panel(cover)
             {
                 Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), resting },
                 Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new TickingClock(62), time } } },
-            },
-        ])
-            Children.Add(part);
+            });
         Node.Children.Add(new Panel(Panels.Red with { Radius = 30, Depth = 5, Outline = 4.5f, Shadow = 0.25f })
         {
             Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -16, Y = -10 }, Components = { badge }, Children = { left },

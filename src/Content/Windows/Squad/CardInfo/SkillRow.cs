@@ -18,8 +18,7 @@ internal sealed class SkillRow : Piece
         border.Children.Add(icon);
         Rect = new Rect(Length.Full, Height);
         Components.Add(new Panel(Panels.Tray));
-        foreach (var part in (Node[])[border, text, padlock])
-            Children.Add(part);
+        Children.Add(border, text, padlock);
     }
 
     public void Show(RarityType rarity, BaseSkillSettings skill, bool isLocked)

@@ -25,11 +25,8 @@ internal sealed class SoldierFigure : Piece
     {
         title = new Image { Rect = new Rect(270, 74) { At = Spot.TopLeft, X = 36, Y = -36 }, Children = { rarity } };
         Rect = new Rect();
-        foreach (var part in (Node[])
-        [
-            frame, Light(), portrait, title, new Image(Icons.Power) { Rect = new Rect(80, 80) { At = Spot.TopLeft, X = 36, Y = -122 } }, power,
-        ])
-            Children.Add(part);
+        Children.Add(
+            frame, Light(), portrait, title, new Image(Icons.Power) { Rect = new Rect(80, 80) { At = Spot.TopLeft, X = 36, Y = -122 } }, power);
     }
 
     public void Show(UnitCard card, bool isCounting, bool isLastLevel)

@@ -36,16 +36,14 @@ internal sealed class SoldierSheet : Piece
             Rect = new Rect(Length.Full, 128),
             Children = { new Label("Upgrade", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 30, 56) { Y = 26 } }, money },
         };
-        var list = new Column { Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 } };
-        foreach (var row in (Node[])[.. parameters, .. skills])
-            list.Children.Add(row);
+        var list = new Column
+        {
+            Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 }, Children = { parameters, skills },
+        };
         Components.Add(new Panel(paper));
-        foreach (var part in (Node[])
-        [
+        Children.Add(
             levelSign, Gathered, list,
-            new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 72, 132) { At = Spot.Bottom, Y = 34 }, Children = { SalvageKey, UpgradeKey, praise } },
-        ])
-            Children.Add(part);
+            new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 72, 132) { At = Spot.Bottom, Y = 34 }, Children = { SalvageKey, UpgradeKey, praise } });
     }
 
     public TextButton SalvageKey { get; } = new("Salvage", Panels.Red, size: 42);

@@ -25,9 +25,7 @@ public sealed partial class CardsPanel : Piece
     {
         this.popUps = popUps;
         squad.Components.Add(new Raised()); // an open card reaches down over the others
-        Components.Add(ScrollRect);
-        Components.Add(new ClipArea());
-        Components.Add(new Shaped(_ => RebuildPanel()));
+        Components.Add(ScrollRect, new ClipArea(), new Shaped(_ => RebuildPanel()));
         Children.Add(new Column
         {
             Gap = 14, Margins = new Margins(0, 0, 8, UnitCard.Tray + 20), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },

@@ -28,9 +28,7 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
 
     public UnitCard() : base(RarityType.Common, Width)
     {
-        Components.Add(MainButton);
-        Components.Add(growth);
-        Components.Add(new MouseGlow());
+        Components.Add(MainButton, growth, new MouseGlow());
         Children.Add(below);
         below.Order = 0;
         Children.Add(standing);

@@ -6,8 +6,7 @@ internal sealed class UnitCardKeys : Piece
     public UnitCardKeys()
     {
         Rect = new Rect(Length.Full, UnitCard.Tray + 60) { At = Spot.Bottom, Y = -UnitCard.Tray };
-        foreach (var component in (Component[])[new Panel(Panels.Cream with { Radius = 30, Depth = 10 }) { CatchesPresses = true }, new Group(), Unfolding])
-            Components.Add(component);
+        Components.Add(new Panel(Panels.Cream with { Radius = 30, Depth = 10 }) { CatchesPresses = true }, new Group(), Unfolding);
         Children.Add(new Column { Gap = 6, Align = Spot.Bottom, Margins = new Margins(12, 12, 0, 18), Rect = new Rect(), Children = { Equip, Look } });
     }
 

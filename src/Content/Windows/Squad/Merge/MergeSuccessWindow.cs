@@ -26,9 +26,8 @@ public sealed class MergeSuccessWindow : BaseWindow
         animations.Add(fade);
         card.Children.Add(level);
         Rect = new Rect();
-        Components.Add(new Group());
-        Components.Add(fade);
-        foreach (var part in (Node[])
+        Components.Add(new Group(), fade);
+        Children.Add(
         [
             new Dimmer(0.85f),
             new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = CardsAt }, Components = { new Spinning(30) } },
@@ -45,8 +44,7 @@ public sealed class MergeSuccessWindow : BaseWindow
                 },
             },
             CloseButton,
-        ])
-            Children.Add(part);
+        ]);
     }
 
     public CustomButton CloseButton { get; } = new TextButton("Continue", size: 62)

@@ -15,10 +15,8 @@ public sealed class MergeUnitCard : Card, ISprayable
 
     public MergeUnitCard(CardSavedInfo card) : base(RarityType.Common, Width)
     {
-        foreach (var component in (Component[])[group, MainButton, new PressedButtonAnimation(), new MouseGlow(32)])
-            Components.Add(component);
-        foreach (var part in (Node[])[level, helmet, chosen])
-            Children.Add(part);
+        Components.Add(group, MainButton, new PressedButtonAnimation(), new MouseGlow(32));
+        Children.Add(level, helmet, chosen);
         Title.Components.Add(power);
         Title.LetterSize = 33;
         MainButton.Button.Clicked += static _ => CardSounds.Lifted.Play();

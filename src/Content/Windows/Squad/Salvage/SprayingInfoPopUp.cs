@@ -54,17 +54,14 @@ public sealed class SprayingInfoPopUp : Piece
     private PopUp Build()
     {
         card.Children.Add(new Image(Icons.Salvage) { Rect = new Rect(72, 72) { At = Spot.Top, Y = -234 } });
-        foreach (var part in (Node[])
-        [
+        frame.Children.Add(
             card, new Image(Icons.Arrow) { Rect = new Rect(90, 90) { X = -50, Y = 60 } },
             new Column
             {
                 Gap = 16, Rect = new Rect(380, CardHeight) { At = Spot.Right, Y = 60 },
                 Children = { new Label("You get", Lettering.Strong.At(42)) { Rect = new Rect(Length.Full, 60) }, cards, money },
             },
-            SprayButton,
-        ])
-            frame.Children.Add(part);
+            SprayButton);
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.Close!.OnClick += _ => Hide();
         var popUp = new PopUp(frame) { Components = { this } };

@@ -29,10 +29,8 @@ public sealed class SkillUiElement : Piece
         power.Text = LocalizedTexts.GetCombatPowerText(added.ToHex(), $"+{skill.addedCombatPower}");
         count.Text.Text = $"x{skill.count}";
         Rect = new Rect(Length.Full, Height);
-        foreach (var component in (Component[])[new Group(), .. appears])
-            Components.Add(component);
-        foreach (var part in (Node[])
-        [
+        Components.Add([new Group(), .. appears]);
+        MainButton.Children.Add(
             new Panel(Panels.Purple with { Radius = 34, Depth = 8, Shadow = 0 })
             {
                 Rect = new Rect(IconSide, IconSide) { At = Spot.Left, X = 26 }, Children = { icon, count },
@@ -42,11 +40,8 @@ public sealed class SkillUiElement : Piece
                 Gap = 4, Align = Spot.Left, Rect = new Rect(Length.Full - IconSide - 96, Length.Full - 20) { At = Spot.Right, X = -30 },
                 Children = { new Node("Head") { Rect = new Rect(Length.Full, 52), Children = { name, power } }, description },
             },
-            padlock, chosen,
-        ])
-            MainButton.Children.Add(part);
-        Children.Add(glow);
-        Children.Add(MainButton);
+            padlock, chosen);
+        Children.Add(glow, MainButton);
         SetSelected(skill.isSelected);
         ShowLocked();
     }

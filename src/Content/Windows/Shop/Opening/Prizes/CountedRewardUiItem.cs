@@ -12,8 +12,7 @@ public abstract class CountedRewardUiItem : PackageRewardUiItem
 
     private protected CountedRewardUiItem(CardFrame frame, IPicture? picture, IPicture? sign, string title, int amount) : base(frame, picture, title, amount)
     {
-        Children.Add(new Image(sign) { Rect = new Rect(58, 58) { At = Spot.TopLeft, X = 22, Y = -242 } });
-        Children.Add(count);
+        Children.Add(new Image(sign) { Rect = new Rect(58, 58) { At = Spot.TopLeft, X = 22, Y = -242 } }, count);
         ShowAmount(amount);
     }
 
