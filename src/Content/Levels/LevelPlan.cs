@@ -65,6 +65,7 @@ public sealed record LevelPlan(LandPlan Land)
             .. GunPosts.Select(static post => new Circle(post.X, post.Z, 1.6f)),
             .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
             .. Encounters.Where(static met => met.Room > 0).Select(static met => new Circle(met.X, met.Z, met.Room)),
+            .. Encounters.Where(static met => met is { Room: > 0, What: ITemplate<VehicleActivator> }).Select(DriveWay),
         ],
     };
     private LandPlan? ground;
@@ -80,6 +81,9 @@ public sealed record LevelPlan(LandPlan Land)
 
     private IEnumerable<(float X, float Z)> ChestPlaces =>
         [.. Chests.Select(static chest => (chest.X, chest.Z)), .. TimedChests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
+
+    /// <summary>From beside the base to the road, for what is wider than the squad.</summary>
+    private static Circle DriveWay(Encounter vehicle) => new(vehicle.X * 0.8f, vehicle.Z + 4.4f, 3.2f);
 
     private string TemplateName => $"Levels/{Name}";
 

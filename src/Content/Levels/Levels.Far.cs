@@ -128,7 +128,7 @@ public static partial class Levels
         Toughness = 0.95f,
         Towers = [MachineGun, MissileLauncher, TeslaGun, LaserGun, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
-        ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (8, 21)],
+        ChestDrops = [(7f, 7.6f), (-7.5f, 4), (8, 21)],
         Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
         Encounters =
         [

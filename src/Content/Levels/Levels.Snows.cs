@@ -43,7 +43,7 @@ public static partial class Levels
     {
         Towers = [MachineGun, TeslaGun, PillBox, SoldierBarrack, WatcherTower, HowitzerCannon],
         Chests = [new(Chests.Starting, 5, 5), new(Chests.Later, -6.4f, 7.2f), new(Chests.Gold, -2, 26.5f)],
-        ChestDrops = [(-4.5f, 4), (2, 11.5f), (0, 6)],
+        ChestDrops = [(7.2f, 1.8f), (2, 11.5f), (0, 6)],
         Traps = [new(Traps.WebSpot, 5.2f, 12)],
         FirePlanesFrom = 4,
         Encounters = [new(Vehicles.Tank, -9.2f, -0.2f, 20, Room: 4.4f)],

@@ -9,6 +9,9 @@ public class GroundTests : FlowTest
     /// <summary>Metres round a vehicle in which one gets in, and from there to whatever else one waits for.</summary>
     private const float Boarding = 2.4f, Apart = 1.5f;
 
+    /// <summary>Metres that a vehicle needs beside its own width, as nobody threads a needle with a tank.</summary>
+    private const float EasyToSteer = 0.5f;
+
     public static TheoryData<string> Names => [.. Campaign.Templates.Select(static level => level.Name)];
 
     /// <summary>
@@ -29,7 +32,7 @@ public class GroundTests : FlowTest
         var plan = Campaign.Infos.levelInfos.Keys.Select(Campaign.Find).Single(level => level!.ToTemplate().Name == name)!;
         var ground = new WalkableGround(Level.StartPosition);
         var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}").Concat(FindTraps(plan))
-            .Concat(FindWalls(plan.Ground, ground).Select(static wall => $"there is an unseen wall at {wall}")).ToList();
+            .Concat(FindWalls(plan.Ground, ground).Select(static wall => $"there is an unseen wall at {wall}")).Concat(FindStuck(plan)).ToList();
         Assert.True(faults.Count == 0, $"{plan.Name}: {string.Join("; ", faults)}.");
     }
 
@@ -72,6 +75,24 @@ public class GroundTests : FlowTest
                 if (Vector3.Distance(place, boarding) - radius - Boarding is var metres && metres < Apart)
                     yield return $"only {metres:0.0} m lie between the vehicle at {boarding} and what one does at {place}";
             }
+        }
+    }
+
+    /// <summary>Whatever is wider than the squad must get from its place to where one fights, also between chests that have come down.</summary>
+    private static IEnumerable<string> FindStuck(LevelPlan plan)
+    {
+        foreach (var (x, z) in plan.ChestDrops)
+            Chests.Dropped.Create(new Vector3(x, 0, z), Quaternion.Identity);
+        foreach (var thing in Scenes.FindAll<IBreakableByVehicle>())
+            ((Component)thing).Node.IsOn = false;
+        Frames(1);
+        List<VehicleActivator> places = [];
+        Level!.Node.GetAllBelow(places, alsoInactive: true);
+        foreach (var place in places.Where(static place => place.vehicleType != VehicleType.Boat))
+        {
+            var reached = new WalkableGround(place.Node.Position, 2 * place.pointToFollowColliderRadius + EasyToSteer).FindNearest(Level.StartPosition);
+            if (Vector3.Distance(reached, Level.StartPosition) > Boarding)
+                yield return $"the {place.vehicleType} at {place.Node.Position} gets no farther than {reached}";
         }
     }
 

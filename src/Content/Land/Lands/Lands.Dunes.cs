@@ -93,7 +93,7 @@ public static partial class Lands
         Things =
         [
             new(Colossus, -5.6f, 16.6f, 160, 1, 2.8f), new(Pillar, -6.2f, 10.6f), new(FallenPillar, -8.6f, 8.6f, 50), new(Pillar, 8.6f, 15),
-            new(FallenPillar, 10.4f, 13, 120), new(SandWall, 8.6f, 5.2f, 60), new(Pots, 6.9f, 5, 10),
+            new(FallenPillar, 10.4f, 13, 120), new(SandWall, 11.4f, 6.4f, 60), new(Pots, 6.9f, 5, 10),
             new(Crate, 7, 24.6f, 20), new(Crate, 7.7f, 25.2f, 50, 0.8f), new(Barrel, 6.4f, 25.4f), new(Fence, 4.4f, 27.8f, -30), new(Barrel, -2.6f, 15.6f),
         ],
     };

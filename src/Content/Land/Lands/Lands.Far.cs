@@ -115,7 +115,7 @@ public static partial class Lands
         Things =
         [
             new(CrashedPlane, -8, 16.8f, 165, 0.8f, 2.4f), new(Flamingos, 11, 12.4f, 90, Room: 0.5f), new(RedBarrel, -5.4f, 18.6f), new(Barrel, -10.6f, 13.6f),
-            new(Ribs, 10, 17.4f, 30), new(Skull, 7.2f, 8.4f, 200), new(LoneTrees.Acacia, 0.8f, 34.6f), new(LoneTrees.Acacia, -9.6f, 8.4f, 40, 0.9f),
+            new(Ribs, 10, 17.4f, 30), new(Skull, 10.8f, 8.6f, 200), new(LoneTrees.Acacia, 0.8f, 34.6f), new(LoneTrees.Acacia, -9.6f, 8.4f, 40, 0.9f),
         ],
     };
 

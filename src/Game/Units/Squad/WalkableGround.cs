@@ -9,15 +9,20 @@ public sealed class WalkableGround
     private const float Step = 0.3f, Farthest = 60;
     private const int Middle = (int)(Farthest / Step);
 
-    /// <summary>Of the lead point, with a little play.</summary>
-    private static readonly Vector3 size = new(1.15f, 1, 1.15f), centre = new(0, 0.6f, 0);
+    /// <summary>Metres: of the lead point on foot, and so much more that nobody gets caught.</summary>
+    private const float Squad = 1, Play = 0.15f;
 
+    private static readonly Vector3 centre = new(0, 0.6f, 0);
+
+    private readonly Vector3 size;
     private readonly List<Vector3> footholds = [];
     private readonly Collider[] inTheWay = [null!];
 
     /// <param name="start">or beside it, where something stands there by now</param>
-    public WalkableGround(Vector3 start)
+    /// <param name="width">of what the squad rides</param>
+    public WalkableGround(Vector3 start, float width = Squad)
     {
+        size = new Vector3(width + Play, 1, width + Play);
         start = StepAside(start);
         var isKnown = new bool[2 * Middle + 1, 2 * Middle + 1];
         var waiting = new Queue<(int X, int Z)>();
