@@ -11,7 +11,7 @@ public static class View
     /// </summary>
     public static readonly Vector2 Column = new(1080, 1920);
 
-    static View() => App.AtReset(static () => Changed = null);
+    static View() => App.AtReset(static () => (Changed, ReadsFromRight) = (null, false));
 
     /// <summary>The whole screen in canvas units: as high as the column in a broad window, as wide as it in a tall one.</summary>
     public static Vector2 CanvasSize { get; private set; } = Column;
@@ -21,6 +21,19 @@ public static class View
 
     /// <summary>What nothing of the system covers: x, y, width and height in pixels.</summary>
     public static Vector4 SafeArea { get; private set; } = new(0, 0, Column.X, Column.Y);
+
+    /// <summary>The player's lines run from right to left, and with them all that <see cref="FollowsText"/>.</summary>
+    public static bool ReadsFromRight
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Canvases.Unsettle();
+        }
+    }
 
     /// <summary>The size is another one.</summary>
     public static event Action? Changed;

@@ -70,6 +70,9 @@ public static class Canvases
     /// <summary>Lays everything out anew for another size of the screen.</summary>
     internal static void Fit() => all.ForEach(static canvas => canvas.Fit());
 
+    /// <summary>Everything finds its place anew.</summary>
+    internal static void Unsettle() => all.ForEach(static canvas => canvas.Node.Unsettle());
+
     internal static void Add(Canvas canvas)
     {
         var index = all.FindLastIndex(other => other.Order <= canvas.Order) + 1;

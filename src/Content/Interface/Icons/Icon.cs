@@ -14,6 +14,8 @@ public sealed class Icon(string name, params Shape[] shapes) : IPicture
 
     public Vector2 Size => new(100);
 
+    public bool ShowsTheWay { get; init; }
+
     /// <summary>For the middle of a text.</summary>
     public string Tag { get; } = $"<sprite={name}>";
 

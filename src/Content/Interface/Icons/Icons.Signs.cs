@@ -6,10 +6,10 @@ namespace Content;
 public static partial class Icons
 {
     public static readonly Icon Arrow = new("Arrow",
-        Solid("M92 50 L50 90 V68 H10 V32 H50 V10 Z", Colours.White, Colours.Pale));
+        Solid("M92 50 L50 90 V68 H10 V32 H50 V10 Z", Colours.White, Colours.Pale)) { ShowsTheWay = true };
 
     public static readonly Icon Back = new("Back",
-        Solid("M8 50 L50 10 V32 H90 V68 H50 V90 Z", Colours.White, Colours.Pale));
+        Solid("M8 50 L50 10 V32 H90 V68 H50 V90 Z", Colours.White, Colours.Pale)) { ShowsTheWay = true };
 
     public static readonly Icon ArrowUp = new("ArrowUp",
         Solid("M50 8 L90 50 H68 V90 H32 V50 H10 Z", Colours.GreenLight, Colours.Green));

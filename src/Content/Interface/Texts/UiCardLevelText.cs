@@ -18,7 +18,7 @@ public sealed class UiCardLevelText : Component, ITranslated
     private Label LevelText => levelText ??= Node.Need<Label>();
 
     public void Translate() =>
-        LevelText.Text = level is { } number ? LocalizedTexts.GetLevelText(number) : PlexaController.GetLocalizedString(MAX_LEVEL_KEY);
+        LevelText.Text = level is { } number ? LocalizedTexts.GetCardLevelText(number) : PlexaController.GetLocalizedString(MAX_LEVEL_KEY);
 
     public void SetLevel(int levelNumber)
     {

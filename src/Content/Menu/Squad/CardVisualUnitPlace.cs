@@ -163,5 +163,5 @@ public sealed class CardVisualUnitPlace : Component, ITranslated
 
     private void CardVisualUnit_OnGrabbed() => OnUnitGrabbed?.Invoke(this);
 
-    private void CardVisualUnit_OnUpgraded(int level) => levelText.Text = LocalizedTexts.GetLevelText(level);
+    private void CardVisualUnit_OnUpgraded(int level) => levelText.Text = LocalizedTexts.GetCardLevelText(level);
 }

@@ -13,6 +13,9 @@ public sealed class Rect(Length width, Length height) : Component
     private Length width = width, height = height;
     private bool isArranged;
 
+    /// <summary>As it was placed last: x counts to the left, and what begins left begins right.</summary>
+    internal bool IsTurned { get; private set; }
+
     /// <summary>Fills its parent.</summary>
     public Rect() : this(Length.Full, Length.Full) { }
 
@@ -53,7 +56,7 @@ public sealed class Rect(Length width, Length height) : Component
             if (Node?.Parent?.OwnRect is null)
                 anchoredPosition = value;
             else
-                Node.LocalPosition += new Vector3(value - anchoredPosition, 0);
+                Node.LocalPosition += new Vector3(Turn(value - anchoredPosition), 0);
         }
     }
 
@@ -174,7 +177,7 @@ public sealed class Rect(Length width, Length height) : Component
     internal void Moved(Vector3 local)
     {
         if (Node.Parent?.OwnRect is not null)
-            anchoredPosition = new Vector2(local.X, local.Y) - rest;
+            anchoredPosition = Turn(new Vector2(local.X, local.Y) - rest);
     }
 
     /// <summary>Works out size and place when the parent's are known. Without a parent it stays where its node is, and measures itself by the canvas.</summary>
@@ -192,8 +195,12 @@ public sealed class Rect(Length width, Length height) : Component
         }
         if (parent is null)
             return local;
-        rest = slot.Corner + slot.Size * at + size * (pivot - Own) - parent.size * parent.pivot;
-        return new Vector3(rest + anchoredPosition, local.Z);
+        IsTurned = FollowsText.IsTurned(Node);
+        var corner = slot.Corner + slot.Size * at - size * Own;
+        if (IsTurned)
+            corner.X = parent.size.X - corner.X - size.X;
+        rest = corner + size * pivot - parent.size * parent.pivot;
+        return new Vector3(rest + Turn(anchoredPosition), local.Z);
     }
 
     internal float MeasureWidth(float room) =>
@@ -201,6 +208,8 @@ public sealed class Rect(Length width, Length height) : Component
 
     internal float MeasureHeight(float room, float ownWidth) =>
         height.Share * (height.IsOfScreen ? Screen.Y : room) + height.Units + (height.Fits ? Node.Get<IContent>()?.WantedHeight(ownWidth) ?? 0 : 0);
+
+    private Vector2 Turn(Vector2 way) => IsTurned ? way with { X = -way.X } : way;
 
     private void Change<T>(ref T field, T value) where T : struct, IEquatable<T>
     {

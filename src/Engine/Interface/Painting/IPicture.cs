@@ -11,6 +11,9 @@ public interface IPicture : IAsset
     /// <summary>It looks different in every frame.</summary>
     bool IsMoving => false;
 
+    /// <summary>It shows the way on or back, so it turns with what <see cref="FollowsText"/>.</summary>
+    bool ShowsTheWay => false;
+
     /// <summary>How far it paints beyond its room: a shadow.</summary>
     float Bleed => 0;
 

@@ -54,6 +54,8 @@ public sealed class Image(IPicture? picture = null) : Painted, IContent
         if (picture is null || fill <= 0)
             return;
         canvas.Save();
+        if (Rect.IsTurned && (picture.ShowsTheWay || fill < 1 && FillWay != FillWay.Round))
+            canvas.Scale(-1, 1, room.MidX, room.MidY);
         if (fill < 1 && picture is not IPartialPicture)
             FillShape.Clip(canvas, room, fill, FillWay);
         if (IsMirrored)

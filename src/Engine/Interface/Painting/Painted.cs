@@ -66,7 +66,7 @@ public abstract class Painted : Piece, IPrinted
         var size = Rect.Size;
         var maker = new LookMaker();
         maker.Add(OwnLook);
-        maker.Add(size.X);
+        maker.Add(Rect.IsTurned ? -size.X : size.X);
         maker.Add(size.Y);
         look = maker.Value;
         maker.Add(colour.Red);

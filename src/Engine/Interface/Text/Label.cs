@@ -135,11 +135,12 @@ public sealed class Label(string text, TextStyle style) : Painted, IContent
     {
         var top = room.Top + (room.Height - Height(lines, size)) * (1 - Align.Y);
         var edge = Edge(size);
-        var widest = Layout.BeginsRight && Align.X == 0 ? TextLayout.Widest(lines) : 0; // what runs from right to left begins all its lines there
+        var side = Rect.IsTurned ? 1 - Align.X : Align.X;
+        var widest = Layout.BeginsRight && side == 0 ? TextLayout.Widest(lines) : 0; // what runs from right to left begins all its lines there
         foreach (var line in lines)
         {
             var height = line.Height * size * style.LineHeight;
-            var left = room.Left + edge + (room.Width - edge * 2 - line.Width * size) * Align.X + MathF.Max(0, widest - line.Width) * size;
+            var left = room.Left + edge + (room.Width - edge * 2 - line.Width * size) * side + MathF.Max(0, widest - line.Width) * size;
             painter.Paint(line, left, top + height / 2, isOutline);
             top += height;
         }

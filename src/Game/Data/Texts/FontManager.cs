@@ -30,6 +30,7 @@ public sealed class FontManager : Singleton<FontManager>
     public void UpdateFontByLanguage()
     {
         var language = PlexaController.GetCurrentLanguage();
+        View.ReadsFromRight = language is QanLanguage.Arabic or QanLanguage.Hebrew;
         if (overridenFontsInfo.Find(info => info.systemLanguage == language) is not { } wanted)
             return;
         var path = wanted.fontPath.Replace(ASSET_PRE_PATH, "").Replace(ASSET_EXTENSION, "");

@@ -20,6 +20,7 @@ public static class LocalizedTexts
         RESOURCE_GOLD_TEXT_KEY = "resource_gold",
         CARDS_TEXT_KEY = "containspanelitemcards_cards",
         LEVEL_TEXT_KEY = "universal_level",
+        CARD_LEVEL_TEXT_KEY = "universal_cardlevel",
         IDLE_REWARD_TIME_KEY = "idlerewardwindow_maintime",
         AVAILABLE_IN_TIME_KEY = "idlerewardwindow_availableintime",
         GET_FUTURE_IDLE_REWARD_KEY = "quickrewardpanel_getminutesofafkearningsimmediately",
@@ -57,6 +58,9 @@ public static class LocalizedTexts
     public static string GetPcsText(int count) => GetPcsText(count.ToString(CultureInfo.InvariantCulture));
     public static string GetPcsText(string count) => Get(PCS_TEXT_KEY, count);
     public static string GetLevelText(int level) => Get(LEVEL_TEXT_KEY, level);
+
+    /// <summary>Of soldiers and towers: some languages count them otherwise than battles.</summary>
+    public static string GetCardLevelText(int level) => Get(CARD_LEVEL_TEXT_KEY, level);
 
     /// <summary>Only the farm has a name.</summary>
     public static string GetModeNameText(ModeType modeType) => modeType == ModeType.FarmMode ? PlexaController.GetLocalizedString(MODE_FARM_KEY) : "";

@@ -62,7 +62,7 @@ public sealed class MergeSuccessWindow : BaseWindow
             ShowOn(merged, info.mergedRarity);
         ShowOn(card, info.card.cardRarity);
         card.Title.Text = unit.UnitName;
-        level.Text = LocalizedTexts.GetLevelText(info.card.cardLevel);
+        level.Text = LocalizedTexts.GetCardLevelText(info.card.cardLevel);
         skillIcon.Picture = info.skillSettings.CommonAbilityData.icon;
         skill.Text = info.skillSettings.CommonAbilityData.Name;
         cards.Picture.Picture = unit.UpgradeCardSprite;

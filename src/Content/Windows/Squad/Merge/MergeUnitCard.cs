@@ -54,7 +54,7 @@ public sealed class MergeUnitCard : Card, ISprayable
     public void UpdateCardLevel(int cardLevel)
     {
         CardLevel = cardLevel;
-        level.Text = LocalizedTexts.GetLevelText(cardLevel);
+        level.Text = LocalizedTexts.GetCardLevelText(cardLevel);
         power.SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, cardLevel, Rarity));
     }
 

@@ -28,7 +28,7 @@ public sealed class SprayingInfoPopUp : Piece
         currentCard = unitCard;
         var unit = unitCard.commonUnitCardData;
         frame.Ribbon.Title.Text = unit?.UnitName ?? "";
-        card.Title.Text = LocalizedTexts.GetLevelText(unitCard.cardLevel);
+        card.Title.Text = LocalizedTexts.GetCardLevelText(unitCard.cardLevel);
         card.Figure.Picture = unit?.UnitSprite;
         card.Frame.Picture = CommonObjectsData.GetCardRarityData(unitCard.rarity).CardUnitBackgroundSprite;
         cards.Picture.Picture = unit?.InfoUpgradeCardSprite;
