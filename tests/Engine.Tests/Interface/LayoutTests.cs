@@ -72,6 +72,27 @@ public class LayoutTests : EngineTest
     }
 
     [Fact]
+    public void WhatFollowsTheTextTurnsWithItsReader()
+    {
+        var window = new Row { Rect = new Rect(500, 100) { At = Spot.BottomLeft }, Gap = 10, Margins = new Margins(20, 0, 0, 0), Components = { new FollowsText() } };
+        canvas.Children.Add(window);
+        var icon = Put(new Rect(60, 60), window);
+        var text = Put(new Rect(), window);
+        var mark = Put(new Rect(20, 20) { At = Spot.BottomLeft, X = 5 }, text);
+        Lies(mark, 95, 0, 20, 20);
+        View.ReadsFromRight = true;
+        Lies(window, 0, 0, 500, 100);
+        Lies(icon, 420, 20, 60, 60);
+        Lies(mark, 385, 0, 20, 20);
+        mark.Rect.X = 15;
+        Lies(mark, 375, 0, 20, 20);
+        mark.Position += new Vector3(10, 0, 0);
+        Assert.Equal(5, mark.Rect.X);
+        View.ReadsFromRight = false;
+        Lies(mark, 95, 0, 20, 20);
+    }
+
+    [Fact]
     public void AListFitsItsRowsHoweverDeepTheyChange()
     {
         var list = new Column { Rect = new Rect(300, Length.Fit) { At = Spot.Top }, Gap = 5 };

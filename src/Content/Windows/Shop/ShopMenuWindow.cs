@@ -22,7 +22,10 @@ public sealed class ShopMenuWindow : BaseWindow
         var fade = Appearing.Fade(seconds: 0.2f);
         animations.Add(fade);
         middle.Children.Add(all, soldiers, towers, DailyRewardPanel, gifts);
-        stands = new Row { Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Children = { left, middle, right } };
+        stands = new Row
+        {
+            Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top }, Components = { new FollowsText() }, Children = { left, middle, right },
+        };
         scroll = new Scroll
         {
             Rect = new Rect(Length.Screen, Length.Full - Top - MenuBar.Height) { At = Spot.Bottom, Y = MenuBar.Height },

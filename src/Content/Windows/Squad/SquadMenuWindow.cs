@@ -37,7 +37,7 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
             {
                 new Panel(Panels.Wood with { Radius = 54, Depth = 0 })
                 {
-                    CatchesPresses = true, Components = { rise },
+                    CatchesPresses = true, Components = { rise, new FollowsText() },
                     Children =
                     {
                         new Panel(paper) { Rect = new Rect(Length.Full - 40, Length.Full - HeadHeight - 20) { At = Spot.Bottom, Y = 20 } },

@@ -94,7 +94,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
         var level = new Label("", Lettering.Number.At(40)) { Rect = new Rect(Length.Fit, Length.Full), Components = { levelText, levelHop } };
         return new Panel(Panels.Dark with { Radius = 40 })
         {
-            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { new Row { Gap = 46, Margins = new Margins(20, 20, 0, 0) } },
+            Rect = new Rect(620, 80) { At = Spot.Top, Y = -214 }, Components = { new Row { Gap = 46, Margins = new Margins(20, 20, 0, 0) }, new FollowsText() },
             Children = { level, power },
         };
     }
@@ -105,7 +105,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
         animations.Add(rise);
         return new Panel(Panels.Wood with { Radius = 56, Depth = 0 })
         {
-            CatchesPresses = true, Components = { rise },
+            CatchesPresses = true, Components = { rise, new FollowsText() },
             Children =
             {
                 new Panel(Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 }) { Rect = new Rect(Length.Full - 40, Length.Full - 40) },

@@ -30,6 +30,7 @@ public sealed class PackagePreview : PackageUiPanel
         (Promise.LetterSize, Promise.Rect) = (44, new Rect(Length.Full - 80, 60) { At = Spot.Bottom, Y = 540 });
         Contents.Rect = new Rect(Length.Full - 80, 244) { At = Spot.Bottom, Y = 281 };
         FreeIn.Rect.Y = 174;
+        Components.Add(new FollowsText());
         Children.Add(reports, close);
         popUp = new PopUp(this);
         popUp.Outside.Action = close.Click;

@@ -26,7 +26,7 @@ public sealed class PlacingCardWindow : BaseWindow
             {
                 new Panel(Panels.Cream)
                 {
-                    CatchesPresses = true, Components = { rise },
+                    CatchesPresses = true, Components = { rise, new FollowsText() },
                     Children =
                     {
                         card, close,
