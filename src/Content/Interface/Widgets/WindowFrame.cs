@@ -10,8 +10,7 @@ public sealed class WindowFrame : Piece
     public WindowFrame(string title, float height, PanelStyle? ribbon = null, bool canClose = true)
     {
         Rect = new Rect(960, height);
-        Components.Add(new Panel(Panels.Wood with { Radius = 60, Depth = 16 }) { CatchesPresses = true });
-        Components.Add(new FollowsText());
+        Components.Add(new Panel(Panels.Wood with { Radius = 60, Depth = 16 }) { CatchesPresses = true }, new FollowsText());
         Ribbon = new Ribbon(title, ribbon) { Rect = new Rect(Length.Full - 260, 125) { At = Spot.Top, Own = Spot.Centre, Y = -12 } };
         Node.Children.Add(new Panel(paper) { Rect = new Rect(Length.Full - 44, Length.Full - 58) { Y = 6 } }, body, Ribbon);
         if (!canClose)

@@ -6,6 +6,6 @@ internal sealed class SidePage : Piece
     public SidePage()
     {
         Rect = new Rect(View.Column.X, Length.Full);
-        Components.Add(new Shaped(isWide => Rect.At = isWide ? Spot.Right : Spot.Centre));
+        Components.Add(new FollowsText(), new Shaped(isWide => Rect.At = isWide ? Spot.Right : Spot.Centre));
     }
 }

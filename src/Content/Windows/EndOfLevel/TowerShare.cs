@@ -19,7 +19,7 @@ internal sealed class TowerShare : Piece
         this.isBest = isBest;
         var kind = CommonObjectsData.GetUpgradedUnitData(tower.upgradedUnitType);
         Rect = new Rect(Length.Full, 64);
-        Components.Add(new Panel(Panels.Dark with { Radius = 26 }), slide, new FollowsText());
+        Components.Add(new Panel(Panels.Dark with { Radius = 26 }), slide);
         Children.Add(
             new Image(kind.UnitSprite) { Rect = new Rect(78, 78) { At = Spot.Left, X = 18, Y = 4 } },
             new Label(kind.UnitName, Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(300, Length.Full) { At = Spot.Left, X = 116 } },
