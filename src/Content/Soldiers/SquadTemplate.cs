@@ -74,7 +74,8 @@ public static class SquadTemplate
             charactersInfo = Characters, singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
             unitSpawnDelay = 0.2f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
-            winVirtualCamera = winCamera.Need<VirtualCamera>(), rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
+            winVirtualCamera = winCamera.Need<VirtualCamera>(), winPicture = CardsWinWindow.FindStage,
+            rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
             cardsMechanicCrowdInfo = Crowd("Field", places.Length), vehicles = Vehicles.Alone,
         };
         var node = new Node

@@ -5,17 +5,20 @@ public static class FloatingSigns
 {
     private const float Seconds = 0.7f, LetterSize = 0.42f, Smallest = 0.6f;
 
+    /// <summary>Metres to the side: two numbers of one unit rise beside each other.</summary>
+    private const float UsualSide = -0.35f, CriticalSide = 0.55f;
+
     private static readonly Curve fade = Curve.Through((0, 1), (0.45f, 1), (1, 0));
 
-    /// <summary>Springs up and then makes room: in a crowd, only the latest numbers are to be read.</summary>
+    /// <summary>Springs up and then makes room for the next one.</summary>
     private static readonly Curve hit = Curve.Through((0, 1.5f), (0.18f, 1), (0.4f, 0.8f), (1, 0));
 
     public static readonly Template<DamageInGameNotificationItem>
         Damage = new("Signs/Damage", static () => Float(
-            new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = hit }, new WorldText { Size = LetterSize })),
+            new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = hit }, new WorldText { Size = LetterSize }, UsualSide)),
         Critical = new("Signs/Critical", static () => Float(
             new DamageInGameNotificationItem { useScaleTween = true, scaleCurve = Curve.Through((0, 0), (0.2f, 1), (1, 1)) },
-            new WorldText { Size = LetterSize * 1.5f, Colour = 0xFFD23F }));
+            new WorldText { Size = LetterSize * 1.5f, Colour = 0xFFD23F }, CriticalSide));
 
     public static readonly Template<BlockDamageInGameNotificationItem> Blocked = new("Signs/Blocked", static () =>
         Float(new BlockDamageInGameNotificationItem(), new WorldPicture(Icons.Shield) { Size = new Vector2(0.6f) }));
@@ -49,9 +52,9 @@ public static class FloatingSigns
         new("OverPlaces") { Rect = new Rect(), Components = { new WorldPositionLinkedUiElements() } },
     ];
 
-    private static Node Float(BaseDamageInGameNotificationItem item, FlatThing sign)
+    private static Node Float(BaseDamageInGameNotificationItem item, FlatThing sign, float side = 0)
     {
-        item.minMaxSpawnOffset = new MinMaxVector3(new Vector3(-0.45f, 0, 0), new Vector3(0.45f, 0.4f, 0));
+        item.minMaxSpawnOffset = new MinMaxVector3(new Vector3(side - 0.1f, 0, 0), new Vector3(side + 0.1f, 0.2f, 0));
         item.offset = new Vector3(0, 1.2f, 0);
         item.duration = Seconds;
         item.fadeCurve = fade;

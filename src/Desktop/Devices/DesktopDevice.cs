@@ -6,6 +6,12 @@ internal sealed class DesktopDevice(Gamepads gamepads, Action restart) : IDevice
 {
     public bool CanRumble => gamepads.AreThere;
 
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
     public void Rumble(float strength, float seconds) => gamepads.Rumble(strength, seconds);
 
     public void OpenPage(Uri page) => Open(page);

@@ -75,10 +75,10 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(news.key):
                 window.ToggleFullScreen();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when !news.key.repeat:
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 if (KeyMap.Find(news.key.scancode) is { } key)
-                    Keys.Set(key, news.key.down);
+                    Take(key, news.key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Keys.Type(news.text.GetText() ?? "");
@@ -98,6 +98,14 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
                 gamepads.Close(news.gdevice.which);
                 break;
         }
+    }
+
+    private static void Take(Key key, in SDL_KeyboardEvent news)
+    {
+        if (news.repeat)
+            Keys.Repeat(key);
+        else
+            Keys.Set(key, news.down);
     }
 
     private static bool IsForFullScreen(in SDL_KeyboardEvent key) => !key.repeat

@@ -5,6 +5,7 @@ public static class Keys
 {
     private static readonly bool[] held = new bool[Enum.GetValues<Key>().Length];
     private static readonly bool[] pressed = new bool[held.Length];
+    private static readonly bool[] typed = new bool[held.Length];
 
     static Keys() => App.AtReset(Clear);
 
@@ -19,11 +20,18 @@ public static class Keys
     /// <summary>It went down since the last frame, even if it is up again.</summary>
     public static bool WasPressed(Key key) => pressed[(int)key];
 
+    /// <summary>The same, and again and again while it is held, as often as the player's system repeats a letter.</summary>
+    public static bool WasTyped(Key key) => typed[(int)key];
+
     public static void Set(Key key, bool isHeld)
     {
         pressed[(int)key] |= isHeld && !held[(int)key];
+        typed[(int)key] |= pressed[(int)key];
         held[(int)key] = isHeld;
     }
+
+    /// <summary>It is still held.</summary>
+    public static void Repeat(Key key) => typed[(int)key] |= held[(int)key];
 
     public static void Type(string text) => Typed += text;
 
@@ -32,6 +40,7 @@ public static class Keys
     internal static void EndFrame()
     {
         Array.Clear(pressed);
+        Array.Clear(typed);
         Typed = "";
     }
 

@@ -25,6 +25,13 @@ public static class Device
     /// <summary>A gamepad is there.</summary>
     public static bool CanRumble => Current is { CanRumble: true };
 
+    /// <summary>Text that was copied here or in another program.</summary>
+    public static string Clipboard
+    {
+        get => Current?.Clipboard ?? "";
+        set => Current?.Clipboard = value;
+    }
+
     /// <summary>Shakes the gamepad, if there is one. Strength from 0 to 1.</summary>
     public static void Rumble(float strength, float seconds) => Current?.Rumble(Math.Clamp(strength, 0, 1), seconds);
 

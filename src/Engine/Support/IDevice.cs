@@ -5,6 +5,9 @@ public interface IDevice
 {
     bool CanRumble { get; }
 
+    /// <summary>Text that was copied here or in another program.</summary>
+    string Clipboard { get; set; }
+
     void Rumble(float strength, float seconds);
     void OpenPage(Uri page);
     void ShowFile(string path);

@@ -166,13 +166,14 @@ public class ShopTests : FlowTest
 
     /// <summary>Escape takes the way out, twice; Space and Enter go on, and take what lies there in the end.</summary>
     [Theory]
-    [InlineData(Key.Escape, 3)]
-    [InlineData(Key.Space, 20)]
-    [InlineData(Key.Enter, 20)]
-    public void APackageCanBeOpenedWithTheKeyboard(Key key, int most)
+    [InlineData(Key.Escape, 3, true)]
+    [InlineData(Key.Space, 20, true)]
+    [InlineData(Key.Enter, 20, true)]
+    [InlineData(Key.Space, 20, false)]
+    public void APackageCanBeOpenedWithTheKeyboard(Key key, int most, bool wasBoostClaimed)
     {
         Open();
-        SaveManager.WasBoostClaimed = true;
+        SaveManager.WasBoostClaimed = wasBoostClaimed;
         Shop.OpenPackage(PackageType.Squad);
         for (var presses = 0; Opening is not null; presses++)
         {
@@ -184,6 +185,7 @@ public class ShopTests : FlowTest
             Keys.Set(key, false);
             Frames(60);
         }
+        Assert.True(SaveManager.WasBoostClaimed); // nobody leaves the gift behind who knows only this key
     }
 
     /// <summary>A gift comes before what can be paid for, and both go when nothing is left.</summary>

@@ -13,6 +13,7 @@ public sealed class HapticsTests : IDevice, IDisposable
     public void Dispose() => Device.Current = null;
 
     bool IDevice.CanRumble => true;
+    string IDevice.Clipboard { get; set; } = "";
     void IDevice.Rumble(float strength, float seconds) => rumbles += strength > 0 ? 1 : 0;
     void IDevice.OpenPage(Uri page) { }
     void IDevice.ShowFile(string path) { }

@@ -20,6 +20,12 @@ public class HangingSignTests : DataTest
         return sign;
     });
 
+    private static readonly Template<DamageInGameNotificationItem> number = new("Tests/Number", static () =>
+    {
+        var text = new WorldText();
+        return new Node { Components = { text, new DamageInGameNotificationItem { text = text } } };
+    });
+
     [Fact]
     public void ABarIsSeenOnlyOverTheHurt()
     {
@@ -75,6 +81,32 @@ public class HangingSignTests : DataTest
         signs.ShowCollectResourceNotification(collector, CurrencyType.Steel, 1);
         Field.Run(1.1f);
         Assert.Empty(Scenes.FindAll<CollectResourceNotification>());
+    }
+
+    /// <summary>From several sides: nobody could read ten numbers on one enemy.</summary>
+    [Fact]
+    public void HitsOfOneUnitAddUpWhileTheirNumberIsNew()
+    {
+        Draw();
+        Scenes.Active.Add(new Node { Components = { new UiNotifications { damageItemPrefab = number, critDamageItemPrefab = number } } });
+        var (unit, other) = (Struck(), Struck());
+        unit.Hit(null, 3, false);
+        Field.Run(0.1f);
+        unit.Hit(null, 4, false);
+        unit.Hit(null, 20, true);
+        other.Hit(null, 5, false);
+        Assert.Equal("20 5 7", Seen());
+        Field.Run(0.4f);
+        unit.Hit(null, 8, false);
+        Assert.Equal("20 5 7 8", Seen());
+
+        static string Seen() => string.Join(' ', Scenes.FindAll<WorldText>().Select(static text => text.Text).Order(StringComparer.Ordinal));
+
+        static BaseUnit Struck() => Field.Soldier(author: static unit =>
+        {
+            unit.canShowDamageNotifications = true;
+            unit.model!.Need<UnitDataBehaviour>().damageNotificationTransform = unit.model;
+        });
     }
 
     [Fact]

@@ -7,6 +7,9 @@ internal sealed class Celebration : Piece
     {
         Rect = new Rect();
         Children.Add(new Confetti { Rect = Rect.OverScreen() });
-        Children.Add(new Ribbon(title, Panels.Orange, 96) { Rect = new Rect(800, 206) { At = Spot.Top, Y = -350 }, Components = { new Popping(0.1f) } });
+        Ribbon = new Ribbon(title, Panels.Orange, 96) { Rect = new Rect(800, 206) { At = Spot.Top, Y = -350 }, Components = { new Popping(0.1f) } };
+        Children.Add(Ribbon);
     }
+
+    public Ribbon Ribbon { get; }
 }

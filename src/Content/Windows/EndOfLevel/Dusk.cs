@@ -5,16 +5,14 @@ namespace Content;
 /// <summary>Dims the battlefield, and may leave it light where the squad dances.</summary>
 internal sealed class Dusk : Painted
 {
-    /// <summary>Where the squad dances, from the middle of the screen up.</summary>
-    public const float SquadAt = 210;
-
-    private const float Strength = 0.6f, Seconds = 0.2f, Radius = 760;
+    private const float Strength = 0.6f, Seconds = 0.2f;
 
     /// <summary>Of the last one, from 0 to 1.</summary>
     private static float lastLight;
 
     private readonly float light;
-    private float shownLight;
+    private float shownLight, radius = 1;
+    private Vector2 place;
 
     static Dusk() => App.AtReset(static () => lastLight = 0);
 
@@ -24,6 +22,13 @@ internal sealed class Dusk : Painted
         Rect = Rect.OverScreen();
         CatchesPresses = true;
         Components.Add(new Darkness());
+    }
+
+    /// <param name="place">from the middle of the screen</param>
+    public void LightenAt(Vector2 place, float radius)
+    {
+        (this.place, this.radius) = (place, radius);
+        Changed();
     }
 
     protected override void Enable()
@@ -44,10 +49,10 @@ internal sealed class Dusk : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect room)
     {
-        var middle = new SKPoint(room.MidX, room.MidY - SquadAt);
+        var middle = new SKPoint(room.MidX + place.X, room.MidY - place.Y);
         var dark = Strength * (1 - shownLight);
         using var shader = Gradient.Round(
-            middle, Radius, Colours.Shade.Fade(dark), Colours.Shade.Fade(float.Lerp(dark, Strength, 0.15f)), Colours.Shade.Fade(Strength), 0.35f);
+            middle, radius, Colours.Shade.Fade(dark), Colours.Shade.Fade(float.Lerp(dark, Strength, 0.15f)), Colours.Shade.Fade(Strength), 0.35f);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(room, paint);
     }

@@ -40,7 +40,7 @@ internal sealed class Radiance : Piece
         else
         {
             last.group.FadeTo(0, GlideSeconds).SetClock(TweenClock.Real).LinkTo(last.Node); // it may lie below this one
-            Rect.AnchoredPosition = last.place;
+            Node.Position = last.Node.Position;
             middle.Colour = Colour.White.Fade(0);
             middle.FadeTo(1, DawnSeconds).SetClock(TweenClock.Real).LinkTo(Node);
             Rect.MoveTo(place, GlideSeconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(Node);

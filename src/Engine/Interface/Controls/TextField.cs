@@ -1,29 +1,18 @@
 namespace Engine;
 
-/// <summary>For developers: a line of text to write in. A press elsewhere or Enter ends it.</summary>
-public sealed class TextField : Piece, IClicked, IFrameStep
+/// <summary>For developers: a line of text to write in, with all keys that one expects there. A press elsewhere or Enter ends it.</summary>
+public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
 {
-    /// <summary>Letters of a long text that are seen: its first ones, or while somebody writes its last.</summary>
-    private const int MostSeen = 32;
-
-    private static readonly Colour marked = 0xFFD84A;
-
-    private readonly Label label;
-    private readonly string hint;
-    private string text = "";
+    private readonly WrittenText written = new();
+    private readonly WritingLine line;
     private bool isWriting;
-
-    /// <summary>The old text is still there, and the first letter takes its place.</summary>
-    private bool isMarked;
 
     public TextField(string hint = "")
     {
-        this.hint = hint;
-        label = new Label(hint, Plain.Text) { Align = Spot.Left, Rect = new Rect(Length.Full - 32, Length.Full) };
+        line = new WritingLine(written, hint);
         Rect = new Rect(Length.Full, 60);
         Components.Add(new Panel(Plain.Field));
-        Children.Add(label);
-        Show();
+        Children.Add(line);
     }
 
     /// <summary>At each letter.</summary>
@@ -34,43 +23,90 @@ public sealed class TextField : Piece, IClicked, IFrameStep
 
     public string Text
     {
-        get => text;
+        get => written.Text;
         set
         {
-            if (text == value)
+            if (written.Text == value)
                 return;
-            text = value;
-            Show();
+            written.Begin(value);
+            line.Show(isWriting);
             Changed?.Invoke(value);
         }
     }
 
+    private static bool IsMarking => Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift);
+
     protected override void Disable() => End();
 
+    /// <summary>The first one marks all, so that the next letter replaces it.</summary>
     void IClicked.Clicked(Touch touch)
     {
-        isMarked = !isWriting;
+        if (isWriting)
+            return;
         isWriting = Keys.TakesText = true;
-        Show();
+        written.MarkAll();
+        line.Show(isWriting);
     }
+
+    void IPressed.PressBegan(Touch touch) => Point(touch, IsMarking);
+
+    void IPressed.PressMoved(Touch touch) => Point(touch, marks: true);
+
+    void IPressed.PressEnded(Touch touch) { }
 
     void IFrameStep.FrameStep()
     {
         if (!isWriting)
             return;
-        if (Keys.Typed.Length > 0)
-            Write(isMarked ? Keys.Typed : text + Keys.Typed);
-        if (Keys.WasPressed(Key.Backspace) && text.Length > 0)
-            Write(text[..^1]);
+        var before = written.Text;
+        var (cursor, from, to) = (written.Cursor, written.MarkedFrom, written.MarkedTo);
+        TakeKeys();
+        if ((cursor, from, to) != (written.Cursor, written.MarkedFrom, written.MarkedTo) || written.Text != before)
+            line.Show(isWriting);
+        if (written.Text != before)
+            Changed?.Invoke(written.Text);
         if (Keys.WasPressed(Key.Enter) || Touches.All is [{ IsNew: true } touch, ..] && !Rect.Contains(touch.Position))
             End();
     }
 
-    private void Write(string changed)
+    private void TakeKeys()
     {
-        isMarked = false;
-        Text = changed;
-        Show();
+        if (Keys.Typed.Length > 0)
+            written.Write(Keys.Typed);
+        if (Keys.WasTyped(Key.Backspace))
+            written.Delete(-1);
+        if (Keys.WasTyped(Key.Delete))
+            written.Delete(1);
+        if (Keys.WasTyped(Key.Left))
+            written.Step(-1, IsMarking);
+        if (Keys.WasTyped(Key.Right))
+            written.Step(1, IsMarking);
+        if (Keys.WasPressed(Key.Home))
+            written.MoveTo(0, IsMarking);
+        if (Keys.WasPressed(Key.End))
+            written.MoveTo(written.Text.Length, IsMarking);
+        if (Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl))
+            TakeCommand();
+    }
+
+    private void TakeCommand()
+    {
+        if (Keys.WasPressed(Key.A))
+            written.MarkAll();
+        if ((Keys.WasPressed(Key.C) || Keys.WasPressed(Key.X)) && written.IsAnyMarked)
+            Device.Clipboard = written.Marked;
+        if (Keys.WasPressed(Key.X) && written.IsAnyMarked)
+            written.Write("");
+        if (Keys.WasTyped(Key.V))
+            written.Write(Device.Clipboard.ReplaceLineEndings(" "));
+    }
+
+    private void Point(Touch touch, bool marks)
+    {
+        if (!isWriting)
+            return;
+        written.MoveTo(line.PlaceAt(touch.Position), marks);
+        line.Show(isWriting);
     }
 
     private void End()
@@ -78,13 +114,7 @@ public sealed class TextField : Piece, IClicked, IFrameStep
         if (!isWriting)
             return;
         isWriting = Keys.TakesText = false;
-        Show();
-        Ended?.Invoke(text);
-    }
-
-    private void Show()
-    {
-        label.Text = isWriting ? text[Math.Max(0, text.Length - MostSeen)..] + "|" : text.Length > 0 ? text[..Math.Min(text.Length, MostSeen)] : hint;
-        label.Colour = isWriting && isMarked ? marked : Colour.White.Fade(isWriting || text.Length > 0 ? 1 : 0.5f);
+        line.Show(isWriting);
+        Ended?.Invoke(written.Text);
     }
 }

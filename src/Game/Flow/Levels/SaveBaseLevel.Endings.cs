@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Victory and defeat, as the player sees them.</summary>
 public partial class SaveBaseLevel
 {
+    /// <summary>In which all the fallen sink when the squad begins to dance.</summary>
+    private const float SecondsToClearField = 0.8f;
+
     public float baseKilledTimeScale = 0.5f;
 
     /// <summary>Seconds of game time for which the fall of the enemy's base is watched.</summary>
@@ -61,9 +64,14 @@ public partial class SaveBaseLevel
         }
     }
 
-    /// <summary>There is nothing more to press.</summary>
+    /// <summary>There is nothing more to press, and no fallen boss lies before the dancers.</summary>
     private static void Celebrate()
     {
+        foreach (var enemy in Scenes.FindAll<Enemy>())
+        {
+            if (enemy is not EnemyBase)
+                enemy.ClearAway(SecondsToClearField);
+        }
         WindowManager.Instance.Hide(WindowType.Game);
         PlayerController.Instance.Win();
         TouchManager.DisableInput(LevelManager.Instance);

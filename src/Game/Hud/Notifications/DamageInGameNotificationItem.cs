@@ -6,10 +6,22 @@ public sealed class DamageInGameNotificationItem : BaseDamageInGameNotificationI
     /// <summary>A battle shows the same numbers again and again.</summary>
     private static readonly string?[] known = new string?[1000];
 
+    private int sum;
+
+    public bool IsCritical { get; set; }
+
     public void Setup(int damage, Colour? color)
     {
-        text!.Text = damage >= 0 && damage < known.Length ? known[damage] ??= NumberConvertationService.Short(damage) : NumberConvertationService.Short(damage);
+        sum = 0;
+        Add(damage);
         if (color is { } own)
             TextColour = own;
+    }
+
+    /// <summary>It does not stay longer for it.</summary>
+    public void Add(int damage)
+    {
+        sum += damage;
+        text!.Text = sum >= 0 && sum < known.Length ? known[sum] ??= NumberConvertationService.Short(sum) : NumberConvertationService.Short(sum);
     }
 }

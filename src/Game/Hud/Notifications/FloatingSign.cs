@@ -6,6 +6,9 @@ public abstract class FloatingSign : Component, IFrameStep
     /// <summary>Seconds of real time after which one that was cut off goes back.</summary>
     private const float TIME_FOR_DESPAWN = 0.3f;
 
+    /// <summary>Share of its way.</summary>
+    private const float NewUntil = 0.4f;
+
     /// <summary>Where it begins, by chance.</summary>
     public MinMaxVector3 minMaxSpawnOffset = new();
 
@@ -32,6 +35,9 @@ public abstract class FloatingSign : Component, IFrameStep
     private Vector3 startScale;
     private float animationTimeFactor;
     private bool isAnimationStarted;
+
+    /// <summary>It has just sprung up, and can be read for a while yet.</summary>
+    public bool IsNew => isAnimationStarted && animationTimeFactor < NewUntil;
 
     protected abstract Colour TextColour { get; set; }
 

@@ -17,11 +17,20 @@ public sealed class UiNotifications : Singleton<UiNotifications>
     /// <summary>Where nobody looks, nothing need float.</summary>
     private bool CanSpawn => canSpawn && App.IsDrawn;
 
+    /// <summary>Hits of one kind add up as long as their number is new: under fire from all sides it can still be read.</summary>
     /// <param name="notificationColor">of whoever caused it; a critical hit keeps its own</param>
     public void ShowDamageNotificationForUnit(BaseUnit damagedUnit, int damage, bool isCritical, Colour? notificationColor)
     {
-        if (CanSpawn)
-            CreateDamageNotification(isCritical ? critDamageItemPrefab : damageItemPrefab, damagedUnit)?.Setup(damage, isCritical ? null : notificationColor);
+        if (!CanSpawn)
+            return;
+        if (FindNewNumber(damagedUnit, isCritical) is { } rising)
+        {
+            rising.Add(damage);
+            return;
+        }
+        var number = CreateDamageNotification(isCritical ? critDamageItemPrefab : damageItemPrefab, damagedUnit);
+        number?.Setup(damage, isCritical ? null : notificationColor);
+        number?.IsCritical = isCritical;
     }
 
     public void ShowBlockedNotificationForUnit(BaseUnit damagedUnit)
@@ -87,6 +96,18 @@ public sealed class UiNotifications : Singleton<UiNotifications>
         while (slot > 0 && slot < running.Count && running[slot].NotificationOrder == running[slot - 1].NotificationOrder + 1)
             slot++;
         return slot;
+    }
+
+    private static DamageInGameNotificationItem? FindNewNumber(BaseUnit unit, bool isCritical)
+    {
+        if (unit.UnitDataBehaviour?.damageNotificationTransform is not { } place)
+            return null;
+        foreach (var sign in place.Children)
+        {
+            if (sign.Get<DamageInGameNotificationItem>() is { IsNew: true } number && number.IsCritical == isCritical)
+                return number;
+        }
+        return null;
     }
 
     /// <summary>It flies along with the unit. Null for one that cannot be seen.</summary>

@@ -15,6 +15,9 @@ public abstract partial class BaseCharacter
     /// <summary>Seconds of sinking.</summary>
     public float deadBodyFallTime = 2;
 
+    /// <summary>Metres under which nothing is seen of the largest body.</summary>
+    private const float DeepEnough = 5;
+
     private Tween hideModelTween, disablePhysicsTween, hideModelDelayTween;
 
     public event Action<BaseCharacter>? OnDeadBodyStartHide;
@@ -68,6 +71,14 @@ public abstract partial class BaseCharacter
         if (isWithForce)
             ragdoll.AddForce(ResultDeathForce);
         RotationTransform?.LocalRotation = rotationTransformStartLocalRotation;
+    }
+
+    /// <summary>A body that lies in the way of something sinks now.</summary>
+    /// <param name="seconds">of sinking</param>
+    public void ClearAway(float seconds)
+    {
+        if (!isAlive && model is { IsOn: true })
+            model.MoveTo(model.Position - Vector3.UnitY * DeepEnough, seconds).LinkTo(Node).OnDone(this, static dead => dead.HideModel());
     }
 
     public void TryDisableRagdoll() => ragdoll?.DisableRagdoll();

@@ -12,11 +12,8 @@ public sealed partial class PlayerController
     /// <summary>So much wider would the squad have to stand for one more to be hidden.</summary>
     private const float MetresPerHidden = 10;
 
-    /// <summary>Metres between the outermost member's middle and the rim of the picture.</summary>
-    private const float RoomInWinPicture = 0.85f;
-
-    /// <summary>Shares of the picture's half height, from its middle up to the title and down to the earnings, where each kind of tower has a line.</summary>
-    private const float WinRoomAbove = 0.4f, MostWinRoomBelow = 0.28f, WinRoomWithoutTowers = 0.44f, WinRoomOfTower = 0.075f;
+    /// <summary>Metres beside the outermost member's middle, and so many times his height away from the camera he is large enough.</summary>
+    private const float RoomInWinPicture = 0.75f, NearestInHeights = 3.2f;
 
     /// <summary>Metres, with an arm up.</summary>
     private const float MemberHeight = 2.2f;
@@ -26,15 +23,8 @@ public sealed partial class PlayerController
     public VirtualCamera? winVirtualCamera;
     public TweenAnimationInfo rotateToWinCameraAnimationInfo = new();
 
-    private static float WinRoomBelow
-    {
-        get
-        {
-            var damages = SaveManager.GetDefendUnitDamageInfos(ModesUtility.CurrentMode); // stored at the fight's end
-            var useful = damages.Count(static info => info.damage > 0); // one of each kind
-            return MathF.Min(MostWinRoomBelow, WinRoomWithoutTowers - Math.Min(useful, CardsWinWindowInfo.MostTowers) * WinRoomOfTower);
-        }
-    }
+    /// <summary>What its windows leave of the picture.</summary>
+    public Func<PicturePart> winPicture = static () => PicturePart.Whole;
 
     public void Win()
     {
@@ -69,10 +59,20 @@ public sealed partial class PlayerController
             camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews);
         }
         camera.Node.TurnAbout(middle, Vector3.UnitY, 360f / WinViews * best);
-        MakeRoomForAll(camera);
+        FillWinPicture();
         cameraController?.SetMainVirtualCamera(camera);
         camera.LookAt = null; // it would turn to the leader alone
         camera.Reach = Vector3.Distance(camera.Node.Position, middle);
+    }
+
+    /// <summary>As large as there is room for all. Again when the window gets another shape.</summary>
+    public void FillWinPicture()
+    {
+        if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
+            return;
+        var points = AliveFriendlyCharacters.SelectMany(static member => (Vector3[])[member.Position, member.Position + Vector3.UnitY * MemberHeight]);
+        camera.Node.Position = winPicture().FindPlace(
+            camera, cameraController?.MainCamera?.Aspect ?? 1, points, RoomInWinPicture, NearestInHeights * MemberHeight);
     }
 
     public void RotateCharactersToCamera(List<BaseCharacter> characters, TweenAnimationInfo rotateInfo)
@@ -127,28 +127,6 @@ public sealed partial class PlayerController
             right = MathF.Max(right, place);
         }
         return right - left;
-    }
-
-    /// <summary>Far enough away for everybody, and so high that even the last row dances below the title.</summary>
-    private void MakeRoomForAll(VirtualCamera camera)
-    {
-        var (place, missing) = (camera.Node, 0f);
-        var nearest = float.MaxValue;
-        var bottom = float.MaxValue;
-        var top = float.MinValue;
-        var heightening = MathF.Tan(float.DegreesToRadians(camera.Lens / 2));
-        var widening = heightening * (cameraController?.MainCamera?.Aspect ?? 1);
-        foreach (var member in AliveFriendlyCharacters)
-        {
-            var way = member.Position - place.Position;
-            var (distance, height) = (Vector3.Dot(way, place.Forward), Vector3.Dot(way, place.Up));
-            missing = MathF.Max(missing, (MathF.Abs(Vector3.Dot(way, place.Right)) + RoomInWinPicture) / widening - distance);
-            nearest = MathF.Min(nearest, distance);
-            bottom = MathF.Min(bottom, height);
-            top = MathF.Max(top, height + MemberHeight * place.Up.Y);
-        }
-        missing = MathF.Max(missing, (top - bottom) / (heightening * (WinRoomAbove + WinRoomBelow)) - nearest);
-        place.Position += place.Up * (top - (nearest + missing) * heightening * WinRoomAbove) - place.Forward * missing;
     }
 
     private void DanceLater(float seconds, Action call) =>

@@ -35,7 +35,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
 
     private readonly TextButton claim = new("Claim", size: 60)
     {
-        Rect = new Rect(440, KeyHeight), Components = { Appearing.Grow(), Shortcut.GoOn, Shortcut.Back },
+        Rect = new Rect(440, KeyHeight), Components = { Appearing.Grow(), Shortcut.Back },
     };
 
     /// <summary>All of the screen, for whoever has seen enough.</summary>
@@ -86,11 +86,16 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
 
     void IPressed.PressEnded(Touch touch) { }
 
-    /// <summary>The keys that press green buttons move the opening on while there is none.</summary>
+    /// <summary>The keys that press green buttons elsewhere take the gift first, and move the opening on while there is nothing to press.</summary>
     void IFrameStep.FrameStep()
     {
-        if (Pointers.Work && !claim.IsShow && (Keys.WasPressed(Key.Space) || Keys.WasPressed(Key.Enter)))
+        if (!Pointers.Work || !Keys.WasPressed(Key.Space) && !Keys.WasPressed(Key.Enter))
+            return;
+        CustomButton key = boost is { IsFree: true, IsShow: true } ? boost : claim;
+        if (!key.IsShow)
             GoOn();
+        else if (Shortcut.Reaches(key))
+            key.Click();
     }
 
     /// <summary>What a tap does.</summary>
