@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>A tank that runs dry at an even rate.</summary>
+/// <summary>
+/// A tank that runs dry at an even rate, from the first enemies on that its riders meet: who gets in before a wave has the whole ride for it.
+/// </summary>
 public sealed class FuelController : Component, IFrameStep
 {
     public float capacity;
@@ -10,14 +12,14 @@ public sealed class FuelController : Component, IFrameStep
     public FuelView? fuelView;
 
     private float currentFuelLevel;
-    private bool canWaste, isFuelEnd;
+    private bool canWaste, isFuelEnd, hasMetEnemies;
 
     /// <summary>Once for each filling.</summary>
     public event Action? OnFuelEnd;
 
     public void SetCanWaste(bool isOn) => canWaste = isOn;
 
-    public void Refill() => (currentFuelLevel, isFuelEnd) = (capacity, false);
+    public void Refill() => (currentFuelLevel, isFuelEnd, hasMetEnemies) = (capacity, false, false);
 
     public void ShowView() => fuelView?.Show();
 
@@ -25,9 +27,14 @@ public sealed class FuelController : Component, IFrameStep
 
     protected override void Wake() => Refill();
 
+    /// <summary>None will come where there are no waves, or after the last one.</summary>
+    private static bool AreEnemiesAwaited =>
+        LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel?.WaveController is { IsWaveRunning: false } waves && waves.NextWaveIndex < waves.WavesCount;
+
     void IFrameStep.FrameStep()
     {
-        if (!canWaste)
+        hasMetEnemies |= canWaste && !AreEnemiesAwaited;
+        if (!canWaste || !hasMetEnemies)
             return;
         currentFuelLevel -= wasteSpeed * Clock.FrameSeconds;
         fuelView?.UpdateView(currentFuelLevel / capacity);
