@@ -16,8 +16,8 @@ internal static class Parking
         ring.Node.LocalPosition = beside;
         var closeUp = new Node("CloseUp")
         {
-            IsOn = false, LocalAngles = new Vector3(34, 0, 0),
-            Components = { new VirtualCamera { Offset = VirtualCamera.Above(34, 17), Follow = vehicle, Lag = 0 } },
+            IsOn = false,
+            Components = { new VirtualCamera { Offset = VirtualCamera.Above(34, 17), Follow = vehicle, LookAt = vehicle, Lag = 0 } },
         };
         place.waitingHull = new Node("Hull")
         {
