@@ -9,8 +9,8 @@ public sealed class FarmModeUICard : ModeUICard
 
     private readonly Label
         info = new("", Lettering.Body) { Align = Spot.Left, Wraps = true, Rect = new Rect(500, 90) { At = Spot.TopLeft, X = TextLeft, Y = -92 } },
-        attempts = new("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(272, 60) { At = Spot.BottomLeft, X = TextLeft, Y = 86 } },
-        timer = new("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(272, 56) { At = Spot.BottomLeft, X = TextLeft, Y = 30 } };
+        attempts = new("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(294, 60) { At = Spot.BottomLeft, X = TextLeft, Y = 86 } },
+        timer = new("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(294, 56) { At = Spot.BottomLeft, X = TextLeft, Y = 30 } };
 
     private readonly TextButton start;
     private ModeSavedInfo savedInfo = new();
@@ -20,7 +20,7 @@ public sealed class FarmModeUICard : ModeUICard
         Picture.Picture = farm;
         start = new TextButton("Start", size: 42)
         {
-            Rect = new Rect(212, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Action = () => OnStartButtonClicked?.Invoke(savedInfo),
+            Rect = new Rect(190, 112) { At = Spot.BottomRight, X = -28, Y = 26 }, Action = () => OnStartButtonClicked?.Invoke(savedInfo),
         };
         Children.Add(Title(LocalizedTexts.MODE_FARM_KEY, Lettering.Figure, Spot.TopLeft, -26), info, attempts, timer, start);
     }

@@ -10,7 +10,8 @@ public sealed class WaveUiItem : Piece
     private static readonly PanelPicture
         claimed = Medal("Claimed", Panels.Green), cleared = Medal("Cleared", Panels.Yellow), ahead = Medal("Ahead", Panels.Locked);
 
-    private readonly Label level = new("", Lettering.Strong.At(38)) { Rect = new Rect(Distance, 46) { Y = -86 } };
+    /// <summary>Wider than its place: those beside the present one are smaller.</summary>
+    private readonly Label level = new("", Lettering.Strong.At(38)) { Rect = new Rect(Distance + 30, 46) { Y = -86 } };
     private readonly Label number = new("", Lettering.Title.At(72)) { Rect = new Rect() };
 
     /// <summary>In the place of the number.</summary>

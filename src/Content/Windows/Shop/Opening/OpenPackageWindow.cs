@@ -156,7 +156,11 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
             Children =
             {
                 night, outside, light, greatLight, package, fanfare, youGot, prizes, use, tapToOpen, tapToContinue, skip,
-                new Row { Gap = Space.Gutter, Rect = new Rect(Length.Full - 80, KeyHeight) { At = Spot.Bottom, Y = 130 }, Children = { boost, claim } },
+                new Row
+                {
+                    Gap = Space.Gutter, Rect = new Rect(Length.Full - 80, KeyHeight) { At = Spot.Bottom, Y = 130 },
+                    Components = { new FollowsText() }, Children = { boost, claim },
+                },
             },
         };
     }
