@@ -10,12 +10,12 @@ public static class BlastSounds
         Layers =
         {
             Edge(0.03),
-            Fire(8000, 1400, 0.3, 14),
-            Fire(4500, 300, 1.1, 24),
-            Blow(190, 46, 0.4),
-            Rumble(190, 1.6, -5),
-            Shots.Answer(1800, 1, -3),
-            Debris(9, 0.6, -10),
+            Fire(10000, 1500, 0.34, 12),
+            Fire(2800, 300, 0.8, 17),
+            Blow(180, 44, 0.3),
+            Rumble(190, 1.6, -1),
+            Shots.Answer(2500, 1.5, 1),
+            Debris(9, 0.6, -13),
         },
     };
 

@@ -66,7 +66,7 @@ public static class GunSounds
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
         Loudness = -22, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
-        Layers = { Shots.Crack(2200, 0.02), Shots.Bang(7000, 1100, 0.15, 20), Shots.Punch(380, 115, 0.08), Shots.Answer(4000, 0.45, 0) },
+        Layers = { Shots.Crack(1900, 0.02, 0), Shots.Bang(4000, 1400, 0.22, 27), Shots.Punch(480, 90, 0.06), Shots.Answer(3200, 0.6, -2) },
     };
 
     /// <summary>A drop of light that falls out of a coil.</summary>
@@ -113,10 +113,10 @@ public static class GunSounds
         {
             new Repeat
             {
-                Count = 2, Every = 0.09, Loose = 0.006,
-                Of = arm => new Bundle { Layers = { Shots.Crack(1400, 0.03), Shots.Bang(4500 - 700 * arm, 520, 0.3), Shots.Punch(260 - 30 * arm, 64, 0.18) } },
+                Count = 2, Every = 0.125, Loose = 0.006,
+                Of = arm => new Bundle { Layers = { Shots.Crack(1500, 0.05, -1), Shots.Bang(4800 - 500 * arm, 230, 0.35, 20), Shots.Punch(160 - 15 * arm, 64, 0.22) } },
             },
-            Shots.Answer(2800, 0.9, 1),
+            Shots.Answer(2000, 1.6),
         },
     };
 

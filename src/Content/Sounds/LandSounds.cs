@@ -11,9 +11,12 @@ public static class LandSounds
         Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            Wind(500),
-            Whisper(3500, 2),
-            Whisper(2200, 2),
+            Air(550),
+            Gust(0.3, -0.5, 460, 300),
+            Gust(2.5, 0.1, 570, 690),
+            Gust(4.8, 0.6, 860, 700),
+            Gust(7, -0.2, 500, 620),
+            Whisper(3000, -24),
             Bird(0.7, -0.6, 3400, 4),
             Bird(3.1, 0.5, 2700, 3),
             Bird(4.4, -0.2, 3900, 5),
@@ -21,28 +24,37 @@ public static class LandSounds
         },
     };
 
-    /// <summary>A cold wind that whistles now and then.</summary>
+    /// <summary>A cold wind, and somebody who howls far away.</summary>
     public static readonly SoundEffect Snow = new("Lands/Snow")
     {
-        Loudness = -41, Loop = 8, IsStereo = true, Manners = always,
+        Loudness = -41, Loop = 12, IsStereo = true, Manners = always,
         Layers =
         {
-            Wind(380),
-            new Hiss { BandPass = new(700, 980, 2), Ring = 9, At = 1, Attack = 1.2, Decay = 1.6, Pan = -0.4, Level = -3 },
-            new Hiss { BandPass = new(1100, 760, 2), Ring = 9, At = 4.6, Attack = 1.1, Decay = 1.5, Pan = 0.5, Level = -4 },
+            Air(420),
+            Gust(0.5, 0.5, 420, 560),
+            Gust(2.9, -0.3, 700, 480),
+            Gust(5.3, 0.3, 450, 380),
+            Gust(7.6, -0.6, 560, 800),
+            Gust(10, 0.1, 640, 450),
+            Howl(5, -0.5),
         },
     };
 
-    /// <summary>Sand that runs over sand, and a cricket.</summary>
+    /// <summary>Sand that runs over sand, and crickets.</summary>
     public static readonly SoundEffect Dunes = new("Lands/Dunes")
     {
-        Loudness = -42, Loop = 8, IsStereo = true, Manners = always,
+        Loudness = -42, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            Wind(700),
-            Whisper(4600, -2),
+            Air(600),
+            Gust(0.2, 0.4, 600, 800),
+            Gust(2.4, -0.5, 900, 600),
+            Gust(4.7, 0.2, 500, 700),
+            Gust(6.9, -0.1, 800, 560),
+            Whisper(4600, -20),
             Cricket(1.2, 0.6),
-            Cricket(5.3, 0.6),
+            Cricket(3.9, -0.7),
+            Cricket(6.3, 0.6),
         },
     };
 
@@ -66,16 +78,27 @@ public static class LandSounds
         },
     };
 
-    /// <summary>It comes and goes, but never as regularly as the sea.</summary>
-    private static Hiss Wind(double pitch) => new()
+    /// <summary>What is always there: deep, wide and almost steady.</summary>
+    private static Hiss Air(double below) => new()
     {
-        Kind = HissKind.Pink, BandPass = pitch, Ring = 0.5, Unrest = new(0.7, 0.5), Sustained = true, Wide = 0.8,
+        Kind = HissKind.Brown, LowPass = below, HighPass = 120, Unrest = new(1.9, 0.15), Sustained = true, Wide = 0.8,
     };
 
-    /// <summary>Blades of grass, leaves or grains of sand that the wind moves.</summary>
-    private static Hiss Whisper(double pitch, double level) => new()
+    /// <summary>Seconds long, and so broad that it has no pitch: a narrow one would be a voice.</summary>
+    private static Hiss Gust(double at, double pan, double from, double to) => new()
     {
-        BandPass = pitch, Ring = 0.6, Unrest = new(8, 0.9), Sustained = true, Wide = 0.8, Level = level,
+        Kind = HissKind.Pink, BandPass = new(from, to, 3), Ring = 0.95, At = at, Attack = 1.2, Decay = 2.4, Pan = pan, Level = -6,
+    };
+
+    /// <summary>Blades of grass or grains of sand that the wind moves.</summary>
+    private static Hiss Whisper(double above, double level) => new()
+    {
+        HighPass = above, Unrest = new(9, 0.95), Sustained = true, Wide = 0.8, Level = level,
+    };
+
+    private static Tone Howl(double at, double pan) => new()
+    {
+        Pitch = new(380, 540, 0.9), Vibrato = new(4.5, 0.25, 0.8), At = at, Attack = 0.5, Hold = 0.9, Decay = 1.2, LowPass = 1200, Pan = pan, Level = -16,
     };
 
     private static Repeat Bird(double at, double pan, double pitch, int notes) => new()

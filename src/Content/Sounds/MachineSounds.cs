@@ -41,28 +41,34 @@ public static class MachineSounds
     /// <summary>A tank: slow pistons, and its tracks on the ground.</summary>
     public static readonly SoundEffect Tank = new("Machines/Tank")
     {
-        Loudness = -26, Drive = 7, Loop = 2, Manners = Habits.Machine,
+        Loudness = -26, Drive = 6, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            Engines.Pistons(26, 2, 200, 1.4, 6, -8),
-            new Repeat { Count = 18, Every = 1 / 9.0, Loose = 0.02, Level = -5, Of = link => Blows.Crack(1000 + 300 * (link % 3), 2, 0.06) },
+            Engines.Pistons(38, 2, 326, 3, 6, -14),
+            new Repeat { Count = 10, Every = 0.2, Loose = 0.01, Level = -5, Of = link => Blows.Crack(2500 + 300 * (link % 3), 1.4, 0.14) },
         },
     };
 
     /// <summary>Bombers and landing planes.</summary>
     public static readonly SoundEffect Plane = new("Machines/Plane")
     {
-        Loudness = -21, Drive = 6, Loop = 2, Manners = Habits.Machine,
-        Layers = { Engines.Pistons(60, 2, 240, 2, 3, -8), Engines.Puffs(1 / 30.0, 2, 2500, 500, 0.07, -8) },
-    };
-
-    public static readonly SoundEffect Boat = new("Machines/Boat")
-    {
-        Loudness = -26, Drive = 3, Loop = 2, Manners = Habits.Machine,
+        Loudness = -21, Drive = 4, Loop = 2, Manners = Habits.Machine,
         Layers =
         {
-            Engines.Pistons(22, 2, 200, 1.5, 2, -14),
-            new Hiss { Kind = HissKind.Pink, LowPass = 2600, HighPass = 300, Tremble = new(3, 0.5), Sustained = true },
+            Engines.Pistons(92, 2, 216, 2.9, 3, -9),
+            new Hiss { Kind = HissKind.Pink, LowPass = 630, HighPass = 80, Tremble = new(20, 0.9), Sustained = true, Level = -12 },
+        },
+    };
+
+    /// <summary>An outboard motor, and the water that it pushes aside.</summary>
+    public static readonly SoundEffect Boat = new("Machines/Boat")
+    {
+        Loudness = -26, Drive = 4, Loop = 4, Manners = Habits.Machine,
+        Layers =
+        {
+            Engines.Pistons(45, 4, 253, 1.2, 2, -5),
+            new Hiss { Kind = HissKind.Pink, LowPass = 2400, HighPass = 470, Unrest = new(6.5, 0.9), Sustained = true, Level = -7 },
+            WaterSounds.Ripples(50, 3.9, -5),
         },
     };
 

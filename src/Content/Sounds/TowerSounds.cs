@@ -104,15 +104,15 @@ public static class TowerSounds
     /// <summary>Two light shots from above.</summary>
     public static readonly SoundEffect DroneGun = new("Towers/DroneGun")
     {
-        Loudness = -23, Drive = 6, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.12, 8),
+        Loudness = -23, Drive = 8, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Actions, 4, 0.12, 8),
         Layers =
         {
             new Repeat
             {
-                Count = 2, Every = 0.07, Loose = 0.005,
-                Of = _ => new Bundle { Layers = { Shots.Crack(2600, 0.015), Shots.Bang(8000, 1500, 0.13, 18), Shots.Punch(520, 170, 0.06) } },
+                Count = 2, Every = 0.11, Loose = 0.006,
+                Of = _ => new Bundle { Layers = { Shots.Crack(2600, 0.015, -2), Shots.Bang(6400, 1700, 0.2, 27), Shots.Punch(410, 150, 0.09, -11) } },
             },
-            Shots.Answer(3500, 0.3, -4),
+            Shots.Answer(5000, 0.6, -3),
         },
     };
 

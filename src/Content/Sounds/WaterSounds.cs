@@ -7,7 +7,7 @@ public static class WaterSounds
     public static readonly SoundEffect Splash = new("Water/Splash")
     {
         Loudness = -20, Drive = 2, Takes = 6, Vary = 2, IsStereo = true, Manners = new(SoundGroup.World, 3, 0.12),
-        Layers = { Wash(700, 2400, 0.9), Wash(420, 300, 0.35, 2), Drops(14, 0.8, 0, 0.15) },
+        Layers = { Wash(370, 3500, 0.9, -3), Wash(380, 150, 0.35, -2), Bubbles(36, 0.66, -8, 0.06) },
     };
 
     /// <summary>A step too many: it sings, but holds.</summary>
@@ -28,6 +28,20 @@ public static class WaterSounds
     {
         Kind = HissKind.Pink, BandPass = new(from, to, seconds * 0.4), Ring = 0.5, Attack = 0.012,
         Decay = seconds, Unrest = new(45, 0.8), Wide = 0.4, Level = level,
+    };
+
+    /// <summary>Air that rises: the smaller, the higher and shorter, and each ends higher than it began.</summary>
+    internal static Scatter Bubbles(int count, double over, double level, double at) => new()
+    {
+        Count = count, Over = over, At = at, Level = level, Fade = 5, Wide = 0.6,
+        Of = size => new Tone { Pitch = new(250 + 560 * size, 550 + 1230 * size, 0.05), Attack = 0.003, Decay = 0.045 * (1.4 - size) },
+    };
+
+    /// <summary>The same without an end, for a loop.</summary>
+    internal static Scatter Ripples(int count, double over, double level) => new()
+    {
+        Count = count, Over = over, Level = level, Fade = 0,
+        Of = size => new Tone { Pitch = new(400 + 1500 * size, 600 + 2600 * size, 0.05), Attack = 0.003, Decay = 0.06 },
     };
 
     internal static Scatter Drops(int count, double over, double level, double at) => new()

@@ -9,6 +9,7 @@ public sealed class Tune : Sound
     public const int Tensions = 4;
 
     private MusicPlayer? ready;
+    private int plays;
 
     public Tune(string name) : base(name) => Manners = Manners.Music;
 
@@ -28,7 +29,8 @@ public sealed class Tune : Sound
     internal double Beat => 60 / Tempo;
     internal int Bars => Chords.AsSpan().Count('|') + 1;
 
-    protected override void Make() => Volatile.Write(ref ready, new MusicPlayer(new Score(this)));
+    /// <summary>Begins in the next round each time, so that whoever hears only its beginnings doesn't hear always the same.</summary>
+    protected override void Make() => Volatile.Write(ref ready, new MusicPlayer(new Score(this), plays++));
 
     /// <summary>Each player plays once and is then let go, with the memory of all its notes.</summary>
     internal override ISamples? Take()

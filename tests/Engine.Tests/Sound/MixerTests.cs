@@ -104,6 +104,28 @@ public class MixerTests
         Assert.True(second.Max() > 0.01f, "The tune is not heard.");
     }
 
+    [Fact]
+    public void APartIsHeardOnlyInItsRoundsAndTheNextPlayBeginsInTheNextRound()
+    {
+        var tune = new Tune("Turns") { Tempo = 240, Chords = "F", Room = Room.Box, Parts = { new TunePart { By = (pitch, _) => Blip(pitch), Notes = "1", Step = 4, Rounds = ".X." } } };
+        Assert.Equal([false, true, false, false, true], Rounds());
+        Assert.Equal([true, false, false, true, false], Rounds());
+
+        IEnumerable<bool> Rounds()
+        {
+            tune.Prepare();
+            var player = tune.Take()!;
+            var (left, right, at) = (new float[Mixer.Rate], new float[Mixer.Rate], 0d);
+            for (var round = 0; round < 5; round++)
+            {
+                player.Read(ref at, 1, true, left, right);
+                yield return left.Max() > 0.01f;
+            }
+        }
+
+        static SoundEffect Blip(double pitch) => new("Blip") { Layers = { new Tone { Pitch = pitch, Decay = 0.1 } } };
+    }
+
     internal static SoundEffect Beep(Manners manners, double pitch = 440, double loudness = -20)
     {
         var sound = new SoundEffect("Beep") { Manners = manners, Loudness = loudness, Layers = { new Tone { Pitch = pitch, Hold = 4 } } };

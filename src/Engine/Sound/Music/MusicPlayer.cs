@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays a score straight from its notes, so that parts come and go with the tension without a seam. Allocates nothing while it plays.</summary>
-internal sealed class MusicPlayer(Score score) : ISamples
+internal sealed class MusicPlayer(Score score, int round) : ISamples
 {
     private const float Wet = 0.32f;
 
@@ -58,6 +58,7 @@ internal sealed class MusicPlayer(Score score) : ISamples
                 if (end < score.Length)
                     break;
                 next = 0;
+                round++;
                 now = now - score.Length;
                 end = end - score.Length;
             }
@@ -65,7 +66,7 @@ internal sealed class MusicPlayer(Score score) : ISamples
             if (cue.Start >= end)
                 break;
             next++;
-            if (active < notes.Length)
+            if (active < notes.Length && cue.IsPlayedIn(round))
                 notes[active++] = new SoundingNote { Cue = cue, At = now - cue.Start };
         }
         now = end;

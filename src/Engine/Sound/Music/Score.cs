@@ -49,7 +49,7 @@ internal sealed class Score
                 var gain = (float)Decibels.ToGain(part.Level + grains.Next() - (note.IsSoft ? Softer : 0));
                 var seconds = Math.Round(note.Length * part.Step * tune.Beat, 4);
                 var key = new Key(part.By, PitchOf(note.Name, part, ChordAt(beat)), seconds, note.IsStroke ? strokes++ % 3 : 0);
-                yield return (key, new Cue(start, part.Tension, gain * toLeft, gain * toRight, null!));
+                yield return (key, new Cue(start, part.Rounds, part.Tension, gain * toLeft, gain * toRight, null!));
             }
         }
     }

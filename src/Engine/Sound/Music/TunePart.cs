@@ -23,6 +23,9 @@ public sealed class TunePart
     /// <summary>Bars in which it plays, counted from 0; the last is not played.</summary>
     public Range Bars { get; init; } = ..;
 
+    /// <summary>The rounds through the tune in which it plays: "X.." is the first of each three. Parts that take turns keep a tune fresh for an hour.</summary>
+    public string Rounds { get; init; } = "X";
+
     /// <summary>The tension from which it is heard: 0 always, 3 only in the worst moments. See <see cref="Mixer.Tension"/>.</summary>
     public int Tension { get; init; }
 }
