@@ -17,7 +17,7 @@ public static class BuildingSounds
 
     public static readonly SoundEffect TowerBuilt = new("Buildings/TowerBuilt")
     {
-        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
+        Loudness = -18, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(3, -1),
@@ -30,7 +30,7 @@ public static class BuildingSounds
     /// <summary>Raise its pitch by 5 % a star.</summary>
     public static readonly SoundEffect TowerUpgraded = new("Buildings/TowerUpgraded")
     {
-        Loudness = -20, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
+        Loudness = -19, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(2, 0),
@@ -60,7 +60,7 @@ public static class BuildingSounds
 
     public static readonly SoundEffect BaseHit = new("Buildings/BaseHit")
     {
-        Loudness = -18, Drive = 6, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Moments, 2, 0.15, 10),
+        Loudness = -16, Drive = 6, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Moments, 2, 0.15, 13),
         Layers = { Shots.Crack(1300, 0.03), BlastSounds.Fire(2600, 420, 0.4, 16), Blows.Thud(70, 0.5, 3), Blows.Clank(12, 240, 2400, 0.7, 8) },
     };
 
@@ -82,15 +82,15 @@ public static class BuildingSounds
         Layers =
         {
             BlastSounds.Edge(0.04),
-            BlastSounds.Fire(7000, 1400, 0.5, 16),
-            BlastSounds.Fire(3000, 230, 2, 20),
-            BlastSounds.Fire(3000, 260, 1.2, 20, 0.45, -4),
-            BlastSounds.Fire(2600, 240, 1.4, 20, 0.95, -5),
-            BlastSounds.Blow(150, 36, 0.9),
-            BlastSounds.Rumble(150, 3.6, -1),
-            Blows.Bits(50, 2, 400, 2600, 2.5, 0.06, -4, 0.2),
-            BlastSounds.Debris(44, 2.4, -8),
-            Shots.Answer(1500, 3, -4),
+            BlastSounds.Fire(4000, 1000, 0.5, 16),
+            BlastSounds.Fire(3500, 470, 1.6, 23),
+            BlastSounds.Fire(3500, 260, 1.5, 20, 0.35, -9),
+            BlastSounds.Fire(2600, 240, 1.4, 20, 0.96, -12),
+            BlastSounds.Blow(150, 36, 0.55),
+            BlastSounds.Rumble(150, 3.6, -4),
+            Blows.Bits(50, 2, 400, 2600, 2.5, 0.06, -12, 0.2),
+            BlastSounds.Debris(44, 2.4, -18),
+            Shots.Answer(1500, 3, 3),
         },
     };
 

@@ -50,7 +50,10 @@ public static class EnemyGunSounds
     public static readonly SoundEffect Rocket = new("Enemies/Rocket")
     {
         Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
-        Layers = { Shots.Bang(2400, 400, 0.4), Shots.Punch(170, 52, 0.24), GunSounds.Jet(420, 1300, 0.9, -6), Shots.Answer(2200, 1, 0) },
+        Layers =
+        {
+            Shots.Crack(920, 0.03, -3), Shots.Bang(3700, 250, 0.24, 18), Shots.Punch(270, 52, 0.24, -3), GunSounds.Jet(890, 4400, 1, 4), Shots.Answer(2200, 1, -1),
+        },
     };
 
     /// <summary>The guns of tanks.</summary>

@@ -5,7 +5,7 @@ public static class GunSounds
 {
     public static readonly SoundEffect Rifle = new("Guns/Rifle")
     {
-        Loudness = -20, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Gun,
+        Loudness = -18.5, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Gun,
         Layers = { Shots.Crack(2000, 0.03), Shots.Bang(7000, 900, 0.25), Shots.Punch(320, 90, 0.14), Shots.Answer(4000, 0.65) },
     };
 
@@ -25,7 +25,7 @@ public static class GunSounds
     /// <summary>With the pump after it.</summary>
     public static readonly SoundEffect Shotgun = new("Guns/Shotgun")
     {
-        Loudness = -18, Drive = 8, Takes = 4, Vary = 1.5, Manners = Habits.HeavyGun,
+        Loudness = -17, Drive = 8, Takes = 4, Vary = 1.5, Manners = Habits.HeavyGun,
         Layers =
         {
             Shots.Crack(1300, 0.04),
@@ -52,7 +52,7 @@ public static class GunSounds
     /// <summary>A cork out of a wide tube.</summary>
     public static readonly SoundEffect Grenade = new("Guns/Grenade")
     {
-        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 4, Vary = 1.5, Manners = Habits.Gun,
+        Loudness = -19.5, Drive = 4, Room = Room.Yard, Takes = 4, Vary = 1.5, Manners = Habits.Gun,
         Layers =
         {
             Shots.Punch(420, 130, 0.16, -3),
@@ -65,14 +65,14 @@ public static class GunSounds
     /// <summary>For each of its seven shots a second: dry, so that they stay apart.</summary>
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
-        Loudness = -22, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
+        Loudness = -20.5, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
         Layers = { Shots.Crack(1900, 0.02, 0), Shots.Bang(4000, 1400, 0.22, 27), Shots.Punch(480, 90, 0.06), Shots.Answer(3200, 0.6, -2) },
     };
 
     /// <summary>A drop of light that falls out of a coil.</summary>
     public static readonly SoundEffect Plasma = new("Guns/Plasma")
     {
-        Loudness = -20, Drive = 2, Room = Room.Yard, Takes = 4, Vary = 0.6, Manners = Habits.Gun,
+        Loudness = -19, Drive = 2, Room = Room.Yard, Takes = 4, Vary = 0.6, Manners = Habits.Gun,
         Layers =
         {
             new Tone { Pitch = new(1150, 210, 0.16), BendRatio = 1.5, Bend = new(4, 0.5, 0.14), Decay = 0.24 },
@@ -85,16 +85,15 @@ public static class GunSounds
     /// <summary>Thrown: its wings beat as it turns away.</summary>
     public static readonly SoundEffect Boomerang = new("Guns/Boomerang")
     {
-        Loudness = -23, Room = Room.Yard, Takes = 3, Manners = Habits.Gun,
+        Loudness = -21, Drive = 3, Takes = 5, Vary = 2, Manners = Habits.Gun,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 2400, 0.12), Ring = 1.3, Attack = 0.05, Decay = 0.08, Level = 2 },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 4000, 0.12), Ring = 1.2, Attack = 0.06, Decay = 0.08 },
             new Repeat
             {
-                Count = 6, Every = 0.085, At = 0.07, Level = 3,
-                Of = beat => new Hiss { BandPass = new(1500 - 90 * beat, 700, 0.06), Ring = 1.8, Attack = 0.02, Decay = 0.06, Level = -2.5 * beat },
+                Count = 4, Every = 0.08, At = 0.1, Loose = 0.002,
+                Of = beat => new Hiss { Kind = HissKind.Pink, BandPass = new(700 - 35 * beat, 300, 0.08), Ring = 2.5, Attack = 0.035, Decay = 0.14, Level = -3 * beat },
             },
-            new Bell { Of = Overtones.Wood, Pitch = 520, Decay = 0.04, Level = -8 },
         },
     };
 

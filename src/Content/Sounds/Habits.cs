@@ -15,7 +15,7 @@ internal static class Habits
     public static readonly Manners GreatBlast = new(SoundGroup.Blasts, 1, 0.3, 15);
 
     /// <summary>What the player has brought about: heard through any fight.</summary>
-    public static readonly Manners Deed = new(SoundGroup.Interface, 4, 0.07, 4);
+    public static readonly Manners Deed = new(SoundGroup.Interface, 4, 0.07, 9);
 
     public static readonly Manners World = new(SoundGroup.World, 4, 0.07);
     public static readonly Manners Machine = new(SoundGroup.World, 2, 0);

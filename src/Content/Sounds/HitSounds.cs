@@ -24,15 +24,18 @@ public static class HitSounds
     /// <summary>A carried or glowing shield throws the bullet back.</summary>
     public static readonly SoundEffect Shield = new("Hits/Shield")
     {
-        Loudness = -25, Drive = 2, Takes = 6, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Clank(9, 650, 4500, 0.4, 8), Blows.Crack(2300, 0.7, 0.05, 3), Blows.Thud(180, 0.14, -1) },
+        Loudness = -25, Drive = 3, Takes = 6, Vary = 2, Manners = Habits.Hit,
+        Layers =
+        {
+            Blows.Clank(7, 1200, 3900, 0.1, 5), Blows.Clang(9, 870, 4800, 0.33, -14), Blows.Crack(1200, 0.7, 0.03, 6), Blows.Thud(250, 0.14, 4),
+        },
     };
 
     /// <summary>Into the ground.</summary>
     public static readonly SoundEffect Earth = new("Hits/Earth")
     {
-        Loudness = -28, Drive = 3, Takes = 6, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Thud(110, 0.07, -3), Blows.Rustle(900, 0.2, 2), Blows.Bits(8, 0.15, 900, 3200, 1.5, 0.03, -4) },
+        Loudness = -28, Drive = 6, Takes = 6, Vary = 2, Manners = Habits.Hit,
+        Layers = { Blows.Thud(185, 0.22, 2), Blows.Crack(590, 0.5, 0.05, 3), Blows.Rustle(1300, 0.09), Blows.Bits(8, 0.12, 700, 3200, 1.5, 0.03, -10) },
     };
 
     public static readonly SoundEffect Water = new("Hits/Water")
@@ -40,8 +43,7 @@ public static class HitSounds
         Loudness = -27, Takes = 6, Vary = 2.5, Manners = Habits.Hit,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 2400, 0.12), Ring = 0.6, Attack = 0.02, Decay = 0.4 },
-            WaterSounds.Drops(6, 0.25, 4, 0.03),
+            Blows.Crack(500, 0.5, 0.04), WaterSounds.Wash(900, 2500, 0.3), WaterSounds.Bubbles(16, 0.25, 0, 0.03),
         },
     };
 

@@ -96,6 +96,6 @@ public static class MachineSounds
     public static readonly SoundEffect IronStep = new("Machines/IronStep")
     {
         Loudness = -28, Drive = 4, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.World, 3, 0.08),
-        Layers = { Blows.Thud(75, 0.2), Blows.Clank(8, 320, 2600, 0.25, 4), Blows.Crack(900, 0.7, 0.06, 3), Blows.Crack(2300, 2, 0.04, -4, 0.08) },
+        Layers = { Blows.Thud(150, 0.3, 2), Blows.Clank(7, 186, 1200, 0.4), Blows.Crack(310, 1.4, 0.04, -1), Blows.Clank(4, 1100, 4000, 0.04, 8, 0.075) },
     };
 }

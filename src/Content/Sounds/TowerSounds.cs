@@ -130,16 +130,13 @@ public static class TowerSounds
     /// <summary>A short stitch of light, five a second.</summary>
     public static readonly SoundEffect Laser = new("Towers/Laser")
     {
-        Loudness = -23, Room = Room.Yard, Takes = 4, Vary = 0.4, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
+        Loudness = -23, Takes = 6, Vary = 1.2, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
         Layers =
         {
-            new Tone
-            {
-                Form = Waveform.Saw, Pitch = new(1760, 880, 0.14), Singers = 2, Apart = 0.15,
-                LowPass = new(4200, 1500, 0.15), Ring = 1.6, Decay = 0.17,
-            },
-            new Tone { Pitch = new(440, 330, 0.1), BendRatio = 2, Bend = new(3, 0.5, 0.12), Decay = 0.15, Level = -4 },
-            new Hiss { HighPass = 3000, Decay = 0.02, Level = -12 },
+            new Tone { Form = Waveform.Saw, Pitch = new(3000, 330, 0.2), LowPass = new(2500, 1100, 0.15), Ring = 1.3, Decay = 0.21 },
+            new Tone { Pitch = new(1090, 160, 0.2), BendRatio = 0.79, Bend = new(4.5, 0.5, 0.12), Decay = 0.21, Level = 4 },
+            new Hiss { BandPass = new(4700, 500, 0.1), Decay = 0.03, Level = 1 },
+            Shots.Answer(3000, 0.35, -4),
         },
     };
 

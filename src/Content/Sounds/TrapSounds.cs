@@ -17,19 +17,28 @@ public static class TrapSounds
 
     public static readonly SoundEffect Web = new("Traps/Web")
     {
-        Loudness = -26, Drive = 2, Takes = 5, Vary = 2.5, Manners = Habits.World,
+        Loudness = -26, Drive = 1, Takes = 5, Vary = 2.5, Manners = Habits.World,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(500, 1900, 0.16), Ring = 2, Attack = 0.05, Decay = 0.14 },
-            Blows.Bits(22, 0.24, 500, 2200, 3, 0.03, 0, 0.03), Blows.Thud(130, 0.12, -4, 0.14),
+            new Hiss { Kind = HissKind.Pink, BandPass = new(470, 2000, 0.16), Ring = 0.8, Attack = 0.024, Decay = 0.24, Unrest = new(150, 0.35) },
+            new Scatter
+            {
+                Count = 38, Over = 0.25, At = 0.1, Fade = 8, Level = -1,
+                Of = size => new Hiss { BandPass = new(1200 + 2400 * size, 750 + 1500 * size, 0.03), Ring = 3, Attack = 0.004, Decay = 0.026 },
+            },
+            Blows.Thud(200, 0.12, -3, 0.1),
         },
     };
 
     /// <summary>A wire snaps, and something has been set off.</summary>
     public static readonly SoundEffect Tripwire = new("Traps/Tripwire")
     {
-        Loudness = -23, Takes = 4, Vary = 2, Manners = Habits.World,
-        Layers = { new Pluck { Pitch = 330, Bright = 1, Decay = 0.2, Level = -4 }, Blows.Crack(2600, 1, 0.04, 5), Blows.Crack(1300, 3, 0.05, 2, 0.08) },
+        Loudness = -23, Drive = 3, Takes = 4, Vary = 2, Manners = Habits.World,
+        Layers =
+        {
+            new Pluck { Pitch = 418, Bright = 0.3, Decay = 0.12, Level = -6 }, Blows.Crack(2300, 0.5, 0.013, 6), Blows.Crack(850, 3.7, 0.05, 6, 0.14),
+            new Hiss { BandPass = new(1100, 4100, 0.12), Ring = 1, Attack = 0.02, Decay = 0.24, Level = 6 },
+        },
     };
 
     /// <summary>A mine is armed, or steps on a foot too near: a click and a beep.</summary>

@@ -19,7 +19,7 @@ public static class VehicleSounds
     /// <summary>A door falls shut, the starter turns, and the engine catches.</summary>
     public static readonly SoundEffect Starts = new("Vehicles/Starts")
     {
-        Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.World,
+        Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.Deed,
         Layers =
         {
             Blows.Thud(80, 0.16, 0),

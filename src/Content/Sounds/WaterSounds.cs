@@ -7,7 +7,7 @@ public static class WaterSounds
     public static readonly SoundEffect Splash = new("Water/Splash")
     {
         Loudness = -20, Drive = 2, Takes = 6, Vary = 2, IsStereo = true, Manners = new(SoundGroup.World, 3, 0.12),
-        Layers = { Wash(370, 3500, 0.9, -3), Wash(380, 150, 0.35, -2), Bubbles(36, 0.66, -8, 0.06) },
+        Layers = { Blows.Crack(380, 0.5, 0.05, 2), Wash(680, 3700, 1.4, -2), Bubbles(110, 0.82, -2, 0.2) },
     };
 
     /// <summary>A step too many: it sings, but holds.</summary>
@@ -33,8 +33,8 @@ public static class WaterSounds
     /// <summary>Air that rises: the smaller, the higher and shorter, and each ends higher than it began.</summary>
     internal static Scatter Bubbles(int count, double over, double level, double at) => new()
     {
-        Count = count, Over = over, At = at, Level = level, Fade = 5, Wide = 0.6,
-        Of = size => new Tone { Pitch = new(250 + 560 * size, 550 + 1230 * size, 0.05), Attack = 0.003, Decay = 0.045 * (1.4 - size) },
+        Count = count, Over = over, At = at, Level = level, Wide = 0.6,
+        Of = size => new Tone { Pitch = new(250 + 550 * size, 410 + 900 * size, 0.04), Attack = 0.002, Decay = 0.034 * (1.4 - size) },
     };
 
     /// <summary>The same without an end, for a loop.</summary>
@@ -42,11 +42,5 @@ public static class WaterSounds
     {
         Count = count, Over = over, Level = level, Fade = 0,
         Of = size => new Tone { Pitch = new(400 + 1500 * size, 600 + 2600 * size, 0.05), Attack = 0.003, Decay = 0.06 },
-    };
-
-    internal static Scatter Drops(int count, double over, double level, double at) => new()
-    {
-        Count = count, Over = over, At = at, Level = level, Wide = 0.6,
-        Of = size => new Hiss { BandPass = new(500 + 1200 * size, 900 + 2400 * size, 0.03), Ring = 9, Attack = 0.004, Decay = 0.06 },
     };
 }
