@@ -13,7 +13,7 @@ public class CardWidgetTests : InterfaceTest
         Assert.Equal((0.8f, false), (bar.Image.Fill, IsArrowSeen()));
         card.ChangeCardsAmount(5);
         Assert.Equal((1f, true), (bar.Image.Fill, IsArrowSeen()));
-        card.SetNeededCardsCount(0); // free
+        card.SetCardsCount(5, 0); // free
         Assert.True(IsArrowSeen());
 
         card.ReachedMaxLevel();

@@ -96,7 +96,7 @@ public class UpgradeTests : SiteTest
     private static (DefenceUnitDefaultUpgrades Upgrades, BasePlayer Gun) Build(DefenceUnitDefaultUpgrades upgrades)
     {
         upgrades.upgradeInfos = [.. Prices.Select(static price => new UpgradeInfo { price = price })];
-        Scenes.Active.Add(new Node { Components = { upgrades } });
+        Scenes.Active.Add(new Node { Components = { upgrades, new UpgradedTowerController { defenceUnitUpgrades = upgrades } } });
         var gun = Field.Soldier();
         upgrades.Initialize(TowerUnitType.MachineGun);
         upgrades.UnitSpawned(gun);

@@ -46,10 +46,7 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
 
     /// <summary>What no money can buy yet is beyond all prices.</summary>
     private static int Price(UnitCard card) =>
-        card.NextCardLevelInfo is { } next && next.cardsCount <= card.UpgradeCardsAmount
-        && !UnitCardsInfoManager.IsReachedMaxLevel(card.CharacterType, card.CardLevel)
-            ? next.moneyCount
-            : int.MaxValue;
+        card.NextCardLevelInfo is { } next && next.cardsCount <= card.UpgradeCardsAmount ? next.moneyCount : int.MaxValue;
 
     private static int Power(UnitCard card) => UnitCardsInfoManager.GetCombatPower(card.CharacterType, card.CardLevel, card.Rarity);
 

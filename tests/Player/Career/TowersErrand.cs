@@ -21,11 +21,6 @@ internal sealed class TowersErrand(Purse purse) : Errand(MenuPartType.Towers)
     }
 
     /// <summary>What no money can buy yet is beyond all prices.</summary>
-    private static int Price(TowerUiCard card)
-    {
-        var owned = TowerCardsStorage.GetTowerCardInfo(card.TowerUnitType, false);
-        return TowersInfoManager.GetCardLevelInfo(card.TowerUnitType, owned.levelNumber + 1) is { } next && next.cardsCount <= owned.cardsCount
-            ? next.moneyCount
-            : int.MaxValue;
-    }
+    private static int Price(TowerUiCard card) =>
+        TowersInfoManager.GetNextLevel(card.TowerUnitType) is { } next && next.cardsCount <= card.UpgradeCardsAmount ? next.moneyCount : int.MaxValue;
 }

@@ -47,8 +47,6 @@ public class UiCard : Card
 
     public void ChangeCardsAmount(int cardsAmount) => SetCardsCount(cardsAmount, neededCardsCount);
 
-    public void SetNeededCardsCount(int neededCardsAmount) => SetCardsCount(UpgradeCardsAmount, neededCardsAmount);
-
     public void SetCardsCount(int currentCardsAmount, int neededCardsAmount)
     {
         neededCardsCount = neededCardsAmount;

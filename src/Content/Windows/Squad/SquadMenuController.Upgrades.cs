@@ -9,9 +9,7 @@ public sealed partial class SquadMenuController
     /// <summary>Whoever cannot pay gets nothing, whatever his buttons say.</summary>
     private void CardInfoPopup_OnUpgradeButtonClicked(UnitCard card)
     {
-        if (card.NextCardLevelInfo is not { } next || UnitCardsInfoManager.IsReachedMaxLevel(card.CharacterType, card.CardLevel)
-            || UnitCardsStorage.GetUpgradesCardByType(card.CharacterType) < next.cardsCount
-            || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount))
+        if (card.NextCardLevelInfo is not { } next || !UnitCardsInfoManager.CanUpgrade(card.CharacterType, card.CardLevel))
             return;
         Store(card, static saved => saved.cardLevel++);
         UnitCardsStorage.AddUpgradeCards(card.CharacterType, -next.cardsCount, "squad_upgrade", true);

@@ -30,15 +30,16 @@ internal sealed class TowerPrice : Piece
         Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow() },
     };
 
-    public void Show(TowerUnitType type, TowerCardSavedInfo record, CardLevelInfo? next)
+    public void Show(TowerUnitType type)
     {
+        var next = TowersInfoManager.GetNextLevel(type);
         isLastLevel = next is null;
         if (next is not null)
         {
             cards.Picture.Picture = CommonObjectsData.GetUpgradedUnitData(type).UpgradeCardWithOutline;
-            cards.SetCount(record.cardsCount, next.cardsCount);
+            cards.SetCount(TowerCardsStorage.GetTowerCardInfo(type, false).cardsCount, next.cardsCount);
             money.SetCount(next.moneyCount);
-            UpgradeButton.SetLocked(record.cardsCount < next.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount));
+            UpgradeButton.SetLocked(!TowersInfoManager.CanUpgrade(type));
         }
         SetHidden(false);
     }

@@ -58,7 +58,7 @@ public sealed class TowerUiCard : UiCard, ITranslated
     public void Refresh()
     {
         var record = TowerCardsStorage.GetTowerCardInfo(TowerUnitType, false);
-        var next = TowersInfoManager.GetCardLevelInfo(TowerUnitType, record.levelNumber + 1);
+        var next = TowersInfoManager.GetNextLevel(TowerUnitType);
         SetCombatPower(CombatPowerUtility.GetTowerCombatPower(TowerUnitType));
         ChangeLevel(record.levelNumber);
         if (next is null)

@@ -92,12 +92,9 @@ public sealed partial class TowersMenuController : MenuPartController
 
     private void TryUpgrade(TowerUnitType type)
     {
-        var record = TowerCardsStorage.GetTowerCardInfo(type, false);
-        var level = record.levelNumber;
-        if (TowersInfoManager.IsMaxUpgrades(type) || TowersInfoManager.GetCardLevelInfo(type, level + 1) is not { } price)
+        if (!TowersInfoManager.CanUpgrade(type))
             return;
-        if (record.cardsCount < price.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, price.moneyCount))
-            return;
+        var (level, price) = (TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber, TowersInfoManager.GetNextLevel(type)!);
         CurrencyManager.RemoveCurrency(CurrencyType.Money, price.moneyCount, AddingType.PrefsAndUi, UpgradePlace);
         TowerCardsStorage.AddCardsCount(type, -price.cardsCount, UpgradePlace);
         PlexaController.TrackEvent("tower_upgrade", level, level + 1, type.ToSnakeCase(), "");

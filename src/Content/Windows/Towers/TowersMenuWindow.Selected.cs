@@ -55,16 +55,14 @@ public sealed partial class TowersMenuWindow
     private void Refresh(bool isUpgraded)
     {
         var type = selected!.TowerUnitType;
-        var record = TowerCardsStorage.GetTowerCardInfo(type, false);
-        var next = TowersInfoManager.GetCardLevelInfo(type, record.levelNumber + 1);
         name.Text = CommonObjectsData.GetUpgradedUnitData(type).UnitName;
-        if (next is null)
+        if (TowersInfoManager.IsMaxUpgrades(type))
             levelText.SetMaxLevel();
         else
-            levelText.SetLevel(record.levelNumber);
+            levelText.SetLevel(LevelOf(type));
         ShowSkills(type);
         ShowPower(type, isUpgraded);
-        price.Show(type, record, next);
+        price.Show(type);
         ShowParameters(isUpgraded);
     }
 

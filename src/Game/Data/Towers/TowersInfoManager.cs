@@ -54,6 +54,13 @@ public static class TowersInfoManager
     public static bool IsMaxUpgrades(TowerUnitType towerUnitType) =>
         TowerCardsStorage.GetTowerCardInfo(towerUnitType, false).levelNumber >= (FindUpgrades(towerUnitType)?.upgradeMultipliers.Count ?? 0);
 
+    /// <summary>What the level after the present one costs; null after the last one.</summary>
+    public static CardLevelInfo? GetNextLevel(TowerUnitType type) =>
+        IsMaxUpgrades(type) ? null : GetCardLevelInfo(type, TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber + 1);
+
+    /// <summary>There is a next level, and the player can pay for it.</summary>
+    public static bool CanUpgrade(TowerUnitType type) => GetNextLevel(type)?.IsAffordable(TowerCardsStorage.GetTowerCardInfo(type, false).cardsCount) == true;
+
     /// <summary>One on both slots comes twice. What a save names and the game no longer has is left out.</summary>
     public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) => TowerSkillsStorage.GetAllAbilityForTower(towerUnitType)
         .Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>().ToList();

@@ -8,13 +8,12 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
     /// <summary>Shots a second that the last star adds.</summary>
     protected float finishAddedFireRate;
 
-    /// <summary>The star that the tower had last, from 0 on.</summary>
-    private int lastStar;
+    /// <summary>What the tower on this spot has now.</summary>
+    private int Stars => Get<UpgradedTowerController>()!.Stars;
 
     public override void UnitSpawned(BaseUnit unit)
     {
         base.UnitSpawned(unit);
-        lastStar = 0;
         (unit as AngledTower)?.SetFireAreaStencil(useFireAreaStencil);
         if (unit is BaseCharacter character)
             finishAddedFireRate = FinishFireRate(character.FireRate);
@@ -31,8 +30,8 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         if (!isByInitialize)
             ShowInfoPopup(upgradeIndex);
         var star = Math.Min(upgradeIndex, RemoteUpgradeInfos.Count - 1);
-        while (++lastStar < star)
-            ChangeUnitParameters(RemoteUpgradeInfos[lastStar]);
+        for (var lost = Stars; lost < star; lost++)
+            ChangeUnitParameters(RemoteUpgradeInfos[lost]);
         if (UpgradesCount == star + 1)
             ExclusiveUpgradeUnit();
         ChangeUnitParameters(RemoteUpgradeInfos[star]);

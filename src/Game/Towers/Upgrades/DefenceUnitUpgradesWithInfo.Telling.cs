@@ -9,7 +9,7 @@ public abstract partial class DefenceUnitUpgradesWithInfo<T>
         var changes = new List<ChangedUnitParameter>();
         if (starIndex >= RemoteUpgradeInfos.Count)
             return changes;
-        var stars = RemoteUpgradeInfos[Math.Min(lastStar + 1, starIndex)..(starIndex + 1)];
+        var stars = RemoteUpgradeInfos[Math.Min(Stars, starIndex)..(starIndex + 1)];
         var values = ValuesOf(stars);
         if (isExclusiveFinishUpgrade && starIndex == RemoteUpgradeInfos.Count - 1)
             values[CharacterParameterType.FireRate] =

@@ -13,9 +13,8 @@ public sealed class UpgradeCardState(int cardIndex) : DealWithCardState(cardInde
     }
 
     /// <summary>Or he cannot be, now.</summary>
-    protected override bool IsDealtWith(UnitCard card) => card.CardLevel > 1 || card.NextCardLevelInfo is not { } next
-        || UnitCardsStorage.GetUpgradesCardByType(card.CharacterType) < next.cardsCount
-        || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount);
+    protected override bool IsDealtWith(UnitCard card) =>
+        card.CardLevel > 1 || !UnitCardsInfoManager.CanUpgrade(card.CharacterType, card.CardLevel);
 
     protected override CustomButton KeyOf(UnitCard card) => card.UpgradeButton;
 

@@ -18,7 +18,7 @@ public sealed class SquadUpgradeNotificationState : NotificationState
     {
         foreach (var card in UnitCardsStorage.UnitsCards)
         {
-            if (card.isEquipped && CanUpgrade(card.characterType, card.cardLevel))
+            if (card.isEquipped && UnitCardsInfoManager.CanUpgrade(card.characterType, card.cardLevel))
                 return true;
         }
         return false;
@@ -27,12 +27,8 @@ public sealed class SquadUpgradeNotificationState : NotificationState
     protected override void UpdateAlerts()
     {
         foreach (var card in FindPart<SquadMenuController>()?.SquadMenuWindow?.CardsPanel.AllCards ?? [])
-            Mark(card.Node, (card.IsEquipped || lookedAt.Contains(card.SavedCardKey)) && CanUpgrade(card.CharacterType, card.CardLevel));
+            Mark(card.Node, (card.IsEquipped || lookedAt.Contains(card.SavedCardKey)) && UnitCardsInfoManager.CanUpgrade(card.CharacterType, card.CardLevel));
     }
-
-    private static bool CanUpgrade(PlayerUnitType type, int level) =>
-        !UnitCardsInfoManager.IsReachedMaxLevel(type, level) && UnitCardsInfoManager.GetCardLevelInfo(type, level + 1) is { } price
-        && UnitCardsStorage.GetUpgradesCardByType(type) >= price.cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, price.moneyCount);
 
     private void CardInfoPopup_OnClosed(UnitCard card, int startLevel, int upgrades) => lookedAt.Add(card.SavedCardKey);
 }

@@ -92,9 +92,7 @@ public sealed class CardInfoPopup : Piece
 
     private void Refresh(bool isUpgraded = false)
     {
-        var isLastLevel = UnitCardsInfoManager.IsReachedMaxLevel(currentCard.CharacterType, currentCard.CardLevel);
-        if (isLastLevel)
-            currentCard.ReachedMaxLevel();
+        var isLastLevel = currentCard.NextCardLevelInfo is null;
         name.Title.Text = currentCard.CommonUnitCardData!.UnitName;
         figure.Show(currentCard, isUpgraded, isLastLevel);
         sheet.Show(currentCard, isUpgraded, isLastLevel);

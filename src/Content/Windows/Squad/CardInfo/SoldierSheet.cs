@@ -92,7 +92,7 @@ internal sealed class SoldierSheet : Piece
     {
         var (owned, next) = (card.UpgradeCardsAmount, card.NextCardLevelInfo ?? new CardLevelInfo());
         Cards.Picture.Picture = card.CommonUnitCardData!.InfoUpgradeCardSprite;
-        UpgradeKey.SetLocked(owned < next.cardsCount || !CurrencyManager.HasCurrencyValue(CurrencyType.Money, next.moneyCount));
+        UpgradeKey.SetLocked(!UnitCardsInfoManager.CanUpgrade(card.CharacterType, card.CardLevel));
         After(CardsDelay, () => Cards.SetCount(owned, next.cardsCount));
         After(PriceDelay, () => money.SetCount(next.moneyCount));
 

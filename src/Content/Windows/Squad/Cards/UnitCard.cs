@@ -54,7 +54,7 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     public bool IsButtonsShowed { get; private set; }
     public CommonUnitCardData? CommonUnitCardData { get; private set; }
 
-    /// <summary>What the level after this one costs.</summary>
+    /// <summary>What the level after this one costs; null for the last one.</summary>
     public CardLevelInfo? NextCardLevelInfo { get; private set; }
     public CustomButton MainButton { get; } = new();
     public CustomButton EquipButton => Keys.Equip;
@@ -75,20 +75,18 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
         Frame.Picture = CommonObjectsData.GetCardRarityData(Rarity).CardUnitBackgroundSprite;
         ShowEquipped();
         ChangeLevel(card.cardLevel);
-        SetCardsCount(UnitCardsStorage.GetUpgradesCardByType(CharacterType), NextCardLevelInfo?.cardsCount ?? 0);
-        if (UnitCardsInfoManager.IsReachedMaxLevel(CharacterType, CardLevel))
-            ReachedMaxLevel();
+        ShowProgress();
     }
 
     public void Equip() => SetEquipped(true);
 
     public void UnEquip() => SetEquipped(false);
 
-    /// <summary>He is one level better. The last level shows itself when he is looked at.</summary>
+    /// <summary>He is one level better.</summary>
     public void Upgrade()
     {
         ChangeLevel(CardLevel + 1);
-        SetNeededCardsCount(NextCardLevelInfo?.cardsCount ?? 0);
+        ShowProgress();
     }
 
     public void ShowButtons()
@@ -126,7 +124,7 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     {
         base.ChangeLevel(levelNumber);
         CardLevel = levelNumber;
-        NextCardLevelInfo = AbTestController.CardsUpgradesByType.GetCardLevelInfoByType(CharacterType, levelNumber + 1);
+        NextCardLevelInfo = UnitCardsInfoManager.GetNextLevel(CharacterType, levelNumber);
         SetCombatPower(UnitCardsInfoManager.GetCombatPower(CharacterType, levelNumber, Rarity));
     }
 
@@ -140,6 +138,14 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
     {
         base.ReachedMaxLevel();
         ShowUpgradeReady(false);
+    }
+
+    private void ShowProgress()
+    {
+        if (NextCardLevelInfo is { } next)
+            SetCardsCount(UnitCardsStorage.GetUpgradesCardByType(CharacterType), next.cardsCount);
+        else
+            ReachedMaxLevel();
     }
 
     private UnitCardKeys CreateKeys()

@@ -35,13 +35,7 @@ public sealed class TowerUpgradeNotificationState(NotificationInfo info, SharedN
         Mark(present.UpgradeButton.Node, chosen != TowerUnitType.None && CanUpgrade(chosen));
     }
 
-    private static bool CanUpgrade(TowerUnitType type)
-    {
-        var record = TowerCardsStorage.GetTowerCardInfo(type, isNeedSave: false);
-        return TowersInfoManager.IsTowerUnitOpened(type, out _) && !TowersInfoManager.IsMaxUpgrades(type)
-            && TowersInfoManager.GetCardLevelInfo(type, record.levelNumber + 1) is { } price
-            && record.cardsCount >= price.cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, price.moneyCount);
-    }
+    private static bool CanUpgrade(TowerUnitType type) => TowersInfoManager.IsTowerUnitOpened(type, out _) && TowersInfoManager.CanUpgrade(type);
 
     private void Choose(TowerUnitType type)
     {

@@ -9,4 +9,7 @@ public sealed class CardLevelInfo
 
     /// <summary>Without skills.</summary>
     public int combatPower;
+
+    /// <param name="cards">that the player has for it</param>
+    public bool IsAffordable(int cards) => cards >= cardsCount && CurrencyManager.HasCurrencyValue(CurrencyType.Money, moneyCount);
 }

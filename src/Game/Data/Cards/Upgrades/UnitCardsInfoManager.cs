@@ -13,6 +13,14 @@ public static class UnitCardsInfoManager
 
     public static bool IsReachedMaxLevel(PlayerUnitType type, int currentLevel) => Upgrades(type).GetCardUpgradeInfo(currentLevel + 1) is null;
 
+    /// <summary>Null after the last one.</summary>
+    public static CardLevelInfo? GetNextLevel(PlayerUnitType type, int currentLevel) =>
+        IsReachedMaxLevel(type, currentLevel) ? null : GetCardLevelInfo(type, currentLevel + 1);
+
+    /// <summary>There is a next level, and the player can pay for it.</summary>
+    public static bool CanUpgrade(PlayerUnitType type, int currentLevel) =>
+        GetNextLevel(type, currentLevel)?.IsAffordable(UnitCardsStorage.GetUpgradesCardByType(type)) == true;
+
     public static int GetCombatPower(PlayerUnitType type, int cardLevel, RarityType rarity)
     {
         var row = GetCardLevelInfo(type, cardLevel) ?? throw Missing(type);
