@@ -22,7 +22,7 @@ public sealed class PopUp : Piece
             if (!value)
                 return;
             Outside.Action = () => window!.Hide();
-            (frame as WindowFrame)?.Close?.OnClick += _ => window!.Hide();
+            (frame as WindowFrame)?.CloseAction = Outside.Action;
         }
     }
 

@@ -73,12 +73,18 @@ public class Card : Piece
         return this;
     }
 
-    /// <summary>A light frame around the chosen one.</summary>
     public Card WithHalo()
+    {
+        AddHalo();
+        return this;
+    }
+
+    /// <summary>A light frame around the chosen one.</summary>
+    protected Node AddHalo()
     {
         var light = new Panel(halo) { Rect = new Rect(DesignSize.X + 22, DesignSize.Y + 22) };
         Children.Add(light);
         light.Node.Order = 0;
-        return this;
+        return light;
     }
 }

@@ -14,7 +14,7 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep, ILockedL
         Panel = new Panel(style);
         Components.Add(Panel, new PressedButtonAnimation { pressedDownScale = 0.96f });
         Node.Children.Add(face);
-        Button.Clicked += _ => Sound.Play();
+        OnClick += _ => Sound.Play();
         Lift();
     }
 

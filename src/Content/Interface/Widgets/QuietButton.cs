@@ -9,6 +9,6 @@ public sealed class QuietButton : CustomButton
         Rect = new Rect(360, 96);
         Components.Add(new PressedButtonAnimation());
         Children.Add(new Label(caption, lettering ?? Lettering.Strong.At(42) with { Colour = Colours.Faded }) { Rect = new Rect() });
-        Button.Clicked += static _ => ButtonSounds.Press.Play();
+        OnClick += static _ => ButtonSounds.Press.Play();
     }
 }

@@ -26,5 +26,12 @@ public sealed class WindowFrame : Piece
 
     public IconButton? Close { get; }
 
+    /// <summary>What the cross does.</summary>
+    public Action CloseAction
+    {
+        set => Close?.Button.Action = value;
+    }
+
+
     public override NodeList Children => body.Children;
 }

@@ -45,7 +45,7 @@ public sealed partial class GameWindow : BaseWindow
                     {
                         new TopOfScreen
                         {
-                            Children = { WavesProgressBar.Build(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController() },
+                            Children = { new WavesProgressBar(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController() },
                         },
                         new IconButton(Icons.Pause, size: 104)
                         {

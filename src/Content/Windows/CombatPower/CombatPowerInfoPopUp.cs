@@ -94,7 +94,7 @@ public sealed class CombatPowerInfoPopUp : Piece
             Gap = Space.Gutter, Rect = new Rect(Length.Full, TotalsHeight) { At = Spot.Bottom }, Children = { Framed(total), Framed(recommended) },
         });
         frame.Components.Add(new Shaped(isWide => frame.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
-        frame.Close!.OnClick += _ => Hide();
+        frame.CloseAction = Hide;
         var popUp = new PopUp(new Group { Rect = new Rect(), Children = { frame } }) { Components = { this } };
         popUp.Outside.Action = Hide;
         showHideAnimations = popUp.Animations;

@@ -33,8 +33,9 @@ public sealed class DoUWantContinueWindow : BaseWindow
     private Node Build()
     {
         loss.Children.Add(money, gold);
-        var frame = new WindowFrame("Welcome back!", 860)
+        return new PopUp(this, new WindowFrame("Welcome back!", 860)
         {
+            CloseAction = () => Hide(),
             Children =
             {
                 new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { new Spinning() } },
@@ -64,8 +65,6 @@ public sealed class DoUWantContinueWindow : BaseWindow
                     },
                 },
             },
-        };
-        frame.Close!.OnClick += _ => Hide();
-        return new PopUp(this, frame);
+        });
     }
 }

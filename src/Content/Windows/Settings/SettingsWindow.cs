@@ -36,14 +36,14 @@ public class SettingsWindow : BaseWindow
         AddWaysOn(list.Children);
         frame = new WindowFrame(title, AroundRows + list.WantedHeight(0) + VersionHeight)
         {
+            CloseAction = Close,
             Children =
             {
                 list, new Label(PlexaController.PlexaVersion, Lettering.Small) { Rect = new Rect(Length.Full, VersionHeight) { At = Spot.Bottom, Y = -14 } },
             },
         };
-        frame.Close!.OnClick += _ => Close();
         ShareTexts();
-        return new PopUp(this, frame) { Outside = { Action = frame.Close.Click } };
+        return new PopUp(this, frame) { Outside = { Action = frame.Close!.Click } };
     }
 
     /// <summary>Nobody leaves his very first level.</summary>

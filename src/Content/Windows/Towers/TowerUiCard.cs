@@ -19,8 +19,7 @@ public sealed class TowerUiCard : UiCard, ITranslated
     {
         var data = CommonObjectsData.GetUpgradedUnitData(type);
         TowerUnitType = type;
-        WithHalo();
-        halo = Children[0];
+        halo = AddHalo();
         halo.IsOn = closed.IsOn = padlock.IsOn = false;
         Frame.Rect = new Rect(DesignSize.X, DesignSize.Y) { At = Spot.Top };
         Figure.Picture = data.UnitSprite;

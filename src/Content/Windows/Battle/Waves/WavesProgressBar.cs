@@ -1,28 +1,25 @@
 namespace Content;
 
 /// <summary>How far the level is: a bar for each wave, side by side, with a mark at its end.</summary>
-public sealed class WavesProgressBar : BaseProgressBar
+public sealed class WavesProgressBar : Piece
 {
     private const float Height = 42;
 
     /// <summary>Marks lie over all strips, or the next one would hide half of them.</summary>
     private readonly Row strips = new() { Rect = new Rect(Length.Full - 76, Height) }, marks = new() { Rect = new Rect(Length.Full - 76, Height) };
 
+    private readonly BaseAnimation slide = Appearing.Slide(new Vector2(0, 420));
     private readonly List<WaveBarInfo> waveBarInfos = [];
 
     /// <summary>The running wave, or the next one.</summary>
     private int currentWaveBarIndex;
     private WaveController waveController = null!;
 
-    public static Node Build()
+    public WavesProgressBar()
     {
-        var slide = Appearing.Slide(new Vector2(0, 420));
-        var bar = new WavesProgressBar { showHideAnimation = slide };
-        return new Panel(Panels.Dark with { Radius = 44 })
-        {
-            Name = "Waves", Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 },
-            Components = { slide, bar }, Children = { bar.strips, bar.marks },
-        };
+        Rect = new Rect(View.Column.X - 80, 88) { At = Spot.Top, Y = -142 };
+        Components.Add(new Panel(Panels.Dark with { Radius = 44 }), slide);
+        Children.Add(strips, marks);
     }
 
     private void CreateProgressBar(int wavesCount)
@@ -61,7 +58,7 @@ public sealed class WavesProgressBar : BaseProgressBar
             waveBarInfos[i].miniWaveProgressBar.ChangeProgress(progress, isImmediate: true);
         }
         if (FirstLevelTutorialController.IsTutorialCompleted)
-            Show();
+            slide.Show();
         else
             FollowTutorial();
     }
@@ -99,7 +96,7 @@ public sealed class WavesProgressBar : BaseProgressBar
 
     private void WaveController_OnWaveCompleted(int nextWaveIndex) => waveBarInfos[currentWaveBarIndex++].miniWaveProgressBar.HidePercents();
 
-    private void LevelManager_OnLevelPrepareEnd(bool isWin) => Hide();
+    private void LevelManager_OnLevelPrepareEnd(bool isWin) => slide.Hide(callback: () => Node.IsOn = false);
 
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
@@ -110,7 +107,7 @@ public sealed class WavesProgressBar : BaseProgressBar
     private void ShowAfterTutorial()
     {
         ForgetTutorial();
-        Show();
+        slide.Show();
     }
 
     private readonly record struct WaveBarInfo(NoMiniWaveProgressBar noMiniWaveProgressBar, MiniWaveProgressBar miniWaveProgressBar);

@@ -27,7 +27,7 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
             return;
         LeaveButton.OnClick += _ => info.onLeavePress?.Invoke();
         StayButton.OnClick += _ => info.onStayPress?.Invoke();
-        frame.Close!.OnClick += _ => info.onClosePress?.Invoke();
+        frame.CloseAction = () => info.onClosePress?.Invoke();
     }
 
     public override void Hide(Action? onComplete = null, bool isNeedDestroy = true)

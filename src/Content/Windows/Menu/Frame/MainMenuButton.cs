@@ -28,7 +28,7 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
         whenChosen = [light, rise, grow];
         icon = new Image(Picture) { Rect = new Rect(IconSide, IconSide) { Y = 26 }, Components = { rise, grow } };
         Components.Add(new PressedButtonAnimation());
-        Button.Clicked += _ => Answer();
+        OnClick += _ => Answer();
         Children.Add(
             back, new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } }, icon, name, badge);
     }

@@ -32,7 +32,7 @@ public sealed class UnitCard : UiCard, ISprayable, ITranslated
         Children.Add(below);
         below.Order = 0;
         Children.Add(standing);
-        MainButton.Button.Clicked += static _ => CardSounds.Lifted.Play();
+        MainButton.OnClick += static _ => CardSounds.Lifted.Play();
         MainButton.OnClick += MainButton_OnClick;
     }
 

@@ -19,7 +19,7 @@ public sealed class MergeUnitCard : Card, ISprayable
         Children.Add(level, helmet, chosen);
         Title.Components.Add(power);
         Title.LetterSize = 33;
-        MainButton.Button.Clicked += static _ => CardSounds.Lifted.Play();
+        MainButton.OnClick += static _ => CardSounds.Lifted.Play();
         Show(card);
     }
 

@@ -42,7 +42,6 @@ public sealed class MergeWindow : BaseWindow
 
     protected override void Wake()
     {
-        CloseButton.OnClick += _ => OnCloseClicked?.Invoke();
         MergeButton.OnClick += _ =>
         {
             OnMergeClicked?.Invoke();
@@ -53,6 +52,7 @@ public sealed class MergeWindow : BaseWindow
     private PopUp Build()
     {
         frame.Rect.Y = -60;
+        frame.CloseAction = () => OnCloseClicked?.Invoke();
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.Children.Add(MergeCardsPanel);
         frame.Children.Add(new Group

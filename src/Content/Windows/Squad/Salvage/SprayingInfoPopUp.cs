@@ -63,7 +63,7 @@ public sealed class SprayingInfoPopUp : Piece
             },
             SprayButton);
         frame.Components.Add(WideMenu.OverSheet(frame));
-        frame.Close!.OnClick += _ => Hide();
+        frame.CloseAction = Hide;
         var popUp = new PopUp(frame) { Components = { this } };
         popUp.Outside.Action = Hide;
         showHideAnimations = popUp.Animations;
