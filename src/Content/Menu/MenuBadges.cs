@@ -27,10 +27,10 @@ internal static class MenuBadges
 
     private static IEnumerable<NotificationInfo> Shop =>
     [
-        Sign(MenuPartType.Shop, Medium, 0, red, static (info, shared) => new ShopPurchaseNotificationState(info, shared)),
-        Sign(MenuPartType.Shop, High, 40, green, static (info, shared) => new ShopGiftNotificationState(info, shared), Icons.Gift),
+        Sign(MenuPartType.Shop, Medium, 0, red, OnPackages(static package => !package.IsNextOpeningFree && CanPayFor(package.packageInfo))),
+        Sign(MenuPartType.Shop, High, 40, green, OnPackages(static package => package.IsNextOpeningFree), Icons.Gift),
         Sign(MenuPartType.Shop, High, 30, green, static (info, shared) => new ShopFreeRewardTicketNotificationState(info, shared), Icons.Gift),
-        Sign(MenuPartType.Shop, High, 20, purple, static (info, shared) => new ShopAdsNotificationState(info, shared), Icons.Report),
+        Sign(MenuPartType.Shop, High, 20, purple, OnPackages(HasRested), Icons.Report),
     ];
 
     private static IEnumerable<NotificationInfo> Squad =>
@@ -50,10 +50,28 @@ internal static class MenuBadges
     private static IEnumerable<NotificationInfo> Game =>
     [
         Sign(MenuPartType.Game, High, 30, red, static (info, shared) => new GameTasksNotificationState(info, shared)),
-        Sign(MenuPartType.Game, High, 20, red, static (info, shared) => new GameModesNotificationState(info, shared)),
-        Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new LevelRewardNotificationState(info, shared)),
-        Sign(MenuPartType.Game, Medium, 0, red, static (info, shared) => new IdleRewardNotificationIState(info, shared, SecondsOfEarnings)),
+        Sign(MenuPartType.Game, High, 20, red, OnKey(static window => window.ModesButton, CanVisitMode, marksMenuButton: true)),
+        Sign(MenuPartType.Game, Medium, 0, red, OnKey(static window => window.WaveRewardButton, static () => WaveRewardGenerator.IsAnyRewardAvailable)),
+        Sign(MenuPartType.Game, Medium, 0, red, OnKey(static window => window.IdleRewardButton, HasEarned)),
     ];
+
+    private static bool CanPayFor(PackageObjectInfo package) =>
+        package is { isSpecial: false, priceValue: { } price } && CurrencyManager.HasCurrencyValue(price);
+
+    /// <summary>It can be opened for a field report again.</summary>
+    private static bool HasRested(PackageObject package) => package.packageInfo.isSpecial && package.SpecialRestLeft <= TimeSpan.Zero;
+
+    private static bool CanVisitMode() => ModesUtility.IsModesAvailable
+        && AbTestController.ModeRemoteInfos.availableModes.Any(static mode => SaveManager.GetModeSavedInfo(mode).remainingAttemptsCount > 0);
+
+    private static bool HasEarned() =>
+        IdleRewardGenerator.IsIdleRewardWorking && IdleRewardGenerator.TotalSecondsPassedFromClaim >= SecondsOfEarnings;
+
+    private static NotificationMaker OnPackages(Predicate<PackageObject> isAvailable) =>
+        (info, shared) => new ShopPackageNotificationState(info, shared, isAvailable);
+
+    private static NotificationMaker OnKey(Func<GameMenuWindow, CustomButton> key, Func<bool> isAvailable, bool marksMenuButton = false) =>
+        (info, shared) => new GameKeyNotificationState(info, shared, key, isAvailable, marksMenuButton);
 
     private static PanelPicture Back(string name, PanelStyle style) => new($"Badges/{name}", Badge.Shaped(style));
 

@@ -8,7 +8,7 @@ public sealed class ModesController : Singleton<ModesController>
     public TowerDefenceModeMenuInfo towerDefenceModeMenuInfo = new();
 
     private GameMenuController? gameMenuController;
-    private List<IInitializable> initializableStates = [];
+    private List<ModeMenuState> states = [];
 
     static ModesController() => App.AtReset(static () => OnTimerEnded = null);
 
@@ -17,19 +17,15 @@ public sealed class ModesController : Singleton<ModesController>
 
     protected override void Wake()
     {
-        initializableStates =
+        var farm = new FarmModeMenuState(farmModeMenuInfo, sharedInfo);
+        farm.OnTimerEnded += static () => OnTimerEnded?.Invoke();
+        states =
         [
-            new TowerDefenceModeMenuState(towerDefenceModeMenuInfo, sharedInfo),
-            new FarmModeMenuState(farmModeMenuInfo, sharedInfo),
-            new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo),
-            new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo),
+            new TowerDefenceModeMenuState(towerDefenceModeMenuInfo, sharedInfo), farm,
+            new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo), new ComingSoonMenuState(new ComingSoonMenuInfo(), sharedInfo),
         ];
-        foreach (var state in initializableStates)
-        {
+        foreach (var state in states)
             state.Initialize();
-            if (state is IRefreshableState refreshable)
-                refreshable.OnTimerEnded += static () => OnTimerEnded?.Invoke();
-        }
     }
 
     protected override void Start()
@@ -41,7 +37,7 @@ public sealed class ModesController : Singleton<ModesController>
     protected override void Destroyed()
     {
         gameMenuController?.OnModesClicked -= GameMenuController_OnModesClicked;
-        foreach (var state in initializableStates)
+        foreach (var state in states)
             state.Dispose();
     }
 
@@ -49,7 +45,7 @@ public sealed class ModesController : Singleton<ModesController>
     {
         if (WindowManager.Instance.ShowWindow(WindowType.ModesWindow) is not ModesWindow window)
             return;
-        foreach (var state in initializableStates.OfType<IDisplayable>())
+        foreach (var state in states)
             state.Display(window);
     }
 }

@@ -9,7 +9,7 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
     public List<NotificationInfo> notificationInfos = [];
 
     private readonly Dictionary<Node, List<QueuedAlert>> queuedAlerts = [];
-    private readonly List<INotificationable> notifications = [];
+    private readonly List<NotificationState> notifications = [];
     private bool hasChanged;
 
     /// <summary>Called by the menu before its first part is entered.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-public delegate INotificationable NotificationMaker(NotificationInfo info, SharedNotificationInfo sharedInfo);
+public delegate NotificationState NotificationMaker(NotificationInfo info, SharedNotificationInfo sharedInfo);
 
 /// <summary>A kind of badge: where it appears, how it looks, and which one it gives way to.</summary>
 public sealed class NotificationInfo

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Decides where one kind of badge appears: on its part's button in the bar, and on whatever each kind marks within the part.</summary>
-public abstract class NotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : INotificationable
+public abstract class NotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : IDisposable
 {
     protected readonly NotificationInfo info = info;
 
@@ -12,6 +12,7 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
     /// <summary>Off for what has only a button within the part.</summary>
     protected virtual bool MarksMenuButton => true;
 
+    /// <summary>Once a second, and in the frame after something has changed.</summary>
     public void Refresh()
     {
         foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()))

@@ -1,8 +1,7 @@
 namespace Content;
 
 /// <summary>A mode that does not exist yet.</summary>
-public sealed class ComingSoonMenuState(ComingSoonMenuInfo menuInfo, ModeSharedInfo sharedInfo)
-    : ModeMenuDisplayableState<ComingSoonMenuInfo>(menuInfo, sharedInfo)
+public sealed class ComingSoonMenuState(ComingSoonMenuInfo menuInfo, ModeSharedInfo sharedInfo) : ModeMenuState(menuInfo, sharedInfo)
 {
     public override ModeType ModeType => ModeType.None;
     public override string InterstitialPlacement => "";

@@ -1,11 +1,14 @@
 namespace Content;
 
 /// <summary>The farm: a few attempts, which come back all together after some hours.</summary>
-public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo sharedInfo)
-    : ModeMenuDisplayableState<FarmModeMenuInfo>(menuInfo, sharedInfo), IRefreshableState
+public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo sharedInfo) : ModeMenuState(menuInfo, sharedInfo)
 {
     private readonly TimeSpanTimer attemptsResetTimer = new();
 
+    /// <summary>Where its card is; it may have closed since.</summary>
+    private ModesWindow? modesWindow;
+
+    /// <summary>The attempts are back.</summary>
     public event Action? OnTimerEnded;
 
     public override ModeType ModeType => ModeType.FarmMode;
@@ -34,7 +37,7 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
     {
         if (!ModesUtility.IsModeAvailable(ModeType))
             return;
-        base.Display(modesWindow);
+        this.modesWindow = modesWindow;
         modesWindow.AddFarmModeCard(savedInfo);
         modesWindow.OnModeCardSelected += ModesWindow_OnModeCardSelected;
         ShowCountdown(attemptsResetTimer.Current);
@@ -51,8 +54,9 @@ public sealed class FarmModeMenuState(FarmModeMenuInfo menuInfo, ModeSharedInfo 
         ShowAttempts();
     }
 
-    protected override void ReleaseUnmanagedResources()
+    public override void Dispose()
     {
+        base.Dispose();
         attemptsResetTimer.Stop();
         modesWindow?.OnModeCardSelected -= ModesWindow_OnModeCardSelected;
     }

@@ -1,9 +1,8 @@
 namespace Content;
 
 /// <summary>Starts its mode: remembers it, widens the view, and has the game scene loaded behind the map.</summary>
-public abstract class ModeMenuState<TInfo>(TInfo menuInfo, ModeSharedInfo sharedInfo) : IInitializable where TInfo : ModeMenuInfo
+public abstract class ModeMenuState(ModeMenuInfo menuInfo, ModeSharedInfo sharedInfo) : IDisposable
 {
-    protected readonly TInfo menuInfo = menuInfo;
     protected readonly ModeSharedInfo sharedInfo = sharedInfo;
     protected ModeSavedInfo savedInfo = new();
     protected BaseModeRemoteInfo remoteInfo = new();
@@ -19,11 +18,15 @@ public abstract class ModeMenuState<TInfo>(TInfo menuInfo, ModeSharedInfo shared
         remoteInfo = ModesUtility.GetModeRemoteInfo<BaseModeRemoteInfo>(ModeType) ?? new BaseModeRemoteInfo();
     }
 
-    public void Dispose()
+    /// <summary>Kinds that listen to others stop here.</summary>
+    public virtual void Dispose()
     {
         Tweens.Kill(this);
-        ReleaseUnmanagedResources();
+        GC.SuppressFinalize(this);
     }
+
+    /// <summary>For those that have a card in the window of modes.</summary>
+    public virtual void Display(ModesWindow modesWindow) { }
 
     public virtual void LoadScene()
     {
@@ -34,12 +37,8 @@ public abstract class ModeMenuState<TInfo>(TInfo menuInfo, ModeSharedInfo shared
         modes.modeType = ModeType;
         SaveManager.ModeSavedInfos = modes;
         SaveInfo();
-        LoadMapAnimation(() => SceneLoader.Instance.LoadMainScene(() => PlexaController.ShowInterstitial(InterstitialPlacement)));
+        menuInfo.zoomInfo.ZoomOut(this, () => SceneLoader.Instance.LoadMainScene(() => PlexaController.ShowInterstitial(InterstitialPlacement)));
     }
 
-    protected virtual void ReleaseUnmanagedResources() { }
-
-    protected virtual void LoadMapAnimation(Action callback) => menuInfo.zoomInfo.ZoomOut(this, callback);
-
-    protected virtual void SaveInfo() => SaveManager.SetModeSavedInfo(ModeType, savedInfo);
+    protected void SaveInfo() => SaveManager.SetModeSavedInfo(ModeType, savedInfo);
 }

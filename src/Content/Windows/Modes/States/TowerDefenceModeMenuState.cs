@@ -1,8 +1,7 @@
 namespace Content;
 
 /// <summary>The campaign, which the Play button starts.</summary>
-public sealed class TowerDefenceModeMenuState(TowerDefenceModeMenuInfo menuInfo, ModeSharedInfo sharedInfo)
-    : ModeMenuState<TowerDefenceModeMenuInfo>(menuInfo, sharedInfo)
+public sealed class TowerDefenceModeMenuState(TowerDefenceModeMenuInfo menuInfo, ModeSharedInfo sharedInfo) : ModeMenuState(menuInfo, sharedInfo)
 {
     private readonly GameMenuController? gameMenuController = sharedInfo.mainMenuManager.GetMenuPartController<GameMenuController>();
 
@@ -15,5 +14,9 @@ public sealed class TowerDefenceModeMenuState(TowerDefenceModeMenuInfo menuInfo,
         gameMenuController?.OnPlayClicked += LoadScene;
     }
 
-    protected override void ReleaseUnmanagedResources() => gameMenuController?.OnPlayClicked -= LoadScene;
+    public override void Dispose()
+    {
+        base.Dispose();
+        gameMenuController?.OnPlayClicked -= LoadScene;
+    }
 }

@@ -1,11 +1,11 @@
 namespace Content;
 
 /// <summary>Marks packages on the buttons that open them. Only what the shop shows is marked.</summary>
-public abstract class ShopPackageNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo) : NotificationState(info, sharedInfo)
+/// <param name="isAvailable">worth a badge of this kind now</param>
+public sealed class ShopPackageNotificationState(NotificationInfo info, SharedNotificationInfo sharedInfo, Predicate<PackageObject> isAvailable)
+    : NotificationState(info, sharedInfo)
 {
     public override bool IsAnyAvailable() => Packages.Exists(IsWatched);
-
-    protected abstract bool IsAvailable(PackageObject package);
 
     protected override void UpdateAlerts()
     {
@@ -15,5 +15,5 @@ public abstract class ShopPackageNotificationState(NotificationInfo info, Shared
 
     private List<PackageObject> Packages => FindPart<ShopMenuController>()?.ShopPackageObjects ?? [];
 
-    private bool IsWatched(PackageObject package) => ShopMenuWindow.IsShown(package) && IsAvailable(package);
+    private bool IsWatched(PackageObject package) => ShopMenuWindow.IsShown(package) && isAvailable(package);
 }
