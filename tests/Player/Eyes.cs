@@ -33,7 +33,7 @@ internal static class Eyes
     {
         if (!Pointers.Work)
             return null;
-        foreach (var film in Scenes.FindAll<AdsImage>())
+        foreach (var film in Scenes.FindAll<AdvertisementIcon>())
         {
             if (film.Node.GetAbove<Button>() is { } key && (IsInWorld(key) || key.Node.WorldScale.X >= FullSize) && FindMiddle(key) is { } point)
                 return point;

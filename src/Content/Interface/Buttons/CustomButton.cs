@@ -105,6 +105,9 @@ public class CustomButton : Piece
             Unlock();
     }
 
+    /// <summary>For those with a look of their own for it.</summary>
+    protected virtual void ShowLocked(bool isLocked) { }
+
     protected override void Wake()
     {
         if (isLockedOnStart)
@@ -142,7 +145,7 @@ public class CustomButton : Piece
 
     private void SetLock(bool isLocked)
     {
-        Get<ILockedLook>()?.ShowLocked(isLocked);
+        ShowLocked(isLocked);
         SetWorks(!isLocked);
         IsLocked = isLocked;
     }

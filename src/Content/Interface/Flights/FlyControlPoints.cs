@@ -25,17 +25,16 @@ public sealed class FlyControlPoints
     /// <summary>Seconds from one start to the next.</summary>
     public float delayBetweenItems = 0.06f;
 
-    public bool isRewriteFlyObjects;
-    public CurrencyRewariteFlyObjectInfo rewriteFlyObjectInfo = new();
+    /// <summary>Other icons for some currencies.</summary>
+    public Dictionary<CurrencyType, ITemplate<BaseAnimation>> rewriteFlyPrefab = [];
+
     public bool isNeedDestroyItem = true;
 
     /// <summary>For whoever needs another end or icon: the nodes and templates are the same.</summary>
     public FlyControlPoints ShallowCopy() => (FlyControlPoints)MemberwiseClone();
 
     public ITemplate<BaseAnimation>? GetFlyObject(CurrencyType type) =>
-        isRewriteFlyObjects && rewriteFlyObjectInfo.rewriteFlyPrefab.TryGetValue(type, out var own)
-            ? own
-            : CommonObjectsData.GetCurrencyData(type).flyUiObjectPrefab;
+        rewriteFlyPrefab.GetValueOrDefault(type) ?? CommonObjectsData.GetCurrencyData(type).flyUiObjectPrefab;
 
     public Vector3 GetRandomControlPointPosition() => Dice.Looks.Between(minControlPoint!.Position, maxControlPoint!.Position);
 }

@@ -7,16 +7,17 @@ public static class FlyingPieces
         Money = Of(Icons.Money), Steel = Of(Icons.Steel), Gold = Of(Icons.Gold), RankPoint = Of(Icons.RankPoint), Ticket = Of(Icons.Ticket),
         Star = Of(Icons.Star), Card = Of(Icons.Cards);
 
-    private static Template<BaseAnimation> Of(Icon icon) => new(icon.Name.Replace("Icons", "Flying"), () =>
+    private static Template<BaseAnimation> Of(Icon icon) => new(icon.Name.Replace("Icons", "Flying"), () => new Image(icon)
     {
-        var image = new Image(icon) { Rect = new Rect(84, 84) };
-        image.Components.Add(new FlyUiObject { image = image });
-        image.Components.Add(new ScaleAnimation
+        Rect = new Rect(84, 84),
+        Components =
         {
-            setInBegin = true,
-            showUiAnimationInfo = new(0.12f, 0) { ease = Ease.OutBack, isNeedIgnoreTimeScale = true },
-            hideUiAnimationInfo = new(0.1f, 0) { isNeedIgnoreTimeScale = true },
-        });
-        return image;
+            new ScaleAnimation
+            {
+                setInBegin = true,
+                showUiAnimationInfo = new(0.12f, 0) { ease = Ease.OutBack, isNeedIgnoreTimeScale = true },
+                hideUiAnimationInfo = new(0.1f, 0) { isNeedIgnoreTimeScale = true },
+            },
+        },
     });
 }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>A chunky button: it sinks onto its lip while held, with all that lies on it.</summary>
-public class PushButton : CustomButton, IPressed, IHovered, IFrameStep, ILockedLook
+public class PushButton : CustomButton, IPressed, IHovered, IFrameStep
 {
     private const float DownSeconds = 0.07f, UpSeconds = 0.1f;
 
@@ -27,7 +27,7 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep, ILockedL
     public override NodeList Children => face.Children;
 
     /// <summary>Grey, in its own shape.</summary>
-    void ILockedLook.ShowLocked(bool isLocked)
+    protected override void ShowLocked(bool isLocked)
     {
         if (isLocked == unlockedStyle is not null)
             return;

@@ -5,6 +5,9 @@ public sealed partial class GameWindow : BaseWindow
 {
     public static readonly Template<GameWindow> Window = WindowTemplate.Of<GameWindow>(WindowType.Game, static () => new GameWindow().Build());
 
+    /// <summary>The width of the screen from which on four balances fit beside its top, and by how much that rises then.</summary>
+    private const float Broad = 2800, Rise = 106;
+
     private readonly BaseAnimation pauseSlide = Appearing.Slide(new Vector2(200, 0));
     private SaveBaseLevel saveBaseLevel = null!;
     private WaveController waveController = null!;
@@ -43,10 +46,7 @@ public sealed partial class GameWindow : BaseWindow
                     Rect = new Rect(), Components = { new SafeArea() },
                     Children =
                     {
-                        new TopOfScreen
-                        {
-                            Children = { new WavesProgressBar(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController() },
-                        },
+                        Top(new WavesProgressBar(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController()),
                         new IconButton(Icons.Pause, size: 104)
                         {
                             Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },
@@ -62,6 +62,14 @@ public sealed partial class GameWindow : BaseWindow
                 new WaveStateAnnouncer(),
             },
         };
+    }
+
+    /// <summary>The middle of the upper edge: below the balances, or between them and the key in the corner where there is room.</summary>
+    private static Node Top(params ReadOnlySpan<Node> parts)
+    {
+        var top = new Node("Top") { Rect = new Rect(View.Column.X, Length.Full) { At = Spot.Top }, Children = { parts } };
+        top.Components.Add(new Shaped(_ => top.Rect.Y = View.CanvasSize.X < Broad ? 0 : Rise));
+        return top;
     }
 
     /// <summary>The keys lie in rows, from the player's thumbs up.</summary>

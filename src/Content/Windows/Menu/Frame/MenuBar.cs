@@ -8,17 +8,17 @@ public sealed class MenuBar : Piece, IFrameStep
     private const float TabWidth = 216, WideTabWidth = 330;
 
     private readonly List<MainMenuButton> tabs = [];
+    private readonly Panel board = new(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
+    {
+        CatchesPresses = true, Rect = new Rect(Length.Screen + 60, 0) { At = Spot.Top, Y = -14 },
+    };
     private MainMenuButton? chosen;
 
     public MenuBar()
     {
         Rect = new Rect(0, Height) { At = Spot.Bottom };
         Components.Add(Slide = Appearing.Slide(new Vector2(0, -Height - 30)), new Shaped(_ => Spread()));
-        Children.Add(new Panel(Panels.Wood with { Radius = 30, Depth = 0, Outline = 6, Gloss = 0.14f })
-        {
-            CatchesPresses = true, Rect = new Rect(Length.Screen + 60, Length.Full + 20) { At = Spot.Top, Y = -14 },
-            Components = { new MainMenuSeparatorPanel() },
-        });
+        Children.Add(board);
     }
 
     /// <summary>By a press, a key, or somebody who leads the player there.</summary>
@@ -96,5 +96,10 @@ public sealed class MenuBar : Piece, IFrameStep
         OnChosen?.Invoke(tab.MenuPartType);
     }
 
-    private void Spread() => Rect.Width = tabs.Count * (Shaped.IsWide ? WideTabWidth : TabWidth);
+    /// <summary>The board goes on below whatever keeps the tabs off the edges of the screen.</summary>
+    private void Spread()
+    {
+        Rect.Width = tabs.Count * (Shaped.IsWide ? WideTabWidth : TabWidth);
+        board.Rect.Height = Length.Full + 20 + View.CanvasSize.Y * (1 - View.SafeArea.W / View.Size.Y);
+    }
 }

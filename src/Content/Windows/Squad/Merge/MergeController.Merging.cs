@@ -70,4 +70,12 @@ public sealed partial class MergeController
             });
         UnitCardsStorage.TellOfMerge(main);
     }
+
+    /// <summary>One of the cards that were merged, for the report about it.</summary>
+    private sealed class MergeInfoForAnalytic(PlayerUnitType type, int levelNumber, RarityType rarityType)
+    {
+        public PlayerUnitType type = type;
+        public int levelNumber = levelNumber;
+        public RarityType rarityType = rarityType;
+    }
 }

@@ -1,4 +1,4 @@
-namespace Content;
+namespace Game;
 
 /// <summary>What a soldier card gives back.</summary>
 public sealed record SprayUnitCard

@@ -1,4 +1,4 @@
-namespace Content;
+namespace Game;
 
 /// <summary>Values soldier cards that are given up: what their levels cost comes back, and something for their rarity.</summary>
 public static class SprayUtility

@@ -1,7 +1,0 @@
-namespace Content;
-
-/// <summary>Shows on a button whether it is locked.</summary>
-public interface ILockedLook
-{
-    void ShowLocked(bool isLocked);
-}
