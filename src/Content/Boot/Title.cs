@@ -17,7 +17,7 @@ public static class Title
         var logo = new Image(Logo.Shown)
         {
             Rect = new Rect(LogoWidth, LogoWidth * Logo.Shown.Size.Y / Logo.Shown.Size.X) { At = Spot.Top, Y = -LogoTop },
-            Components = { new Bobbing(7, 3.4f) },
+            Components = { Endless.Bob(7, 3.4f) },
         };
         var bar = new Bar(BarFill.Yellow, 0) { Rect = new Rect(BarWidth, 44) { At = Spot.Bottom, Y = 120 } };
         var percent = new Label("", Lettering.Number.At(44)) // or what went wrong

@@ -30,7 +30,7 @@ internal static class TitleLandscape
             CatchesPresses = true,
             Children =
             {
-                new Rays(rays, Beams) { Rect = At(sun, raysSize), Components = { new Spinning(90) } },
+                new Rays(rays, Beams) { Rect = At(sun, raysSize), Components = { Endless.Spin(90) } },
                 new Glow(shine) { Rect = At(sun, shineSize) },
             },
         };
@@ -38,7 +38,7 @@ internal static class TitleLandscape
         {
             sky.Children.Add(new Drawn(DrawCloud)
             {
-                Name = "Cloud", Rect = At(at, new SKSize(width, width * CloudHeight)), Components = { new Bobbing(9, seconds, phase) },
+                Name = "Cloud", Rect = At(at, new SKSize(width, width * CloudHeight)), Components = { Endless.Bob(9, seconds, phase) },
             });
         }
         return sky;

@@ -30,7 +30,7 @@ public static class Gatherers
                     LocalPosition = new Vector3(0, Height, 0),
                     Components =
                     {
-                        view, new Animator { Figure = AircraftFigures.Drone }, data, new Bobbing(0.08f, 2),
+                        view, new Animator { Figure = AircraftFigures.Drone }, data, Endless.Bob(0.08f, 2),
                         new Speaker { Sound = MachineSounds.Drone, Loops = true, InWorld = 1, StartsByItself = true },
                     },
                     Children = { data.notificationsTransform },

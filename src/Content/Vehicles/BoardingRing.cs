@@ -32,7 +32,7 @@ internal static class BoardingRing
         var start = new Image(RingFill.Loading) { Rect = new Rect(0, 0) };
         var plate = new Panel(panel with { Radius = 60 }) { Rect = new Rect(120, 120), Children = { sign } };
         var board = new Signboard("Sign", new Vector3(0, signHeight, 0), new Vector2(130, 130), plate);
-        board.Node.Components.Add(new Bobbing(0.12f));
+        board.Node.Components.Add(Endless.Bob(0.12f));
         return new(new Node("Group") { Children = { ChestRing.Lay(radius, fill, start, cap), board.Node } }, fill, cap, start, middle);
     }
 }

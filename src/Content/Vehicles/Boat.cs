@@ -25,7 +25,7 @@ public static partial class Vehicles
         ride.Rider(new Vector3(0.6f, 0.5f, -0.35f), HumanMoves.Sitting(figure));
         ride.Rider(new Vector3(-0.6f, 0.5f, -0.35f), HumanMoves.Sitting(figure));
         ride.Tracks(0.75f, -2, 0.5f, isFoam: true);
-        ride.Body.Components.Add(new Bobbing(0.05f, 2.4f));
+        ride.Body.Components.Add(Endless.Bob(0.05f, 2.4f));
         var place = new CarVehicleActivator
         {
             vehicleSoldiers = ride.Seats,

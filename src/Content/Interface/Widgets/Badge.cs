@@ -7,7 +7,7 @@ public sealed class Badge : Piece
     {
         Rect = new Rect(text.Length > 2 ? 74 : 58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -14, Y = -14 };
         Text = new Label(text, Lettering.Number.At(34) with { Outline = 3, Drop = 1 }) { Rect = new Rect(Length.Full - 14, Length.Full) { Y = 2 } };
-        Components.Add(new Panel(Shaped(Panels.Red)), new Nudging());
+        Components.Add(new Panel(Shaped(Panels.Red)), Endless.Nudge());
         Children.Add(Text);
     }
 

@@ -25,7 +25,7 @@ internal sealed class Radiance : Piece
         place = new Vector2(0, height);
         Rect = new Rect(0, 0) { Y = height };
         Components.Add(group);
-        Children.Add(new Rays(beams.Fade(0.5f), 18) { LeaveMiddle = true, Rect = new Rect(2500, 2500), Components = { new Spinning(50) } });
+        Children.Add(new Rays(beams.Fade(0.5f), 18) { LeaveMiddle = true, Rect = new Rect(2500, 2500), Components = { Endless.Spin(50) } });
         if (!showsSquad)
             Children.Add(middle);
     }

@@ -25,7 +25,7 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
     public static Node Over(float height, Model arrow, Func<bool> isWorthAVisit) => new("Beckoning")
     {
         Layer = Layer.Sign, LocalPosition = new Vector3(0, height, 0), LocalScale = Vector3.Zero,
-        Components = { new ModelView { Model = arrow }, new Bobbing(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
+        Components = { new ModelView { Model = arrow }, Endless.Bob(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
     };
 
     void ILateStep.LateStep()

@@ -47,6 +47,6 @@ public static class MarkerArrows
     private static Node Arrow(Model model, Vector3 place, Vector3 swing, float size = 1) => new("Arrow")
     {
         Layer = Layer.Sign, LocalPosition = place, LocalScale = new Vector3(size),
-        Components = { new ModelView { Model = model }, new Bobbing(0.14f, 0.9f) { Along = swing } },
+        Components = { new ModelView { Model = model }, Endless.Bob(0.14f, 0.9f, along: swing) },
     };
 }

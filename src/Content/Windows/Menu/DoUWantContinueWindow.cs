@@ -38,7 +38,7 @@ public sealed class DoUWantContinueWindow : BaseWindow
             CloseAction = () => Hide(),
             Children =
             {
-                new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { new Spinning() } },
+                new Rays(Colours.Gold.Fade(0.5f)) { Rect = new Rect(420, 420) { At = Spot.Top, Y = 20 }, Components = { Endless.Spin() } },
                 new Image(Icons.Battle) { Rect = new Rect(230, 230) { At = Spot.Top, Y = -75 }, Components = { new Popping(0.15f) } },
                 new Column
                 {

@@ -86,8 +86,8 @@ public sealed class IdleRewardWindow : BaseWindow, ITranslated
                     Rect = new Rect(PictureSide, PictureSide) { At = Spot.TopLeft, Y = 10 },
                     Children =
                     {
-                        new Rays(Colours.Yellow.Fade(0.35f)) { Rect = new Rect(PictureSide + 60, PictureSide + 60), Components = { new Spinning(40) } },
-                        new Image(chest) { Components = { new Bobbing(6, 2.4f) } },
+                        new Rays(Colours.Yellow.Fade(0.35f)) { Rect = new Rect(PictureSide + 60, PictureSide + 60), Components = { Endless.Spin(40) } },
+                        new Image(chest) { Components = { Endless.Bob(6, 2.4f) } },
                     },
                 },
                 time, fill, most,

@@ -89,7 +89,7 @@ public sealed class LevelRewardWindow : BaseWindow, ITranslated
                 new Node("Prizes")
                 {
                     Rect = new Rect(Length.Full, 440) { At = Spot.Bottom, Y = 180 },
-                    Children = { new Rays(Colours.Yellow.Fade(0.35f)) { Rect = new Rect(470, 470) { Y = 30 }, Components = { new Spinning(40) } }, prizes },
+                    Children = { new Rays(Colours.Yellow.Fade(0.35f)) { Rect = new Rect(470, 470) { Y = 30 }, Components = { Endless.Spin(40) } }, prizes },
                 },
                 hint, claim,
             },

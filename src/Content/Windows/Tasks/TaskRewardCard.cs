@@ -9,7 +9,7 @@ public sealed class TaskRewardCard : PushButton
     private static readonly PanelStyle reached = ahead with { Top = Colours.GreenLight, Bottom = Colours.Green, Lip = Colours.GreenDark };
 
     private readonly Image opened;
-    private readonly Rays shine = new(Colours.Yellow.Fade(0.8f)) { Rect = new Rect(Side + 90, Side + 90), Components = { new Spinning(16) } };
+    private readonly Rays shine = new(Colours.Yellow.Fade(0.8f)) { Rect = new Rect(Side + 90, Side + 90), Components = { Endless.Spin(16) } };
 
     /// <param name="isMainReward">the last one is larger</param>
     public TaskRewardCard(TaskRewardSavedInfo saved, TaskGroupType type, int neededExperience, bool isMainReward) : base(ahead)

@@ -76,5 +76,5 @@ internal sealed class TowerPrice : Piece
     private static Panel Framed(PriceTag price, Vector2 spot, BaseAnimation appears) =>
         new(Panels.Dark with { Radius = 32 }) { Rect = new Rect(Length.Half - 50, 64) { At = spot }, Components = { appears }, Children = { price } };
 
-    private static Image Star() => new(Icons.Star) { Rect = new Rect(84, 84), Components = { new Bobbing(5, 2) } };
+    private static Image Star() => new(Icons.Star) { Rect = new Rect(84, 84), Components = { Endless.Bob(5, 2) } };
 }

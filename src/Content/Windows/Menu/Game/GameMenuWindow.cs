@@ -130,6 +130,6 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
     private static Node Beckoning() => new("Beckoning")
     {
         Rect = new Rect(1100, 700) { At = Spot.Bottom, Y = MenuBar.Height }, Components = { new ClipArea() },
-        Children = { new Rays(Colours.Gold.Fade(0.8f)) { Rect = new Rect(1100, 1100) { At = Spot.Bottom, Y = -405 }, Components = { new Spinning(40) } } },
+        Children = { new Rays(Colours.Gold.Fade(0.8f)) { Rect = new Rect(1100, 1100) { At = Spot.Bottom, Y = -405 }, Components = { Endless.Spin(40) } } },
     };
 }

@@ -16,7 +16,7 @@ public sealed class AlertElement : Piece, ILateStep, ITranslated
         Rect = new Rect(0, 0) { At = Spot.Centre + offset, Own = Spot.Centre };
         Children.Add(new Row
         {
-            Rect = new Rect(Length.Fit, Side), Components = { new Image(info.alertBackgroundSprite), new Nudging() },
+            Rect = new Rect(Length.Fit, Side), Components = { new Image(info.alertBackgroundSprite), Endless.Nudge() },
             Children = { Icon is null ? text : new Image(Icon) { Rect = new Rect(Side, Side - 16) } },
         });
         Translate();

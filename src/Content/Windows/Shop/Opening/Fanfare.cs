@@ -11,7 +11,7 @@ internal sealed class Fanfare : Piece
     {
         Rect = new Rect();
         show.Children.Add(
-            new Rays(Colours.White.Fade(0.4f), 22) { Rect = new Rect(1900, 1900) { Y = 250 }, Components = { new Spinning(-30) } },
+            new Rays(Colours.White.Fade(0.4f), 22) { Rect = new Rect(1900, 1900) { Y = 250 }, Components = { Endless.Spin(-30) } },
             new Glow(Colours.YellowLight.Fade(0.9f)) { Rect = new Rect(1000, 1000) { Y = 250 } }, soldier, skill);
         Children.Add(show, confetti);
         Hide();

@@ -46,7 +46,7 @@ internal sealed class SoldierFigure : Piece
         Rect = new Rect(Length.Full - Edge * 2, Height + 60) { At = Spot.Top, Y = -Edge },
         Children =
         {
-            new Rays(Colours.White.Fade(0.4f), 12) { Rect = new Rect(1300, 1300) { Y = 20 }, Components = { new Spinning(60) } },
+            new Rays(Colours.White.Fade(0.4f), 12) { Rect = new Rect(1300, 1300) { Y = 20 }, Components = { Endless.Spin(60) } },
             new Sparks(Colours.White.Fade(0.8f), 14, 18),
         },
     };

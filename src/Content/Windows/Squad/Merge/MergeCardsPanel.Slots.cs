@@ -59,7 +59,7 @@ public sealed partial class MergeCardsPanel
 
     private void AddSlots()
     {
-        Children.Add(new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { new Spinning() } });
+        Children.Add(new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { Endless.Spin() } });
         Children.Add(resultSlot, skillNews, mainSlot, extraSlots[0], extraSlots[1]);
     }
 

@@ -30,7 +30,7 @@ public sealed class MergeSuccessWindow : BaseWindow
         Children.Add(
         [
             new Dimmer(0.85f),
-            new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = CardsAt }, Components = { new Spinning(30) } },
+            new Rays(Colours.Gold.Fade(0.55f), 16) { Rect = new Rect(1700, 1700) { Y = CardsAt }, Components = { Endless.Spin(30) } },
             new Glow(Colours.YellowLight.Fade(0.8f)) { Rect = new Rect(900, 900) { Y = CardsAt }, Components = { new Popping(Arrives, 0.5f) } },
             .. three, card, new Celebration("Merged!"),
             new Row { Gap = 16, Rect = new Rect(Length.Full - 100, 100) { Y = -290 }, Components = { new Popping(0.8f) }, Children = { skillIcon, skill } },
