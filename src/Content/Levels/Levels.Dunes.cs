@@ -58,8 +58,8 @@ public static partial class Levels
         ],
     };
 
-    /// <summary>Over the lake at the oasis.</summary>
-    private static Party Flight(int gliders) => new Flight(gliders, (13, 50), (15, 30), (10.4f, 14), (5, 5));
+    /// <summary>Over the far side of the lake at the oasis, out of the squad's reach until they land.</summary>
+    private static Party Flight(int gliders) => new Flight(gliders, (20, 46), (22, 28), (18, 12), (8, 4));
 
     private static Party Landing => new Boat(From: (16.8f, 30), To: (7.2f, 13));
 

@@ -27,7 +27,7 @@ public static partial class Levels
     /// <summary>There are two of them.</summary>
     public static readonly LevelPlan TempleRoad = new(Lands.TempleRoad)
     {
-        Toughness = 1.2f,
+        Toughness = 1.13f,
         Towers = [MachineGun, MissileLauncher, LaserGun, HowitzerCannon, DroneGun, TeslaGun],
         Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
@@ -106,7 +106,7 @@ public static partial class Levels
     /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
-        Toughness = 0.72f,
+        Toughness = 0.56f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
@@ -114,11 +114,11 @@ public static partial class Levels
         Traps = [new(Traps.SwampSpot, 7.2f, 14), new(Traps.SwampSpot, -6, 14, AfterWave: 2)],
         Waves =
         [
-            new([8 * Riflemen, 6 * Kamikazes], [8 * Riflemen, 6 * Kamikazes]),
-            new([10 * Riflemen, 1 * Cars, 6 * Kamikazes], [8 * Riflemen, 6 * Kamikazes]),
-            new([10 * Riflemen, 6 * Kamikazes, 4 * Knights], [10 * Riflemen, 6 * Kamikazes, Wedge(5, Motorcycles)]),
-            new([10 * Riflemen, 10 * Kamikazes, 1 * Tanks], [10 * Riflemen, 10 * Kamikazes, 1 * Hammers, 2 * Medics]),
-            new([12 * Riflemen, 20 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 20 * Kamikazes, 1 * RoundTanks]),
+            new([8 * Riflemen, 2 * Kamikazes], [8 * Riflemen, 2 * Kamikazes]),
+            new([9 * Riflemen, 3 * Kamikazes], [9 * Riflemen, 3 * Kamikazes]),
+            new([10 * Riflemen, 5 * Kamikazes, 1 * Cars], [10 * Riflemen, 5 * Kamikazes, 2 * Knights]),
+            new([10 * Riflemen, 6 * Kamikazes, Wedge(5, Motorcycles)], [10 * Riflemen, 6 * Kamikazes, 1 * Hammers, 2 * Medics]),
+            new([12 * Riflemen, 34 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 34 * Kamikazes, 1 * RoundTanks]),
         ],
     };
 
@@ -137,7 +137,7 @@ public static partial class Levels
         ],
         Waves =
         [
-            new([2 * Cars, 3 * Motorcycles], [2 * Cars, Wedge(3, Motorcycles)]),
+            new([1 * Cars, 3 * Motorcycles], [1 * Cars, Wedge(3, Motorcycles)]),
             new([4 * Cars, 1 * Tanks], [Wedge(5, Motorcycles), 2 * Tanks]),
             new([Wedge(7, Motorcycles), 2 * TeslaTanks], [5 * Cars, 2 * RoundTanks]),
             new([6 * Cars, 3 * Tanks], [Wedge(7, Motorcycles), 3 * TeslaTanks]),
@@ -166,7 +166,7 @@ public static partial class Levels
     /// <summary>Everybody who is left, and what they keep for the end.</summary>
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
-        Toughness = 0.95f,
+        Toughness = 0.9f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],

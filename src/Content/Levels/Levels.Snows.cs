@@ -73,9 +73,9 @@ public static partial class Levels
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
             new([11 * Riflemen, 4 * Flamethrowers], [11 * Riflemen, 4 * Sappers], [11 * Riflemen, 4 * Flamethrowers]),
-            new([11 * Riflemen, 7 * Drones], [11 * Riflemen, 2 * SpiderRobots], [11 * Riflemen, 2 * Cars]),
+            new([11 * Riflemen, 6 * Drones], [11 * Riflemen, 1 * SpiderRobots], [11 * Riflemen, 2 * Cars]),
             new([12 * Riflemen, 4 * ShieldBearers], [11 * Riflemen, 2 * Tanks], [11 * Riflemen, 1 * Tanks]),
-            new([13 * Riflemen, 4 * Flamethrowers], [11 * Riflemen, 1 * PolarBears, 1 * Medics], [13 * Riflemen, 2 * SpiderRobots]),
+            new([12 * Riflemen, 3 * Flamethrowers], [11 * Riflemen, 1 * PolarBears, 1 * Medics], [12 * Riflemen, 2 * SpiderRobots]),
         ],
     };
 

@@ -5,7 +5,7 @@ public static partial class Enemies
     /// <summary>Crosses water and walls, and falls when his glider is shot down.</summary>
     public static readonly Template<Enemy> GliderSoldier = new("Enemies/GliderSoldier", static () =>
     {
-        var wing = Equipment.Make("Glider", GearModels.Glider, 130, new BoxCollider(3, 0.5f, 1.6f) { Centre = new Vector3(0, 2.4f, 0.2f) });
+        var wing = Equipment.Make("Glider", GearModels.Glider, 250, new BoxCollider(3, 0.5f, 1.6f) { Centre = new Vector3(0, 2.4f, 0.2f) });
         var node = Recruit.Rifleman(Foes.Riflemen);
         var model = node.Need<Enemy>().model!;
         model.Children.Add(wing.Node);
@@ -16,7 +16,7 @@ public static partial class Enemies
             {
                 new EnemyWithHangGliderComponent
                 {
-                    defendEquipment = wing, speedCoefficientWithShield = 0.045f, launchShieldForce = 60, launchDirection = new Vector3(0, 1, -0.5f),
+                    defendEquipment = wing, speedCoefficientWithShield = 0.055f, launchShieldForce = 60, launchDirection = new Vector3(0, 1, -0.5f),
                     showDefendEquipmentAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack },
                     moveEnemyToLandAnimationInfo = new TweenAnimationInfo(0.5f, 0) { ease = Ease.InQuad },
                 },

@@ -22,7 +22,7 @@ public static partial class TowerKinds
     {
         Look = new(ShapeMissileLauncher) { Hinge = rackAt, Muzzle = new(0, 1.95f, 0.55f), Kick = 0.12f },
         Steel = [300, 390, 620],
-        FirstStar = new(Damage: 84, ShotsPerSecond: 0.25f, Health: 400, Radius: 12, BlindRadius: 3, HalfAngle: 90),
+        FirstStar = new(Damage: 110, ShotsPerSecond: 0.25f, Health: 400, Radius: 12, BlindRadius: 3, HalfAngle: 90),
         VainSkills = NeedBullets,
         Recipe = static kind =>
         {
