@@ -7,7 +7,7 @@ public sealed class BuyNPackagesButton : PushButton
 {
     public const string OPEN_TEXT_PATTERN_KEY = "buynpackagebutton_openx";
 
-    private readonly Label text = new("", Lettering.Key.At(32)) { Rect = new Rect(Length.Full - 24, 44) { At = Spot.Top, Y = -8 } };
+    private readonly Label text = new("", Lettering.Key.At(32)) { Rect = new Rect(Length.Full - 12, 44) { At = Spot.Top, Y = -8 } };
     private readonly PriceTag price = new(picture: null) { Rect = new Rect(Length.Full - 16, 54) { At = Spot.Bottom, Y = 8 } };
 
     public BuyNPackagesButton() : base(PackageKeys.Style(Panels.Green))
