@@ -15,7 +15,7 @@ internal sealed class SettingsRow : Piece
         });
         Children.Add(new Label(name, Lettering.Strong.At(42))
         {
-            Align = Spot.Left, Rect = new Rect(Length.Full - 490, Length.Full) { At = Spot.Left, X = 128 },
+            Align = Spot.Left, Rect = new Rect(Length.Full - 160 - control.Rect.Width.Units, Length.Full) { At = Spot.Left, X = 128 },
         });
         control.Rect.At = Spot.Right;
         control.Rect.X = -22;

@@ -7,7 +7,9 @@ public static class PlexaController
 {
     private const string AreAdsAvailableKey = "is_ads_available", IsFromPlexaKey = "is_from_plexa", LastStartedLevelKey = "last_started_level";
 
-    private static readonly NumberFormatInfo withCommas = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    private static readonly NumberFormatInfo
+        withDots = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." },
+        withSpaces = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u2009" };
 
     private static bool isAdsEnabledInDebug = true;
 
@@ -122,11 +124,11 @@ public static class PlexaController
 
     public static QanLanguage GetCurrentLanguage() => Sdk.Language;
 
-    /// <summary>Writes fractions as the player's language does.</summary>
+    /// <summary>Writes fractions and thousands as the player's language does: 12,480.5, 12.480,5 or 12 480,5.</summary>
     public static IFormatProvider Numbers => GetCurrentLanguage() switch
     {
-        QanLanguage.German or QanLanguage.French or QanLanguage.Spanish or QanLanguage.Italian or QanLanguage.Portuguese
-            or QanLanguage.Russian or QanLanguage.Ukrainian => withCommas,
+        QanLanguage.German or QanLanguage.Spanish or QanLanguage.Italian or QanLanguage.Portuguese => withDots,
+        QanLanguage.French or QanLanguage.Russian or QanLanguage.Ukrainian => withSpaces,
         _ => NumberFormatInfo.InvariantInfo,
     };
 
