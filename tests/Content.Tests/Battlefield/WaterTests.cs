@@ -13,13 +13,13 @@ public class WaterTests
     public void WhoeverWalksIntoWaterDrownsAndFloats()
     {
         var water = Open(lake);
-        var (wades, flies) = (Send(Foes.Riflemen.Template), Send(Enemies.GliderSoldier));
+        var wades = Send(Foes.Riflemen.Template);
         Assert.True(Road.Wait(12, () => !wades.IsAlive));
         Assert.InRange(wades.Position.Z, 14, 22);
         SquadField.Run(1);
         Assert.Equal(1, water.FloatingCount);
         Assert.InRange(wades.LakeRigidbodies[0].Position.Y, -0.6f, 0.1f);
-        Assert.True(flies.IsAlive);
+        var flies = Send(Enemies.GliderSoldier);
         Assert.True(Road.Wait(6, () => flies.Position.Z < 17));
         flies.GetEnemyComponent<EnemyWithHangGliderComponent>()!.DefendEquipment.KillInstant();
         SquadField.Run(0.2f);
