@@ -60,7 +60,7 @@ public class EndOfLevelTests
         PlexaDefaultConfig.Config.ads_rank_points_by_level = "{10:4,5:2}";
         AbTestController.ResetCachedValues();
         ProgressManager.LastCompletedLevel = completed;
-        Assert.Equal(offered, RankWindow.CalculateRewardRankPoints());
+        Assert.Equal(offered, RankManager.CalculateRewardRankPoints());
     }
 
     [Fact]
@@ -69,9 +69,9 @@ public class EndOfLevelTests
         RankManager.AddRankPoints(1); // of 2
         RankManager.AddRankPoints(3);
         var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo { rankPointsEarned = 3 });
-        Assert.Equal("1/2", window.RankView.rankPointsText.Text);
+        Assert.Equal("1/2", window.RankView.Points);
         Pass(4);
-        Assert.Equal(("2/4", 0.5f), (window.RankView.rankPointsText.Text, window.RankView.FillingImage.Fill));
+        Assert.Equal(("2/4", 0.5f), (window.RankView.Points, window.RankView.Fill));
         window.ContinueButton.Click();
         Pass(3);
         var screen = Scenes.Find<RankWindowRewardScreen>()!;

@@ -52,5 +52,17 @@ public static class RankManager
         return GetRankInfo(rankLevel);
     }
 
+    /// <summary>What an advertisement pays after a level, by the highest level in the table that was won; 0 for no offer.</summary>
+    public static int CalculateRewardRankPoints()
+    {
+        var (points, best) = (0, 0);
+        foreach (var (level, offered) in AbTestController.AdsRankPointsByLevel ?? [])
+        {
+            if (level > best && level <= ProgressManager.LastCompletedLevel)
+                (points, best) = (offered, level);
+        }
+        return points;
+    }
+
     private static int Threshold(int rankLevel) => GetRankInfo(rankLevel).pointsNeededForNextRank;
 }

@@ -11,21 +11,9 @@ public sealed partial class RankWindow : IRewardOfferSender
     public bool IsNeedSendRewardOffer => wayOn.Offer is { Node.IsActive: true, IsLocked: false } && rewardedRankPoints > 0;
     public string RewardOfferName => PlexaApp.RewardedRankPoints;
 
-    /// <summary>By the highest level in the table that was won; 0 for no offer.</summary>
-    public static int CalculateRewardRankPoints()
-    {
-        var (points, best) = (0, 0);
-        foreach (var (level, offered) in AbTestController.AdsRankPointsByLevel ?? [])
-        {
-            if (level > best && level <= ProgressManager.LastCompletedLevel)
-                (points, best) = (offered, level);
-        }
-        return points;
-    }
-
     private void PrepareOffer()
     {
-        rewardedRankPoints = CalculateRewardRankPoints();
+        rewardedRankPoints = RankManager.CalculateRewardRankPoints();
         wayOn.Offer.Caption.Text = $"+{rewardedRankPoints}";
     }
 

@@ -31,14 +31,14 @@ public sealed partial class RankWindow : BaseWindow
 
     private RankWindow()
     {
-        fromLevel = flight.Route(FlyingPieces.RankPoint, purse.Star, rank.View.FillingImage);
-        fromOffer = flight.Route(FlyingPieces.RankPoint, wayOn.Offer, rank.View.FillingImage);
+        fromLevel = flight.Route(FlyingPieces.RankPoint, purse.Star, rank.Goal);
+        fromOffer = flight.Route(FlyingPieces.RankPoint, wayOn.Offer, rank.Goal);
         fromLevel.delayBetweenItems = fromOffer.delayBetweenItems = SecondsBetweenStars;
         wayOn.GoOn.OnClick += _ => GoOn();
         wayOn.Offer.OnClick += _ => AskForMore();
     }
 
-    public RankView RankView => rank.View;
+    public RankView RankView => rank;
 
     public string StarsLeft => purse.Left.Text;
 
@@ -103,7 +103,7 @@ public sealed partial class RankWindow : BaseWindow
         rankPointsNeeded = RankManager.GetRankInfoByPointsSubtracting(rankPointsEarned, out currentRankPoints, out _).pointsNeededForNextRank;
         wasRankRaised = IsEnoughToRise(rankPointsEarned);
         purse.Left.Text = $"{rankPointsEarned}";
-        rank.View.UpdateViewByPointsSubtraction(rankPointsEarned);
+        rank.UpdateViewByPointsSubtraction(rankPointsEarned);
         PrepareOffer();
         info.onShowed += Replay;
     }
@@ -128,24 +128,23 @@ public sealed partial class RankWindow : BaseWindow
         currentRankPoints++;
         if (IsEnoughToRise(0))
             ShowNewRank();
-        rank.View.SetText(currentRankPoints, rankPointsNeeded);
-        rank.View.FillByAnimation(currentRankPoints, rankPointsNeeded);
+        rank.Grow(currentRankPoints, rankPointsNeeded);
     }
 
     private void ShowNewRank()
     {
         currentRankPoints = 0;
-        rank.View.UpdateViewByCurrentRank();
-        rank.View.FillingImage.Fill = 0;
+        rank.UpdateViewByCurrentRank();
+        rank.Empty();
         rankPointsNeeded = RankManager.GetCurrentRankInfo().pointsNeededForNextRank;
-        rank.Bounce.Show();
-        burst.Create(rank.View.MainIcon.Node).PlayEffect();
+        rank.Bounce();
+        burst.Create(rank.Badge).PlayEffect();
     }
 
     /// <summary>All stars have landed. Whoever rose by more than one rank sees only now how many are in the last one.</summary>
     private void LeadOn(bool hasOffer)
     {
-        rank.View.UpdateViewByCurrentRank();
+        rank.UpdateViewByCurrentRank();
         currentRankPoints = RankManager.RankPoints;
         wayOn.Show(hasOffer);
         if (hasOffer)

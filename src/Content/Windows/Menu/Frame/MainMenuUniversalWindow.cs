@@ -42,18 +42,18 @@ public sealed class MainMenuUniversalWindow : MenuWindow
         if (screenInfo is not MainMenuUniversalWindowInfo info)
             return;
         bar.Fill(info);
-        rank.View.UpdateViewByCurrentRank();
+        rank.UpdateViewByCurrentRank();
     }
 
     public void ShowRank()
     {
-        rank.View.Show();
+        rank.Show();
         moveUpSettings.Hide();
     }
 
     public void HideRank()
     {
-        rank.View.Hide();
+        rank.Hide();
         moveUpSettings.Show();
     }
 
@@ -74,5 +74,5 @@ public sealed class MainMenuUniversalWindow : MenuWindow
         RankManager.OnRankPointsChanged -= RankManager_OnRankPointsChanged;
     }
 
-    private void RankManager_OnRankPointsChanged(int points) => rank.View.UpdateViewByCurrentRank();
+    private void RankManager_OnRankPointsChanged(int points) => rank.UpdateViewByCurrentRank();
 }

@@ -1,27 +1,27 @@
 namespace Content;
 
-/// <summary>The player's rank: its badge, its name, and how far the next one is.</summary>
-public sealed class RankPlate : Piece
+/// <summary>The rank as it hangs in the corner of the menu.</summary>
+public sealed class RankPlate : RankView
 {
-    private const float BadgeSide = 112, BarWidth = 360;
+    private const float BadgeSide = 112, BarWidth = 360, BarLeft = BadgeSide * 0.6f;
 
-    public RankPlate()
+    private readonly BaseAnimation slide = Appearing.Slide(new Vector2(-520, 0));
+
+    public RankPlate() : this(
+        new Label("", Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(BarWidth - 50, 44) { At = Spot.BottomLeft, X = BadgeSide + 2, Y = 54 } },
+        new Label("", Lettering.Number.At(32)) { Rect = new Rect(BarWidth - 80, 44) { At = Spot.BottomLeft, X = BarLeft + 50, Y = 6 } },
+        new Bar(BarFill.Blue, 0) { Rect = new Rect(BarWidth, 48) { At = Spot.BottomLeft, X = BarLeft, Y = 4 } }) { }
+
+    private RankPlate(Label name, Label points, Bar bar) : base(name, points, bar)
     {
-        var badge = new Image();
-        var bar = new Bar(BarFill.Blue, 0);
-        var slide = Appearing.Slide(new Vector2(-520, 0));
-        var points = new Label("", Lettering.Number.At(32));
-        var name = new Label("", Lettering.Number.At(34)) { Align = Spot.Left };
-        bar.Rect = new Rect(BarWidth, 48) { At = Spot.BottomLeft, X = BadgeSide * 0.6f, Y = 4 };
-        points.Rect = new Rect(BarWidth - 80, 44) { At = Spot.BottomLeft, X = BadgeSide * 0.6f + 50, Y = 6 };
-        name.Rect = new Rect(BarWidth - 50, 44) { At = Spot.BottomLeft, X = BadgeSide + 2, Y = 54 };
-        badge.Rect = new Rect(BadgeSide, BadgeSide) { At = Spot.Left };
-        slide.setInBegin = false;
-        View = new RankView { rankPointsText = points, rankNameText = name, icon = badge, fillingImage = bar.Image, showHideAnimation = slide };
-        Rect = new Rect(BadgeSide * 0.6f + BarWidth, BadgeSide) { At = Spot.TopLeft, X = Space.Margin - 14, Y = -134 };
-        Components.Add(slide, View);
-        Children.Add(bar, points, name, badge);
+        slide.setInBegin = false; // it is there from the beginning
+        Badge.Rect = new Rect(BadgeSide, BadgeSide) { At = Spot.Left };
+        Rect = new Rect(BarLeft + BarWidth, BadgeSide) { At = Spot.TopLeft, X = Space.Margin - 14, Y = -134 };
+        Components.Add(slide);
+        Children.Add(bar, points, name, Badge);
     }
 
-    public RankView View { get; }
+    public void Show() => slide.Show();
+
+    public void Hide() => slide.Hide();
 }
