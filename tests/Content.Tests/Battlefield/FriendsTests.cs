@@ -12,14 +12,15 @@ public class FriendsTests
         SquadField.Place(Layer.Default, new CurrencyItemsController());
         CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 3, AddingType.PrefsAndUi);
         var pad = JetpackPad.Template.Create(squad.Position, Quaternion.Identity);
-        pad.isActiveOnStart = true;
-        SquadField.Run(pad.openTime - 0.2f);
+        SquadField.Run(pad.cooldownDuration + pad.openTime - 1.2f);
         Assert.False(squad.IsFlying);
         SquadField.Run(1);
         Assert.True(squad.IsFlying);
         SquadField.Run(pad.jetpackDuration + 2);
         Assert.False(squad.IsFlying);
         Assert.Equal(2, Tickets);
+        SquadField.Run(pad.cooldownDuration + pad.openTime);
+        Assert.False(squad.IsFlying);
 
         SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
         Vehicles.Car.Create(squad.Position + new Vector3(0, 0, 1), Quaternion.Identity).delayToSpawn = 0.1f;

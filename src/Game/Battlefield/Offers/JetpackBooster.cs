@@ -19,34 +19,30 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
 
     private float currentOpenTime, currentCooldownTime;
     private int shownSeconds;
-    private bool canUpdate, isOpened, isRewardAwaited, isRewardLockedByTickets, wasOnScreen, canTake = true;
+    private bool isOpened, isRewardAwaited, isRewardLockedByTickets, wasOnScreen, canTake = true;
+
+    /// <summary>Nobody who has only stood there since is asked again.</summary>
+    private bool hasAsked;
+
+    /// <summary>Null while the squad is not on the pad.</summary>
+    private PointToFollow? lead;
 
     public bool IsNeedSendRewardOffer => wasOnScreen && canTake;
     public bool IsNeedShowTicketsValueBar => !isOpened && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedJetpackBooster;
 
-    public void CharacterExit()
-    {
-        canUpdate = false;
-        ShowProgress(0);
-    }
-
     public void ResetTimer() => currentCooldownTime = cooldownDuration;
 
     public bool IsOnScreen() => OfferSight.IsSeen(Node.Position);
 
-    void ITouched.Entered(Collider own, Collider other)
-    {
-        if (!CanBeUsed || other.Get<PointToFollow>() is null)
-            return;
-        ShowProgress(0);
-        canUpdate = true;
-    }
+    void ITouched.Entered(Collider own, Collider other) => lead = other.Get<PointToFollow>() ?? lead;
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (canUpdate && other.Get<PointToFollow>() is not null)
-            CharacterExit();
+        if (other.Get<PointToFollow>() is null)
+            return;
+        lead = null;
+        ShowProgress(0);
     }
 
     void IFrameStep.FrameStep()
@@ -55,8 +51,8 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
             CoolDown();
         else if (!wasOnScreen && !isRewardLockedByTickets && !isOpened && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        if (canUpdate)
-            Fill();
+        if (lead is not null)
+            Fill(lead);
     }
 
     protected override void Wake()
@@ -80,17 +76,16 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     private bool CanBeUsed => canTake && !isOpened && !isRewardAwaited && PlayerController.Instance is { IsInVehicle: false, IsFlying: false }
         && !LevelManager.IsLevelDecided;
 
-    private void Fill()
+    /// <summary>Whoever goes on steering only passes by. Whoever waits there while it cools down is served, too.</summary>
+    private void Fill(PointToFollow lead)
     {
-        if (!CanBeUsed || PlayerController.Instance.AliveFriendlyCharacters.Count == 0)
-        {
-            CharacterExit();
-            return;
-        }
-        ShowProgress(currentOpenTime + Clock.FrameSeconds);
+        hasAsked &= !lead.IsMoving || PlayerController.Instance.IsFlying;
+        var isWanted = CanBeUsed && !hasAsked && !lead.IsMoving && PlayerController.Instance.AliveFriendlyCharacters.Count > 0;
+        ShowProgress(isWanted ? currentOpenTime + Clock.FrameSeconds : 0);
         if (currentOpenTime < openTime)
             return;
-        CharacterExit();
+        ShowProgress(0);
+        hasAsked = true;
         AskForReward();
     }
 
@@ -112,7 +107,7 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
 
     private void StartCooldown(bool isImmediately)
     {
-        canTake = canUpdate = false;
+        canTake = false;
         ResetTimer();
         ShowCooldown();
         hideAnimation.Hide(isImmediately);
