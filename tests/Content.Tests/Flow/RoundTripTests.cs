@@ -34,6 +34,29 @@ public class RoundTripTests : FlowTest
         Assert.Equal(0u, Cameras.Main!.Sees & Layers.Mask(Layer.Sign));
     }
 
+    [Theory]
+    [InlineData(true, WindowType.CardsWinWindow, 5)]
+    [InlineData(false, WindowType.Revive, 2)]
+    public void WhoeverHasSeenEnoughOfTheEndTaps(bool isWon, WindowType window, float seconds)
+    {
+        StartLevel();
+        Level!.ForceEndLevel(isWon, isWithDelay: true);
+        Frames((int)((seconds - 0.5f) / Clock.PhysicsStep));
+        Tap();
+        Assert.False(WindowManager.Instance.IsWindowActive(window)); // there was hardly anything to be seen yet
+        Frames((int)(1 / Clock.PhysicsStep));
+        Tap();
+        Assert.True(WindowManager.Instance.IsWindowActive(window));
+
+        static void Tap()
+        {
+            Touches.Press(1, new Vector2(100, 100));
+            Frames(1);
+            Touches.Release(1, new Vector2(100, 100));
+            Frames(2);
+        }
+    }
+
     /// <summary>Whoever stands at a tower goes on paying for it.</summary>
     [Fact]
     public void StarsThatComeAfterTheWinAreNotShownAsEarned()

@@ -24,12 +24,12 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
 
     private SquadMenuWindow()
     {
-        var rise = Appearing.Slide(new Vector2(0, -Height - Bottom));
+        var (rise, fade) = (Appearing.Slide(new Vector2(0, -500), seconds: 0.36f), Appearing.Fade()); // gone before it comes to the menu's bar
         var popUps = new Node("PopUps") { Rect = new Rect() };
         CardsPanel = new CardsPanel(popUps) { Rect = new Rect(Length.Full - 50, Length.Full - HeadHeight - 36) { At = Spot.Bottom, Y = 27 } };
-        animations.Add(rise);
+        animations = [rise, fade];
         Rect = new Rect();
-        Components.Add(new Group(), new HideUiViaFade());
+        Components.Add(new Group(), fade, new HideUiViaFade());
         Children.Add(new Node("Place")
         {
             Rect = new Rect { At = Spot.Bottom }, Components = { new Shaped(LayOut) },

@@ -18,6 +18,8 @@ public static partial class BalanceCheck
             if (!(number is >= 0 and <= MostOfAnything))
                 yield return $"{field.Name}: it cannot be {number}.";
         }
+        if (PlexaDefaultConfig.Config.main_base_hp_multiplayer == 0)
+            yield return "main_base_hp_multiplayer: a base without health is lost at once.";
         foreach (var count in AbTestController.AvailableBuyNPackages ?? [])
         {
             if (count is < 1 or > MostPackages)

@@ -17,6 +17,8 @@ public partial class LevelManager
     /// <summary>Seconds of each dance, and of the rest after it.</summary>
     public float winDanceDuration = 3, winDanceBreakDuration = 3;
 
+    private const float LeastSecondsOfEnd = 2;
+
     private readonly object endLevelDelayId = new();
 
     /// <summary>Towers that rise or fall after the decision do not change them any more.</summary>
@@ -47,14 +49,27 @@ public partial class LevelManager
     }
 
     /// <summary>What was earned, then the rank, then the menu.</summary>
-    protected void ShowWinWindowsLater(Action onRankHided) =>
+    protected void ShowWinWindowsLater(Action onRankHided)
+    {
         Tweens.Delay(endWinLevelDelay, () => ShowWinWindow(onRankHided)).SetClock(TweenClock.Unpaused).SetId(endLevelDelayId);
+        Run(LeadOnAtATap(delayToShowWinAnimation));
+    }
 
     /// <summary>Nothing can be pressed until then.</summary>
     protected void OfferReviveLater()
     {
         TouchManager.DisableInput(this);
-        Tweens.Delay(delayToShowReviveScreen, this, static manager => manager.OfferRevive()).SetClock(TweenClock.Unpaused).SetId(this);
+        Tweens.Delay(delayToShowReviveScreen, this, static manager => manager.OfferRevive()).SetClock(TweenClock.Unpaused).SetId(endLevelDelayId);
+        Run(LeadOnAtATap(0));
+    }
+
+    /// <summary>Whoever has seen enough of the end need not wait for its window.</summary>
+    /// <param name="seconds">before there is anything to be seen</param>
+    private IEnumerator<Wait> LeadOnAtATap(float seconds)
+    {
+        yield return Wait.RealSeconds(seconds + LeastSecondsOfEnd);
+        yield return Wait.Until(static () => Touches.All is [{ IsNew: true }, ..] || Keys.WasPressed(Key.Space) || Keys.WasPressed(Key.Enter));
+        Tweens.Complete(endLevelDelayId, TweenCalls.All);
     }
 
     protected void ShowRankWindow(Action onHided) => ShowAndGoOn(WindowType.Rank, new RankWindowInfo

@@ -133,6 +133,7 @@ public class BalanceTests : DataTest, IDisposable
             "units_upgrades_by_type: At letter 184, UnitUpgrades has no price.",
             "respawn_delay: it cannot be -5.",
             "show_reward_button_delay: it cannot be 1E+38.",
+            "main_base_hp_multiplayer: a base without health is lost at once.",
             "available_buy_n_packages: one key cannot open 2147483647 packages.",
             "units_upgrades_by_type: there are 2 rows for level 1. Soldier needs it.",
             "units_upgrades_by_type: the first level of Soldier sets no FireRate.",
