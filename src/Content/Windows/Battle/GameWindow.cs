@@ -35,6 +35,7 @@ public sealed partial class GameWindow : BaseWindow
         pauseSlide.setInBegin = false; // it is there from the beginning
         animations = [fade];
         isNeedDisableTouchOnShow = false; // the squad is steered already
+        var health = new PlayerBaseBar();
         return new Node
         {
             Rect = Rect.OverScreen(), Components = { new Group(), fade, this },
@@ -46,7 +47,8 @@ public sealed partial class GameWindow : BaseWindow
                     Rect = new Rect(), Components = { new SafeArea() },
                     Children =
                     {
-                        Top(new WavesProgressBar(), new PlayerBaseBar(), new LevelTutorialUiController(), new GatesTutorialUiController()),
+                        Top(new WavesProgressBar(), health,
+                            new HintPlace(health) { Children = { new LevelTutorialUiController(), new GatesTutorialUiController() } }),
                         new IconButton(Icons.Pause, size: 104)
                         {
                             Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },

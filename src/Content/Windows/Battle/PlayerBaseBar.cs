@@ -26,6 +26,8 @@ public sealed class PlayerBaseBar : Piece, IFrameStep
         Children.Add(health, new Image(Icons.Home) { Rect = new Rect(76, 76) { At = Spot.Left, Own = Spot.Centre, Y = 4 } });
     }
 
+    public bool IsShown => pop.IsShow;
+
     void IFrameStep.FrameStep()
     {
         if (!playerBase.Exists())

@@ -48,7 +48,8 @@ public sealed class UnderCrowdArrow : Component, IFrameStep, ILateStep
     {
         if (!IsNeedShow || !pointToFollow.Exists() || !inGameBase.Exists())
             return;
-        Switch(!Cameras.IsOnScreen(inGameBase.Position, isShown ? WellInside : 0));
+        var roof = inGameBase.UnitDataBehaviour?.healthbarPositionTransform ?? inGameBase.Node;
+        Switch(!Cameras.IsOnScreen(roof.Position, isShown ? WellInside : 0));
         var lead = pointToFollow.Node;
         Node.Position = lead.Position;
         Node.Angles = lead.Angles with { Y = CustomMath.YAngleBetweenPoints(lead.Position, inGameBase.Position) };

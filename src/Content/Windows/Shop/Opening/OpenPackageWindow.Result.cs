@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>In the end all rewards lie together, and the player may go.</summary>
 public sealed partial class OpenPackageWindow
 {
-    /// <summary>Real seconds.</summary>
-    private const float BoostKeyAfter = 0.5f, ClaimKeyAfter = 0.8f, LeavingSeconds = 0.35f, ItemsSeconds = 1;
+    /// <summary>Real seconds. Both keys come at once: one alone would slide aside for the other, from under the mouse.</summary>
+    private const float KeysAfter = 0.7f, LeavingSeconds = 0.35f, ItemsSeconds = 1;
 
     private readonly BaseAnimation youGotPop = Appearing.Grow(0, 0.4f);
     private readonly Ribbon youGot = new("You got", Panels.Orange, 84) { Rect = new Rect(640, 180) };
@@ -43,9 +43,9 @@ public sealed partial class OpenPackageWindow
         if (IsFirstBoost)
             outside.Lock(); // the gift comes first
         else
-            Later(ClaimKeyAfter, ShowClaimButton);
+            Later(KeysAfter, ShowClaimButton);
         if (isBoostAvailable)
-            Later(BoostKeyAfter, ShowBoostButton);
+            Later(KeysAfter, ShowBoostButton);
     }
 
     private PrizeLayout LayoutOfRewards() => new(packageRewardUiItems.Count, View.CanvasSize);

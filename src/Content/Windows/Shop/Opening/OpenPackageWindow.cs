@@ -26,8 +26,9 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
     private readonly Node burst = PackageEffects.Burst.Build();
     private readonly Beams light = new(680), greatLight = new(1250);
     private readonly Fanfare fanfare = new();
-    private readonly Hint tapToOpen = new("Tap to open"), tapToContinue = new("Tap to continue");
+    private readonly Hint tapToOpen = new("Open"), tapToContinue = new("Continue");
 
+    /// <summary>In the corner of the screen, away from what a tap does.</summary>
     private readonly QuietButton skip = new("Skip", Lettering.Number.At(44))
     {
         Rect = new Rect(240, 96) { At = Spot.BottomRight, X = -20, Y = 40 }, Components = { Appearing.Grow(), Shortcut.Back },
@@ -155,7 +156,8 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
             Rect = new Rect(), Components = { new Group(), fade, this, new Shaped(_ => PlaceRewards()) },
             Children =
             {
-                night, outside, light, greatLight, package, fanfare, youGot, prizes, use, tapToOpen, tapToContinue, skip,
+                night, outside, light, greatLight, package, fanfare, youGot, prizes, use, tapToOpen, tapToContinue,
+                new Node("Corner") { Rect = Rect.OverScreen(), Children = { skip } },
                 new Row
                 {
                     Gap = Space.Gutter, Rect = new Rect(Length.Full - 80, KeyHeight) { At = Spot.Bottom, Y = 130 },
