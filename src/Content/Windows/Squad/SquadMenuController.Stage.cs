@@ -12,6 +12,9 @@ public sealed partial class SquadMenuController
     /// <summary>Metres from the view's middle back to the field's: below it lie the cards.</summary>
     private const float Behind = 4.55f;
 
+    /// <summary>The same two lengths in wide windows while somebody seeks his place: only his card lies below the field.</summary>
+    private const float PlacingBehind = 0.9f, PlacingFar = 15.5f;
+
     /// <summary>A screen that is higher by a unit shows the field so many metres farther up.</summary>
     private const float MetresPerUnit = 0.003f;
 
@@ -56,14 +59,14 @@ public sealed partial class SquadMenuController
         return stage;
     }
 
-    /// <summary>Beside the cards there is room for all of the field, also while somebody seeks his place.</summary>
+    /// <summary>Beside the cards there is room for all of the field. While somebody seeks his place they are gone, and the field moves to the middle.</summary>
     private void LayViews(bool isWide)
     {
         if (isWide)
         {
             var metres = MathF.Max(Beside, WideMenu.Away(FieldWidth, Lens));
             Look(mainVirtualCamera!, WideMenu.Aside(metres, Lens), 0.2f, metres);
-            Look(placeCamera, WideMenu.Aside(metres, Lens), 0.2f, metres);
+            Look(placeCamera, 0, PlacingBehind, PlacingFar);
             return;
         }
         Look(mainVirtualCamera!, 0, Behind + (View.CanvasSize.Y - View.Column.Y) * MetresPerUnit, Far);

@@ -38,7 +38,6 @@ public sealed class PlacingCardWindow : BaseWindow
                 },
             },
         };
-        place.Components.Add(new Shaped(isWide => place.Rect.X = isWide ? WideMenu.StageX : 0));
         Rect = new Rect();
         Children.Add(place);
     }
