@@ -39,18 +39,16 @@ public static class BalanceBar
             currencyItemPrefab = balance, defaultCurrencies = [.. balances], canHideCurrencyBars = canHide,
             showHideCurrencyAnimation = slide, currencyBarSpawnedSortings = [.. layouts],
         };
-        var node = new Node("Balances")
+        return new Node("Balances")
         {
             Rect = new Rect(Length.Full - Space.Margin * 2, 400) { At = Spot.Top, Y = -Space.Margin }, Components = { bar, slide },
+            Children = { Array.ConvertAll(layouts, static layout => layout.Node) },
         };
-        foreach (var layout in layouts)
-            node.Children.Add(layout.Node);
-        return node;
     }
 
     private static CurrencyBarSorting Layout(CurrencyBarSortingType type, Arranger arranger)
     {
-        var layout = new GridLayoutCurrencyBarSorting { currencyBarSortingType = type, gridLayout = arranger };
+        var layout = new CurrencyBarSorting { currencyBarSortingType = type };
         arranger.Components.Add(layout);
         return layout;
     }

@@ -25,11 +25,9 @@ internal static class Balances
     {
         foreach (var type in Enum.GetValues<CurrencyType>())
             CommonObjectsData.Instance.collectableResourcesData[type] = new() { shouldHideCurrencyBar = hiding.Contains(type) };
-        var row = new Row();
-        var layout = new GridLayoutCurrencyBarSorting { currencyBarSortingType = CurrencyBarSortingType.Horizontal, gridLayout = row };
-        row.Components.Add(layout);
+        var layout = new CurrencyBarSorting { currencyBarSortingType = CurrencyBarSortingType.Horizontal };
         var bar = new CurrencyItemsController { currencyItemPrefab = item, currencyBarSpawnedSortings = { layout } };
-        Scenes.Active.Add(new Canvas { Components = { bar }, Children = { row } });
+        Scenes.Active.Add(new Canvas { Components = { bar }, Children = { new Row { Components = { layout } } } });
         return bar;
     }
 }

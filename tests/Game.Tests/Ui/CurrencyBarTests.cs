@@ -58,7 +58,7 @@ public class CurrencyBarTests : UiTest
         bar.CreateCurrency(CurrencyType.Gold);
         Assert.Equal(CurrencyType.Gold, Order()[^1]);
 
-        CurrencyType[] Order() => [.. bar.CurrentSorting!.SpawnPoint.Children.Select(child => child.Need<BarCurrencyItem>().ResourceType)];
+        CurrencyType[] Order() => [.. bar.CurrentSorting!.Node.Children.Select(child => child.Need<BarCurrencyItem>().ResourceType)];
     }
 
     [Fact]

@@ -59,10 +59,8 @@ internal sealed class SquadErrand(Purse purse) : Errand(MenuPartType.Squad)
     /// <summary>Three make one: all places must still be taken afterwards.</summary>
     private static bool CanSpareTwo(SquadMenuController squad, List<UnitCard> cards) =>
         cards.Count - 2 >= squad.Field.Places.Count(static place => !place.IsLocked) && UnitCardsStorage.UnitsCards.Exists(card =>
-            MergeUtility.CanRise(card) && UnitCardsStorage.UnitsCards.Count(other => IsLike(card, other)) >= MergeController.CARDS_COUNT_FOR_MERGE);
+            MergeUtility.CanRise(card) && MergeUtility.IsOneOfThree(UnitCardsStorage.UnitsCards, card));
 
     private static MergeUnitCard? FindOneOfThree(MergeCardsPanel panel) => panel.MergeUnitCards.Find(card =>
-        card.CardState == MergeUnitCard.MergeCardState.Available && panel.CheckIfCanBeMerged(card.CharacterType, card.Rarity));
-
-    private static bool IsLike(ISprayable card, ISprayable other) => card.CharacterType == other.CharacterType && card.Rarity == other.Rarity;
+        card.CardState == MergeUnitCard.MergeCardState.Available && MergeUtility.IsOneOfThree(panel.MergeUnitCards, card));
 }

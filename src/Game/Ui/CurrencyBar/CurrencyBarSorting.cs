@@ -1,16 +1,13 @@
 namespace Game;
 
-/// <summary>One way in which the balances can lie.</summary>
-public abstract class CurrencyBarSorting : Component
+/// <summary>One way in which the balances can lie: as the row, column or grid on its node puts them, in the order of its children.</summary>
+public sealed class CurrencyBarSorting : Component
 {
     public CurrencyBarSortingType currencyBarSortingType;
 
     public CurrencyBarSortingType BarSortingType => currencyBarSortingType;
 
-    /// <summary>Items hang below it.</summary>
-    public abstract Node SpawnPoint { get; }
+    public void Enable(bool isEnabled) => Node.IsOn = isEnabled;
 
-    public virtual void Enable(bool isEnabled) => Node.IsOn = isEnabled;
-
-    public BarCurrencyItem SpawnBar(ITemplate<BarCurrencyItem> template) => template.Create(SpawnPoint);
+    public BarCurrencyItem SpawnBar(ITemplate<BarCurrencyItem> template) => template.Create(Node);
 }

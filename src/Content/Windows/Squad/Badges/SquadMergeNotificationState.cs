@@ -8,7 +8,7 @@ public sealed class SquadMergeNotificationState(NotificationInfo info, SharedNot
         var cards = UnitCardsStorage.UnitsCards;
         foreach (var card in cards)
         {
-            if (MergeUtility.CanRise(card) && IsOneOfThree(cards, card))
+            if (MergeUtility.CanRise(card) && MergeUtility.IsOneOfThree(cards, card))
                 return true;
         }
         return false;
@@ -22,17 +22,6 @@ public sealed class SquadMergeNotificationState(NotificationInfo info, SharedNot
         if (squad.MergeController.MergeCardsPanel is not { MergeUnitCards: var cards })
             return;
         foreach (var card in cards)
-            Mark(card.Node, card.CardState == MergeUnitCard.MergeCardState.Available && IsOneOfThree(cards, card));
-    }
-
-    private static bool IsOneOfThree<T>(List<T> cards, T like) where T : ISprayable
-    {
-        var count = 0;
-        foreach (var card in cards)
-        {
-            if (card.CharacterType == like.CharacterType && card.Rarity == like.Rarity)
-                count++;
-        }
-        return count >= MergeController.CARDS_COUNT_FOR_MERGE;
+            Mark(card.Node, card.CardState == MergeUnitCard.MergeCardState.Available && MergeUtility.IsOneOfThree(cards, card));
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class MergeCardsPanel
 
     private readonly Image resultSlot = Slot(ResultX, 0, unknown), mainSlot = Slot(0, SecondRow, empty);
     private readonly Image[] extraSlots = [Slot(-MergeUnitCard.Width - 60, SecondRow, empty), Slot(MergeUnitCard.Width + 60, SecondRow, empty)];
-    private readonly MergeUnitCard?[] mergeExtraCards = new MergeUnitCard?[MergeController.CARDS_COUNT_FOR_MERGE - 1];
+    private readonly MergeUnitCard?[] mergeExtraCards = new MergeUnitCard?[MergeUtility.CARDS_COUNT_FOR_MERGE - 1];
     private readonly SkillNews skillNews = new() { Rect = new Rect(470, SlotHeight) { At = Spot.TopRight } };
     private MergeUnitCard? mergeMainCard, mergeResultCard;
 

@@ -66,10 +66,6 @@ public sealed partial class MergeCardsPanel : Piece
     public void UpdateSuitableCards(CardSavedInfo like) => UpdateUnselectedCards(card =>
         card.Rarity == like.cardRarity && card.CharacterType == like.characterType ? MergeCardState.Available : MergeCardState.None);
 
-    /// <summary>There are three of them.</summary>
-    public bool CheckIfCanBeMerged(PlayerUnitType type, RarityType rarity) =>
-        mergeUnitCards.Count(card => card.CharacterType == type && card.Rarity == rarity) >= MergeController.CARDS_COUNT_FOR_MERGE;
-
     /// <summary>First those who can be merged at once.</summary>
     public void SortCards()
     {
@@ -78,12 +74,8 @@ public sealed partial class MergeCardsPanel : Piece
         cards.Columns = Math.Min(mergeUnitCards.Count, MostColumns);
     }
 
-    private static IEnumerable<T> InOrder<T>(List<T> cards) where T : ISprayable
-    {
-        var threes = cards.GroupBy(static card => (card.CharacterType, card.Rarity))
-            .Where(static group => group.Count() >= MergeController.CARDS_COUNT_FOR_MERGE).Select(static group => group.Key).ToHashSet();
-        return cards.BestFirst().OrderByDescending(card => threes.Contains((card.CharacterType, card.Rarity)));
-    }
+    private static IEnumerable<T> InOrder<T>(List<T> cards) where T : ISprayable =>
+        cards.BestFirst().OrderByDescending(card => MergeUtility.IsOneOfThree(cards, card));
 
     private static MergeUnitCard Create(CardSavedInfo card, Node parent, Action<MergeUnitCard> pressed)
     {

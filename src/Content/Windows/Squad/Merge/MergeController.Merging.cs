@@ -5,49 +5,13 @@ public sealed partial class MergeController
 {
     private const string Place = "merge_window";
 
-    /// <summary>Of the next rarity, as good as the best of the three, on the field if any of them is.</summary>
-    private static CardSavedInfo ResultOf(CardSavedInfo main, IEnumerable<CardSavedInfo?> extras)
-    {
-        var result = main.GetCopy();
-        result.cardRarity = MergeUtility.GetNextRarity(main.characterType, main.cardRarity);
-        foreach (var extra in extras)
-        {
-            if (extra is null)
-                continue;
-            result.cardLevel = Math.Max(result.cardLevel, extra.cardLevel);
-            if (result.isEquipped || !extra.isEquipped)
-                continue;
-            result.isEquipped = true;
-            result.fieldPlaceIndex = extra.fieldPlaceIndex;
-        }
-        return result;
-    }
-
-    private static BaseSkillSettings? SkillOf(CardSavedInfo card) =>
-        card.CommonUnitCardData?.SkillsByRarity.GetValueOrDefault(card.cardRarity)?.skillSettings.FirstOrDefault();
-
-    /// <summary>What two of the cards have cost comes back; the level of the best one lives on.</summary>
-    private static (int Cards, int Money) RefundOf(List<CardSavedInfo> merged)
-    {
-        try
-        {
-            var values = merged.Where(card => card != merged.MaxBy(static card => card.cardLevel)).Select(SprayUtility.Convert).ToArray();
-            return (values.Sum(static value => value.upgradeCardsNeeded), values.Sum(static value => value.upgradePrice));
-        }
-        catch (InvalidOperationException error)
-        {
-            CustomDebug.LogError(error.Message);
-            return (0, 0);
-        }
-    }
-
     private void MergeWindow_OnMergeButtonClicked()
     {
         if (mergeMainCard is not { } main || mergeExtraCards.Contains(null))
             return;
         var merged = new List<CardSavedInfo>([.. mergeExtraCards!, main]);
-        var result = ResultOf(main, mergeExtraCards);
-        var refund = RefundOf(merged);
+        var result = MergeUtility.ResultOf(main, mergeExtraCards);
+        var refund = MergeUtility.RefundOf(merged);
         foreach (var card in merged)
         {
             if (card.isEquipped)
@@ -63,7 +27,7 @@ public sealed partial class MergeController
         if (result.cardRarity != MergeUtility.GetMaxRarityTypeForType(result.characterType))
             Panel.CreateUnitCard(result);
         RemoveMainCard();
-        if (SkillOf(result) is { } skill)
+        if (MergeUtility.SkillOf(result) is { } skill)
             WindowManager.Instance.ShowWindow(WindowType.SuccessMerge, new MergeSuccessWindowInfo
             {
                 card = result, mergedRarity = main.cardRarity, spryingCardsCount = refund.Cards, spryingMoneyCount = refund.Money, skillSettings = skill,

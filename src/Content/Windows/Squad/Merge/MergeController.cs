@@ -6,14 +6,12 @@ namespace Content;
 /// <summary>Lets the player choose a soldier and two others like him, and makes one of the next rarity of them.</summary>
 public sealed partial class MergeController
 {
-    public const int CARDS_COUNT_FOR_MERGE = 3;
-
     private const string
         EXTRA_MERGE_CARD_KEY_PATTERN = "{0}|{1}Merge_Card",
         MERGE_HINT_LOCALIZATION_KEY = "mergewindow_selectsoldiertomerge",
         MERGE_RARITY_HINT_LOCALIZATION_KEY = "mergewindow_soldiersrequired";
 
-    private readonly CardSavedInfo?[] mergeExtraCards = new CardSavedInfo?[CARDS_COUNT_FOR_MERGE - 1];
+    private readonly CardSavedInfo?[] mergeExtraCards = new CardSavedInfo?[MergeUtility.CARDS_COUNT_FOR_MERGE - 1];
     private MergeWindow? mergeWindow;
     private CardSavedInfo? mergeMainCard;
 
@@ -104,9 +102,9 @@ public sealed partial class MergeController
     private void ChooseMainCard(CardSavedInfo card)
     {
         mergeMainCard = card.GetCopy();
-        var result = ResultOf(mergeMainCard, mergeExtraCards);
+        var result = MergeUtility.ResultOf(mergeMainCard, mergeExtraCards);
         Panel.AddMainMergeCard(mergeMainCard);
-        Panel.AddMergeResultCard(result, SkillOf(result));
+        Panel.AddMergeResultCard(result, MergeUtility.SkillOf(result));
         for (var slot = 0; slot < mergeExtraCards.Length; slot++)
             ShowMissing(slot);
         Panel.SetCardState(card.key, MergeCardState.Selected);
@@ -162,5 +160,5 @@ public sealed partial class MergeController
         characterType = mergeMainCard.characterType, cardRarity = mergeMainCard.cardRarity, cardLevel = 1,
     }, isChosen: false);
 
-    private void ShowResultLevel() => Panel.UpdateMergeResultCardLevel(ResultOf(mergeMainCard!, mergeExtraCards).cardLevel);
+    private void ShowResultLevel() => Panel.UpdateMergeResultCardLevel(MergeUtility.ResultOf(mergeMainCard!, mergeExtraCards).cardLevel);
 }
