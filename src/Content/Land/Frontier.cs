@@ -7,6 +7,9 @@ internal static class Frontier
 {
     private const float Pole = 0.14f, Dash = 0.42f;
 
+    private static readonly Model buoy = new("Buoy", static m => m.Use(Red).Ball(Vector3.Zero, new Vector3(0.3f, 0.24f, 0.3f), 2)
+        .Use(White).Drum(new Vector3(0, 0.1f, 0), 0.16f, 0.2f, sides: 12).Use(Red).Ball(new Vector3(0, 0.34f, 0), new Vector3(0.11f), 2).Shade());
+
     public static IEnumerable<Node> Build(LandPlan plan)
     {
         var model = new Model("Frontier", mesh => Build(mesh, plan.RoadWidth)) { IsKept = false };
@@ -19,6 +22,24 @@ internal static class Frontier
                     continue;
                 var at = Vector2.Lerp(near, far, (plan.Map.Frontier - near.Y) / (far.Y - near.Y));
                 yield return new Node("Frontier") { LocalPosition = new Vector3(at.X, 0, at.Y), Components = { new ModelView { Model = model } } };
+            }
+        }
+    }
+
+    /// <summary>A line of buoys where boats turn back.</summary>
+    /// <param name="isWater">at this x</param>
+    public static IEnumerable<Node> Buoys(float z, Func<float, bool> isWater)
+    {
+        const float Apart = 0.95f, Afloat = -0.26f;
+        for (var i = -25; i <= 25; i++)
+        {
+            if (isWater(i * Apart))
+            {
+                yield return new Node("Buoy")
+                {
+                    LocalPosition = new Vector3(i * Apart, Afloat, z),
+                    Components = { new ModelView { Model = buoy }, new Moving { Bobs = new Vector3(0, 0.06f, 0), Beat = 2 + i % 3 * 0.3f } },
+                };
             }
         }
     }

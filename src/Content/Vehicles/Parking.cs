@@ -35,6 +35,7 @@ internal static class Parking
         place.timeToActivate = 2;
         place.pointToFollowColliderRadius = halfWidth;
         place.firstAppearanceShowDuration = 3.5f;
+        place.firstAppearanceDelayToShow = 0.9f; // the squad steps aside before everything stands still
         return new Node
         {
             Components = { place },

@@ -4,18 +4,20 @@ public class RideTests : FlowTest
 {
     private static VehicleActivator Place => Level!.Node.GetBelow<VehicleActivator>(alsoInactive: true)!;
 
-    /// <summary>However it is turned.</summary>
+    /// <summary>However it is turned, and with nobody below it: the game stands still meanwhile.</summary>
     [Theory]
     [InlineData("Levels/Meadow04")]
     [InlineData("Levels/Snow03")]
     public void TheFirstLookAtAVehicleShowsIt(string level)
     {
         Enter(level);
+        PlayerController.Instance.MainPointToFollow!.Node.Position = Place.Node.Position;
         Until(static () => Place.showFirstAppearanceCamera!.Node.IsActive, 20);
         for (var seconds = Place.firstAppearanceShowDuration / 2; seconds > 0; seconds -= Clock.PhysicsStep)
             App.Frame(Clock.PhysicsStep);
         var seen = Cameras.Main!.ToView(Place.vehicleUnit.Position);
         Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.2f and < 0.8f, Z: > 0 }, $"It is at {seen}.");
+        Assert.All(PlayerController.Instance.AllCharacters, static member => Assert.True(Vector3.Distance(member.Position, Place.Node.Position) > 1.2f));
     }
 
     /// <summary>Nobody is punished for getting in early, and nobody rides for ever.</summary>

@@ -14,6 +14,9 @@ internal static class Shores
     /// <summary>Metres into the water, so that a bow does not lie on the sand.</summary>
     private const float Bow = 0.9f;
 
+    /// <summary>Metres from the wall that stops a boat's middle to what lies before its prow.</summary>
+    private const float Prow = 1.8f;
+
     /// <summary>Jetties are shores, too.</summary>
     private const float Jetty = 0.3f;
 
@@ -28,6 +31,9 @@ internal static class Shores
             foreach (var (from, to) in Outline.Simplify(line, Tolerance))
                 shores.Children.Add(Wall(from, to));
         }
+        var end = plan.Map.End - End + Prow;
+        foreach (var buoy in Frontier.Buoys(end, x => water(x, end) < 0))
+            shores.Children.Add(buoy);
         return shores;
 
         float Edge(float x, float z) => MathF.Max(MathF.Max(water(x, z) + Bow, Jetty - road(x, z)), z - plan.Map.End + End);
