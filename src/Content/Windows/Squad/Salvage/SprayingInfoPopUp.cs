@@ -64,8 +64,7 @@ public sealed class SprayingInfoPopUp : Piece
             SprayButton);
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.CloseAction = Hide;
-        var popUp = new PopUp(frame) { Components = { this } };
-        popUp.Outside.Action = Hide;
+        var popUp = new PopUp(frame) { Components = { this }, Outside = { Action = Hide } };
         showHideAnimations = popUp.Animations;
         return popUp;
     }

@@ -95,8 +95,7 @@ public sealed class CombatPowerInfoPopUp : Piece
         });
         frame.Components.Add(new Shaped(isWide => frame.Node.LocalScale = new Vector3(isWide ? WideScale : 1)));
         frame.CloseAction = Hide;
-        var popUp = new PopUp(new Group { Rect = new Rect(), Children = { frame } }) { Components = { this } };
-        popUp.Outside.Action = Hide;
+        var popUp = new PopUp(new Group { Rect = new Rect(), Children = { frame } }) { Components = { this }, Outside = { Action = Hide } };
         showHideAnimations = popUp.Animations;
         return popUp;
     }
