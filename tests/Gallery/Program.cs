@@ -15,9 +15,15 @@ catch (Exception error) when (error is StartException or FormatException)
 
 static int Run(string[] args)
 {
-    var size = View.Column / 2;
-    if (args is [.. var others, "--size", var measures])
-        (args, size) = (others, WindowSize.Read(measures));
+    var (size, language) = (View.Column / 2, default(string));
+    while (args is [.. var others, "--size" or "--language", var value])
+    {
+        if (args[^2] == "--size")
+            size = WindowSize.Read(value);
+        else
+            language = Texts.Table.FindLanguage(value) is null ? throw new FormatException($"The game does not speak {value}.") : value;
+        args = others;
+    }
     switch (args)
     {
         case ["list"]:
@@ -25,11 +31,11 @@ static int Run(string[] args)
                 Console.WriteLine($"{exhibit.Kind,-8} {exhibit.Name}");
             return 0;
         case [var words]:
-            return Open(words, exhibit => Show(exhibit, size));
+            return Open(words, exhibit => Show(exhibit with { Language = language }, size));
         case [var words, "--picture", var file]:
-            return Open(words, exhibit => TakePicture(exhibit, size, file));
+            return Open(words, exhibit => TakePicture(exhibit with { Language = language }, size, file));
         case [var words, "--picture", var file, var seconds]:
-            return Open(words, exhibit => TakePicture(exhibit with { BestMoment = float.Parse(seconds) }, size, file));
+            return Open(words, exhibit => TakePicture(exhibit with { Language = language, BestMoment = float.Parse(seconds) }, size, file));
         case [var words, "--strip", var file]:
             return Open(words, exhibit => Sheets.Strip(exhibit, 1).Save(file));
         case [var words, "--strip", var file, var seconds]:
@@ -56,6 +62,7 @@ static int Run(string[] args)
                 all WORDS --recording FOLDER    writes all "sounds", or all whose names begin so, each to a file of its own
                 icon FILE                       draws the program's icon anew, which lies beside the code of its window
                 ... --size 1920x1080            behind the first three: in a window of this size
+                ... --language de               behind them, too: for a player who reads this language
                 """);
             return 1;
     }
@@ -78,7 +85,7 @@ static int Open(string words, Action<Exhibit> open)
 static void Show(Exhibit exhibit, Vector2 size)
 {
     using var game = new WindowedGame(exhibit.Name, size);
-    App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, exhibit.Scene);
+    exhibit.Start(new AppOptions { Draw = game.Draw, IsHeard = true });
     game.Run();
 }
 

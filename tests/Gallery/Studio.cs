@@ -15,7 +15,7 @@ internal sealed class Studio(Vector2 size) : IDisposable
 
     public void Face(Exhibit exhibit)
     {
-        App.Start(new AppOptions { Seed = 1, Draw = static () => { } }, exhibit.Scene);
+        exhibit.Start(new AppOptions { Seed = 1, Draw = static () => { } });
         caption = null;
         isTall = exhibit.IsTall;
     }

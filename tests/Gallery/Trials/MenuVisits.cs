@@ -63,19 +63,6 @@ internal static class MenuVisits
             Visit(WindowType.IdleRewardWindow);
             BaseWindow.OnShow += static window => Tweens.Delay(1, window, static window => (window as IdleRewardWindow)?.Claim());
         }),
-        .. ((QanLanguage[])[QanLanguage.German, QanLanguage.French, QanLanguage.Spanish]).SelectMany(static language => (Exhibit[])
-        [
-            Of($"Menu in {language}", 7, 5, () =>
-            {
-                OpenEverything();
-                FontManager.ChangeLanguage(language);
-            }),
-            Of($"Opening in {language}", 1, 1, () =>
-            {
-                FontManager.ChangeLanguage(language);
-                Open(PackageType.Squad);
-            }),
-        ]),
     ];
 
     private static Exhibit Of(string name, int levels, int soldiers, Action? prepare = null) => new("trial", name, () =>
