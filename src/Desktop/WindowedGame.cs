@@ -86,6 +86,9 @@ public sealed class WindowedGame : IDisposable
 
     public void Draw() => projector.Draw();
 
+    /// <summary>Gives the window another size, as if somebody had dragged its corner.</summary>
+    public void Resize(Vector2 size) => window.Resize((int)size.X, (int)size.Y);
+
     /// <summary>The screen as it is now.</summary>
     public SKBitmap TakePicture() => projector.TakePicture();
 

@@ -55,6 +55,13 @@ public sealed unsafe class DesktopWindow : IDisposable
         }
     }
 
+    /// <summary>As if somebody had dragged its corner, in the system's own points.</summary>
+    public void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(window, width, height);
+        SDL_SyncWindow(window);
+    }
+
     /// <summary>What no notch covers: x, y, width and height in pixels from the lower left corner. Null for everything.</summary>
     public Vector4? SafeArea
     {

@@ -75,14 +75,18 @@ public sealed class Model : IAsset
     internal Detail Ready(Detail wanted)
     {
         if (!HasMeshIn(wanted) && !isAsked[(int)wanted])
-        {
-            isAsked[(int)wanted] = true;
-            Task.Run(() => MeshIn(wanted));
-        }
+            Ask(wanted);
         var ready = wanted;
         while (ready > Detail.Fine && !HasMeshIn(ready))
             ready--;
         return ready;
+    }
+
+    /// <summary>On its own, so that only who asks pays for the closure: others look at each model in each frame.</summary>
+    private void Ask(Detail detail)
+    {
+        isAsked[(int)detail] = true;
+        Task.Run(() => MeshIn(detail));
     }
 
     internal static float ToleranceOf(Detail detail) => tolerances[(int)detail];

@@ -1,6 +1,8 @@
 namespace Player;
 
-/// <summary>Visits every screen with one finger, takes a picture of each, and says what is wrong there.</summary>
+/// <summary>
+/// Visits every screen with one finger, drags its window from one shape to the other and back there, takes a picture of each shape, and says what is wrong.
+/// </summary>
 internal sealed class Tour(PlayOptions options)
 {
     /// <summary>Seconds of game time for the way into the menu, for a whole battle, and for all else that follows a press.</summary>
@@ -9,13 +11,17 @@ internal sealed class Tour(PlayOptions options)
     /// <summary>Between finding a key and pressing it.</summary>
     private const double Aims = 0.15;
 
-    /// <summary>Nobody watches a battle: only one in so many frames is drawn.</summary>
-    private const int FramesNotSeen = 25;
+    /// <summary>Nobody watches a battle, and few how a screen comes to rest: only one in so many frames is drawn.</summary>
+    private const int Battling = 25, Resting = 5;
+
+    /// <summary>Sizes of the window on the way from one shape to the other, and seconds until the screen has followed.</summary>
+    private const int Pulls = 4;
+    private const double Follows = 0.8;
 
     private readonly Finger finger = new();
     private WindowedGame screen = null!;
     private Store store = new();
-    private bool isFighting;
+    private int unseenFrames = 1;
 
     /// <summary>The program's exit code.</summary>
     public int Visit()
@@ -32,11 +38,8 @@ internal sealed class Tour(PlayOptions options)
         {
             var fault = Visit(stop);
             Console.WriteLine($"{stop.Name}: {fault ?? "fine"}");
-            if (fault is null)
-                continue;
-            failed++;
-            TakePicture($"{stop.Name}-fault");
-            ReturnToMenu();
+            if (fault is not null)
+                failed++;
         }
         Console.WriteLine($"{stops.Count - failed} passed, {failed} failed");
         return failed == 0 && stops.Count > 0 ? 0 : 1;
@@ -51,19 +54,46 @@ internal sealed class Tour(PlayOptions options)
         else if (stop.IsAfterRestart)
             Restart();
         if (!Follow(stop.Presses))
-            return "there is no way to it";
+            return GiveUp(stop, "there is no way to it");
         var isEndOfBattle = stop.IsFoughtFor || stop.IsWaitedFor;
         if (!(isEndOfBattle ? EndBattle(stop) : WaitFor(stop.IsThere, stop.Presses is [] ? Arrival : Patience)))
-            return "it does not open";
+            return GiveUp(stop, "it does not open");
         Rest(stop.Settles);
-        TakePicture(stop.Name);
+        var fault = Look(stop.Name);
+        if (stop.Back.Length > 0 && !Leave(stop))
+            return GiveUp(stop, fault ?? "there is no way out of it");
+        return fault ?? (Log.ErrorCount > errors ? "it logged an error" : null);
+    }
+
+    /// <summary>In the shape in which it opened, in the other one, and in the first again.</summary>
+    private string? Look(string name)
+    {
+        var (shape, keys) = (View.Size, new KeysInReach());
+        var fault = Writing.FindFault();
+        Drag(new Vector2(shape.Y, shape.X));
+        var faultWhenTurned = Read($"{name}-turned") ?? keys.FindLost();
+        Drag(shape);
+        fault ??= Read(name) ?? keys.FindMoved();
+        return fault ?? (faultWhenTurned is null ? null : $"{faultWhenTurned}, in the other shape");
+    }
+
+    private void Drag(Vector2 size)
+    {
+        var before = View.Size;
+        for (var pull = 1; pull <= Pulls; pull++)
+        {
+            screen.Resize(Vector2.Lerp(before, size, pull / (float)Pulls));
+            screen.Step(Clock.PhysicsStep);
+        }
+        Rest(Follows);
+    }
+
+    private string? Read(string name)
+    {
+        TakePicture(name);
         foreach (var text in Writing.FindSmall().Distinct())
             Console.WriteLine($"  small: {text}");
-        if (Writing.FindFault() is { } fault)
-            return fault;
-        if (stop.Back.Length > 0 && !Leave(stop))
-            return "there is no way out of it";
-        return Log.ErrorCount > errors ? "it logged an error" : null;
+        return Writing.FindFault();
     }
 
     private void TakePicture(string name)
@@ -112,39 +142,43 @@ internal sealed class Tour(PlayOptions options)
         return true;
     }
 
-    /// <summary>After a fault nobody knows what lies open.</summary>
-    private void ReturnToMenu()
+    /// <summary>Nobody knows what lies open now: the next way begins in the menu.</summary>
+    private string GiveUp(Stop stop, string fault)
     {
+        TakePicture($"{stop.Name}-fault");
         Scenes.Load(ScenesNames.MENU_SCENE_NAME);
         Rest(Aims);
         WaitFor(IsInMenu);
+        return fault;
     }
 
     private static bool IsInMenu() => Eyes.FindKey("Play", "Great!") is not null; // under news
 
     private void Rest(double seconds)
     {
+        unseenFrames = Resting;
         for (var end = Clock.RealSeconds + seconds; Clock.RealSeconds < end && !screen.IsClosed;)
-            screen.Step();
+            screen.Step(Clock.PhysicsStep);
+        unseenFrames = 1;
     }
 
     private bool EndBattle(Stop stop)
     {
         var player = stop.IsFoughtFor ? new ModestPlayer(1) : null;
-        isFighting = true;
+        unseenFrames = Battling;
         for (var end = Clock.RealSeconds + Battle; !stop.IsThere(); screen.Step(Clock.PhysicsStep))
         {
             if (Clock.RealSeconds > end || screen.IsClosed)
                 break;
             player?.Step();
         }
-        isFighting = false;
+        unseenFrames = 1;
         return stop.IsThere();
     }
 
     private void Draw()
     {
-        if (!isFighting || Clock.FrameNumber % FramesNotSeen == 0)
+        if (Clock.FrameNumber % unseenFrames == 0)
             screen.Draw();
     }
 

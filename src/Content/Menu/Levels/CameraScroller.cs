@@ -6,6 +6,8 @@ namespace Content;
 /// </summary>
 public sealed class CameraScroller : Component
 {
+    private const float CameraFollows = 0.05f; // seconds
+
     /// <summary>After each movement.</summary>
     public event Action? OnScroll;
 
@@ -179,7 +181,20 @@ public sealed class CameraScroller : Component
         elements[centerElementIndex].Activate();
     }
 
-    protected override void Wake() => virtualCamera.IsOn = false;
+    protected override void Wake()
+    {
+        virtualCamera.IsOn = false;
+        View.Changed += LookAgain;
+    }
+
+    protected override void Destroyed() => View.Changed -= LookAgain;
+
+    /// <summary>A window of another shape shows other elements, as soon as the camera has followed it.</summary>
+    private void LookAgain()
+    {
+        if (virtualCamera.IsOn)
+            Tweens.Delay(CameraFollows, this, static scroller => scroller.UpdateVisualInRange()).SetClock(TweenClock.Real).LinkTo(Node);
+    }
 
     private float XOf(int index) => elements[index].SceneObject.Position.X;
 

@@ -60,7 +60,6 @@ public sealed class LevelPreviewScrollModeService : Component
         LevelsPreviewWindow.OnPointerDragEvent += LevelsPreviewWindow_OnPointerDrag;
         LevelsPreviewWindow.OnPointerUpEvent += LevelsPreviewWindow_OnPointerUp;
         WindowManager.Instance.ShowWindow(WindowType.LevelsPreviewWindow, new LevelsPreviewWindowInfo { previewScrollModeService = this });
-        sky.SetParent(cameraScroller.VirtualCamera.Node);
         cameraScroller.StartScrolling();
         OnScrollModeStart?.Invoke();
     }
@@ -134,7 +133,6 @@ public sealed class LevelPreviewScrollModeService : Component
     private void FinishScrollMode()
     {
         cameraScroller.DisableAllExceptCenter();
-        sky.SetParent(Node);
         foreach (var container in levelPreviews)
             container.Clean();
         OnScrollModeEnd?.Invoke();
@@ -159,6 +157,7 @@ public sealed class LevelPreviewScrollModeService : Component
 
     private void CameraScroller_OnScroll()
     {
+        sky.Position = sky.Position with { X = cameraScroller.VirtualCamera.Node.Position.X };
         var center = cameraScroller.CurrentCenter;
         if (center == lastCenterObject)
             return;

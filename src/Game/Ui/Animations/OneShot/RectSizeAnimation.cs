@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Changes width and height of its node. An axis that does not take part keeps the size that it has.</summary>
+/// <summary>Changes width and height of its node. An axis that does not take part keeps its length, which may be a share of its parent's.</summary>
 public sealed class RectSizeAnimation : BaseAnimation
 {
     public readonly record struct RectDeltaSize(float beginSize, float endSize);
@@ -33,11 +33,11 @@ public sealed class RectSizeAnimation : BaseAnimation
             SetInBegin();
     }
 
-    public override void SetInBegin() => rectTransform!.Size = BeginSize;
-    protected override void SetShowImmediately() => rectTransform!.Size = EndSize;
-    protected override void SetHideImmediately() => rectTransform!.Size = BeginSize;
-    protected override Tween CreateShowTween() => rectTransform!.SizeTo(EndSize, ShowDuration);
-    protected override Tween CreateHideTween() => rectTransform!.SizeTo(BeginSize, HideDuration);
+    public override void SetInBegin() => Resize(BeginSize);
+    protected override void SetShowImmediately() => Resize(EndSize);
+    protected override void SetHideImmediately() => Resize(BeginSize);
+    protected override Tween CreateShowTween() => ResizeTo(EndSize, ShowDuration);
+    protected override Tween CreateHideTween() => ResizeTo(BeginSize, HideDuration);
 
     protected override void Wake()
     {
@@ -47,12 +47,17 @@ public sealed class RectSizeAnimation : BaseAnimation
         base.Wake();
     }
 
-    private Vector2 BeginSize => SizeWith(targetWidthSize.beginSize, targetHeightSize.beginSize);
-    private Vector2 EndSize => SizeWith(targetWidthSize.endSize, targetHeightSize.endSize);
+    private Vector2 BeginSize => new(targetWidthSize.beginSize, targetHeightSize.beginSize);
+    private Vector2 EndSize => new(targetWidthSize.endSize, targetHeightSize.endSize);
 
-    private Vector2 SizeWith(float width, float height)
+    private Tween ResizeTo(Vector2 size, float seconds) =>
+        Tweens.To(this, static animation => animation.rectTransform!.Size, static (animation, value) => animation.Resize(value), size, seconds);
+
+    private void Resize(Vector2 size)
     {
-        var size = rectTransform!.Size;
-        return new Vector2(isNeedChangeWidth ? width : size.X, isNeedChangeHeight ? height : size.Y);
+        if (isNeedChangeWidth)
+            rectTransform!.Width = size.X;
+        if (isNeedChangeHeight)
+            rectTransform!.Height = size.Y;
     }
 }
