@@ -14,9 +14,14 @@ public sealed partial class PlayerController
     public ITemplate<Node>? jetpackPrefab;
     public TweenAnimationInfo jetpackMoveUpAnimationInfo = new();
 
+    /// <summary>Looked at in each frame of a flight: on most levels the squad knows after a second where it can land.</summary>
+    private const int PlacesAFrame = 250;
+
     private readonly ForwardTimer jetpackTimer = new();
     private bool isFlying;
-    private Vector3 takeOff;
+
+    /// <summary>Where it could have walked to from its take-off.</summary>
+    private WalkableGround? landingGround;
 
     /// <summary>Only with true: nobody tells of getting out.</summary>
     public event Action<bool>? OnVehicleEntry;
@@ -73,7 +78,7 @@ public sealed partial class PlayerController
     public void ApplyJetpack()
     {
         if (!isFlying)
-            takeOff = mainPointToFollow!.Position;
+            landingGround = new WalkableGround(mainPointToFollow!.Position);
         isFlying = true;
         foreach (var member in playerFollowers)
         {
@@ -87,10 +92,11 @@ public sealed partial class PlayerController
     /// <summary>The squad comes down where it could have walked to.</summary>
     public void RemoveJetpack()
     {
-        if (!mainPointToFollow.Exists())
+        if (!isFlying || !mainPointToFollow.Exists())
             return;
         isFlying = false;
-        PutLeadPoint(new WalkableGround(takeOff).FindNearest(mainPointToFollow.Position));
+        PutLeadPoint(landingGround!.FindNearest(mainPointToFollow.Position));
+        landingGround = null;
         mainPointToFollow.FliesOver = null;
         foreach (var member in playerFollowers)
             member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);

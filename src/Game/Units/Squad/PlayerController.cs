@@ -86,6 +86,7 @@ public sealed partial class PlayerController : Singleton<PlayerController>, IFra
         if (mainPointToFollow.Exists())
             Node.Position = mainPointToFollow.Node.Position;
         aliveFriendlyCharacters.Clear();
+        landingGround?.Search(PlacesAFrame);
     }
 
     /// <summary>Every member, or nobody, comes back by himself.</summary>
