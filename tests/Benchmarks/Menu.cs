@@ -35,6 +35,8 @@ internal sealed class Menu : IBenchmark
             yield return ($"enter_{part}_milliseconds".ToLowerInvariant(), times.Median());
         yield return ("enter_milliseconds", entries.Values.Max(static times => times.Median()));
         isDrawn = true;
+        Play(game, 1);
+        Canvases.PaintsInMemory = false; // players have a graphics card, for which nobody takes notes of each picture
         var scrolling = parts.ToDictionary(static part => part, part => BytesOfScrolling(game, part));
         foreach (var (part, bytes) in scrolling)
             yield return ($"scroll_{part}_bytes".ToLowerInvariant(), bytes);

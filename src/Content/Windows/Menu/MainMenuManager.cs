@@ -28,7 +28,7 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>, IMenu
     public MainMenuUniversalWindow? ShowedWindow { get; private set; }
 
     /// <summary>The first that is one; null if there is none.</summary>
-    public T? GetMenuPartController<T>() where T : MenuPartController => menuPartControllers.OfType<T>().FirstOrDefault();
+    public T? GetMenuPartController<T>() where T : MenuPartController => menuPartControllers.Find(static part => part is T) as T;
 
     public MainMenuButton? GetMenuPartButtonTransform(MenuPartType type) => ShowedWindow?.GetMenuPartButtonTransform(type);
 
@@ -88,7 +88,7 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>, IMenu
             ShowedWindow.OnButtonClicked -= ShowedWindow_OnButtonClicked;
     }
 
-    private MenuPartController? Find(MenuPartType type) => menuPartControllers.Find(part => part.MenuPartType == type);
+    private MenuPartController? Find(MenuPartType type) => menuPartControllers.Find(type, static (part, type) => part.MenuPartType == type);
 
     /// <summary>A wish for a part holds for one visit to the menu.</summary>
     private MenuPartType TakeSelectedPart()

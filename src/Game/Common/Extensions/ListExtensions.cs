@@ -21,6 +21,17 @@ public static class ListExtensions
         return false;
     }
 
+    /// <summary>The first that matches. What it is asked for is handed to it, so a search that is made in each frame allocates no closure.</summary>
+    public static T? Find<T, TWanted>(this List<T> list, TWanted wanted, Func<T, TWanted, bool> matches) where T : class
+    {
+        foreach (var thing in list)
+        {
+            if (matches(thing, wanted))
+                return thing;
+        }
+        return null;
+    }
+
     public static bool Contains<T>(this List<T> list, Predicate<T> predicate) => list.Find(predicate) is not null;
 
     /// <summary>Nothing from an empty list.</summary>

@@ -66,7 +66,7 @@ public static class TowersInfoManager
         .Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>().ToList();
 
     public static TowerUpgrades? FindUpgrades(TowerUnitType type) =>
-        AbTestController.TowerRemoteInfo.towerUpgradesList.Find(upgrades => upgrades.towerUnitType == type);
+        AbTestController.TowerRemoteInfo.towerUpgradesList.Find(type, static (upgrades, type) => upgrades.towerUnitType == type);
 
     private static Dictionary<TowerUnitType, int> FindFirstLevels()
     {

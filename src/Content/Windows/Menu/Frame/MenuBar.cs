@@ -49,7 +49,7 @@ public sealed class MenuBar : Piece, IFrameStep
         Vector2 Across(int place) => new(place / (info.buttonTypes.Count - 1f), 0);
     }
 
-    public MainMenuButton? Find(MenuPartType type) => tabs.Find(tab => tab.MenuPartType == type);
+    public MainMenuButton? Find(MenuPartType type) => tabs.Find(type, static (tab, type) => tab.MenuPartType == type);
 
     public void Choose(MenuPartType type)
     {

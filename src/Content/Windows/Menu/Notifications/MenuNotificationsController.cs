@@ -80,8 +80,11 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
         {
             var next = Clock.RealSeconds + 1;
             hasChanged = false;
-            foreach (var gone in queuedAlerts.Keys.Where(static parent => !parent.Exists()))
-                queuedAlerts.Remove(gone);
+            foreach (var parent in queuedAlerts.Keys)
+            {
+                if (!parent.Exists())
+                    queuedAlerts.Remove(parent);
+            }
             foreach (var notification in notifications)
                 notification.Refresh();
             while (!hasChanged && Clock.RealSeconds < next)

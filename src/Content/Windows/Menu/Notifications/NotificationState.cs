@@ -15,8 +15,11 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
     /// <summary>Once a second, and in the frame after something has changed.</summary>
     public void Refresh()
     {
-        foreach (var gone in alerts.Keys.Where(static marked => !marked.Exists()))
-            alerts.Remove(gone);
+        foreach (var marked in alerts.Keys)
+        {
+            if (!marked.Exists())
+                alerts.Remove(marked);
+        }
         if (MarksMenuButton)
             UpdateMenuButtonAlert();
         UpdateAlerts();

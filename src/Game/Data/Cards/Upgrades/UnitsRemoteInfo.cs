@@ -13,7 +13,7 @@ public sealed class UnitsRemoteInfo
 
     private Dictionary<int, CardLevelInfo>? cardLevelInfosDict;
 
-    public UnitUpgrades? this[PlayerUnitType type] => unitsUpgradesList.Find(upgrades => upgrades.unitType == type);
+    public UnitUpgrades? this[PlayerUnitType type] => unitsUpgradesList.Find(type, static (upgrades, type) => upgrades.unitType == type);
 
     /// <summary>Null for a kind without upgrades.</summary>
     public CardLevelInfo? GetCardLevelInfoByType(PlayerUnitType unitType, int levelNumber)
