@@ -26,12 +26,12 @@ public static class BlastSounds
         Layers =
         {
             Edge(0.03),
-            Fire(7000, 1400, 0.4, 14),
-            Fire(3200, 260, 1.3, 18),
-            Blow(150, 38, 0.9),
-            Rumble(150, 2.6, -2),
-            Shots.Answer(1500, 2, -4),
-            Debris(20, 1.3, -12),
+            Fire(6000, 840, 0.5, 13),
+            Fire(3400, 180, 1, 24),
+            Blow(180, 38, 0.7),
+            Rumble(150, 2.6, -5),
+            Shots.Answer(2500, 2),
+            Debris(20, 1.3, -11),
         },
     };
 

@@ -17,16 +17,16 @@ public static class BreakSounds
 
     public static readonly SoundEffect Tin = new("Breaks/Tin")
     {
-        Loudness = -22, Drive = 5, Takes = 6, Vary = 2.5, Manners = Habits.World,
+        Loudness = -22, Drive = 4, Takes = 6, Vary = 2.5, Manners = Habits.World,
         Layers =
         {
-            Blows.Clank(16, 320, 4200, 0.4, 8),
-            Blows.Crack(1300, 0.5, 0.12, 4),
-            Blows.Clang(8, 700, 4000, 0.25, -9),
+            Blows.Clank(6, 580, 4200, 0.37, 8),
+            Blows.Crack(2600, 0.6, 0.12, 5),
+            Blows.Thud(72, 0.15, -7),
             new Scatter
             {
-                Count = 8, Over = 0.5, At = 0.09, Level = -2, Wide = 0.4,
-                Of = size => new Bundle { Layers = { Blows.Clank(5, 600 + 600 * size, 4500, 0.14, 6), Blows.Crack(2100, 1, 0.03) } },
+                Count = 18, Over = 0.72, At = 0.06, Wide = 0.4,
+                Of = size => new Bundle { Layers = { Blows.Clank(3, 650 * (1 + size), 6100, 0.075, 5), Blows.Crack(1700, 1, 0.03) } },
             },
         },
     };

@@ -52,7 +52,8 @@ public static class EnemyGunSounds
         Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
-            Shots.Crack(920, 0.03, -3), Shots.Bang(3700, 250, 0.24, 18), Shots.Punch(270, 52, 0.24, -3), GunSounds.Jet(890, 4400, 1, 4), Shots.Answer(2200, 1, -1),
+            Shots.Crack(920, 0.03, -3), Shots.Bang(3700, 250, 0.24, 18), Shots.Punch(270, 52, 0.24, -3),
+            GunSounds.Jet(890, 4400, 1, 4), Shots.Answer(2200, 1, -1),
         },
     };
 
@@ -90,12 +91,10 @@ public static class EnemyGunSounds
     /// <summary>A tesla tank: slower and fatter lightning than the tower's.</summary>
     public static readonly SoundEffect Tesla = new("Enemies/Tesla")
     {
-        Loudness = -21, Drive = 4, Room = Room.Yard, Takes = 3, Vary = 1, Manners = Habits.HeavyEnemyGun,
+        Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
         Layers =
         {
-            new Tone { Pitch = new(620, 130, 0.3), BendRatio = 0.43, Bend = new(6, 1, 0.35), Tremble = new(43, 0.9), Decay = 0.5, HighPass = 150 },
-            new Hiss { Kind = HissKind.Crackle, Pops = 420, HighPass = 1000, Decay = 0.5, Level = 1 },
-            new Tone { Form = Waveform.Saw, Pitch = 73, LowPass = new(1500, 350, 0.3), Decay = 0.5, Level = -7 },
+            Shots.Crack(900, 0.04, -2), TowerSounds.Sparks(0.2, 0.4), Blows.Thud(90, 0.25, -3), Shots.Answer(1800, 0.6, -8),
         },
     };
 

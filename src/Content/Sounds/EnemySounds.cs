@@ -37,7 +37,11 @@ public static class EnemySounds
     public static readonly SoundEffect Quake = new("Enemies/Quake")
     {
         Loudness = -21, Drive = 5, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Blasts, 2, 0.2, 2),
-        Layers = { BlastSounds.Blow(110, 44, 0.5), BlastSounds.Rumble(320, 0.9, 2), BlastSounds.Debris(14, 0.45, -2, 0.02) },
+        Layers =
+        {
+            BlastSounds.Blow(156, 40, 0.2), BlastSounds.Fire(2200, 110, 0.9, 17, 0, -3), BlastSounds.Rumble(390, 1.4, -6),
+            BlastSounds.Debris(16, 0.45, -8, 0.02),
+        },
     };
 
     /// <summary>The spinning robot's blades.</summary>
@@ -70,8 +74,12 @@ public static class EnemySounds
     /// <summary>A sapper or miner at work with the spade.</summary>
     public static readonly SoundEffect Digging = new("Enemies/Digging")
     {
-        Loudness = -28, Takes = 6, Vary = 2.5, Manners = new(SoundGroup.World, 3, 0.12),
-        Layers = { Blows.Crack(2600, 3, 0.05, -4), Blows.Rustle(2000, 0.3, 2), Blows.Bits(34, 0.35, 1000, 4000, 2, 0.025, 2, 0.18) },
+        Loudness = -28, Drive = 4, Takes = 6, Vary = 2, Manners = new(SoundGroup.World, 3, 0.12),
+        Layers =
+        {
+            new Hiss { BandPass = new(3600, 700, 0.15), Ring = 0.8, Attack = 0.1, Decay = 0.16, Unrest = new(124, 0.4) },
+            Blows.Bits(44, 0.53, 730, 6000, 2.4, 0.01, 8, 0.33), Blows.Thud(170, 0.12, -14, 0.33),
+        },
     };
 
     /// <summary>A shield begins to glow.</summary>
@@ -101,14 +109,20 @@ public static class EnemySounds
 
     public static readonly SoundEffect BearRoars = new("Enemies/BearRoars")
     {
-        Loudness = -18, Drive = 4, Takes = 3, Vary = 1.5, Manners = new(SoundGroup.Actions, 1, 0.6, 9),
-        Layers = { Roar(150, 85, 1, 500, 750), Shots.Answer(1200, 1.8, -10) },
+        Loudness = -18, Drive = 8, Takes = 3, Vary = 1.5, Manners = new(SoundGroup.Actions, 1, 0.6, 9),
+        Layers = { new Growl { Pitch = new(211, 106, 1.6), Throat = 400, Attack = 0.19, Hold = 0.75, Decay = 0.66 }, Shots.Answer(1200, 1.2, -13) },
     };
 
+    /// <summary>It has two throats.</summary>
     public static readonly SoundEffect DragonRoars = new("Enemies/DragonRoars")
     {
-        Loudness = -14, Drive = 5, IsStereo = true, Takes = 2, Manners = new(SoundGroup.Moments, 1, 1, 12),
-        Layers = { Roar(120, 58, 1.6, 420, 820), Roar(61, 30, 1.6, 260, 480, -3), BlastSounds.Rumble(160, 2.6, -8), Shots.Answer(1200, 2.8, -9) },
+        Loudness = -14, Drive = 8, IsStereo = true, Takes = 3, Vary = 1, Manners = new(SoundGroup.Moments, 1, 1, 12),
+        Layers =
+        {
+            new Growl { Pitch = new(211, 106, 1.8), Throat = 370, Uneven = 0.25, Attack = 0.19, Hold = 0.95, Decay = 0.8, Pan = -0.2 },
+            new Growl { Pitch = new(160, 80, 1.8), Throat = 300, Uneven = 0.3, Attack = 0.19, Hold = 0.95, Decay = 0.8, Pan = 0.2, Level = -5 },
+            Shots.Answer(1200, 2, -13),
+        },
     };
 
     /// <summary>A tin soldier falls over.</summary>
@@ -127,27 +141,5 @@ public static class EnemySounds
     {
         Count = (int)(seconds * 75), Over = seconds, Fade = 3,
         Of = size => Blows.Crack(pitch * (1 + 0.25 * size), 7, 0.03, -3 * size),
-    };
-
-    /// <summary>Voice and breath through one throat.</summary>
-    private static Bundle Roar(double from, double to, double seconds, double mouthFrom, double mouthTo, double level = 0) => new()
-    {
-        Level = level,
-        Layers =
-        {
-            Voice(from, to, seconds, mouthFrom, mouthTo, 2.5, 0),
-            Voice(from, to, seconds, mouthFrom * 2.2, mouthTo * 1.8, 4, -4),
-            new Hiss
-            {
-                Kind = HissKind.Pink, BandPass = new(mouthFrom * 2, mouthTo * 0.8, seconds), Ring = 1, Attack = 0.2, Hold = seconds * 0.4, Decay = seconds,
-                Tremble = new(42, 0.7), Drive = 6, Level = -4,
-            },
-        },
-    };
-
-    private static Tone Voice(double from, double to, double seconds, double mouthFrom, double mouthTo, double ring, double level) => new()
-    {
-        Form = Waveform.Saw, Pitch = new(from, to, seconds), Singers = 3, Apart = 0.5, Vibrato = new(6, 0.8), BandPass = new(mouthFrom, mouthTo, seconds * 0.5),
-        Ring = ring, Attack = 0.2, Hold = seconds * 0.4, Decay = seconds, Drive = 6, Level = level,
     };
 }

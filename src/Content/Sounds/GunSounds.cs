@@ -92,7 +92,10 @@ public static class GunSounds
             new Repeat
             {
                 Count = 4, Every = 0.08, At = 0.1, Loose = 0.002,
-                Of = beat => new Hiss { Kind = HissKind.Pink, BandPass = new(700 - 35 * beat, 300, 0.08), Ring = 2.5, Attack = 0.035, Decay = 0.14, Level = -3 * beat },
+                Of = beat => new Hiss
+                {
+                    Kind = HissKind.Pink, BandPass = new(700 - 35 * beat, 300, 0.08), Ring = 2.5, Attack = 0.035, Decay = 0.14, Level = -3 * beat,
+                },
             },
         },
     };
@@ -113,19 +116,24 @@ public static class GunSounds
             new Repeat
             {
                 Count = 2, Every = 0.125, Loose = 0.006,
-                Of = arm => new Bundle { Layers = { Shots.Crack(1500, 0.05, -1), Shots.Bang(4800 - 500 * arm, 230, 0.35, 20), Shots.Punch(160 - 15 * arm, 64, 0.22) } },
+                Of = arm => new Bundle
+                {
+                    Layers = { Shots.Crack(1500, 0.05, -1), Shots.Bang(4800 - 500 * arm, 230, 0.35, 20), Shots.Punch(160 - 15 * arm, 64, 0.22) },
+                },
             },
             Shots.Answer(2000, 1.6),
         },
     };
 
+    /// <summary>Fire that crackles in its own wind.</summary>
     public static readonly SoundEffect FlameLoop = new("Guns/FlameLoop")
     {
-        Loudness = -23, Drive = 3, Loop = 3, Manners = Habits.Machine,
+        Loudness = -23, Loop = 3, Manners = Habits.Machine,
         Layers =
         {
-            Engines.Puffs(0.1, 3, 3500, 450, 0.34),
-            new Hiss { Kind = HissKind.Crackle, Pops = 40, HighPass = 900, Unrest = new(6, 0.8), Sustained = true, Level = 11 },
+            new Hiss { HighPass = 1500, LowPass = 3250, Unrest = new(64, 0.8), Sustained = true },
+            new Hiss { Kind = HissKind.Pink, LowPass = 250, HighPass = 80, Unrest = new(106, 0.9), Sustained = true, Level = -10 },
+            new Scatter { Count = 68, Over = 2.95, Fade = 0, Level = 7, Of = size => Blows.Crack(500 + 3000 * size, 0.7, 0.01) },
         },
     };
 

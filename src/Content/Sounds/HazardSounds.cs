@@ -6,13 +6,16 @@ public static class HazardSounds
     /// <summary>Something is coming up: it grows for as long as the crater smokes.</summary>
     public static readonly SoundEffect Rumble = new("Hazards/Rumble")
     {
-        Loudness = -23, Drive = 3, Room = Room.Valley, IsStereo = true, Takes = 2, Manners = Habits.World,
+        Loudness = -23, Drive = 3, IsStereo = true, Takes = 2, Manners = Habits.World,
         Layers =
         {
-            new Hiss { Kind = HissKind.Brown, LowPass = new(160, 420, 2.2), HighPass = 38, Attack = 1.9, Hold = 0.3, Decay = 0.4, Tremble = new(9, 0.5),
-                Level = 3 },
-            new Tone { Pitch = new(42, 66, 2.2), Attack = 1.6, Hold = 0.4, Decay = 0.4, Drive = 5, Level = -7 },
-            BlastSounds.Debris(16, 2.1, -8, 0.3),
+            new Hiss
+            {
+                Kind = HissKind.Brown, LowPass = new(216, 650, 2.2), HighPass = 38, Attack = 1.9, Hold = 0.3, Decay = 0.4, Unrest = new(13, 0.7), Wide = 0.4,
+                Level = 3,
+            },
+            new Tone { Pitch = new(42, 66, 2.2), Attack = 1.6, Hold = 0.4, Decay = 0.4, Drive = 5, Level = -17 },
+            BlastSounds.Debris(8, 2.1, -13, 0.3),
         },
     };
 

@@ -4,6 +4,7 @@ namespace Content;
 public static class LandSounds
 {
     private static readonly Manners always = new(SoundGroup.World, 1, 0);
+    private static readonly Unrest tumbling = new(35, 0.95);
 
     /// <summary>Wind in the grass, and birds who don't mind the war.</summary>
     public static readonly SoundEffect Meadow = new("Lands/Meadow")
@@ -11,12 +12,12 @@ public static class LandSounds
         Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            Air(550),
+            Air(),
             Gust(0.3, -0.5, 460, 300),
             Gust(2.5, 0.1, 570, 690),
             Gust(4.8, 0.6, 860, 700),
             Gust(7, -0.2, 500, 620),
-            Whisper(3000, -24),
+            Whisper(2500, -27),
             Bird(0.7, -0.6, 3400, 4),
             Bird(3.1, 0.5, 2700, 3),
             Bird(4.4, -0.2, 3900, 5),
@@ -30,7 +31,7 @@ public static class LandSounds
         Loudness = -41, Loop = 12, IsStereo = true, Manners = always,
         Layers =
         {
-            Air(420),
+            Air(),
             Gust(0.5, 0.5, 420, 560),
             Gust(2.9, -0.3, 700, 480),
             Gust(5.3, 0.3, 450, 380),
@@ -46,12 +47,12 @@ public static class LandSounds
         Loudness = -42, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
-            Air(600),
+            Air(),
             Gust(0.2, 0.4, 600, 800),
             Gust(2.4, -0.5, 900, 600),
             Gust(4.7, 0.2, 500, 700),
             Gust(6.9, -0.1, 800, 560),
-            Whisper(4600, -20),
+            Whisper(3500, -26),
             Cricket(1.2, 0.6),
             Cricket(3.9, -0.7),
             Cricket(6.3, 0.6),
@@ -78,22 +79,26 @@ public static class LandSounds
         },
     };
 
-    /// <summary>What is always there: deep, wide and almost steady.</summary>
-    private static Hiss Air(double below) => new()
+    /// <summary>What is always there. The air tumbles: noise that only swells and fades would be the sea, or a voice.</summary>
+    private static Bundle Air() => new()
     {
-        Kind = HissKind.Brown, LowPass = below, HighPass = 120, Unrest = new(1.9, 0.15), Sustained = true, Wide = 0.8,
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Brown, LowPass = 440, HighPass = 104, Unrest = tumbling, Sustained = true, Wide = 0.7 },
+            new Hiss { Kind = HissKind.Pink, BandPass = 250, Ring = 1.8, Unrest = new(0.56, 0.64), Sustained = true, Wide = 0.6, Level = -8 },
+        },
     };
 
-    /// <summary>Seconds long, and so broad that it has no pitch: a narrow one would be a voice.</summary>
+    /// <summary>Seconds long, and so broad that it has no pitch.</summary>
     private static Hiss Gust(double at, double pan, double from, double to) => new()
     {
-        Kind = HissKind.Pink, BandPass = new(from, to, 3), Ring = 0.95, At = at, Attack = 1.2, Decay = 2.4, Pan = pan, Level = -6,
+        Kind = HissKind.Pink, BandPass = new(from, to, 3), At = at, Attack = 1.2, Decay = 2.4, Unrest = tumbling, Pan = pan,
     };
 
     /// <summary>Blades of grass or grains of sand that the wind moves.</summary>
     private static Hiss Whisper(double above, double level) => new()
     {
-        HighPass = above, Unrest = new(9, 0.95), Sustained = true, Wide = 0.8, Level = level,
+        HighPass = above, LowPass = 7000, Unrest = new(30, 1), Sustained = true, Wide = 0.7, Level = level,
     };
 
     private static Tone Howl(double at, double pan) => new()

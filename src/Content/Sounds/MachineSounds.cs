@@ -29,13 +29,17 @@ public static class MachineSounds
     public static readonly SoundEffect Car = new("Machines/Car")
     {
         Loudness = -27, Drive = 6, Loop = 2, Manners = Habits.Machine,
-        Layers = { Engines.Pistons(34, 2, 300, 2, 4, -8) },
+        Layers =
+        {
+            Engines.Pistons(36, 2, 338, 3, 3, -3),
+            new Hiss { Kind = HissKind.Pink, LowPass = 1460, HighPass = 90, Unrest = new(4, 0.2), Sustained = true, Level = -15 },
+        },
     };
 
     public static readonly SoundEffect Motorcycle = new("Machines/Motorcycle")
     {
-        Loudness = -27, Drive = 8, Loop = 2, Manners = Habits.Machine,
-        Layers = { Engines.Pistons(28, 2, 500, 2, 2, -4) },
+        Loudness = -27, Drive = 6, Loop = 2, Manners = Habits.Machine,
+        Layers = { Engines.Pistons(60, 2, 246, 3.9, 4, -8) },
     };
 
     /// <summary>A tank: slow pistons, and its tracks on the ground.</summary>

@@ -78,14 +78,8 @@ public static class TowerSounds
 
     public static readonly SoundEffect Tesla = new("Towers/Tesla")
     {
-        Loudness = -20, Drive = 6, Takes = 6, Vary = 2, Manners = Habits.Gun,
-        Layers =
-        {
-            Shots.Crack(1800, 0.03, 4),
-            new Scatter { Count = 34, Over = 0.34, Fade = 10, Of = size => Blows.Crack(900 + 3600 * size, 0.8, 0.014, 3) },
-            new Tone { Form = Waveform.Saw, Pitch = 104, LowPass = new(3200, 700, 0.2), Unrest = new(60, 1), Decay = 0.4, Drive = 6, Level = -9 },
-            Shots.Answer(3500, 0.4, -4),
-        },
+        Loudness = -20, Drive = 4, Takes = 6, Vary = 2, Manners = Habits.Gun,
+        Layers = { Blows.Crack(2400, 0.5, 0.05, 4), Sparks(0.1, 0.3) },
     };
 
     /// <summary>Draws breath and pushes: the wave leaves after 0.14 seconds.</summary>
@@ -122,21 +116,20 @@ public static class TowerSounds
         Loudness = -19, Drive = 5, Takes = 5, Vary = 2, Manners = new(SoundGroup.Actions, 4, 0.07, 9),
         Layers =
         {
-            Shots.Crack(1200, 0.03), Shots.Bang(4500, 600, 0.3), Shots.Punch(240, 70, 0.16), GunSounds.Jet(700, 2400, 0.7, -5),
-            Shots.Answer(3000, 0.7),
+            Shots.Crack(1350, 0.03, -2), Shots.Bang(5200, 580, 0.24, 18), Shots.Punch(270, 62, 0.18, -4),
+            GunSounds.Jet(500, 3200, 0.9, 2), Shots.Answer(2900, 1),
         },
     };
 
     /// <summary>A short stitch of light, five a second.</summary>
     public static readonly SoundEffect Laser = new("Towers/Laser")
     {
-        Loudness = -23, Takes = 6, Vary = 1.2, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
+        Loudness = -23, Drive = 4, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
         Layers =
         {
-            new Tone { Form = Waveform.Saw, Pitch = new(3000, 330, 0.2), LowPass = new(2500, 1100, 0.15), Ring = 1.3, Decay = 0.21 },
-            new Tone { Pitch = new(1090, 160, 0.2), BendRatio = 0.79, Bend = new(4.5, 0.5, 0.12), Decay = 0.21, Level = 4 },
-            new Hiss { BandPass = new(4700, 500, 0.1), Decay = 0.03, Level = 1 },
-            Shots.Answer(3000, 0.35, -4),
+            new Tone { Pitch = new(2600, 260, 0.22), BendRatio = 1.01, Bend = new(3, 0.5, 0.2), HighPass = 150, Attack = 0.002, Decay = 0.3 },
+            new Hiss { BandPass = new(3500, 600, 0.15), Ring = 1.2, Attack = 0.01, Decay = 0.25, Level = 4 },
+            Shots.Answer(2500, 0.5, -10),
         },
     };
 
@@ -152,4 +145,7 @@ public static class TowerSounds
             new Phrase { By = Band.Whistle, Notes = "C5 F5 -", Step = 0.09, At = 0.14, Level = -4 },
         },
     };
+
+    /// <summary>Lightning that jumps faster than one can count, and never evenly: that would be a buzzer.</summary>
+    internal static Hiss Sparks(double hold, double decay) => new() { HighPass = 900, LowPass = 4500, Unrest = new(150, 1), Hold = hold, Decay = decay };
 }

@@ -22,11 +22,11 @@ public static class VehicleSounds
         Loudness = -22, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.Deed,
         Layers =
         {
-            Blows.Thud(80, 0.16, 0),
-            Blows.Crack(800, 0.7, 0.08, 2),
-            new Repeat { Count = 7, Every = 0.07, At = 0.16, Loose = 0.01, Of = turn => Blows.Crack(700 + 200 * (turn % 2), 1.2, 0.1, -2) },
-            new Bundle { At = 0.66, Layers = { Engines.Pistons(26, 0.3, 340, 1.5, 2, -4, 2) } },
-            new Bundle { At = 0.95, Layers = { Engines.Pistons(38, 0.5, 380, 1.5, 4, -6, -1) } },
+            Blows.Thud(80, 0.16, -7),
+            Blows.Crack(800, 0.7, 0.08, -5),
+            new Repeat { Count = 6, Every = 0.078, At = 0.16, Loose = 0.01, Of = turn => Blows.Crack(1080 + 200 * (turn % 2), 1.2, 0.1, -10) },
+            new Bundle { At = 0.68, Layers = { Engines.Pistons(40, 0.4, 355, 2.3, 2, -5, 2) } },
+            new Bundle { At = 1.08, Layers = { Engines.Pistons(80, 0.54, 355, 2.3, 4, -5) } },
         },
     };
 
