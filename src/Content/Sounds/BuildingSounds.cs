@@ -6,7 +6,7 @@ public static class BuildingSounds
     /// <summary>A place for a tower opens.</summary>
     public static readonly SoundEffect SpotOpens = new("Buildings/SpotOpens")
     {
-        Loudness = -24, Room = Room.Yard, Manners = Habits.Deed,
+        Loudness = -21, Room = Room.Yard, Manners = Habits.Deed,
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, LowPass = new(1200, 3000, 0.2), HighPass = 150, Attack = 0.1, Decay = 0.2 },
@@ -17,7 +17,7 @@ public static class BuildingSounds
 
     public static readonly SoundEffect TowerBuilt = new("Buildings/TowerBuilt")
     {
-        Loudness = -18, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
+        Loudness = -17, Room = Room.Yard, IsStereo = true, Manners = Habits.Deed,
         Layers =
         {
             Hammers(3, -1),

@@ -5,7 +5,7 @@ public static class GunSounds
 {
     public static readonly SoundEffect Rifle = new("Guns/Rifle")
     {
-        Loudness = -18.5, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Gun,
+        Loudness = -17.5, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Gun,
         Layers = { Shots.Crack(2000, 0.03), Shots.Bang(7000, 900, 0.25), Shots.Punch(320, 90, 0.14), Shots.Answer(4000, 0.65) },
     };
 
@@ -65,7 +65,7 @@ public static class GunSounds
     /// <summary>For each of its seven shots a second: dry, so that they stay apart.</summary>
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
-        Loudness = -20.5, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
+        Loudness = -19.5, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
         Layers = { Shots.Crack(1900, 0.02, 0), Shots.Bang(4000, 1400, 0.22, 27), Shots.Punch(480, 90, 0.06), Shots.Answer(3200, 0.6, -2) },
     };
 
@@ -85,7 +85,7 @@ public static class GunSounds
     /// <summary>Thrown: its wings beat as it turns away.</summary>
     public static readonly SoundEffect Boomerang = new("Guns/Boomerang")
     {
-        Loudness = -21, Drive = 3, Takes = 5, Vary = 2, Manners = Habits.Gun,
+        Loudness = -20, Takes = 5, Vary = 2, Manners = Habits.Gun,
         Layers =
         {
             new Hiss { Kind = HissKind.Pink, BandPass = new(1500, 4000, 0.12), Ring = 1.2, Attack = 0.06, Decay = 0.08 },

@@ -5,26 +5,26 @@ public static class HitSounds
 {
     public static readonly SoundEffect Flesh = new("Hits/Flesh")
     {
-        Loudness = -25, Drive = 6, Takes = 8, Vary = 2, Manners = Habits.Hit,
+        Loudness = -27, Drive = 6, Takes = 8, Vary = 2, Manners = Habits.Hit,
         Layers = { Blows.Thud(130, 0.16, 2), Blows.Crack(900, 0.5, 0.1, 3), Blows.Crack(3000, 0.6, 0.025) },
     };
 
     public static readonly SoundEffect Metal = new("Hits/Metal")
     {
-        Loudness = -26, Drive = 2, Takes = 8, Vary = 2, Manners = Habits.Hit,
+        Loudness = -28, Drive = 2, Takes = 8, Vary = 2, Manners = Habits.Hit,
         Layers = { Blows.Clang(8, 750, 4800, 0.2, -4), Blows.Crack(2500, 0.6, 0.04, 4), Blows.Thud(170, 0.06, -5) },
     };
 
     public static readonly SoundEffect Wood = new("Hits/Wood")
     {
-        Loudness = -25, Drive = 4, Takes = 6, Vary = 2, Manners = Habits.Hit,
+        Loudness = -27, Drive = 4, Takes = 6, Vary = 2, Manners = Habits.Hit,
         Layers = { Blows.Crack(420, 3, 0.1, 4), Blows.Crack(1900, 0.8, 0.04, 3), Blows.Bits(6, 0.1, 1000, 3500, 3, 0.03, -2) },
     };
 
     /// <summary>A carried or glowing shield throws the bullet back.</summary>
     public static readonly SoundEffect Shield = new("Hits/Shield")
     {
-        Loudness = -25, Drive = 3, Takes = 6, Vary = 2, Manners = Habits.Hit,
+        Loudness = -27, Drive = 3, Takes = 6, Vary = 2, Manners = Habits.Hit,
         Layers =
         {
             Blows.Clank(7, 1200, 3900, 0.1, 5), Blows.Clang(9, 870, 4800, 0.33, -14), Blows.Crack(1200, 0.7, 0.03, 6), Blows.Thud(250, 0.14, 4),
@@ -50,7 +50,7 @@ public static class HitSounds
     /// <summary>Twice the damage: a bright tick on top of the hit.</summary>
     public static readonly SoundEffect Critical = new("Hits/Critical")
     {
-        Loudness = -24, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Hit,
+        Loudness = -26, Drive = 8, Takes = 6, Vary = 1.5, Manners = Habits.Hit,
         Layers = { Blows.Thud(100, 0.25, 4), Blows.Crack(1100, 0.5, 0.2, 5), Blows.Crack(3600, 0.6, 0.05, 4), Blows.Clank(5, 1300, 4200, 0.15, 0) },
     };
 

@@ -18,7 +18,7 @@ public static class PickupSounds
     /// <summary>Also paid piece by piece at a build spot: raise its pitch from 0.9 to 1.3 with the share that is paid.</summary>
     public static readonly SoundEffect Steel = new("Pickups/Steel")
     {
-        Loudness = -26, Drive = 2, Takes = 6, Vary = 1, Manners = Habits.Pickup,
+        Loudness = -28, Drive = 2, Takes = 6, Vary = 1, Manners = Habits.Pickup,
         Layers = { Blows.Clang(6, 650, 3600, 0.2, -3), Blows.Crack(1900, 0.7, 0.03, 3), Blows.Clang(4, 900, 4000, 0.12, -7, 0.05), Blows.Thud(170, 0.08, -3) },
     };
 
