@@ -70,5 +70,18 @@ public class CardTableTests : DataTest
         Assert.Equal(result, info.GetResultValue());
     }
 
-    private static CardLevelInfo Row(int level, int power) => new() { upgradeLevelNumber = level, combatPower = power };
+    [Theory]
+    [InlineData(2, 3, 30, true)]
+    [InlineData(2, 2, 30, false)]
+    [InlineData(2, 3, 29, false)]
+    [InlineData(3, 99, 999, false)] // the shared rows go on, but his levels have ended
+    public void TheNextLevelTakesCardsAndMoney(int level, int cards, int money, bool canUpgrade)
+    {
+        UnitCardsStorage.AddUpgradeCards(Soldier, cards, null, shouldSave: false);
+        SaveManager.SetCurrency(CurrencyType.Money, money);
+        Assert.Equal(canUpgrade, UnitCardsInfoManager.CanUpgrade(Soldier, level));
+    }
+
+    private static CardLevelInfo Row(int level, int power) =>
+        new() { upgradeLevelNumber = level, combatPower = power, cardsCount = level, moneyCount = 10 * level };
 }
