@@ -46,9 +46,10 @@ public class Card : Piece
     public Card WithProgress(int have, int need)
     {
         var isReady = have >= need;
-        Children.Add(new Bar(isReady ? BarFill.Green : BarFill.Yellow, have / (float)need, 4) { Rect = new Rect(186, 42) { At = Spot.Top, X = 10, Y = -246 } });
-        Children.Add(new Label($"{have}/{need}", Lettering.Tag.At(27)) { Rect = new Rect(150, 42) { At = Spot.Top, X = 14, Y = -246 } });
-        Children.Add(new Image(isReady ? Icons.ArrowUp : Icons.Cards) { Rect = new Rect(56, 56) { At = Spot.TopLeft, X = 4, Y = -238 } });
+        Children.Add(
+            new Bar(isReady ? BarFill.Green : BarFill.Yellow, have / (float)need, 4) { Rect = new Rect(186, 42) { At = Spot.Top, X = 10, Y = -246 } },
+            new Label($"{have}/{need}", Lettering.Tag.At(27)) { Rect = new Rect(150, 42) { At = Spot.Top, X = 14, Y = -246 } },
+            new Image(isReady ? Icons.ArrowUp : Icons.Cards) { Rect = new Rect(56, 56) { At = Spot.TopLeft, X = 4, Y = -238 } });
         return this;
     }
 

@@ -10,8 +10,9 @@ public sealed class OfferButton : PushButton
         var (side, film, edge) = (height * 0.62f, height * 0.52f, height * 0.18f);
         Rect = new Rect(600, height);
         Caption = new Label(caption, Lettering.Key.At(height * 0.375f)) { Rect = new Rect(Length.Full - (side + edge) * 2, Length.Full - 20) };
-        Children.Add(new Image(gain) { Rect = new Rect(side, side) { At = Spot.Left, X = edge } });
-        Children.Add(Caption, new AdvertisementIcon(placement, film) { Rect = new Rect(film, film) { At = Spot.Right, X = -edge } });
+        Children.Add(
+            new Image(gain) { Rect = new Rect(side, side) { At = Spot.Left, X = edge } },
+            Caption, new AdvertisementIcon(placement, film) { Rect = new Rect(film, film) { At = Spot.Right, X = -edge } });
     }
 
     public Label Caption { get; }

@@ -10,8 +10,8 @@ public sealed class Ribbon : Piece
         var band = (style ?? Panels.Orange) with { Radius = 22, Depth = 12 };
         Rect = new Rect(Length.Full, size * 2.15f);
         Title = new Label(title, Lettering.Title.At(size)) { Rect = new Rect(Length.Full - 80, Length.Full) { Y = 5 } };
-        Children.Add(new Drawn((canvas, room) => DrawTails(canvas, room, band)) { Rect = new Rect(Length.Full + 90, Length.Full + 50) });
-        Children.Add(new Panel(band), Title);
+        Children.Add(
+            new Drawn((canvas, room) => DrawTails(canvas, room, band)) { Rect = new Rect(Length.Full + 90, Length.Full + 50) }, new Panel(band), Title);
     }
 
     public Label Title { get; }

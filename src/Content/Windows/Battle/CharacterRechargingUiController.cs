@@ -57,8 +57,9 @@ public sealed class CharacterRechargingUiController : Piece
         {
             Rect = new Rect(Width, Height);
             Components.Add(new Panel(Panels.Dark with { Radius = 22 }), grow);
-            Children.Add(new Image(portrait) { Rect = new Rect(80, 80) { At = Spot.Top, Y = -4 } });
-            Children.Add(new Node("Bar") { Rect = new Rect(72, 14) { At = Spot.Bottom, Y = 10 }, Children = { fill } });
+            Children.Add(
+                new Image(portrait) { Rect = new Rect(80, 80) { At = Spot.Top, Y = -4 } },
+                new Node("Bar") { Rect = new Rect(72, 14) { At = Spot.Bottom, Y = 10 }, Children = { fill } });
         }
 
         /// <param name="seconds">of the game</param>

@@ -19,10 +19,10 @@ public sealed class StartRushModeButton : PushButton, IRewardOfferSender
         Name = "Rush";
         Rect = new Rect();
         Components.Add(pop, new Heard(pop) { Coming = ButtonSounds.Notice });
-        Children.Add(new Image(Icons.Bolt) { Rect = new Rect(112, 112) { At = Spot.TopLeft, X = 14, Y = -16 } });
-        Children.Add(seconds);
-        Children.Add(new Label("Rush", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } });
-        Children.Add(new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
+        Children.Add(
+            new Image(Icons.Bolt) { Rect = new Rect(112, 112) { At = Spot.TopLeft, X = 14, Y = -16 } }, seconds,
+            new Label("Rush", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 24, 58) { At = Spot.Bottom, Y = 10 } },
+            new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
     }
 
     public bool IsNeedSendRewardOffer => !IsLocked && IsShow;

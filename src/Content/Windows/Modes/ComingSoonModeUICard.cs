@@ -13,8 +13,9 @@ public sealed class ComingSoonModeUICard : ModeUICard
     private ComingSoonModeUICard()
         : base(evening, new Panel(Panels.Tray with { Top = 0x4A3590, Bottom = 0xC48BD8 }) { Children = { new Rays(Colours.Yellow.Fade(0.35f)) } })
     {
-        Children.Add(Title(LocalizedTexts.COMING_SOON_TEXT_KEY, Lettering.Title.At(44), Spot.Left, 0));
-        Children.Add(new Image(Icons.Surprise) { Rect = new Rect(120, 120) { At = Spot.Right, X = -24 }, Components = { Endless.Nudge() } });
+        Children.Add(
+            Title(LocalizedTexts.COMING_SOON_TEXT_KEY, Lettering.Title.At(44), Spot.Left, 0),
+            new Image(Icons.Surprise) { Rect = new Rect(120, 120) { At = Spot.Right, X = -24 }, Components = { Endless.Nudge() } });
     }
 
     protected override void Start() => Picture.Picture = riddles[Node.Order % riddles.Length];

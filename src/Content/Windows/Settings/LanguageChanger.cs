@@ -6,9 +6,10 @@ public sealed class LanguageChanger : Piece
     public LanguageChanger()
     {
         Rect = new Rect(450, 88);
-        Children.Add(Arrow(Icons.Back, Spot.Left, -1));
-        Children.Add(new Label("English", Lettering.Strong.At(42)) { Rect = new Rect(Length.Full - Space.Touch * 2 - 16, Length.Full) });
-        Children.Add(Arrow(Icons.Arrow, Spot.Right, 1));
+        Children.Add(
+            Arrow(Icons.Back, Spot.Left, -1),
+            new Label("English", Lettering.Strong.At(42)) { Rect = new Rect(Length.Full - Space.Touch * 2 - 16, Length.Full) },
+            Arrow(Icons.Arrow, Spot.Right, 1));
     }
 
     private static IconButton Arrow(IPicture icon, Vector2 at, int step) => new(icon, size: Space.Touch)

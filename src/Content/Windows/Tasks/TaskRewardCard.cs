@@ -21,9 +21,9 @@ public sealed class TaskRewardCard : PushButton
         opened = new Image(look.OpenedPackageIcon) { Rect = new Rect(58, 58) { At = Spot.TopRight, Own = Spot.Centre, X = -8, Y = -8 } };
         Node.Children.Add(shine);
         shine.Node.Order = 0;
-        Children.Add(new Image(look.GetPackageIcon(isMainReward)) { Rect = new Rect(Length.Full - 14, Length.Full - 14) });
-        Children.Add(opened);
-        Children.Add(new Label($"{neededExperience}", Lettering.Number.At(32)) { Rect = new Rect(100, 44) { At = Spot.Bottom, Own = Spot.Centre, Y = -12 } });
+        Children.Add(
+            new Image(look.GetPackageIcon(isMainReward)) { Rect = new Rect(Length.Full - 14, Length.Full - 14) }, opened,
+            new Label($"{neededExperience}", Lettering.Number.At(32)) { Rect = new Rect(100, 44) { At = Spot.Bottom, Own = Spot.Centre, Y = -12 } });
         UpdateState();
     }
 

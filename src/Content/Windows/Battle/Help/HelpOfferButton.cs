@@ -12,9 +12,10 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
         var pop = Appearing.Grow();
         Rect = new Rect();
         Components.Add(pop, new Heard(pop) { Coming = ButtonSounds.Notice }, Appearing.Pulse(1.06f, 0.9f));
-        Children.Add(new Image(icon) { Rect = new Rect(122, 122) { At = Spot.Top, Y = -12 } });
-        Children.Add(new Label(caption, Lettering.Key.At(34)) { Rect = new Rect(Length.Full - 16, 48) { At = Spot.Bottom, Y = 8 } });
-        Children.Add(new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
+        Children.Add(
+            new Image(icon) { Rect = new Rect(122, 122) { At = Spot.Top, Y = -12 } },
+            new Label(caption, Lettering.Key.At(34)) { Rect = new Rect(Length.Full - 16, 48) { At = Spot.Bottom, Y = 8 } },
+            new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
     }
 
     public bool IsNeedSendRewardOffer => IsShow && !IsLocked && !isHidden;

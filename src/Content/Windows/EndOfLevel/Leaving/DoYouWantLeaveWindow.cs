@@ -39,8 +39,9 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
 
     private Node Build()
     {
-        loss.Children.Add(new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } });
-        loss.Children.Add(new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } });
+        loss.Children.Add(
+            new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
+            new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } });
         var price = ModesUtility.CurrentMode == ModeType.FarmMode
             ? "This visit is used up all the same." : "Next time it starts again from its first wave.";
         frame.Children.Add(new Column

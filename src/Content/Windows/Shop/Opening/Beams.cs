@@ -10,8 +10,7 @@ internal sealed class Beams : Piece
     {
         Rect = new Rect(radius * 2, radius * 2);
         Components.Add(new Group(), Dawn);
-        Children.Add(new Rays(beams.Fade(0.45f), 18) { Components = { Endless.Spin(40) } });
-        Children.Add(new Glow(middle.Fade(0.8f)) { Rect = new Rect(radius, radius) });
+        Children.Add(new Rays(beams.Fade(0.45f), 18) { Components = { Endless.Spin(40) } }, new Glow(middle.Fade(0.8f)) { Rect = new Rect(radius, radius) });
     }
 
     public BaseAnimation Dawn { get; } = Appearing.Fade(seconds: 0.35f);

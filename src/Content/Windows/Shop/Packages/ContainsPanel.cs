@@ -99,9 +99,10 @@ internal sealed class ContainsPanel : Piece
         {
             Rect = new Rect(Length.Full, 112);
             Components.Add(new Panel(Panels.Cream with { Radius = 28, Depth = 8 }));
-            Children.Add(new Image(icon) { Rect = new Rect(82, 82) { At = Spot.Left, X = 18, Y = 3 } });
-            Children.Add(Text(name, Lettering.Strong.At(32), new Rect(Length.Full - 134, 44) { At = Spot.TopLeft, X = 116, Y = -10 }));
-            Children.Add(Text(amount, Lettering.Figure.At(40), new Rect(Length.Full - 134, 50) { At = Spot.BottomLeft, X = 116, Y = 13 }));
+            Children.Add(
+                new Image(icon) { Rect = new Rect(82, 82) { At = Spot.Left, X = 18, Y = 3 } },
+                Text(name, Lettering.Strong.At(32), new Rect(Length.Full - 134, 44) { At = Spot.TopLeft, X = 116, Y = -10 }),
+                Text(amount, Lettering.Figure.At(40), new Rect(Length.Full - 134, 50) { At = Spot.BottomLeft, X = 116, Y = 13 }));
         }
 
         private static Label Text(string text, TextStyle style, Rect place) => new(text, style) { Align = Spot.Left, Rect = place };

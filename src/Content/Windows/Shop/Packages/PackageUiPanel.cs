@@ -31,8 +31,7 @@ public abstract class PackageUiPanel : Piece, ITranslated
             },
         };
         Components.Add(new Image(look.shopBackgroundSprite) { CatchesPresses = true });
-        Picture.Children.Add(new Rays(Colours.White.Fade(0.35f)) { Rect = new Rect(wider, wider) });
-        Picture.Children.Add(new Image(look.iconSprite) { Rect = new Rect() }, twinkle);
+        Picture.Children.Add(new Rays(Colours.White.Fade(0.35f)) { Rect = new Rect(wider, wider) }, new Image(look.iconSprite) { Rect = new Rect() }, twinkle);
         Children.Add(Picture, Title, Contents, Promise, keys, FreeIn);
         if (package.packageType is PackageType.Gold or PackageType.SquadVip or PackageType.TowerVip)
             twinkle.Need<EffectHandler>().PlayLoopingEffect(true);

@@ -59,8 +59,9 @@ public sealed partial class MergeCardsPanel
 
     private void AddSlots()
     {
-        Children.Add(new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { Endless.Spin() } });
-        Children.Add(resultSlot, skillNews, mainSlot, extraSlots[0], extraSlots[1]);
+        Children.Add(
+            new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { Endless.Spin() } },
+            resultSlot, skillNews, mainSlot, extraSlots[0], extraSlots[1]);
     }
 
     /// <summary>A place for a card on the merge screen, with a faint sign of what belongs there.</summary>

@@ -15,8 +15,9 @@ internal sealed class SkillNews : Piece
         {
             Wraps = true, Align = Spot.Left, Rect = new Rect(), Components = { new LocalizationItemRichText { key = "mergewindow_rule" } },
         };
-        Children.Add(new Group { Rect = new Rect(), Components = { ruleGoes }, Children = { rule } });
-        Children.Add(new Group { Rect = new Rect(), Components = { appears }, Children = { icon, name, text } });
+        Children.Add(
+            new Group { Rect = new Rect(), Components = { ruleGoes }, Children = { rule } },
+            new Group { Rect = new Rect(), Components = { appears }, Children = { icon, name, text } });
     }
 
     public void Show(BaseSkillSettings? skill)
