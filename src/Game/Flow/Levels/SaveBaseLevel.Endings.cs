@@ -101,6 +101,7 @@ public partial class SaveBaseLevel
         var cameras = CameraController.Instance;
         cameras.SetBossVirtualCamera(mainBase.BaseKillCamera, isNeedChangeTarget: false);
         cameras.SetBossFightEnabled(true);
+        cameras.HideSigns();
         WindowManager.Instance.Hide(WindowType.Game);
         Saved.baseHealthPoint = 0;
         Saved.attemptsCount++;
