@@ -29,10 +29,11 @@ void main()
   float edge = 1.0 - max(dot(n, normalize(eye.xyz - worldPosition)), 0.0);
   if (cut.y == 2.0)
   {
-    // A ghost of light: bright edges, and lines that climb.
+    // A ghost of light: bright edges, and lines that climb. Its own paint shimmers through, or nobody knew on snow what it is.
     float line = smoothstep(0.25, 0.75, abs(fract(worldPosition.y * 7.0 - eye.w * 0.6) - 0.5) * 2.0);
-    vec3 ghost = tint.rgb * (0.45 + 0.35 * line + 1.6 * edge * edge);
-    result = finish(ghost, worldPosition, cut.z * clamp(0.26 + 0.16 * line + 0.7 * edge * edge, 0.0, 1.0));
+    vec3 body = mix(tint.rgb * 0.45, albedo, 0.6) * (0.6 + 0.5 * n.y);
+    vec3 ghost = body + tint.rgb * (0.2 * line + 1.3 * edge * edge);
+    result = finish(ghost, worldPosition, cut.z * clamp(0.5 + 0.14 * line + 0.5 * edge * edge, 0.0, 1.0));
     return;
   }
 #endif
