@@ -125,7 +125,7 @@ public static partial class Levels
     /// <summary>Nobody walks today.</summary>
     public static readonly LevelPlan SaltConvoy = new(Lands.SaltConvoy)
     {
-        Toughness = 0.95f,
+        Toughness = 0.8f,
         Towers = [MachineGun, MissileLauncher, TeslaGun, LaserGun, HowitzerCannon, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
         ChestDrops = [(7f, 7.6f), (-7.5f, 4), (8, 21)],
@@ -137,8 +137,8 @@ public static partial class Levels
         ],
         Waves =
         [
-            new([1 * Cars, 3 * Motorcycles], [1 * Cars, Wedge(3, Motorcycles)]),
-            new([4 * Cars, 1 * Tanks], [Wedge(5, Motorcycles), 2 * Tanks]),
+            new([2 * Motorcycles, 1 * Cars], [2 * Motorcycles, 1 * Cars]),
+            new([3 * Cars, 1 * Tanks], [Wedge(3, Motorcycles), 1 * Cars, 1 * Tanks]),
             new([Wedge(7, Motorcycles), 2 * TeslaTanks], [5 * Cars, 2 * RoundTanks]),
             new([6 * Cars, 3 * Tanks], [Wedge(7, Motorcycles), 3 * TeslaTanks]),
             new([Wedge(7, Motorcycles), 4 * Cars, 3 * PlasmaTanks], [Wedge(7, Motorcycles), 4 * Cars, 3 * PlasmaTanks]),
