@@ -44,15 +44,16 @@ public static partial class Levels
 
     public static readonly LevelPlan Dunes03 = new(Lands.Dunes03)
     {
+        Toughness = 0.92f,
         Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
         Chests = [new(Chests.Starting, 5, 2.9f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
         Waves =
         [
-            new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(6)]),
-            new([13 * Riflemen, 1 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(6)]),
-            new([12 * Riflemen, 3 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Landing, Flight(4)]),
+            new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(5)]),
+            new([13 * Riflemen, 1 * SpinningRobots], [6 * Riflemen, 6 * Miners], [13 * Riflemen, 1 * SpinningRobots], [Flight(5)]),
+            new([12 * Riflemen, 2 * Cars], [6 * Riflemen, 2 * Harpooners], [12 * Riflemen, 3 * Cars], [Landing, Flight(4)]),
             new([12 * Riflemen, 2 * TeslaTanks, 1 * Tanks], [12 * Riflemen, 5 * ShieldBearers], [12 * Riflemen, 1 * TeslaTanks, 2 * Tanks]),
             new([13 * Riflemen, 2 * TeslaTanks, 1 * Hammers], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 1 * RoundTanks, 1 * Hammers]),
         ],
