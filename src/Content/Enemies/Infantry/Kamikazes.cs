@@ -12,7 +12,7 @@ public static partial class Foes
             Weapon = Weapons.Bomb(), Hat = Hats.Headband(0x2E2430, White), Gear = Packs.Sash(Gold), Shirt = 0xF06A2B, Trousers = Plum, Size = 0.95f,
             IsAngry = true, Gait = Gait.Run,
         },
-        Strength = new(Health: 150, Speed: 0.084f, Sight: 5, Damage: 40, Rate: 0, Steel: 15, Coins: 5),
+        Strength = new(Health: 150, Speed: 0.1f, Sight: 5, Damage: 30, Rate: 0, Steel: 15, Coins: 5),
         Recipe = static kind =>
         {
             var fuse = Recruit.Attached(EnemyEffects.Fuse, new Vector3(0, 2.2f, 0));
