@@ -18,6 +18,8 @@ internal sealed class FreeSight : Component, IFrameStep
         if (isFree || !App.IsDrawn || !Node.Need<VirtualCamera>().IsOn || Scenes.Find<Land>() is not { } land)
             return;
         isFree = true;
+        foreach (var flock in Scenes.FindAll<Flock>())
+            flock.FlyOff();
         foreach (var thing in land.Standing)
         {
             if (IsInTheWay(thing))

@@ -47,8 +47,8 @@ public static partial class Landmarks
     });
 
     public static readonly Template<Node>
-        Gulls = new("Landmarks/Gulls", static () => Flock("Gulls", gull, 5, 3.6f, 4.4f, 26)),
-        Vultures = new("Landmarks/Vultures", static () => Flock("Vultures", vulture, 3, 3.2f, 5, 17));
+        Gulls = new("Landmarks/Gulls", static () => Circling("Gulls", gull, 5, 3.6f, 4.4f, 26)),
+        Vultures = new("Landmarks/Vultures", static () => Circling("Vultures", vulture, 3, 3.2f, 5, 17));
 
     /// <summary>Wings spread, seen from above.</summary>
     private static void Glide(MeshBuilder m, Paint body, Paint tips, float span)
@@ -82,9 +82,9 @@ public static partial class Landmarks
     }
 
     /// <summary>It circles for ever, and so do its shadows.</summary>
-    private static Node Flock(string name, Model bird, int count, float radius, float height, float degreesASecond)
+    private static Node Circling(string name, Model bird, int count, float radius, float height, float degreesASecond)
     {
-        var flock = new Node(name) { Components = { new Moving { Turns = new Vector3(0, degreesASecond, 0) } } };
+        var flock = new Node(name) { Components = { new Moving { Turns = new Vector3(0, degreesASecond, 0) }, new Flock() } };
         for (var i = 0; i < count; i++)
         {
             var angle = i * 360f / count + i * 17 % 30;
