@@ -35,7 +35,7 @@ public static partial class Vehicles
         };
         var node = ride.Build(boat, turret, muzzle, MachineSounds.Boat, new CapsuleCollider(1.1f, 2), sight: 12, fuelSeconds: 50);
         boat.deathEffectPrefab = WaterEffects.Shipwreck;
-        var pier = Parking.Of(place, VehicleType.Boat, ride, node, halfWidth: 0.7f, halfLength: 2.2f, beside: new Vector3(-5.1f, 0, 0));
+        var pier = Parking.Of(place, VehicleType.Boat, ride, node, halfWidth: 0.7f, halfLength: 2.2f, beside: new Vector3(-3.8f, 0, 0));
         pier.Children.Add(new Node("Jetty")
         {
             LocalPosition = new Vector3(-3, 0, 0), LocalAngles = new Vector3(0, 90, 0), Components = { new ModelView { Model = jetty } },
