@@ -86,7 +86,16 @@ internal sealed class PieceFile : IDisposable
         }
     }
 
-    public void Dispose() => file.Dispose();
+    /// <summary>Whoever still makes pieces on another thread goes on without.</summary>
+    public void Dispose()
+    {
+        lock (places)
+        {
+            places.Clear();
+            isFull = true;
+            file.Dispose();
+        }
+    }
 
     /// <summary>False where no whole piece follows. The file ends there from now on.</summary>
     private bool FindNext()

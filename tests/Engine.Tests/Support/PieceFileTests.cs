@@ -37,6 +37,16 @@ public class PieceFileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverIsLateFindsAClosedFileEmpty()
+    {
+        Fill();
+        var file = PieceFile.Open(Path, "first build")!;
+        file.Dispose();
+        file.Add("three", [7]);
+        Assert.Null(file.Find("one"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private void Fill()

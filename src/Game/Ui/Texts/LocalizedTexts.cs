@@ -21,7 +21,6 @@ public static class LocalizedTexts
         CARDS_TEXT_KEY = "containspanelitemcards_cards",
         LEVEL_TEXT_KEY = "universal_level",
         CARD_LEVEL_TEXT_KEY = "universal_cardlevel",
-        DAYS_AND_HOURS_KEY = "universal_days_hours",
         IDLE_REWARD_TIME_KEY = "idlerewardwindow_maintime",
         AVAILABLE_IN_TIME_KEY = "idlerewardwindow_availableintime",
         GET_FUTURE_IDLE_REWARD_KEY = "quickrewardpanel_getminutesofafkearningsimmediately",
@@ -66,9 +65,8 @@ public static class LocalizedTexts
     /// <summary>Only the farm has a name.</summary>
     public static string GetModeNameText(ModeType modeType) => modeType == ModeType.FarmMode ? PlexaController.GetLocalizedString(MODE_FARM_KEY) : "";
 
-    /// <summary>Nobody counts more than a day in hours.</summary>
-    public static string GetRefreshesInText(TimeSpan span, TimeConvert format, TimeConvert totalValues) => Get(
-        REFRESHES_IN_PATTERN_KEY, span.TotalHours > 24 ? Get(DAYS_AND_HOURS_KEY, span.Days, span.Hours) : span.ToTimeFormat(format, totalsValues: totalValues));
+    public static string GetRefreshesInText(TimeSpan span, TimeConvert format, TimeConvert totalValues) =>
+        Get(REFRESHES_IN_PATTERN_KEY, span.ToTimeFormat(format, totalsValues: totalValues));
 
     public static string GetVisitsLeftText(int visits) => Get(VISITS_LEFT_KEY, visits);
 
