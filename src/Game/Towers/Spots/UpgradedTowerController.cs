@@ -69,6 +69,7 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
     {
         base.Initialize();
         defenceUnitUpgrades.Initialize(upgradedUnitType);
+        _ = unitPrefab?.Sample; // the first tower of a kind takes long to make: not when somebody has just paid for it
         if (PriceForOpen == 0)
             PriceForOpen = GetUpgradePrice(0);
         neededResourceAmount = new() { [resourceType] = PriceForOpen };
