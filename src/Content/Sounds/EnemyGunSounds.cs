@@ -11,7 +11,7 @@ public static class EnemyGunSounds
 
     public static readonly SoundEffect Sniper = new("Enemies/Sniper")
     {
-        Loudness = -21, Drive = 8, Takes = 4, Vary = 1, Manners = Habits.HeavyEnemyGun,
+        Loudness = -21, Drive = 8, Takes = 3, Vary = 1, Manners = Habits.HeavyEnemyGun,
         Layers = { Shots.Crack(2000, 0.012, 4), Shots.Bang(4600, 440, 0.45, 15), Shots.Punch(230, 44, 0.08, -12), Shots.Answer(2100, 1.7, -2) },
     };
 

@@ -36,7 +36,7 @@ public static class EnemySounds
     /// <summary>The earth shaker: one of its shocks, every 0.5 seconds.</summary>
     public static readonly SoundEffect Quake = new("Enemies/Quake")
     {
-        Loudness = -21, Drive = 5, Takes = 5, Vary = 1.5, Manners = new(SoundGroup.Blasts, 2, 0.2, 2),
+        Loudness = -21, Drive = 5, Takes = 4, Vary = 1.5, Manners = new(SoundGroup.Blasts, 2, 0.2, 2),
         Layers =
         {
             BlastSounds.Blow(156, 40, 0.2), BlastSounds.Fire(2200, 110, 0.9, 17, 0, -3), BlastSounds.Rumble(390, 1.4, -6),
@@ -74,7 +74,7 @@ public static class EnemySounds
     /// <summary>A sapper or miner at work with the spade.</summary>
     public static readonly SoundEffect Digging = new("Enemies/Digging")
     {
-        Loudness = -28, Drive = 4, Takes = 6, Vary = 2, Manners = new(SoundGroup.World, 3, 0.12),
+        Loudness = -28, Drive = 4, Takes = 5, Vary = 2, Manners = new(SoundGroup.World, 3, 0.12),
         Layers =
         {
             new Hiss { BandPass = new(3600, 700, 0.15), Ring = 0.8, Attack = 0.1, Decay = 0.16, Unrest = new(124, 0.4) },
@@ -116,7 +116,7 @@ public static class EnemySounds
     /// <summary>It has two throats.</summary>
     public static readonly SoundEffect DragonRoars = new("Enemies/DragonRoars")
     {
-        Loudness = -14, Drive = 8, IsStereo = true, Takes = 3, Vary = 1, Manners = new(SoundGroup.Moments, 1, 1, 12),
+        Loudness = -14, Drive = 8, IsStereo = true, Takes = 2, Vary = 1, Manners = new(SoundGroup.Moments, 1, 1, 12),
         Layers =
         {
             new Growl { Pitch = new(211, 106, 1.8), Throat = 370, Uneven = 0.25, Attack = 0.19, Hold = 0.95, Decay = 0.8, Pan = -0.2 },

@@ -28,16 +28,15 @@ public static class LandSounds
     /// <summary>A cold wind, and somebody who howls far away.</summary>
     public static readonly SoundEffect Snow = new("Lands/Snow")
     {
-        Loudness = -41, Loop = 12, IsStereo = true, Manners = always,
+        Loudness = -41, Loop = 9, IsStereo = true, Manners = always,
         Layers =
         {
             Air(),
             Gust(0.5, 0.5, 420, 560),
-            Gust(2.9, -0.3, 700, 480),
-            Gust(5.3, 0.3, 450, 380),
-            Gust(7.6, -0.6, 560, 800),
-            Gust(10, 0.1, 640, 450),
-            Howl(5, -0.5),
+            Gust(2.7, -0.3, 700, 480),
+            Gust(5, 0.3, 450, 380),
+            Gust(7.2, -0.6, 560, 800),
+            Howl(4, -0.5),
         },
     };
 

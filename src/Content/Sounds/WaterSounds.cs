@@ -6,7 +6,7 @@ public static class WaterSounds
     /// <summary>Somebody falls in: a slap, a gulp, and what rains down again.</summary>
     public static readonly SoundEffect Splash = new("Water/Splash")
     {
-        Loudness = -20, Drive = 2, Takes = 6, Vary = 2, IsStereo = true, Manners = new(SoundGroup.World, 3, 0.12),
+        Loudness = -20, Drive = 2, Takes = 5, Vary = 2, IsStereo = true, Manners = new(SoundGroup.World, 3, 0.12),
         Layers = { Blows.Crack(380, 0.5, 0.05, 2), Wash(680, 3700, 1.4, -2), Bubbles(110, 0.82, -2, 0.2) },
     };
 
