@@ -27,6 +27,7 @@ public class GameSoundsTests
         ButtonSounds.Press.Play();
         Assert.True(LoudestNow() > 0.01f);
         scene.Destroy();
+        Tweens.KillAll(); // as the next scene does
         Pass(0.5f);
         Assert.Equal(0, Mixer.Heard);
     }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One play of a keyed sound. Silent or still as long as anybody has a reason for it.</summary>
-public sealed class AudioSourceWrapper : Component
+public sealed class AudioSourceWrapper : Component, IFrameStep
 {
     public static readonly Template<AudioSourceWrapper> Plain = new("Sounds/AudioSourceWrapper", static () =>
     {
@@ -13,6 +13,8 @@ public sealed class AudioSourceWrapper : Component
 
     private readonly List<string> mutedReasons = [], pausedReasons = [];
     private bool didStart;
+    private (float From, float To, float Seconds, Action OnDone)? fade;
+    private float fadedSeconds;
 
     public bool IsValid => source.Exists();
     public SoundType TypeOfSound { get; set; }
@@ -50,6 +52,21 @@ public sealed class AudioSourceWrapper : Component
         source.InWorld = config.SpatialBlend;
         source.Near = config.MinDistance;
         source.Far = config.MaxDistance;
+    }
+
+    /// <summary>By the real clock. Not by a tween: a new scene may end them all, and the last one's music would stay for ever.</summary>
+    public void Fade(float to, float seconds, Action onDone) => (fade, fadedSeconds) = ((Volume, to, seconds, onDone), 0);
+
+    void IFrameStep.FrameStep()
+    {
+        if (fade is not var (from, to, seconds, onDone))
+            return;
+        fadedSeconds += Clock.RealFrameSeconds;
+        Volume = fadedSeconds < seconds ? float.Lerp(from, to, fadedSeconds / seconds) : to;
+        if (fadedSeconds < seconds)
+            return;
+        fade = null;
+        onDone();
     }
 
     public void Play()

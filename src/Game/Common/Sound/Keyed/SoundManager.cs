@@ -56,7 +56,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IFrameStep
             return null;
         wrapper.Volume = 0;
         wrapper.Play();
-        Fade(wrapper, targetVolume, duration).OnDone(() => finishPlayCallback?.Invoke(wrapper));
+        wrapper.Fade(targetVolume, duration, () => finishPlayCallback?.Invoke(wrapper));
         return wrapper;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IFrameStep
     {
         if (!wrapper.Exists())
             return;
-        Fade(wrapper, 0, duration).OnDone(() =>
+        wrapper.Fade(0, duration, () =>
         {
             Stop(wrapper);
             callbackSoundFinishFadeOut?.Invoke();
@@ -94,10 +94,6 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IFrameStep
             Remove(soundsToRemove[i]);
         soundsToRemove.Clear();
     }
-
-    private static Tween Fade(AudioSourceWrapper wrapper, float to, float duration) =>
-        Tweens.Value(wrapper, wrapper.Volume, to, duration, static (wrapper, volume) => wrapper.Volume = volume)
-            .SetClock(TweenClock.Real).LinkTo(wrapper.Node);
 
     private void Remove(AudioSourceWrapper wrapper)
     {
