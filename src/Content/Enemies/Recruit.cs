@@ -21,9 +21,13 @@ internal static class Recruit
     /// <summary>Somebody on two legs.</summary>
     /// <param name="weapon">stands at the muzzle</param>
     public static Node OnFoot(
-        Enemy enemy, EnemyKind kind, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null, params ReadOnlySpan<EnemyComponent> addOns)
+        Enemy enemy, EnemyKind kind, BaseBulletController? weapon = null, ITemplate<EffectHandler>? flash = null, params ReadOnlySpan<EnemyComponent> addOns) =>
+        OnFoot(enemy, kind.Figure, kind.Strength, weapon, flash, addOns);
+
+    /// <summary>The same for somebody whom no wave brings.</summary>
+    public static Node OnFoot(
+        Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon, ITemplate<EffectHandler>? flash, params ReadOnlySpan<EnemyComponent> addOns)
     {
-        var figure = kind.Figure;
         var fighter = new Fighter(figure, flash, HealthBars.Enemy);
         if (weapon is not null)
             fighter.Muzzle.Components.Add(weapon);
@@ -35,7 +39,7 @@ internal static class Recruit
         enemy.deathEffectPrefab = EnemyEffects.Fall;
         enemy.shouldResourcesIgnoreRagdoll = true;
         var size = figure.Skeleton.Size / Troop.Tall;
-        var node = Enlist(enemy, kind.Strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
+        var node = Enlist(enemy, strength, fighter.Model, Layer.Enemy, new CapsuleCollider(0.35f * size, 1.8f * size), addOns);
         node.Components.Add(new FootRing(enemy, FootRing.Theirs) { OnlyIn = WeatherType.Desert }); // red among red rocks
         return node;
     }

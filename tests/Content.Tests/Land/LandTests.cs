@@ -127,6 +127,7 @@ public class LandTests
     [InlineData("Meadow04")]
     [InlineData("Snow01")]
     [InlineData("Dunes01")]
+    [InlineData("IceFortress")]
     public void NobodyWalksIntoAWallThatHeDoesNotSee(string name)
     {
         const float Near = 2.2f;

@@ -25,14 +25,9 @@ public static partial class Enemies
         {
             Rect = new Rect(130, 130), Components = { pop }, Children = { new Image(Icons.Skull) { Rect = new Rect(96, 96) } },
         };
-        var bandit = new EnemyBandit { dialogueBarAnimation = pop };
+        var bandit = new EnemyBandit { characterType = EnemyUnitType.Shotgun, dialogueBarAnimation = pop };
         var heat = Recruit.Attached(EnemyEffects.Heat);
-        var kind = new EnemyKind("Bandit", EnemyUnitType.Shotgun)
-        {
-            Figure = BanditFigure, Recipe = static _ => new Node(),
-            Strength = new(Health: 900, Speed: 0.05f, Sight: 6, Damage: 8, Rate: 1.2f, Steel: 90, Coins: 60),
-        };
-        var node = Recruit.OnFoot(bandit, kind,
+        var node = Recruit.OnFoot(bandit, BanditFigure, new(Health: 900, Speed: 0.05f, Sight: 6, Damage: 8, Rate: 1.2f, Steel: 90, Coins: 60),
             new BulletController { bulletPrefab = EnemyShots.Bullet, bulletsCount = 3, scatterAngle = 24 }, MuzzleEffects.EnemyShotgun,
             new EnemyDamagingZoneComponent { damage = 8, damageInterval = 0.5f, radius = Radius, zoneEffect = heat });
         bandit.healthSettings.shouldAddToPool = false;

@@ -85,7 +85,7 @@ public static partial class Lands
         Weather = WeatherEffects.DiamondDust,
         Things =
         [
-            new(Penguins, -9.4f, 8.6f, 130, 1.2f, 2.7f), new(IceCrystals, 11.4f, 7.6f, 30, 0.7f, 1.7f), new(IceBlocks, 12.6f, 4, 20),
+            new(Penguins, -9.4f, 8.6f, 130, 1.2f, 2.7f), new(IceCrystals, 11.4f, 7.6f, 30, 0.7f, 1.7f), new(IceBlocks, 12.6f, 4, 20), new(IceBlocks, -0.6f, 17.2f, 70, 0.6f),
             new(SnowWall, 11, 14.6f, -10), new(Sled, -11.4f, 12.8f, 60), new(LoneTrees.SnowPineBlue, 11.4f, 25, 0, 0.9f), new(Tent, -11.4f, 16.4f, 120),
         ],
     };

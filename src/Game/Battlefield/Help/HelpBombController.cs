@@ -17,8 +17,7 @@ public sealed class HelpBombController : Component, IFrameStep
     /// <summary>Of those inside. From 0 on down nothing is ever offered.</summary>
     public int enemiesCountForShowButton, enemiesCountForHideButton;
 
-    /// <summary>As often as each has entered.</summary>
-    private readonly List<Enemy> units = [];
+    private readonly Occupants<Enemy> enemies = new();
     private float currentDelayBetweenShowButton;
     private bool isShown;
 
@@ -36,11 +35,14 @@ public sealed class HelpBombController : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        var hasBoss = CheckUnits();
-        if (isShown && !hasBoss && units.Count <= enemiesCountForHideButton)
+        var present = enemies.All;
+        var hasBoss = false;
+        for (var i = 0; i < present.Count; i++)
+            hasBoss |= present[i].IsBoss;
+        if (isShown && !hasBoss && present.Count <= enemiesCountForHideButton)
             Hide();
         else if (!isShown && offering is not { isShown: true } && currentDelayBetweenShowButton >= delayBetweenButton
-            && (hasBoss || units.Count >= enemiesCountForShowButton))
+            && (hasBoss || present.Count >= enemiesCountForShowButton))
             Show();
         currentDelayBetweenShowButton += Clock.FrameSeconds;
     }
@@ -56,7 +58,7 @@ public sealed class HelpBombController : Component, IFrameStep
             return;
         }
         collisionChecker.OnEnter += CollisionChecker_OnEnter;
-        collisionChecker.OnExit += CollisionChecker_OnExit;
+        collisionChecker.OnExit += enemies.Leave;
         OnButtonClicked += DropBomb;
     }
 
@@ -67,20 +69,6 @@ public sealed class HelpBombController : Component, IFrameStep
             offering = null;
     }
 
-    /// <summary>Drops those who are gone. True when a boss is inside.</summary>
-    private bool CheckUnits()
-    {
-        var hasBoss = false;
-        for (var i = units.Count - 1; i >= 0; i--)
-        {
-            if (units[i] is var enemy && (!enemy.Exists() || !enemy.IsAlive || !enemy.Node.IsActive))
-                units.RemoveAt(i);
-            else
-                hasBoss |= enemy.IsBoss;
-        }
-        return hasBoss;
-    }
-
     /// <summary>The button is static, and a level may have several such places: only the one that shows it answers.</summary>
     private void DropBomb()
     {
@@ -89,7 +77,6 @@ public sealed class HelpBombController : Component, IFrameStep
         if (isShown)
             Hide();
         currentDelayBetweenShowButton = 0;
-        CheckUnits();
         bombBullet.Drop(FindCentre() + Vector3.UnitY * yOffsetForBomb, bulletDamage, Node);
         if (LevelManager.CurrentLevelSavedInfo is not { } saved)
             return;
@@ -99,12 +86,13 @@ public sealed class HelpBombController : Component, IFrameStep
 
     private Vector3 FindCentre()
     {
-        if (units.Count == 0)
+        var present = enemies.All;
+        if (present.Count == 0)
             return Node.Position;
         var sum = Vector3.Zero;
-        foreach (var enemy in units)
+        foreach (var enemy in present)
             sum += enemy.Position;
-        return sum / units.Count;
+        return sum / present.Count;
     }
 
     private void Show()
@@ -123,12 +111,6 @@ public sealed class HelpBombController : Component, IFrameStep
     private void CollisionChecker_OnEnter(Collider other)
     {
         if (other.Get<Enemy>() is { } enemy)
-            units.Add(enemy);
-    }
-
-    private void CollisionChecker_OnExit(Collider other)
-    {
-        if (other.Get<Enemy>() is { } enemy)
-            units.Remove(enemy);
+            enemies.Enter(other, enemy);
     }
 }
