@@ -103,7 +103,7 @@ public static partial class Levels
         ],
     };
 
-    /// <summary>A hundred men with burning fuses, and a single question: who gets there first?</summary>
+    /// <summary>Men with burning fuses, in the end in packs, and a single question: who gets there first?</summary>
     public static readonly LevelPlan BlossomRun = new(Lands.BlossomRun)
     {
         Toughness = 0.56f,
@@ -118,7 +118,7 @@ public static partial class Levels
             new([9 * Riflemen, 3 * Kamikazes], [9 * Riflemen, 3 * Kamikazes]),
             new([10 * Riflemen, 5 * Kamikazes, 1 * Cars], [10 * Riflemen, 5 * Kamikazes, 2 * Knights]),
             new([10 * Riflemen, 6 * Kamikazes, Wedge(5, Motorcycles)], [10 * Riflemen, 6 * Kamikazes, 1 * Hammers, 2 * Medics]),
-            new([12 * Riflemen, 34 * Kamikazes, 1 * RoundTanks], [12 * Riflemen, 34 * Kamikazes, 1 * RoundTanks]),
+            new([Pack, 6 * Riflemen, Pack, 6 * Riflemen, 1 * RoundTanks, Pack], [10 * Riflemen, Pack, 1 * RoundTanks, 4 * Riflemen, Pack]),
         ],
     };
 
@@ -182,6 +182,8 @@ public static partial class Levels
             new([10 * Riflemen, 4 * Kamikazes], [8 * Riflemen, 1 * Dragons, 1 * Medics], [9 * Riflemen, 1 * BossTanks]),
         ],
     };
+
+    private static Party Pack => Wedge(9, Kamikazes);
 
     /// <summary>From the sea on, through the lanes of the beach.</summary>
     private static Party SouthBoat => new Boat(From: (-26, 26), To: (-12.4f, 21.6f));
