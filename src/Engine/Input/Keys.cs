@@ -5,7 +5,7 @@ public static class Keys
 {
     private static readonly bool[] held = new bool[Enum.GetValues<Key>().Length];
     private static readonly bool[] pressed = new bool[held.Length];
-    private static readonly bool[] typed = new bool[held.Length];
+    private static readonly List<Stroke> strokes = [];
 
     static Keys() => App.AtReset(Clear);
 
@@ -20,29 +20,43 @@ public static class Keys
     /// <summary>It went down since the last frame, even if it is up again.</summary>
     public static bool WasPressed(Key key) => pressed[(int)key];
 
-    /// <summary>The same, and again and again while it is held, as often as the player's system repeats a letter.</summary>
-    public static bool WasTyped(Key key) => typed[(int)key];
+    /// <summary>All that happened since the last frame, in its order, for whoever writes: keys that went down or repeat themselves, and letters.</summary>
+    public static IReadOnlyList<Stroke> Strokes => strokes;
 
     public static void Set(Key key, bool isHeld)
     {
-        pressed[(int)key] |= isHeld && !held[(int)key];
-        typed[(int)key] |= pressed[(int)key];
+        if (isHeld && !held[(int)key])
+        {
+            pressed[(int)key] = true;
+            Add(key, "");
+        }
         held[(int)key] = isHeld;
     }
 
-    /// <summary>It is still held.</summary>
-    public static void Repeat(Key key) => typed[(int)key] |= held[(int)key];
+    /// <summary>It is held so long that the player's system counts it once more.</summary>
+    public static void Repeat(Key key)
+    {
+        if (held[(int)key])
+            Add(key, "");
+    }
 
-    public static void Type(string text) => Typed += text;
+    public static void Type(string text)
+    {
+        Typed += text;
+        Add(null, text);
+    }
 
     public static void ReleaseAll() => Array.Clear(held);
 
     internal static void EndFrame()
     {
         Array.Clear(pressed);
-        Array.Clear(typed);
+        strokes.Clear();
         Typed = "";
     }
+
+    private static void Add(Key? key, string text) => strokes.Add(new Stroke(
+        key, text, held[(int)Key.LeftShift] || held[(int)Key.RightShift], held[(int)Key.LeftControl] || held[(int)Key.RightControl]));
 
     private static void Clear()
     {

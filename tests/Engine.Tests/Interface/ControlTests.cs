@@ -78,12 +78,11 @@ public class ControlTests : EngineTest
             Assert.Equal("245 6", field.Text);
             Keys.Set(Key.Backspace, true);
             for (var i = 0; i < 3; i++)
-            {
-                App.Frame(0.02f);
-                Keys.Repeat(Key.Backspace);
-            }
+                Keys.Repeat(Key.Backspace); // all in one slow frame
+            Keys.Set(Key.Home, true);
+            Keys.Type("7");
             App.Frame(0.02f);
-            Assert.Equal("2", field.Text);
+            Assert.Equal("72", field.Text);
         }
         finally
         {

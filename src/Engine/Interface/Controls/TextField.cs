@@ -34,8 +34,6 @@ public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
         }
     }
 
-    private static bool IsMarking => Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift);
-
     protected override void Disable() => End();
 
     /// <summary>The first one marks all, so that the next letter replaces it.</summary>
@@ -48,7 +46,7 @@ public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
         line.Show(isWriting);
     }
 
-    void IPressed.PressBegan(Touch touch) => Point(touch, IsMarking);
+    void IPressed.PressBegan(Touch touch) => Point(touch, marks: Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift));
 
     void IPressed.PressMoved(Touch touch) => Point(touch, marks: true);
 
@@ -56,49 +54,70 @@ public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        if (!isWriting)
-            return;
         var before = written.Text;
-        var (cursor, from, to) = (written.Cursor, written.MarkedFrom, written.MarkedTo);
-        TakeKeys();
-        if ((cursor, from, to) != (written.Cursor, written.MarkedFrom, written.MarkedTo) || written.Text != before)
-            line.Show(isWriting);
+        for (var i = 0; i < Keys.Strokes.Count && isWriting; i++)
+            Take(Keys.Strokes[i]);
         if (written.Text != before)
             Changed?.Invoke(written.Text);
-        if (Keys.WasPressed(Key.Enter) || Touches.All is [{ IsNew: true } touch, ..] && !Rect.Contains(touch.Position))
+        if (Touches.All is [{ IsNew: true } touch, ..] && !Rect.Contains(touch.Position))
             End();
     }
 
-    private void TakeKeys()
+    private void Take(Stroke stroke)
     {
-        if (Keys.Typed.Length > 0)
-            written.Write(Keys.Typed);
-        if (Keys.WasTyped(Key.Backspace))
-            written.Delete(-1);
-        if (Keys.WasTyped(Key.Delete))
-            written.Delete(1);
-        if (Keys.WasTyped(Key.Left))
-            written.Step(-1, IsMarking);
-        if (Keys.WasTyped(Key.Right))
-            written.Step(1, IsMarking);
-        if (Keys.WasPressed(Key.Home))
-            written.MoveTo(0, IsMarking);
-        if (Keys.WasPressed(Key.End))
-            written.MoveTo(written.Text.Length, IsMarking);
-        if (Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl))
-            TakeCommand();
+        if (stroke.Text.Length > 0)
+            written.Write(stroke.Text);
+        else if (stroke.IsWithControl)
+            TakeCommand(stroke.Key);
+        else
+            Take(stroke.Key, stroke.IsWithShift);
+        line.Show(isWriting);
     }
 
-    private void TakeCommand()
+    private void Take(Key? key, bool marks)
     {
-        if (Keys.WasPressed(Key.A))
-            written.MarkAll();
-        if ((Keys.WasPressed(Key.C) || Keys.WasPressed(Key.X)) && written.IsAnyMarked)
-            Device.Clipboard = written.Marked;
-        if (Keys.WasPressed(Key.X) && written.IsAnyMarked)
-            written.Write("");
-        if (Keys.WasTyped(Key.V))
-            written.Write(Device.Clipboard.ReplaceLineEndings(" "));
+        switch (key)
+        {
+            case Key.Backspace:
+                written.Delete(-1);
+                break;
+            case Key.Delete:
+                written.Delete(1);
+                break;
+            case Key.Left:
+                written.Step(-1, marks);
+                break;
+            case Key.Right:
+                written.Step(1, marks);
+                break;
+            case Key.Home:
+                written.MoveTo(0, marks);
+                break;
+            case Key.End:
+                written.MoveTo(written.Text.Length, marks);
+                break;
+            case Key.Enter:
+                End();
+                break;
+        }
+    }
+
+    private void TakeCommand(Key? key)
+    {
+        switch (key)
+        {
+            case Key.A:
+                written.MarkAll();
+                break;
+            case Key.C or Key.X when written.IsAnyMarked:
+                Device.Clipboard = written.Marked;
+                if (key == Key.X)
+                    written.Write("");
+                break;
+            case Key.V:
+                written.Write(Device.Clipboard.ReplaceLineEndings(" "));
+                break;
+        }
     }
 
     private void Point(Touch touch, bool marks)
