@@ -231,4 +231,23 @@ public class PressTests : EngineTest
         scroll.Position = 0.5f;
         Assert.Equal(450, content.Rect.Y);
     }
+
+    [Fact]
+    public void AListShowsTheSamePartAgainInAWindowOfAnotherShape()
+    {
+        var scroll = new Scroll();
+        var list = Put("List", 0, 0, null, scroll);
+        list.Children.Add(new Node("Content") { Rect = new Rect(Length.Full, 1000) { At = Spot.Top } });
+        scroll.Position = 0.8f;
+        Frame();
+        var positions = new List<float>();
+        foreach (var (width, height, listHeight) in ((int, int, float)[])[(1920, 1080, 600), (2560, 1080, 1200), (1080, 1920, 100)])
+        {
+            View.Fit(width, height);
+            list.Rect.Height = listHeight;
+            Frame();
+            positions.Add(MathF.Round(scroll.Position, 3));
+        }
+        Assert.Equal([0.8f, 1, 0.8f], positions); // in the second, all of it is in sight
+    }
 }

@@ -13,6 +13,10 @@ public sealed class Scroll : Piece, IDragged, IFrameStep
     private const float Still = 4; // units a second
 
     private float speed, lastY, lastPosition = 1;
+
+    /// <summary>The position when there was last something to scroll, and the size of the screen at that time.</summary>
+    private float place = 1;
+    private Vector2 screen;
     private bool isHeld;
 
     /// <summary>1 at the top, 0 at the end.</summary>
@@ -36,6 +40,8 @@ public sealed class Scroll : Piece, IDragged, IFrameStep
     /// <summary>It glides no further.</summary>
     public void Stop() => speed = 0;
 
+    protected override void Enable() => screen = View.CanvasSize;
+
     protected override void Disable() => (speed, isHeld) = (0, false);
 
     void IDragged.DragBegan(Touch touch) => (isHeld, speed, lastY) = (true, 0, touch.Position.Y);
@@ -57,6 +63,9 @@ public sealed class Scroll : Piece, IDragged, IFrameStep
     {
         if (isHeld || Node.Children.Count == 0)
             return;
+        if (screen != View.CanvasSize)
+            Offset = (1 - place) * Range; // in a window of another shape, the player finds the same part again
+        screen = View.CanvasSize;
         if (Touches.Wheel.Y != 0 && Touches.Mouse is { } mouse && Rect.Contains(mouse))
             Offset = Math.Clamp(Offset - Touches.Wheel.Y * WheelNotch, 0, Range);
         var seconds = Clock.RealFrameSeconds;
@@ -68,6 +77,8 @@ public sealed class Scroll : Piece, IDragged, IFrameStep
         var goal = Math.Clamp(Offset, 0, Range);
         if (goal != Offset)
             Offset = MathF.Abs(goal - Offset) < 0.5f ? goal : Offset + (goal - Offset) * (1 - MathF.Exp(-SpringBack * seconds));
+        if (Range > 0)
+            place = Position;
         Tell();
     }
 
