@@ -29,7 +29,7 @@ public sealed class Occupants<T> where T : notnull
         var isNew = !all.Contains(who);
         if (isNew)
             all.Add(who);
-        if (!inside.Exists(entry => entry.Collider == collider)) // who turns into a trigger and back enters twice
+        if (!Knows(collider)) // who turns into a trigger and back enters twice
             inside.Add((collider, collider.Get<BaseUnit>(), who));
         return isNew;
     }
@@ -56,6 +56,16 @@ public sealed class Occupants<T> where T : notnull
             if (i < inside.Count && inside[i] is var (collider, unit, _) && (!collider.Exists() || !collider.IsEnabled || unit is { IsAlive: false }))
                 Remove(i);
         }
+    }
+
+    private bool Knows(Collider collider)
+    {
+        foreach (var (known, _, _) in inside)
+        {
+            if (known == collider)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>He is there until his last collider has left.</summary>
