@@ -21,8 +21,8 @@ internal sealed record PlayOptions
         career [--levels N] [--seed N | --seeds N] [--kind modest|careless|keen|idle] [--window [--level N]] [--size 1920x1080] [--pictures DIR]
             plays from an empty store, two visits a day, with nothing but what is earned, and tells how each level went;
             the window may open at a later level only
-        film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N] [--seed N] [--size 1920x1080]
-            plays a level, and takes so many of the best pictures in a row, from this moment after the landing on
+        film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N | --to-dance] [--seed N] [--size 1920x1080]
+            plays a level, and takes so many of the best pictures in a row, from this moment after the landing on, or all until the squad has danced
         lulls --level N [--levels N] [--seed N] [--seeds N]
             plays levels, so many from the first one on, and tells for how long no enemy was in view while a wave was running
         hearing --level N --recording FILE.wav [--seed N]
@@ -60,6 +60,7 @@ internal sealed record PlayOptions
     public float At { get; init; } = 20;
     public float Every { get; init; } = 0.2f;
     public int Count { get; init; } = 20;
+    public bool IsToDance { get; init; }
 
     /// <summary>The screen with which the tour begins.</summary>
     public string? From { get; init; }
@@ -93,6 +94,7 @@ internal sealed record PlayOptions
                 "--seeds" => options with { Seeds = Number() },
                 "--kill-at" => options with { KillAt = Number() },
                 "--count" => options with { Count = Number() },
+                "--to-dance" => options with { IsToDance = true },
                 "--at" => options with { At = Seconds() },
                 "--every" => options with { Every = Seconds() },
                 "--store" => options with { Store = Path.GetFullPath(Next()) },

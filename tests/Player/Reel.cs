@@ -8,6 +8,9 @@ internal sealed class Reel(PlayOptions options)
     /// <summary>Seconds after which nobody waits any longer for the battle.</summary>
     private const double Arrival = 90;
 
+    /// <summary>Seconds of the dance that are seen, and the longest wait between two pictures of it.</summary>
+    private const float Dance = 12, DanceStep = 2.5f;
+
     private bool isSeen;
 
     /// <summary>The program's exit code.</summary>
@@ -29,10 +32,13 @@ internal sealed class Reel(PlayOptions options)
         Directory.CreateDirectory(folder);
         Play(static () => OneLevel.HasBegun, Arrival);
         var begin = Clock.Seconds;
-        for (var picture = 0; picture < options.Count; picture++)
+        var next = begin + options.At;
+        var end = double.MaxValue;
+        LevelManager.OnLevelPrepareEnd += _ => end = next = Clock.Seconds;
+        for (var picture = 0; !screen.IsClosed && (options.IsToDance ? Clock.Seconds < end + Dance : picture < options.Count); picture++)
         {
-            var at = options.At + picture * options.Every;
-            Play(() => Clock.Seconds - begin >= at, options.At + Arrival);
+            Play(() => Clock.Seconds >= next, options.At + options.Every + Arrival);
+            next += Clock.Seconds < end ? options.Every : MathF.Min(options.Every, DanceStep);
             isSeen = true;
             using var taken = screen.TakePicture();
             isSeen = false;

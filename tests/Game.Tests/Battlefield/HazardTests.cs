@@ -84,6 +84,20 @@ public class HazardTests
         Assert.Equal(0, crater.StandingCount);
     }
 
+    /// <summary>As a wire does that breaks under the last one.</summary>
+    [Fact]
+    public void AZoneMayGoOffWhileSomebodyLeavesIt()
+    {
+        Field.Open();
+        var (stays, leaves) = (Walker(default), Walker(Vector3.UnitX));
+        var zone = new Occupants<Enemy>();
+        zone.Enter(stays.Collider!, stays);
+        zone.Enter(leaves.Collider!, leaves);
+        zone.OnLeft += _ => zone.Clear();
+        zone.Leave(leaves.Collider!);
+        Assert.Empty(zone.All);
+    }
+
     /// <summary>The same one counts once, however long he stands there, and again when he has been away for a second.</summary>
     [Fact]
     public void IceBreaksAtTheThirdStep()

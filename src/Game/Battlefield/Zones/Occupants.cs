@@ -36,11 +36,9 @@ public sealed class Occupants<T> where T : notnull
 
     public void Leave(Collider collider)
     {
-        for (var i = inside.Count - 1; i >= 0; i--)
-        {
-            if (inside[i].Collider == collider)
-                Remove(i);
-        }
+        var place = inside.FindIndex(entry => entry.Collider == collider);
+        if (place >= 0)
+            Remove(place);
     }
 
     public void Clear()
