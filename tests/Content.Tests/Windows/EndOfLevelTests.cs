@@ -61,6 +61,8 @@ public class EndOfLevelTests
         AbTestController.ResetCachedValues();
         ProgressManager.LastCompletedLevel = completed;
         Assert.Equal(offered, RankManager.CalculateRewardRankPoints());
+        SaveManager.RankLevel = RankManager.RanksDataList.ranksData[^1].level; // nothing is left to rise to
+        Assert.Equal(0, RankManager.CalculateRewardRankPoints());
     }
 
     [Fact]

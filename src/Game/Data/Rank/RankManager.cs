@@ -52,9 +52,11 @@ public static class RankManager
         return GetRankInfo(rankLevel);
     }
 
-    /// <summary>What an advertisement pays after a level, by the highest level in the table that was won; 0 for no offer.</summary>
+    /// <summary>What an advertisement pays after a level, by the highest level in the table that was won; 0 for no offer, as in the last rank.</summary>
     public static int CalculateRewardRankPoints()
     {
+        if (Threshold(RankLevel) == 0)
+            return 0;
         var (points, best) = (0, 0);
         foreach (var (level, offered) in AbTestController.AdsRankPointsByLevel ?? [])
         {
