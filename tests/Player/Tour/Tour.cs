@@ -12,7 +12,7 @@ internal sealed class Tour(PlayOptions options)
     private const double Aims = 0.15;
 
     /// <summary>Nobody watches a battle, and few how a screen comes to rest: only one in so many frames is drawn.</summary>
-    private const int Battling = 25, Resting = 5;
+    private const int Battling = 25, Resting = 10;
 
     /// <summary>Sizes of the window on the way from one shape to the other, and seconds until the screen has followed.</summary>
     private const int Pulls = 4;
@@ -21,7 +21,7 @@ internal sealed class Tour(PlayOptions options)
     private readonly Finger finger = new();
     private WindowedGame screen = null!;
     private Store store = new();
-    private int unseenFrames = 1;
+    private int frames, unseenFrames = 1;
 
     /// <summary>The program's exit code.</summary>
     public int Visit()
@@ -154,10 +154,11 @@ internal sealed class Tour(PlayOptions options)
 
     private static bool IsInMenu() => Eyes.FindKey("Play", "Great!") is not null; // under news
 
+    /// <summary>Not by the game's clock, which stands while a field report is shown.</summary>
     private void Rest(double seconds)
     {
         unseenFrames = Resting;
-        for (var end = Clock.RealSeconds + seconds; Clock.RealSeconds < end && !screen.IsClosed;)
+        for (var passed = 0.0; passed < seconds && !screen.IsClosed; passed += Clock.PhysicsStep)
             screen.Step(Clock.PhysicsStep);
         unseenFrames = 1;
     }
@@ -178,7 +179,7 @@ internal sealed class Tour(PlayOptions options)
 
     private void Draw()
     {
-        if (Clock.FrameNumber % unseenFrames == 0)
+        if (frames++ % unseenFrames == 0)
             screen.Draw();
     }
 
