@@ -115,7 +115,7 @@ public static class Tunes
     /// </summary>
     public static readonly Tune Battle = new("Music/Battle")
     {
-        Tempo = 120, Level = -8,
+        Tempo = 120, Level = -5,
         Chords = $"{Field} | {Field} | {Hills} | {Ranks} | {Clouds} | {Field} | {Pursuit} | {Hills} | {Lull} | {Dawn} | {Field}",
         Parts =
         {
