@@ -124,12 +124,12 @@ public static class TowerSounds
     /// <summary>A short stitch of light, five a second.</summary>
     public static readonly SoundEffect Laser = new("Towers/Laser")
     {
-        Loudness = -23, Drive = 4, Takes = 6, Vary = 1.5, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
+        Loudness = -23, Drive = 4, Takes = 6, Vary = 2.5, Manners = new(SoundGroup.Actions, 3, 0.09, 8),
         Layers =
         {
-            new Tone { Pitch = new(2600, 260, 0.22), BendRatio = 1.01, Bend = new(3, 0.5, 0.2), HighPass = 150, Attack = 0.002, Decay = 0.3 },
+            new Tone { Pitch = new(2600, 260, 0.22), BendRatio = 1.01, Bend = new(3, 0.5, 0.2), HighPass = 150, Attack = 0.002, Decay = 0.3, Level = -6 },
             new Hiss { BandPass = new(3500, 600, 0.15), Ring = 1.2, Attack = 0.01, Decay = 0.25, Level = 4 },
-            Shots.Answer(2500, 0.5, -10),
+            Shots.Answer(2500, 0.5, -6),
         },
     };
 
