@@ -17,8 +17,8 @@ public static class HitSounds
 
     public static readonly SoundEffect Wood = new("Hits/Wood")
     {
-        Loudness = -27, Drive = 4, Takes = 6, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Crack(420, 3, 0.1, 4), Blows.Crack(1900, 0.8, 0.04, 3), Blows.Bits(6, 0.1, 1000, 3500, 3, 0.03, -2) },
+        Loudness = -27, Drive = 2, Takes = 6, Vary = 2, Manners = Habits.Hit,
+        Layers = { Blows.Crack(640, 1, 0.06, 2), Blows.Crack(1480, 3, 0.05), Blows.Bits(6, 0.12, 1000, 5500, 3, 0.03, -3) },
     };
 
     /// <summary>A carried or glowing shield throws the bullet back.</summary>

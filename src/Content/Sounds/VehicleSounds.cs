@@ -27,6 +27,7 @@ public static class VehicleSounds
             new Repeat { Count = 6, Every = 0.078, At = 0.16, Loose = 0.01, Of = turn => Blows.Crack(1080 + 200 * (turn % 2), 1.2, 0.1, -10) },
             new Bundle { At = 0.68, Layers = { Engines.Pistons(40, 0.4, 355, 2.3, 2, -5, 2) } },
             new Bundle { At = 1.08, Layers = { Engines.Pistons(80, 0.54, 355, 2.3, 4, -5) } },
+            new Bundle { At = 1.62, Layers = { Engines.Pistons(80, 0.12, 355, 2.3, 4, -5, -8) } },
         },
     };
 

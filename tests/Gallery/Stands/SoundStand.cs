@@ -17,8 +17,8 @@ internal static class SoundStand
             Children =
             {
                 new Label(sound.Name, large) { Rect = new Rect(Length.Full, Length.Fit) },
-                new Image(picture) { Rect = new Rect(Length.Fit, Length.Fit) },
                 new Label(picture.Facts, small) { Rect = new Rect(Length.Full, Length.Fit) },
+                new Image(picture) { Rect = new Rect(Length.Fit, Length.Fit) },
             },
         });
     }
