@@ -3,9 +3,10 @@ namespace Content.Tests;
 public class FieldReportTests
 {
     [Theory]
-    [InlineData(false, true)]
-    [InlineData(true, false)]
-    public void WhoWatchesToTheEndHasEarnedHisReward(bool leavesEarly, bool isEarned)
+    [InlineData("", true)]
+    [InlineData("cross", false)]
+    [InlineData("Escape", false)]
+    public void WhoWatchesToTheEndHasEarnedHisReward(string leavesBy, bool isEarned)
     {
         AllContent.Register();
         App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
@@ -13,8 +14,10 @@ public class FieldReportTests
         PlexaController.ShowRewarded(PlexaApp.RewardedRevive, answers.Add);
         Watch(4.9f);
         Assert.Empty(answers);
-        if (leavesEarly)
+        if (leavesBy == "cross")
             Touches.Press(0, View.CanvasSize - new Vector2(80, 80));
+        else if (leavesBy == "Escape")
+            Keys.Set(Key.Escape, true);
         Watch(0.6f);
         Assert.Equal([isEarned], answers);
         Assert.Null(App.Guest);

@@ -94,6 +94,6 @@ internal sealed class FieldReportScreen : IGuest
             if (touch.IsNew && leave.Rect.Contains(touch.Start))
                 return true;
         }
-        return false;
+        return Keys.WasPressed(Key.Escape);
     }
 }
