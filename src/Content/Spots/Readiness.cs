@@ -2,33 +2,46 @@ namespace Content;
 
 /// <summary>
 /// Tells the player whether a place takes his steel. When it has sold something, or his purse ran dry, ring and price stay pale until the squad
-/// has stepped out: before that, nothing more happens. In a fight such a price goes, as it lies over the soldiers who stand there.
+/// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it.
 /// </summary>
 internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : Component, ILateStep
 {
     private const float PaleRing = 0.25f, PalePrice = 0.55f, FadesPerSecond = 3;
 
-    /// <summary>From 0 for pale to 1.</summary>
-    private float colour = 1;
+    /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
+    private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
 
-    /// <summary>From 0 for gone to 1: how much of a pale price is left.</summary>
-    private float rest = 1;
+    /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
+    private float colour = 1, presence = 1;
+
+    private bool IsInTheWay => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { WaveController.IsWaveRunning: true }
+        && !place.IsTransferring && (place.NeedsNewVisit || LiesOverSquad());
 
     void ILateStep.LateStep()
     {
         price.Stars = place is UpgradedTowerController { IsSpawned: true } spot ? spot.UpgradeLevel + 1 - spot.Stars : 0;
-        var (wantedColour, wantedRest) = (place.NeedsNewVisit ? 0 : 1, IsFighting ? 0 : 1);
-        if (colour == wantedColour && rest == wantedRest)
+        var (wantedColour, wantedPresence) = (place.NeedsNewVisit ? 0 : 1, IsInTheWay ? 0 : 1);
+        if (colour == wantedColour && presence == wantedPresence)
             return;
         var step = FadesPerSecond * Clock.FrameSeconds;
         colour = Math.Clamp(wantedColour, colour - step, colour + step);
-        rest = Math.Clamp(wantedRest, rest - step, rest + step);
-        price.Alpha = float.Lerp(PalePrice * rest, 1, colour);
+        presence = Math.Clamp(wantedPresence, presence - step, presence + step);
+        price.Alpha = presence * float.Lerp(PalePrice, 1, colour);
         ring.Look.Alpha = float.Lerp(PaleRing, 1, colour);
         ring.Look.Grey = 1 - colour;
     }
 
     protected override void Start() => IsOn = App.IsDrawn;
 
-    private static bool IsFighting => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { WaveController.IsWaveRunning: true };
+    private bool LiesOverSquad()
+    {
+        var sign = price.Node.Position;
+        foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
+        {
+            var way = member.Position - sign;
+            if (MathF.Abs(way.X) < Beside && way.Z is > -Before and < Beyond)
+                return true;
+        }
+        return false;
+    }
 }

@@ -45,7 +45,7 @@ public static partial class Traps
         var ghost = new FillSpriteVisualController { sprite = filled.Need<WorldPicture>(), endValue = 0.9f };
         return Sell(new BaseObstacleDefenceUnit { obstacleTemplate = Swamp, hologramController = ghost }, new Node("Ghost")
         {
-            Components = { ghost }, Children = { Drawing(new SwampDrawing("Ghost", Light: 0.7f), TowerGhosts.Light.Tint.Fade(0.6f), height: 0.02f), filled },
+            Components = { ghost }, Children = { Drawing(new SwampDrawing("Ghost", Light: 0.2f), Colour.White.Fade(0.7f), height: 0.02f), filled },
         });
 
         static Node Drawing(IPicture picture, Colour tint, float height) => new("Drawing")

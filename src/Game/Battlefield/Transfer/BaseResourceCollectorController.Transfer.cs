@@ -36,6 +36,9 @@ public partial class BaseResourceCollectorController
     /// <summary>It asks for more, but takes nothing until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => isTransferOver && isNeedSpawn && !isRewarded;
 
+    /// <summary>Pieces are on their way.</summary>
+    public bool IsTransferring => isStartedSpawnResources && !isTransferOver;
+
     private void StartTransfer()
     {
         nextResourceIndex = 0;
