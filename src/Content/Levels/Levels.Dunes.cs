@@ -36,7 +36,7 @@ public static partial class Levels
         [
             new([14 * Riflemen, 4 * Flamethrowers], [14 * Riflemen, 3 * Firebugs]),
             new([14 * Riflemen, 2 * Robots, 1 * ShieldBearers], [14 * Riflemen, 1 * Hammers, 2 * ShieldBearers]),
-            new([14 * Riflemen, 7 * Cars], [14 * Riflemen, 6 * Drones, 3 * Miners]),
+            new([14 * Riflemen, 5 * Cars], [14 * Riflemen, 6 * Drones, 3 * Miners]),
             new([14 * Riflemen, 2 * SpiderRobots, 1 * Medics], [14 * Riflemen, 2 * Harpooners, 3 * ShieldBearers]),
             new([14 * Riflemen, 2 * Hammers, 1 * Medics], [14 * Riflemen, 2 * Robots]),
         ],
