@@ -26,7 +26,11 @@ public sealed class TouchManager : Singleton<TouchManager>, IFrameStep
     {
         if (Instance.MainEventSystem is not { } system || !disableObjects.Holds(who))
             return;
-        disableObjects.RemoveAll(other => ReferenceEquals(other, who));
+        for (var place = disableObjects.Count - 1; place >= 0; place--)
+        {
+            if (ReferenceEquals(disableObjects[place], who))
+                disableObjects.RemoveAt(place);
+        }
         system.IsOn = disableObjects.Count == 0;
     }
 

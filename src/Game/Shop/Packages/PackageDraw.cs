@@ -70,8 +70,9 @@ public sealed class PackageDraw(PackageType type, PackageObjectInfo info)
     /// <summary>The number of entries that were there.</summary>
     private static int Grow(ref int[]? counters, int count)
     {
-        var before = counters?.Length ?? 0;
-        if (before < count || counters is null)
+        counters ??= [];
+        var before = counters.Length;
+        if (before < count)
             Array.Resize(ref counters, count);
         return before;
     }

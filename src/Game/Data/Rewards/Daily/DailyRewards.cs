@@ -15,9 +15,9 @@ public static class DailyRewards
         get
         {
             var chosen = SaveManager.RewardOfferIndexes;
-            if (chosen.Count != Slots.Count || chosen.Where((offer, slot) => offer < 0 || offer >= Slots[slot].Count).Any())
+            if (chosen.Count != Slots.Count || chosen.Where(static (offer, slot) => offer < 0 || offer >= Slots[slot].dailyRewardInfos.Count).Any())
                 chosen = DrawOffers();
-            return [.. chosen.Select(static (offer, slot) => Slots[slot][offer])];
+            return [.. chosen.Select(static (offer, slot) => Slots[slot].dailyRewardInfos[offer])];
         }
     }
 
@@ -42,7 +42,7 @@ public static class DailyRewards
 
     private static DailyRewardPanelInfo Info => info ??= AbTestController.DailyRewardTicketInfo;
 
-    private static List<List<DailyRewardInfo>> Slots => Info.giveFreeRewardInfos.ConvertAll(static slot => slot.dailyRewardInfos);
+    private static List<DailyRewardInfoList> Slots => Info.giveFreeRewardInfos;
 
     /// <summary>What was taken in a period that is over can be taken again.</summary>
     public static bool IsTaken(int slot) => SecondsLeft > 0 && CustomPrefs.GetBool(SAVE_PREFIX + slot);
@@ -61,5 +61,6 @@ public static class DailyRewards
         CustomPrefs.SetObjectValue(SAVE_TIME_KEY, new TimeCountdownData { lastTimeDelay = Info.timeToRefresh });
     }
 
-    private static List<int> DrawOffers() => SaveManager.RewardOfferIndexes = Slots.ConvertAll(static offers => Dice.Game.Between(0, offers.Count));
+    private static List<int> DrawOffers() =>
+        SaveManager.RewardOfferIndexes = Slots.ConvertAll(static slot => Dice.Game.Between(0, slot.dailyRewardInfos.Count));
 }
