@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>For developers: a line of text to write in, with all keys that one expects there. A press elsewhere or Enter ends it.</summary>
+/// <summary>For developers: a line of text to write in, with all keys that one expects there. A press elsewhere, Enter or Escape ends it.</summary>
 public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
 {
     private readonly WrittenText written = new();
@@ -96,7 +96,7 @@ public sealed class TextField : Piece, IClicked, IPressed, IFrameStep
             case Key.End:
                 written.MoveTo(written.Text.Length, marks);
                 break;
-            case Key.Enter:
+            case Key.Enter or Key.Escape:
                 End();
                 break;
         }
