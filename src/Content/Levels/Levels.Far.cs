@@ -156,7 +156,7 @@ public static partial class Levels
         Waves =
         [
             new([6 * Riflemen, 2 * Hammers], [6 * Riflemen, 2 * Hammers]),
-            new([6 * Riflemen, 2 * PolarBears, 1 * Medics], [6 * Riflemen, 2 * PolarBears]),
+            new([6 * Riflemen, 1 * PolarBears, 1 * Medics], [6 * Riflemen, 2 * PolarBears]),
             new([7 * Riflemen, 3 * Robots], [7 * Riflemen, 2 * SpinningRobots]),
             new([7 * Riflemen, 1 * TrojanHorses], [7 * Riflemen, 2 * EarthShakers, 1 * Medics]),
             new([8 * Riflemen, 2 * EarthShakers, 2 * Hammers], [8 * Riflemen, 1 * TrojanHorses, 3 * Robots]),
