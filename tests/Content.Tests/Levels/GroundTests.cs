@@ -86,13 +86,15 @@ public class GroundTests : FlowTest
         foreach (var thing in Scenes.FindAll<IBreakableByVehicle>())
             ((Component)thing).Node.IsOn = false;
         Frames(1);
-        List<VehicleActivator> places = [];
-        Level!.Node.GetAllBelow(places, alsoInactive: true);
-        foreach (var place in places.Where(static place => place.vehicleType != VehicleType.Boat))
+        var waiting = Level!.Node.GetAllBelow<VehicleActivator>(alsoInactive: true).Where(static place => place.vehicleType != VehicleType.Boat)
+            .Select(static place => (What: place, At: place.Node.Position));
+        var brought = Level.Node.GetAllBelow<SpawnVehicleController>()
+            .SelectMany(static supply => supply.AvailableVehicleActivators.Select(vehicle => (What: vehicle.Authored, At: supply.Node.Position)));
+        foreach (var (vehicle, at) in waiting.Concat(brought))
         {
-            var reached = new WalkableGround(place.Node.Position, 2 * place.pointToFollowColliderRadius + EasyToSteer).FindNearest(Level.StartPosition);
+            var reached = new WalkableGround(at, 2 * vehicle.pointToFollowColliderRadius + EasyToSteer).FindNearest(Level.StartPosition);
             if (Vector3.Distance(reached, Level.StartPosition) > Boarding)
-                yield return $"the {place.vehicleType} at {place.Node.Position} gets no farther than {reached}";
+                yield return $"the {vehicle.vehicleType} at {at} gets no farther than {reached}";
         }
     }
 
