@@ -21,4 +21,20 @@ public class AtlasTests : EngineTest
         Assert.InRange(rooms.Count, 40, 2000);
         Assert.Single(Atlas.Cells);
     }
+
+    [Fact]
+    public void NothingOfAnEarlierGenerationShinesThroughACellsEdges()
+    {
+        var canvas = Atlas.Paint(Atlas.Take(300, 300));
+        canvas.Clear(SKColors.Red);
+        canvas.Restore();
+        App.Reset(new AppOptions());
+        Atlas.Take(20, 20);
+        var cell = Atlas.Take(20, 20);
+        Atlas.Paint(cell).Restore();
+        var room = Atlas.Cells[cell];
+        using var pixels = Atlas.Pixels;
+        foreach (var (x, y) in ((int, int)[])[(room.Left - 1, room.MidY), (room.Right, room.MidY), (room.MidX, room.Bottom)])
+            Assert.Equal(0, pixels.GetPixelColor(x, y).Alpha);
+    }
 }

@@ -56,7 +56,7 @@ internal sealed unsafe class CardAtlas : IDisposable
 
     private void Send(int cell)
     {
-        var room = Atlas.Cells[cell];
+        var room = Atlas.WithEdge(Atlas.Cells[cell]);
         using var pixels = Atlas.Pixels;
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, Atlas.Size);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, room.Left, room.Top, (uint)room.Width, (uint)room.Height,

@@ -74,11 +74,15 @@ internal static class Atlas
         changes.Add(cell);
         var canvas = Surface.Canvas;
         canvas.Save();
-        canvas.ClipRect(cells[cell]);
+        canvas.ClipRect(WithEdge(cells[cell]));
         canvas.Clear(SKColors.Transparent);
+        canvas.ClipRect(cells[cell]);
         canvas.Translate(cells[cell].Left, cells[cell].Top);
         return canvas;
     }
+
+    /// <summary>With the pixels round it that mix into it on the screen. They are cleared with it: cells of an earlier generation lay there.</summary>
+    public static SKRectI WithEdge(SKRectI cell) => SKRectI.Intersect(SKRectI.Inflate(cell, Gap / 2, Gap / 2), SKRectI.Create(Size, Size));
 
     private static void Clear()
     {
