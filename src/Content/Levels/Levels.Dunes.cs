@@ -123,7 +123,7 @@ public static partial class Levels
     /// <summary>Horses out of the canyon. Whoever builds beside the crack may mine the road there, too.</summary>
     public static readonly LevelPlan DunesWild02 = new(Lands.DunesWild02)
     {
-        Toughness = 1.15f,
+        Toughness = 1.2f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],

@@ -27,7 +27,7 @@ public static partial class Levels
     /// <summary>There are two of them.</summary>
     public static readonly LevelPlan TempleRoad = new(Lands.TempleRoad)
     {
-        Toughness = 1.13f,
+        Toughness = 1.16f,
         Towers = [MachineGun, MissileLauncher, LaserGun, HowitzerCannon, DroneGun, TeslaGun],
         Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
@@ -47,7 +47,7 @@ public static partial class Levels
     /// <summary>This time they come from above, and the sky is full of them.</summary>
     public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
     {
-        Toughness = 1.05f,
+        Toughness = 1.12f,
         Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],

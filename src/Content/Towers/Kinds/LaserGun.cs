@@ -19,7 +19,7 @@ public static partial class TowerKinds
     {
         Look = new(ShapeLaserGun) { Hinge = new(0, 1.95f, 0.10f), Muzzle = new(0, 1.95f, 1.32f), Kick = 0.04f, Extras = [bladesAt] },
         Steel = [300, 390, 620],
-        FirstStar = new(Damage: 25, ShotsPerSecond: 5, Health: 400, Radius: 9),
+        FirstStar = new(Damage: 26, ShotsPerSecond: 5, Health: 400, Radius: 9),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
         Recipe = static kind =>
         {
