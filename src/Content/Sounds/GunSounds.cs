@@ -66,7 +66,7 @@ public static class GunSounds
     public static readonly SoundEffect Minigun = new("Guns/Minigun")
     {
         Loudness = -19.5, Drive = 6, Takes = 8, Vary = 1.2, Manners = Habits.Gun,
-        Layers = { Shots.Crack(1900, 0.02, 0), Shots.Bang(4000, 1400, 0.22, 27), Shots.Punch(480, 90, 0.06), Shots.Answer(3200, 0.6, -2) },
+        Layers = { Shots.Crack(1600, 0.02, -2), Shots.Bang(4000, 900, 0.2), Shots.Punch(400, 90, 0.09), Shots.Answer(2800, 0.6) },
     };
 
     /// <summary>A drop of light that falls out of a coil.</summary>
