@@ -17,7 +17,7 @@ public static partial class TowerKinds
         Look = new(ShapeTeslaGun) { Hinge = new(0, 2.90f, 0), Muzzle = new(0, 2.92f, 0) },
         ScaleInMenu = 0.86f,
         Steel = [240, 310, 500],
-        FirstStar = new(Damage: 76, ShotsPerSecond: 0.9f, Health: 400, Radius: 8),
+        FirstStar = new(Damage: 84, ShotsPerSecond: 0.9f, Health: 400, Radius: 8),
         Stars = new Stars<TeslaGunUpgrades, TeslaGunRemoteUpgradeInfo>(static balance => balance.teslaGunUpgradeInfos,
             static star => new() { chainsCount = 1 + star, idleParticlesColor = sparks[star - 1] }) { CountedAs = Icons.Bolt },
         Recipe = static kind =>
