@@ -56,12 +56,7 @@ public static class BreakSounds
     /// <summary>Snow, hay.</summary>
     public static readonly SoundEffect Soft = new("Breaks/Soft")
     {
-        Loudness = -25, Drive = 2, Takes = 6, Vary = 2.5, Manners = Habits.World,
-        Layers =
-        {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(700, 1900, 0.25), Attack = 0.08, Decay = 0.4 },
-            Blows.Rustle(3000, 0.4, -5),
-            Blows.Thud(85, 0.2, -9, 0.05),
-        },
+        Loudness = -25, Drive = 7, Takes = 6, Vary = 2.5, Manners = Habits.World,
+        Layers = { Blows.Thud(170, 0.32, 4), Blows.Crack(300, 0.8, 0.1, -2), Blows.Rustle(1000, 0.3, -8, 0.08) },
     };
 }

@@ -3,19 +3,14 @@ namespace Content;
 /// <summary>What enemies do besides shooting. Their blows are <see cref="GunSounds.Melee"/> and <see cref="Slam"/>.</summary>
 public static class EnemySounds
 {
-    /// <summary>It runs at the squad with a burning fuse, and it beeps.</summary>
+    /// <summary>It runs at the squad with a burning fuse.</summary>
     public static readonly SoundEffect FuseLoop = new("Enemies/FuseLoop")
     {
-        Loudness = -26, Loop = 0.5, Manners = new(SoundGroup.World, 3, 0),
+        Loudness = -26, Loop = 2, Manners = new(SoundGroup.World, 3, 0),
         Layers =
         {
-            new Repeat
-            {
-                Count = 2, Every = 0.25,
-                Of = _ => new Tone { Form = Waveform.Square, Pitch = 1046, LowPass = 3000, Attack = 0.004, Hold = 0.04, Decay = 0.03, Level = -3 },
-            },
-            new Hiss { Kind = HissKind.Crackle, Pops = 300, HighPass = 2200, Sustained = true },
-            new Hiss { HighPass = 4200, Tremble = new(18, 0.5), Sustained = true, Level = -13 },
+            new Hiss { Kind = HissKind.Crackle, Pops = 80, HighPass = 1700, LowPass = 7000, Sustained = true },
+            new Hiss { BandPass = 4500, Ring = 1, Unrest = new(43, 0.43), Sustained = true, Level = -3 },
         },
     };
 
@@ -71,14 +66,25 @@ public static class EnemySounds
         },
     };
 
-    /// <summary>A sapper or miner at work with the spade.</summary>
+    /// <summary>A sapper or miner at work: the spade scrapes into the earth, and crumbs fly off it.</summary>
     public static readonly SoundEffect Digging = new("Enemies/Digging")
     {
-        Loudness = -28, Drive = 4, Takes = 5, Vary = 2, Manners = new(SoundGroup.World, 3, 0.12),
+        Loudness = -28, Drive = 2.5, Loop = 3, Manners = new(SoundGroup.World, 3, 0.12),
         Layers =
         {
-            new Hiss { BandPass = new(3600, 700, 0.15), Ring = 0.8, Attack = 0.1, Decay = 0.16, Unrest = new(124, 0.4) },
-            Blows.Bits(44, 0.53, 730, 6000, 2.4, 0.01, 8, 0.33), Blows.Thud(170, 0.12, -14, 0.33),
+            new Repeat
+            {
+                Count = 4, Every = 0.75, Loose = 0.04,
+                Of = _ => new Bundle
+                {
+                    Layers =
+                    {
+                        new Hiss { BandPass = new(2700, 1500, 0.2), Ring = 1.2, Attack = 0.04, Hold = 0.045, Decay = 0.16, Unrest = new(270, 0.95) },
+                        Blows.Thud(97, 0.1, -10),
+                        Blows.Bits(25, 0.34, 570, 2300, 1.8, 0.03, -3, 0.31),
+                    },
+                },
+            },
         },
     };
 
@@ -128,11 +134,11 @@ public static class EnemySounds
     /// <summary>A tin soldier falls over.</summary>
     public static readonly SoundEffect Falls = new("Enemies/Falls")
     {
-        Loudness = -26, Drive = 4, Takes = 8, Vary = 2.5, Manners = new(SoundGroup.Details, 4, 0.06),
+        Loudness = -26, Drive = 3, Takes = 8, Vary = 2.5, Manners = new(SoundGroup.Details, 4, 0.06),
         Layers =
         {
-            Blows.Thud(90, 0.12), Blows.Rustle(900, 0.2, 1), Blows.Clank(6, 600, 3200, 0.15, 0),
-            Blows.Crack(1300, 1, 0.04, -2, 0.09), Blows.Clank(4, 800, 3600, 0.1, -4, 0.09),
+            Blows.Thud(100, 0.28, 4), Blows.Crack(640, 1.5, 0.14, 3), Blows.Clank(5, 500, 3400, 0.11, 3),
+            Blows.Thud(180, 0.12, 1, 0.15), Blows.Clank(4, 800, 3600, 0.1, 1, 0.15),
         },
     };
 

@@ -103,8 +103,8 @@ public static class GunSounds
     /// <summary>And it is back in the hand.</summary>
     public static readonly SoundEffect BoomerangCaught = new("Guns/BoomerangCaught")
     {
-        Loudness = -27, Drive = 4, Takes = 5, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Crack(520, 2, 0.08, 3), Blows.Crack(1900, 0.7, 0.05, 2), Blows.Thud(120, 0.08, -3) },
+        Loudness = -27, Drive = 6, Takes = 5, Vary = 2, Manners = Habits.Hit,
+        Layers = { Blows.Crack(860, 0.6, 0.13, 4), Blows.Crack(3400, 0.6, 0.045, 5), Blows.Thud(180, 0.27, -3) },
     };
 
     /// <summary>Both arms of the robot, one after the other.</summary>
@@ -125,15 +125,15 @@ public static class GunSounds
         },
     };
 
-    /// <summary>Fire that crackles in its own wind.</summary>
+    /// <summary>Gas that roars and hisses out of a nozzle, and burns in tongues.</summary>
     public static readonly SoundEffect FlameLoop = new("Guns/FlameLoop")
     {
         Loudness = -23, Loop = 3, Manners = Habits.Machine,
         Layers =
         {
-            new Hiss { HighPass = 1500, LowPass = 3250, Unrest = new(64, 0.8), Sustained = true },
-            new Hiss { Kind = HissKind.Pink, LowPass = 250, HighPass = 80, Unrest = new(106, 0.9), Sustained = true, Level = -10 },
-            new Scatter { Count = 68, Over = 2.95, Fade = 0, Level = 7, Of = size => Blows.Crack(500 + 3000 * size, 0.7, 0.01) },
+            Engines.Puffs(0.2, 3, 3000, 280, 0.4),
+            new Hiss { BandPass = 3500, Ring = 0.9, Unrest = new(5, 0.35), Sustained = true },
+            new Hiss { Kind = HissKind.Crackle, Pops = 33, HighPass = 500, LowPass = 3300, Sustained = true },
         },
     };
 

@@ -18,7 +18,7 @@ public static class HitSounds
     public static readonly SoundEffect Wood = new("Hits/Wood")
     {
         Loudness = -27, Drive = 2, Takes = 6, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Crack(640, 1, 0.06, 2), Blows.Crack(1480, 3, 0.05), Blows.Bits(6, 0.12, 1000, 5500, 3, 0.03, -3) },
+        Layers = { Blows.Crack(520, 1.9, 0.15), Blows.Crack(1400, 0.7, 0.05), Blows.Thud(214, 0.25), Blows.Bits(5, 0.1, 1200, 4500, 3, 0.025, -5) },
     };
 
     /// <summary>A carried or glowing shield throws the bullet back.</summary>
