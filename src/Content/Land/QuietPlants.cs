@@ -18,7 +18,7 @@ internal static class QuietPlants
         foreach (var corner in shape.Corners)
             mesh.Corners.Add(corner with { Paint = corner.Paint with { Rgb = Quiet(corner.Paint.Rgb) } });
         mesh.Triangles.AddRange(shape.Triangles);
-    }) { CastsShadow = plant.CastsShadow, Sway = plant.Sway });
+    }) { CastsShadow = plant.CastsShadow, Sway = plant.Sway, MostCoarseness = plant.MostCoarseness });
 
     private static Vector3 Quiet(Vector3 colour) =>
         Vector3.Lerp(colour, new Vector3(Vector3.Dot(colour, new Vector3(0.3f, 0.59f, 0.11f))), Faded) * (1 - Darker);

@@ -55,6 +55,9 @@ public sealed class Model : IAsset
     /// <summary>For foes on foot: in a crowd nobody looks at a single one, as players do at their own soldiers.</summary>
     public bool IsOneOfMany { get; init; }
 
+    /// <summary>Metres that a coarse mesh may lie beside the fine one, for shapes that would be torn by more.</summary>
+    public float MostCoarseness { get; init; } = float.MaxValue;
+
     internal List<ModelView> Views { get; } = [];
 
     internal MeshData MeshIn(Detail detail) => meshes[(int)detail].Value;
@@ -123,6 +126,8 @@ public sealed class Model : IAsset
         if (!isForShadow && finer.Indices.Length <= (Sway > 0 && detail < Detail.Coarse ? SmallLeaves : SmallMesh))
             return finer;
         var most = (detail == Detail.RoughShadow ? MostForRoughShadow : MostTolerance) * (finer.High - finer.Low).Length();
+        if (!isForShadow)
+            most = MathF.Min(most, MostCoarseness);
         var tolerance = MathF.Min(tolerances[(int)detail] * (Sway > 0 ? ToleranceOfLeaves : 1), most);
         return Simplifier.Simplify(finer, tolerance, isForShadow, keepsNormals: Sway > 0) ?? finer;
     }

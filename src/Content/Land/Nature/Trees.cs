@@ -5,11 +5,14 @@ public static class Trees
 {
     private const float Wind = 0.35f;
 
+    /// <summary>The skirts of a pine are thin, and known by their outline.</summary>
+    private const float MostCoarsePine = 0.05f;
+
     public static readonly Model
         Oak = new("Nature/Oak", Leafy(4, 0x63B23F)) { Sway = Wind },
         LightOak = new("Nature/LightOak", Leafy(9, 0x8CC845)) { Sway = Wind },
         Apple = new("Nature/Apple", Fruit(3, 0x58A63C, 0xE8452F)) { Sway = Wind },
-        Pine = new("Nature/Pine", Needles(5, 0x3C9A5C)) { Sway = Wind },
+        Pine = new("Nature/Pine", Needles(5, 0x3C9A5C)) { Sway = Wind, MostCoarseness = MostCoarsePine },
         Birch = new("Nature/Birch", White(2, 0xB4D24E)) { Sway = Wind },
         Poplar = new("Nature/Poplar", Slender(7, 0x7FAE3A)) { Sway = Wind },
         GoldenOak = new("Nature/GoldenOak", Leafy(4, new Foliage(0xF0A928, 0xFFD95A, 0xC8641E))) { Sway = Wind },
@@ -18,10 +21,10 @@ public static class Trees
         Cherry = new("Nature/Cherry", Leafy(4, new Foliage(0xF9A9C6, 0xFFE4EE, 0xE27BA6))) { Sway = Wind },
         PaleCherry = new("Nature/PaleCherry", Leafy(9, new Foliage(0xFFD3DF, 0xFFFFFF, 0xF2A0BE))) { Sway = Wind },
         Willow = new("Nature/Willow", White(7, new Foliage(0xB9E072, 0xE6F59A, 0x86C255))) { Sway = Wind },
-        DarkPine = new("Nature/DarkPine", Needles(7, 0x2F6F55)) { Sway = Wind },
+        DarkPine = new("Nature/DarkPine", Needles(7, 0x2F6F55)) { Sway = Wind, MostCoarseness = MostCoarsePine },
         StonePine = new("Nature/StonePine", Windswept(3, 0x4E9A5E)) { Sway = Wind * 0.6f },
-        SnowPine = new("Nature/SnowPine", Needles(4, 0x2F8371, 0xF6FAFF)) { Sway = Wind },
-        SnowPineBlue = new("Nature/SnowPineBlue", Needles(12, 0x2A7180, 0xF6FAFF)) { Sway = Wind },
+        SnowPine = new("Nature/SnowPine", Needles(4, 0x2F8371, 0xF6FAFF)) { Sway = Wind, MostCoarseness = MostCoarsePine },
+        SnowPineBlue = new("Nature/SnowPineBlue", Needles(12, 0x2A7180, 0xF6FAFF)) { Sway = Wind, MostCoarseness = MostCoarsePine },
         SnowBare = new("Nature/SnowBare", Bare(6, 0x6E5A55, 0xF6FAFF)) { Sway = Wind * 0.4f };
 
     /// <summary>The paints of a crown: most of it, where the sun lies, and deep inside.</summary>
