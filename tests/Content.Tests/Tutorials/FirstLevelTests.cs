@@ -28,6 +28,21 @@ public class FirstLevelTests : FlowTest
     }
 
     [Fact]
+    public void WhoLeftHisSteelBehindIsLedToItBeforeTheTower()
+    {
+        StartLevel(store, isNewPlayer: true);
+        BaseState? lesson = null;
+        FirstLevelTutorialController.OnStateStarted += state => lesson = state;
+        Level!.ResourcesBuildings[0].DropResources();
+        Until(() => lesson is BuildUnitState, 3);
+        Frames(1);
+        Assert.Contains(ResourcesStorage.Instance.Resources, steel => steel.Node.Position == lesson!.MainPurposePosition);
+        CurrencyManager.SetCurrency(CurrencyType.Steel, Spot.PriceForOpen, AddingType.PrefsAndUi);
+        Frames(1);
+        Assert.Equal(Spot.Node.Position, lesson!.MainPurposePosition);
+    }
+
+    [Fact]
     public void WhoLosesAndGoesOnDoesNothingTwice()
     {
         ReachFirstWave();

@@ -16,6 +16,9 @@ internal sealed class SteelSupply(UpgradedTowerController spot)
     private float untilLook = LooksEvery;
     private bool wasMissing;
 
+    private int LacksInPurse => spot.neededResourceAmount.GetValueOrDefault(CurrencyType.Steel)
+        - spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel) - CurrencyManager.GetCurrency(CurrencyType.Steel, AddingType.Prefs);
+
     public void Tick(float deltaTime)
     {
         untilLook -= deltaTime;
@@ -28,10 +31,33 @@ internal sealed class SteelSupply(UpgradedTowerController spot)
         wasMissing = missing > 0 && !wasMissing;
     }
 
+    /// <summary>Steel to fetch next. Null when the purse holds enough, with what is on its way into it, or when none lies about.</summary>
+    public Resource? FindNearest()
+    {
+        var left = LacksInPurse;
+        if (left <= 0)
+            return null;
+        var (nearest, least) = ((Resource?)null, float.MaxValue);
+        var squad = PlayerController.Instance.GetCenterPosition();
+        foreach (var resource in ResourcesStorage.Instance.Resources)
+        {
+            if (resource.CurrencyType != CurrencyType.Steel)
+                continue;
+            if (resource.ResourceMagnet.IsFlying)
+            {
+                left -= resource.Amount;
+                continue;
+            }
+            var distance = Vector3.DistanceSquared(resource.Node.Position, squad);
+            if (distance < least)
+                (nearest, least) = (resource, distance);
+        }
+        return left > 0 ? nearest : null;
+    }
+
     private int FindMissing()
     {
-        var left = spot.neededResourceAmount.GetValueOrDefault(CurrencyType.Steel) - spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel);
-        left -= CurrencyManager.GetCurrency(CurrencyType.Steel, AddingType.Prefs);
+        var left = LacksInPurse;
         foreach (var resource in ResourcesStorage.Instance.Resources)
         {
             if (resource.CurrencyType == CurrencyType.Steel)

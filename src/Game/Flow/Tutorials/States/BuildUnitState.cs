@@ -1,22 +1,34 @@
 namespace Game;
 
-/// <summary>The player pays for a tower. He never lacks the steel for it.</summary>
+/// <summary>The player pays for a tower. He never lacks the steel for it: as long as his purse does, he is led to what lies about.</summary>
 public class BuildUnitState(UpgradedTowerController upgradedInGameUnit, BuildUnitStateInfo stateInfo) : BaseStateWithInfo<BuildUnitStateInfo>(stateInfo)
 {
     protected readonly UpgradedTowerController upgradedInGameUnit = upgradedInGameUnit;
 
     private readonly SteelSupply supply = new(upgradedInGameUnit);
 
-    public override Vector3? MainPurposePosition => upgradedInGameUnit.Node.Position;
+    /// <summary>Where the arrow leads: the place for the tower, or steel for it.</summary>
+    private Node goal = upgradedInGameUnit.Node;
+
+    public override Vector3? MainPurposePosition => goal.Exists() ? goal.Position : upgradedInGameUnit.Node.Position;
 
     protected override bool IsGoalReached => upgradedInGameUnit.IsSpawned;
 
-    public override void Tick(float deltaTime) => supply.Tick(deltaTime);
+    public override void Tick(float deltaTime)
+    {
+        supply.Tick(deltaTime);
+        var next = supply.FindNearest()?.Node ?? upgradedInGameUnit.Node;
+        if (next == goal)
+            return;
+        StopPointingAt(goal);
+        goal = next;
+        PointAt(goal);
+    }
 
     protected override void Begin()
     {
         base.Begin();
-        PointAt(upgradedInGameUnit.Node);
+        PointAt(goal);
         if (stateInfo.isActivateTower)
             Open();
         Listen();
