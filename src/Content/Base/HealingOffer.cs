@@ -21,8 +21,7 @@ public static class HealingOffer
             showUiAnimationInfo = new(0.3f, 0) { curve = Springs.Overshoot },
             hideUiAnimationInfo = new(0.15f, 0) { ease = Ease.InCubic },
         };
-        board.Node.Components.Add(show);
-        board.Node.Components.Add(new HealBaseRewardPopup { elementType = UiElementType.Popup, claimButton = button.Button, showAnimation = show });
+        board.Node.Components.Add(show, new HealBaseRewardPopup { elementType = UiElementType.Popup, claimButton = button.Button, showAnimation = show });
         return board.Node;
     });
 }

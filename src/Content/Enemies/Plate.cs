@@ -16,8 +16,9 @@ internal readonly record struct Plate(Vector3 At, float Yaw, float Share, float 
             var whole = plate.Show("Plate");
             var torn = plate.Show("TornPlate");
             torn.Layer = Layer.Debris;
-            torn.Components.Add(new Body { Mass = Mass, Drag = 0.5f, SpinDrag = 1, Turns = Axes.All, IsKinematic = true });
-            torn.Components.Add(new BoxCollider(0.1f, 0.42f, 1), new BodyPartBone { isDisableBoneOnStart = true, disableObjects = { whole } });
+            torn.Components.Add(
+                new Body { Mass = Mass, Drag = 0.5f, SpinDrag = 1, Turns = Axes.All, IsKinematic = true }, new BoxCollider(0.1f, 0.42f, 1),
+                new BodyPartBone { isDisableBoneOnStart = true, disableObjects = { whole } });
             parts.brokenPartsByHealthFactor.Add(new LoseBodyPartInfo { healthFactor = plate.Share, bones = { torn.Need<BodyPartBone>() } });
             on.Children.Add(whole, torn);
         }

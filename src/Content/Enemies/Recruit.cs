@@ -26,7 +26,8 @@ internal static class Recruit
 
     /// <summary>The same for somebody whom no wave brings.</summary>
     public static Node OnFoot(
-        Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon, ITemplate<EffectHandler>? flash, params ReadOnlySpan<EnemyComponent> addOns)
+        Enemy enemy, Figure figure, Strength strength, BaseBulletController? weapon, ITemplate<EffectHandler>? flash,
+        params ReadOnlySpan<EnemyComponent> addOns)
     {
         var fighter = new Fighter(figure, flash, HealthBars.Enemy);
         if (weapon is not null)

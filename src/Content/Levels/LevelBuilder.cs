@@ -48,10 +48,9 @@ internal sealed class LevelBuilder(LevelPlan plan)
         }
         foreach (var thing in Yard.Things)
             Put(thing.What.Build(), thing.At, yaw: thing.Yaw).LocalScale *= thing.Scale;
-        root.Components.Add(new Land(plan.Ground));
-        root.Components.Add(level);
-        root.Components.Add(level.waveController);
-        root.Components.Add(new DebugLevelBehaviour { rankPointsForCompletedLevel = plan.Towers.Length }, new RoadArrows(level.waveController));
+        root.Components.Add(
+            new Land(plan.Ground), level, level.waveController,
+            new DebugLevelBehaviour { rankPointsForCompletedLevel = plan.Towers.Length }, new RoadArrows(level.waveController));
         if (plan.IsFirst)
             root.Components.Add(Lessons.ForFirstLevel(level));
         if (level.spawnUnitInRandomPlaceController is { } raid)

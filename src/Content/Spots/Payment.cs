@@ -63,8 +63,9 @@ internal static class Payment
         node.Children.Add(ring, target, dust, price.Node);
         var payZone = new SphereCollider(PayZone.Radius) { IsTrigger = true };
         node.Components.Add(new PayZone(place, payZone));
-        node.Children.Add(Zone("PayZone", payZone, place.transferResourcesZone));
-        node.Children.Add(Zone("ShowZone", new SphereCollider(ShowRadius) { IsTrigger = true }, place.showResourcesZone));
+        node.Children.Add(
+            Zone("PayZone", payZone, place.transferResourcesZone),
+            Zone("ShowZone", new SphereCollider(ShowRadius) { IsTrigger = true }, place.showResourcesZone));
     }
 
     public static Node Ring() => new("Circle") { Components = { new ModelView { Model = FieldModels.PayRing } } };

@@ -9,11 +9,8 @@ public static class Keys
 
     static Keys() => App.AtReset(Clear);
 
-    /// <summary>Set by whoever wants <see cref="Typed"/>, as long as he does.</summary>
+    /// <summary>Set by whoever wants letters among the <see cref="Strokes"/>, as long as he does.</summary>
     public static bool TakesText { get; set; }
-
-    /// <summary>What was typed since the last frame, as the player's own keyboard has it.</summary>
-    public static string Typed { get; private set; } = "";
 
     public static bool IsHeld(Key key) => held[(int)key];
 
@@ -40,11 +37,8 @@ public static class Keys
             Add(key, "");
     }
 
-    public static void Type(string text)
-    {
-        Typed += text;
-        Add(null, text);
-    }
+    /// <summary>Letters as the player's own keyboard has them.</summary>
+    public static void Type(string text) => Add(null, text);
 
     public static void ReleaseAll() => Array.Clear(held);
 
@@ -52,7 +46,6 @@ public static class Keys
     {
         Array.Clear(pressed);
         strokes.Clear();
-        Typed = "";
     }
 
     private static void Add(Key? key, string text) => strokes.Add(new Stroke(

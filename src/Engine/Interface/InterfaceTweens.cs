@@ -21,9 +21,6 @@ public static class InterfaceTweens
     public static Tween MoveYTo(this Rect rect, float y, float seconds) =>
         Tweens.To(rect, static rect => rect.Y, static (rect, value) => rect.Y = value, y, seconds);
 
-    public static Tween SizeTo(this Rect rect, Vector2 size, float seconds) =>
-        Tweens.To(rect, static rect => rect.Size, static (rect, value) => rect.Size = value, size, seconds);
-
     public static Tween FillTo(this Image image, float fill, float seconds) =>
         Tweens.To(image, static image => image.Fill, static (image, value) => image.Fill = value, fill, seconds);
 

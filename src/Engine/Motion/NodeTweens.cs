@@ -22,14 +22,8 @@ public static class NodeTweens
     public static Tween MoveZTo(this Node node, float z, float seconds) =>
         Tweens.To(node, static node => node.Position.Z, static (node, value) => node.Position = node.Position with { Z = value }, z, seconds);
 
-    public static Tween MoveLocalXTo(this Node node, float x, float seconds) =>
-        Tweens.To(node, static node => node.LocalPosition.X, static (node, value) => node.LocalPosition = node.LocalPosition with { X = value }, x, seconds);
-
     public static Tween MoveLocalYTo(this Node node, float y, float seconds) =>
         Tweens.To(node, static node => node.LocalPosition.Y, static (node, value) => node.LocalPosition = node.LocalPosition with { Y = value }, y, seconds);
-
-    public static Tween MoveLocalZTo(this Node node, float z, float seconds) =>
-        Tweens.To(node, static node => node.LocalPosition.Z, static (node, value) => node.LocalPosition = node.LocalPosition with { Z = value }, z, seconds);
 
     /// <summary>The short way, in the world.</summary>
     public static Tween TurnTo(this Node node, Quaternion target, float seconds) =>

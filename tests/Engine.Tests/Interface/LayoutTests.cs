@@ -74,7 +74,10 @@ public class LayoutTests : EngineTest
     [Fact]
     public void WhatFollowsTheTextTurnsWithItsReader()
     {
-        var window = new Row { Rect = new Rect(500, 100) { At = Spot.BottomLeft }, Gap = 10, Margins = new Margins(20, 0, 0, 0), Components = { new FollowsText() } };
+        var window = new Row
+        {
+            Rect = new Rect(500, 100) { At = Spot.BottomLeft }, Gap = 10, Margins = new Margins(20, 0, 0, 0), Components = { new FollowsText() },
+        };
         canvas.Children.Add(window);
         var icon = Put(new Rect(60, 60), window);
         var text = Put(new Rect(), window);

@@ -107,7 +107,11 @@ public class MixerTests
     [Fact]
     public void APartIsHeardOnlyInItsRoundsAndTheNextPlayBeginsInTheNextRound()
     {
-        var tune = new Tune("Turns") { Tempo = 240, Chords = "F", Room = Room.Box, Parts = { new TunePart { By = (pitch, _) => Blip(pitch), Notes = "1", Step = 4, Rounds = ".X." } } };
+        var tune = new Tune("Turns")
+        {
+            Tempo = 240, Chords = "F", Room = Room.Box,
+            Parts = { new TunePart { By = (pitch, _) => Blip(pitch), Notes = "1", Step = 4, Rounds = ".X." } },
+        };
         Assert.Equal([false, true, false, false, true], Rounds());
         Assert.Equal([true, false, false, true, false], Rounds());
 

@@ -15,10 +15,10 @@ internal static class Loot
             transformToMove = root, pickUpCollider = pull, rigidbody = body, resourceCollider = solid,
             resourcesFlySettings = new ResourcesFlySettings { scaleAnimationInfo = new(0.3f, 0.4f) },
         };
-        root.Components.Add(body);
-        root.Components.Add(solid, new Resource { resourceType = type, mainRigidbody = body, collisionChecker = touched, resourceMagnet = magnet });
-        root.Children.Add(new Node("Pull") { Components = { pull, magnet } });
-        root.Children.Add(new Node("Touch") { Components = { new SphereCollider(0.4f) { IsTrigger = true }, touched } });
+        root.Components.Add(body, solid, new Resource { resourceType = type, mainRigidbody = body, collisionChecker = touched, resourceMagnet = magnet });
+        root.Children.Add(
+            new Node("Pull") { Components = { pull, magnet } },
+            new Node("Touch") { Components = { new SphereCollider(0.4f) { IsTrigger = true }, touched } });
         return root;
     });
 }

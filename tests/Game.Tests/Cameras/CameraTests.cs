@@ -26,15 +26,17 @@ public class CameraTests : DataTest
     {
         var node = new Node { LocalPosition = new Vector3(3, 6, -9), LocalAngles = new Vector3(32, 20, 0) };
         var (seen, wish) = (new Camera { Lens = 40 }, new VirtualCamera { Lens = 40, IsOn = false });
-        node.Components.Add(seen);
-        node.Components.Add(wish);
+        node.Components.Add(seen, wish);
         Scenes.Active.Add(node);
         Vector3[] points = [new(-2, 0, 0), new(2, 2, 0), new(0.5f, 0, depth), new(0, 2, depth)];
 
         node.Position = new PicturePart(left, right, bottom, top).FindPlace(wish, seen.Aspect, points, margin: 0, nearest: 1);
         var places = points.Select(point => seen.ToView(point) * 2 - Vector3.One).ToArray();
         var (low, high) = (places.Aggregate(Vector3.Min), places.Aggregate(Vector3.Max));
-        Assert.All(places, place => Assert.True(place.X >= left - 0.001f && place.X <= right + 0.001f && place.Y >= bottom - 0.001f && place.Y <= top + 0.001f));
+        Assert.InRange(low.X, left - 0.001f, right);
+        Assert.InRange(high.X, left, right + 0.001f);
+        Assert.InRange(low.Y, bottom - 0.001f, top);
+        Assert.InRange(high.Y, bottom, top + 0.001f);
         Assert.True(high.X - low.X > right - left - 0.01f || high.Y - low.Y > top - bottom - 0.01f);
         node.Position = new PicturePart(left, right, bottom, top).FindPlace(wish, seen.Aspect, points, margin: 0, nearest: 50);
         Assert.Equal(50, points.Min(point => seen.ToView(point).Z), 0.01f);

@@ -15,9 +15,11 @@ public sealed class SquadSoldierUiInfo : Piece
         var levels = Enumerable.Range(1, UnitCardsInfoManager.GetMaxUpgradeLevel(CharacterType));
         Rect = new Rect(Length.Full, 60);
         Components.Add(new Row { Gap = 12 });
-        Children.Add(Offer(types, CharacterType, chosen => CharacterType = chosen));
-        Children.Add(Offer([.. levels], CharacterLevel, chosen => CharacterLevel = chosen, static number => $"{number} LVL."));
-        Children.Add(Offer(Enum.GetValues<RarityType>(), RarityType, chosen => RarityType = chosen), Sheet.Key("Remove", Remove));
+        Children.Add(
+            Offer(types, CharacterType, chosen => CharacterType = chosen),
+            Offer([.. levels], CharacterLevel, chosen => CharacterLevel = chosen, static number => $"{number} LVL."),
+            Offer(Enum.GetValues<RarityType>(), RarityType, chosen => RarityType = chosen),
+            Sheet.Key("Remove", Remove));
     }
 
     public event Action<SquadSoldierUiInfo>? OnRemoved;

@@ -50,8 +50,7 @@ public static partial class Foes
             dragon.respawnFlyDuration = 2.5f;
             var node = Recruit.Enlist(dragon, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(1.8f, 4), new DyingMove());
             node.Components.Add(Cracks(machine, DragonFigure.Figure));
-            node.Children.Add(blow);
-            node.Children.Add(new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
+            node.Children.Add(blow, new Node("Near") { Layer = Layer.EnemySight, Components = { new SphereCollider(4.2f) { IsTrigger = true }, near } });
             return Recruit.Boss(Recruit.Showering(node, kind.Strength), 16).Heard("Roar", EnemySounds.DragonRoars).Heard("Blow", GunSounds.Melee);
         },
     };

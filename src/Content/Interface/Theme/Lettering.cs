@@ -13,7 +13,6 @@ public static class Lettering
     public static readonly TextStyle Key = new(42, Colours.White) { Outline = 5, Drop = 4 };
     public static readonly TextStyle Title = new(56, Colours.White) { Outline = 6.5f, Drop = 6, Lower = 0xFFF0CF };
     public static readonly TextStyle Headline = new(84, 0xFFFBE0) { Outline = 8, Drop = 9, Lower = 0xFFC83A };
-    public static readonly TextStyle Banner = new(118, 0xFFFBE0) { Outline = 10, Drop = 12, Lower = 0xFFB91F };
 
     /// <summary>The same look in another size: outline and drop grow with it.</summary>
     public static TextStyle At(this TextStyle style, float size) => style with

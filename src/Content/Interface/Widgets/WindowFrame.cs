@@ -32,6 +32,5 @@ public sealed class WindowFrame : Piece
         set => Close?.Button.Action = value;
     }
 
-
     public override NodeList Children => body.Children;
 }

@@ -55,9 +55,10 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Signpost, -0.6f, 17.6f, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
-            new(Snowman, -8.6f, 12.2f, 160), new(Snowman, 8.8f, 14.2f, 210, 0.8f), new(Sled, -7.6f, 9.4f, 60), new(SnowWall, 9.6f, 8.6f, -30),
-            new(LoneTrees.SnowPine, 3.9f, 23.8f, 0, 0.9f), new(LoneTrees.SnowPineBlue, -9.6f, 22.4f), new(LoneTrees.SnowPine, 10, 33.4f, 60),
+            new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Signpost, -0.6f, 17.6f, 190), new(Trunk, 6.8f, 25.2f, 40),
+            new(Well, 7, 5.6f, 20), new(Snowman, -8.6f, 12.2f, 160), new(Snowman, 8.8f, 14.2f, 210, 0.8f), new(Sled, -7.6f, 9.4f, 60),
+            new(SnowWall, 9.6f, 8.6f, -30), new(LoneTrees.SnowPine, 3.9f, 23.8f, 0, 0.9f), new(LoneTrees.SnowPineBlue, -9.6f, 22.4f),
+            new(LoneTrees.SnowPine, 10, 33.4f, 60),
         ],
     };
 
@@ -85,8 +86,9 @@ public static partial class Lands
         Weather = WeatherEffects.DiamondDust,
         Things =
         [
-            new(Penguins, -9.4f, 8.6f, 130, 1.2f, 2.7f), new(IceCrystals, 11.4f, 7.6f, 30, 0.7f, 1.7f), new(IceBlocks, 12.6f, 4, 20), new(IceBlocks, -0.6f, 17.2f, 70, 0.6f),
-            new(SnowWall, 11, 14.6f, -10), new(Sled, -11.4f, 12.8f, 60), new(LoneTrees.SnowPineBlue, 11.4f, 25, 0, 0.9f), new(Tent, -11.4f, 16.4f, 120),
+            new(Penguins, -9.4f, 8.6f, 130, 1.2f, 2.7f), new(IceCrystals, 11.4f, 7.6f, 30, 0.7f, 1.7f), new(IceBlocks, 12.6f, 4, 20),
+            new(IceBlocks, -0.6f, 17.2f, 70, 0.6f), new(SnowWall, 11, 14.6f, -10), new(Sled, -11.4f, 12.8f, 60),
+            new(LoneTrees.SnowPineBlue, 11.4f, 25, 0, 0.9f), new(Tent, -11.4f, 16.4f, 120),
         ],
     };
 

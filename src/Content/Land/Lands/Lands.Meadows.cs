@@ -28,8 +28,8 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Signpost, -0.6f, 17.6f, 190), new(Trunk, 6.8f, 25.2f, 40), new(Well, 7, 5.6f, 20),
-            new(LoneTrees.Apple, 3.9f, 23.8f, 0, 0.9f), new(LoneTrees.Apple, 8.2f, 13, 60, 0.85f),
+            new(Windmill, -5.6f, 16.4f, 150), new(Cart, -5.4f, 13.4f, 70), new(Signpost, -0.6f, 17.6f, 190), new(Trunk, 6.8f, 25.2f, 40),
+            new(Well, 7, 5.6f, 20), new(LoneTrees.Apple, 3.9f, 23.8f, 0, 0.9f), new(LoneTrees.Apple, 8.2f, 13, 60, 0.85f),
         ],
     };
 

@@ -9,8 +9,9 @@ public sealed class Toggle : Piece, IClicked
     public Toggle(string caption, bool isSet = false)
     {
         Rect = new Rect(Length.Full, 60);
-        Children.Add(new Panel(Plain.Field) { Rect = new Rect(48, 48) { At = Spot.Left }, Children = { tick } });
-        Children.Add(new Label(caption, Plain.Text) { Align = Spot.Left, Rect = new Rect(Length.Full - 64, Length.Full) { At = Spot.Right } });
+        Children.Add(
+            new Panel(Plain.Field) { Rect = new Rect(48, 48) { At = Spot.Left }, Children = { tick } },
+            new Label(caption, Plain.Text) { Align = Spot.Left, Rect = new Rect(Length.Full - 64, Length.Full) { At = Spot.Right } });
         IsSet = isSet;
     }
 

@@ -17,6 +17,10 @@ public sealed class FuelController : Component, IFrameStep
     /// <summary>Once for each filling.</summary>
     public event Action? OnFuelEnd;
 
+    /// <summary>None will come where there are no waves, or after the last one.</summary>
+    private static bool AreEnemiesAwaited => LevelManager.IsInstanceExist
+        && LevelManager.Instance.CurrentLevel?.WaveController is { IsWaveRunning: false } waves && waves.NextWaveIndex < waves.WavesCount;
+
     public void SetCanWaste(bool isOn) => canWaste = isOn;
 
     public void Refill() => (currentFuelLevel, isFuelEnd, hasMetEnemies) = (capacity, false, false);
@@ -26,10 +30,6 @@ public sealed class FuelController : Component, IFrameStep
     public void HideView() => fuelView?.Hide();
 
     protected override void Wake() => Refill();
-
-    /// <summary>None will come where there are no waves, or after the last one.</summary>
-    private static bool AreEnemiesAwaited =>
-        LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel?.WaveController is { IsWaveRunning: false } waves && waves.NextWaveIndex < waves.WavesCount;
 
     void IFrameStep.FrameStep()
     {

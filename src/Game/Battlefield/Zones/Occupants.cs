@@ -29,15 +29,14 @@ public sealed class Occupants<T> where T : notnull
         var isNew = !all.Contains(who);
         if (isNew)
             all.Add(who);
-        if (!Knows(collider)) // who turns into a trigger and back enters twice
+        if (PlaceOf(collider) < 0) // who turns into a trigger and back enters twice
             inside.Add((collider, collider.Get<BaseUnit>(), who));
         return isNew;
     }
 
     public void Leave(Collider collider)
     {
-        var place = inside.FindIndex(entry => entry.Collider == collider);
-        if (place >= 0)
+        if (PlaceOf(collider) is var place && place >= 0)
             Remove(place);
     }
 
@@ -56,14 +55,14 @@ public sealed class Occupants<T> where T : notnull
         }
     }
 
-    private bool Knows(Collider collider)
+    private int PlaceOf(Collider collider)
     {
-        foreach (var (known, _, _) in inside)
+        for (var i = 0; i < inside.Count; i++)
         {
-            if (known == collider)
-                return true;
+            if (inside[i].Collider == collider)
+                return i;
         }
-        return false;
+        return -1;
     }
 
     /// <summary>He is there until his last collider has left.</summary>

@@ -1,12 +1,9 @@
 namespace Content;
 
 /// <summary>Offers the bomb.</summary>
-public sealed class HelpBombUiController() : HelpOfferButton("Bomb", Icons.FallingBomb, Panels.Red)
+public sealed class HelpBombUiController()
+    : HelpOfferButton("Bomb", Icons.FallingBomb, Panels.Red, PlexaApp.RewardedHelpBomb, HelpBombController.TellOfPayment)
 {
-    public override string RewardOfferName => PlexaApp.RewardedHelpBomb;
-
-    protected override void Granted() => HelpBombController.TellOfPayment();
-
     protected override void Wake()
     {
         base.Wake();

@@ -1,12 +1,9 @@
 namespace Content;
 
 /// <summary>Offers the bomber.</summary>
-public sealed class HelpBomberPlaneUiController() : HelpOfferButton("Air raid", Icons.Bomber, Panels.Blue)
+public sealed class HelpBomberPlaneUiController()
+    : HelpOfferButton("Air raid", Icons.Bomber, Panels.Blue, PlexaApp.RewardedHelpBomberPlane, HelpBomberPlaneController.TellOfPayment)
 {
-    public override string RewardOfferName => PlexaApp.RewardedHelpBomberPlane;
-
-    protected override void Granted() => HelpBomberPlaneController.TellOfPayment();
-
     protected override void Wake()
     {
         base.Wake();

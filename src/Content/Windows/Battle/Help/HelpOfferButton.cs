@@ -5,24 +5,26 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
 {
     public static readonly Vector2 Size = new(190, 196);
 
+    private readonly Action tellOfPayment;
     private bool isHidden = true, isAsking;
 
-    protected HelpOfferButton(string caption, Icon icon, PanelStyle style) : base(style with { Radius = 46, Depth = 18 })
+    /// <param name="placement">of the advertisement</param>
+    protected HelpOfferButton(string caption, Icon icon, PanelStyle style, string placement, Action tellOfPayment)
+        : base(style with { Radius = 46, Depth = 18 })
     {
+        this.tellOfPayment = tellOfPayment;
+        RewardOfferName = placement;
         var pop = Appearing.Grow();
         Rect = new Rect();
         Components.Add(pop, new Heard(pop) { Coming = ButtonSounds.Notice }, Appearing.Pulse(1.06f, 0.9f));
         Children.Add(
             new Image(icon) { Rect = new Rect(122, 122) { At = Spot.Top, Y = -12 } },
             new Label(caption, Lettering.Key.At(34)) { Rect = new Rect(Length.Full - 16, 48) { At = Spot.Bottom, Y = 8 } },
-            new AdvertisementIcon(RewardOfferName, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
+            new AdvertisementIcon(placement, 76) { Rect = new Rect(76, 76) { At = Spot.TopRight, X = 26, Y = 26 } });
     }
 
     public bool IsNeedSendRewardOffer => IsShow && !IsLocked && !isHidden;
-    public abstract string RewardOfferName { get; }
-
-    /// <summary>It was paid for.</summary>
-    protected abstract void Granted();
+    public string RewardOfferName { get; }
 
     protected void Offer()
     {
@@ -59,7 +61,7 @@ public abstract class HelpOfferButton : PushButton, IRewardOfferSender
         {
             isAsking = false;
             if (isEarned && this.Exists())
-                Granted();
+                tellOfPayment();
         });
     }
 }

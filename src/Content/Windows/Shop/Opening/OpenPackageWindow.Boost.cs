@@ -118,7 +118,7 @@ public sealed partial class OpenPackageWindow
     private sealed class BoostPackageButton : PushButton
     {
         private readonly Label caption = new("Double one!", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 150, Length.Full) { X = -44 } };
-        private readonly AdvertisementIcon report = new(OpenPackageWindow.BOOST_PLACEMENT, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -28 } };
+        private readonly AdvertisementIcon report = new(BOOST_PLACEMENT, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -28 } };
 
         public BoostPackageButton(float height) : base(Panels.Purple with { Radius = 44, Depth = 16 })
         {
