@@ -56,7 +56,7 @@ public static class BreakSounds
     /// <summary>Snow, hay.</summary>
     public static readonly SoundEffect Soft = new("Breaks/Soft")
     {
-        Loudness = -25, Drive = 7, Takes = 6, Vary = 2.5, Manners = Habits.World,
-        Layers = { Blows.Thud(170, 0.32, 4), Blows.Crack(300, 0.8, 0.1, -2), Blows.Rustle(1000, 0.3, -8, 0.08) },
+        Loudness = -25, Drive = 3, Takes = 5, Vary = 2, Manners = Habits.World,
+        Layers = { Blows.Thud(190, 0.3, 6), Blows.Crack(450, 1.2, 0.15, 3), Blows.Rustle(1500, 0.6, -4, 0.15) },
     };
 }

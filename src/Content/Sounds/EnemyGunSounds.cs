@@ -91,11 +91,8 @@ public static class EnemyGunSounds
     /// <summary>A tesla tank: slower and fatter lightning than the tower's.</summary>
     public static readonly SoundEffect Tesla = new("Enemies/Tesla")
     {
-        Loudness = -21, Drive = 5, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
-        Layers =
-        {
-            Shots.Crack(900, 0.04, -2), TowerSounds.Sparks(0.2, 0.4), Blows.Thud(90, 0.25, -3), Shots.Answer(1800, 0.6, -8),
-        },
+        Loudness = -21, Drive = 3, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
+        Layers = { TowerSounds.Sparks(0.45, 0.4), Shots.Answer(1800, 0.8, -18) },
     };
 
     /// <summary>A plasma tank: it charges for 0.3 seconds.</summary>

@@ -102,8 +102,15 @@ public static class EnemySounds
     /// <summary>The wooden horse rolls on.</summary>
     public static readonly SoundEffect Creak = new("Enemies/Creak")
     {
-        Loudness = -26, Drive = 2, Takes = 6, Vary = 3, Manners = new(SoundGroup.World, 2, 0.4),
-        Layers = { Creaking(0.55, 750), Blows.Crack(240, 2, 0.14, -4, 0.55) },
+        Loudness = -26, Drive = 2, Loop = 3, Manners = new(SoundGroup.World, 2, 0.4),
+        Layers =
+        {
+            new Repeat
+            {
+                Count = 4, Every = 0.75, Loose = 0.05,
+                Of = turn => new Bundle { Layers = { Creaking(0.55, 680 + 90 * (turn * 3 % 4)), Blows.Crack(240, 2, 0.14, -4, 0.55) } },
+            },
+        },
     };
 
     /// <summary>And its flap falls open.</summary>

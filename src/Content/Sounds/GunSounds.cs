@@ -103,7 +103,7 @@ public static class GunSounds
     /// <summary>And it is back in the hand.</summary>
     public static readonly SoundEffect BoomerangCaught = new("Guns/BoomerangCaught")
     {
-        Loudness = -27, Drive = 6, Takes = 5, Vary = 2, Manners = Habits.Hit,
+        Loudness = -27, Drive = 6, Takes = 3, Vary = 2, Manners = Habits.Hit,
         Layers = { Blows.Crack(860, 0.6, 0.13, 4), Blows.Crack(3400, 0.6, 0.045, 5), Blows.Thud(180, 0.27, -3) },
     };
 

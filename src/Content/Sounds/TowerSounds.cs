@@ -78,8 +78,8 @@ public static class TowerSounds
 
     public static readonly SoundEffect Tesla = new("Towers/Tesla")
     {
-        Loudness = -20, Drive = 4, Takes = 6, Vary = 2, Manners = Habits.Gun,
-        Layers = { Blows.Crack(2400, 0.5, 0.05, 4), Sparks(0.1, 0.3) },
+        Loudness = -20, Drive = 3, Takes = 5, Vary = 2, Manners = Habits.Gun,
+        Layers = { Sparks(0.3, 0.3) },
     };
 
     /// <summary>Draws breath and pushes: the wave leaves after 0.14 seconds.</summary>
@@ -147,5 +147,12 @@ public static class TowerSounds
     };
 
     /// <summary>Lightning that jumps faster than one can count, and never evenly: that would be a buzzer.</summary>
-    internal static Hiss Sparks(double hold, double decay) => new() { HighPass = 900, LowPass = 4500, Unrest = new(150, 1), Hold = hold, Decay = decay };
+    internal static Bundle Sparks(double hold, double decay) => new()
+    {
+        Layers =
+        {
+            new Hiss { Kind = HissKind.Crackle, Pops = 100, HighPass = 1300, LowPass = 6000, Hold = hold, Decay = decay, Level = -5 },
+            new Hiss { BandPass = new(4200, 2600, 0.15), Ring = 1.4, Unrest = new(150, 1), Hold = hold, Decay = decay },
+        },
+    };
 }

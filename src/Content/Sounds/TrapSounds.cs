@@ -17,16 +17,16 @@ public static class TrapSounds
 
     public static readonly SoundEffect Web = new("Traps/Web")
     {
-        Loudness = -26, Drive = 1, Takes = 5, Vary = 2.5, Manners = Habits.World,
+        Loudness = -26, Drive = 3.5, Takes = 5, Vary = 2, Manners = Habits.World,
         Layers =
         {
-            new Hiss { Kind = HissKind.Pink, BandPass = new(470, 2000, 0.16), Ring = 0.8, Attack = 0.024, Decay = 0.24, Unrest = new(150, 0.35) },
+            new Hiss { Kind = HissKind.Pink, BandPass = new(630, 1200, 0.14), Ring = 2, Attack = 0.01, Decay = 0.25, Level = -4 },
+            Blows.Thud(208, 0.14, 4.5), Blows.Crack(660, 0.6, 0.08, 5),
             new Scatter
             {
-                Count = 38, Over = 0.25, At = 0.1, Fade = 8, Level = -1,
-                Of = size => new Hiss { BandPass = new(1200 + 2400 * size, 750 + 1500 * size, 0.03), Ring = 3, Attack = 0.004, Decay = 0.026 },
+                Count = 8, Over = 0.26, At = 0.08, Fade = 8, Level = 2,
+                Of = size => new Hiss { BandPass = new(1080 * (1 + size), 2600 * (1 + size), 0.03), Ring = 5.8, Attack = 0.004, Decay = 0.08 },
             },
-            Blows.Thud(200, 0.12, -3, 0.1),
         },
     };
 
