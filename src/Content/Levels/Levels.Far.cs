@@ -9,7 +9,7 @@ public static partial class Levels
     /// <summary>Whoever fell in eighteen battles comes back tonight.</summary>
     public static readonly LevelPlan Graveyard = new(Lands.Graveyard)
     {
-        Toughness = 1.35f,
+        Toughness = 1.3f,
         Towers = [MachineGun, FlameThrower, LaserGun, KnockBackTower, TeslaGun, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4), new(Chests.Gold, 4.8f, 24.4f)],
         ChestDrops = [(7, 3.6f), (-7.5f, 4), (-1, 18.8f)],
@@ -166,7 +166,7 @@ public static partial class Levels
     /// <summary>Everybody who is left, and what they keep for the end.</summary>
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
-        Toughness = 0.9f,
+        Toughness = 0.87f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],

@@ -101,7 +101,7 @@ public static partial class Levels
     /// <summary>Somebody has closed the road. Their cars do not mind.</summary>
     public static readonly LevelPlan MeadowWild02 = new(Lands.MeadowWild02)
     {
-        Toughness = 1.22f,
+        Toughness = 1.18f,
         Towers = [MachineGun, MissileLauncher, GrenadeLauncher, PillBox, LaserGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],

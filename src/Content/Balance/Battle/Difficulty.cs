@@ -12,21 +12,21 @@ internal static class Difficulty
     private const int LagSteps = 10;
 
     /// <summary>Whoever spends what he earns has up to so many times the recommended power. What goes beyond counts in steps, and in part.</summary>
-    private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.35f;
+    private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.45f;
     private const int LeadSteps = 8;
 
     /// <summary>
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
-        [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.2f, 1.5f, 2.85f, 1.85f, 2.45f, 2.2f, 2.32f, 2.15f, 3, 2.35f, 2.45f];
+        [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.2f, 1.58f, 2.85f, 1.95f, 2.6f, 2.2f, 2.32f, 2.2f, 3.1f, 2.5f, 2.6f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
 
     /// <summary>By the number of the level: the health of all its enemies, and half as much more damage. The farm grows with the campaign.</summary>
     public static Dictionary<int, EnemyStatsCoefficient> Growth => Enumerable.Range(1, LastGrowth).ToDictionary(static level => level, static level =>
-        Grown(level <= played.Length ? played[level - 1] : 2.4f + 0.045f * (level - 16)));
+        Grown(level <= played.Length ? played[level - 1] : 2.55f + 0.045f * (level - 16)));
 
     /// <summary>Within a level.</summary>
     public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
