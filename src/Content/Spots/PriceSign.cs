@@ -51,6 +51,7 @@ internal sealed class PriceSign
 
     public Node Node => board.Node;
     public InGameResourceCurrencyPopup Popup { get; }
+    public bool IsShown => grow.IsShow;
 
     /// <summary>Changed, it costs no new painting.</summary>
     public float Alpha { set => board.Alpha = value; }

@@ -2,7 +2,8 @@ namespace Content;
 
 /// <summary>
 /// Tells the player whether a place takes his steel. When it has sold something, or his purse ran dry, ring and price stay pale until the squad
-/// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it.
+/// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it, and at no time among
+/// the lines that tell what a neighbour's new star brings.
 /// </summary>
 internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : Component, ILateStep
 {
@@ -11,11 +12,31 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
     private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
 
+    /// <summary>Canvas units between the middles of a price and of a mark that touch.</summary>
+    private const float CoveredAcross = 130, CoveredUp = 85;
+
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
     private float colour = 1, presence = 1;
 
-    private bool IsInTheWay => LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { WaveController.IsWaveRunning: true }
-        && !place.IsTransferring && (place.NeedsNewVisit || LiesOverSquad());
+    private static readonly List<Readiness> all = [];
+
+    static Readiness() => App.AtReset(all.Clear);
+
+    private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
+        || (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { WaveController.IsWaveRunning: true }
+            && !place.IsTransferring && (place.NeedsNewVisit || LiesOverSquad()));
+
+    /// <summary>Somebody reads a price so near to this point of the canvas that a mark there would cover it.</summary>
+    /// <param name="fromMiddle">of the canvas</param>
+    public static bool IsPriceNear(Vector2 fromMiddle, Camera camera)
+    {
+        foreach (var other in all)
+        {
+            if (other.HasPriceNear(fromMiddle, camera))
+                return true;
+        }
+        return false;
+    }
 
     void ILateStep.LateStep()
     {
@@ -31,7 +52,15 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
         ring.Look.Grey = 1 - colour;
     }
 
+    protected override void Enable() => all.Add(this);
+
     protected override void Start() => IsOn = App.IsDrawn;
+
+    protected override void Disable() => all.Remove(this);
+
+    private bool HasPriceNear(Vector2 fromMiddle, Camera camera) =>
+        presence > 0 && price.IsShown && camera.ToCanvas(price.Node.Position) - View.CanvasSize / 2 - fromMiddle is var way
+        && MathF.Abs(way.X) < CoveredAcross && MathF.Abs(way.Y) < CoveredUp;
 
     private bool LiesOverSquad()
     {

@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Marks the roads by which the next wave will come, where they leave the picture. The marks light up when it comes, and each goes when its column
-/// is on its way.
+/// is on its way. As long as they wait, they hide no price.
 /// </summary>
 public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 {
@@ -40,13 +40,18 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 
     protected override void DrawPointers()
     {
+        if (Cameras.Main is not { } camera)
+            return;
         foreach (var (mark, column) in announcers)
         {
-            mark.TryShow();
-            if (Cameras.Main is { } camera && FindExit(camera, column.pointsForEnemyMove) is var (place, way))
+            if (FindExit(camera, column.pointsForEnemyMove) is var (place, way))
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
+            if (!mark.IsComing && Readiness.IsPriceNear(mark.Rect.AnchoredPosition, camera))
+                mark.TryHide();
+            else
+                mark.TryShow();
         }
     }
 

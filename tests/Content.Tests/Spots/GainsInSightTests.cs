@@ -1,0 +1,21 @@
+namespace Content.Tests;
+
+public class GainsInSightTests : FlowTest
+{
+    [Fact]
+    public void PricesBehindTheLinesOfANewStarGiveWayForAMoment()
+    {
+        StartLevel(SecondLevel());
+        var tower = Level!.UpgradedDefenceUnits[0];
+        tower.SpawnAllResourcesDebug();
+        Until(() => tower.IsSpawned, 3);
+        var lines = tower.Node.Find("Gains")!;
+        var behind = lines.Position + Cameras.Main!.Node.Forward * 4;
+        Assert.False(GainsInSight.LieOver(behind));
+        tower.IsUpgradeAvailable = true;
+        tower.SpawnAllResourcesDebug();
+        Until(() => GainsInSight.LieOver(behind), 3);
+        Assert.False(GainsInSight.LieOver(tower.Node.Find("Price")!.Position));
+        Until(() => !GainsInSight.LieOver(behind), 5);
+    }
+}
