@@ -88,11 +88,11 @@ public static class EnemyGunSounds
         },
     };
 
-    /// <summary>A tesla tank: slower and fatter lightning than the tower's.</summary>
+    /// <summary>A tesla tank: the tower's lightning with a thicker snap.</summary>
     public static readonly SoundEffect Tesla = new("Enemies/Tesla")
     {
         Loudness = -21, Drive = 3, Takes = 3, Vary = 1.5, Manners = Habits.HeavyEnemyGun,
-        Layers = { TowerSounds.Sparks(0.45, 0.4), Shots.Answer(1800, 0.8, -18) },
+        Layers = { Blows.Crack(1200, 1, 0.08, -8), TowerSounds.Sparks(0.35, 0.3) },
     };
 
     /// <summary>A plasma tank: it charges for 0.3 seconds.</summary>
