@@ -13,7 +13,7 @@ public static class GameScene
     {
         var cameras = ViewRig.Build();
         var squad = new Node("Squad");
-        var music = new SceneMusic(Tunes.Battle) { IsOn = false };
+        var music = new SceneMusic(Tunes.Battle);
         var game = new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } };
         return
         [
