@@ -104,7 +104,7 @@ public static partial class Levels
     /// <summary>Robbers sit on their gold behind the pumps, off the road. Their captain comes for a word first.</summary>
     public static readonly LevelPlan DunesWild01 = new(Lands.DunesWild01)
     {
-        Toughness = 1.1f,
+        Toughness = 1.07f,
         Towers = [MachineGun, HowitzerCannon, LaserGun, TeslaGun, PillBox, DroneGun],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 7.5f, 32.5f)],
         ChestDrops = [(6, 3.5f), (-7.5f, 5), (1, 18.5f)],
