@@ -43,6 +43,22 @@ public class LifeTests
         Assert.Equal(["hurt", "hit", "held no more", "killed", "respawn", "back", "landed", "hurt", "hit", "held no more"], told);
     }
 
+    /// <summary>The whole squad may come back before the time of one is over.</summary>
+    [Fact]
+    public void EachDeathTakesItsWholeTime()
+    {
+        Field.Open();
+        var unit = Field.Soldier();
+        unit.KillInstant();
+        Field.Run(0.7f); // of 1
+        unit.Respawn(isInstance: true);
+        unit.KillInstant();
+        Field.Run(0.7f);
+        Assert.False(unit.IsAlive);
+        Field.Run(0.4f);
+        Assert.True(unit.IsAlive);
+    }
+
     [Fact]
     public void ASecondLifeEqualsTheFirst()
     {

@@ -69,6 +69,7 @@ public abstract partial class BaseUnit
         if (Animator is { } animator)
             (animator.IsOn, animator.Speed) = (true, 1);
         collider?.IsOn = false;
+        currentRespawnTime = 0;
         isAlive = true;
         ShowChanges();
         ClimbState = ClimbState.None;
@@ -90,7 +91,6 @@ public abstract partial class BaseUnit
             currentRespawnTime += Clock.FrameSeconds;
             return;
         }
-        currentRespawnTime = 0;
         Respawn(false);
     }
 
