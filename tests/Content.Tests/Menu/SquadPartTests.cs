@@ -55,7 +55,7 @@ public class SquadPartTests : FlowTest
         Assert.Equal((10, true), (SaveManager.GetCurrency(CurrencyType.Gold), Places[6].IsLocked));
     }
 
-    /// <summary>Saves may know places that the balance has locked or taken away since, and two soldiers on one place.</summary>
+    /// <summary>Saves may know places that ask for a higher rank now, which stay open, or are gone, and two soldiers on one place.</summary>
     [Fact]
     public void WhoHasLostHisPlaceGetsAnotherOne()
     {
@@ -68,6 +68,7 @@ public class SquadPartTests : FlowTest
         Enter(store);
         CheckFormation();
         Assert.Equal(4, UnitCardsStorage.UnitsCards.Count(static card => card.isEquipped));
+        Assert.Equal((8, false), (UnitCardsStorage.UnitsCards[2].fieldPlaceIndex, Places[8].IsLocked));
     }
 
     /// <summary>The best level lives on, whoever was chosen first, and what the other two have cost comes back.</summary>

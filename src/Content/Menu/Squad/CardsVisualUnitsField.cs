@@ -12,6 +12,8 @@ public sealed class CardsVisualUnitsField : Component
 
     private readonly List<CardVisualUnitPlace> places = [.. grid.Select(static (place, number) => new CardVisualUnitPlace(number, place * step))];
     private readonly List<CardVisualUnitPlace> lockedByPricePlaces = [];
+
+    /// <summary>Whatever rank they ask for.</summary>
     private List<int> unlockedByPricePlacesIndices = [];
     private List<PlaceUnlockSettings>? settings;
     private CardVisualUnitPlace? nextByRank;
@@ -38,8 +40,10 @@ public sealed class CardsVisualUnitsField : Component
                 SetLocked(place, index > 0); // there must be room for somebody
                 continue;
             }
-            if (!settings.isUnlockByRank)
-                InitializeForSale(place, unlockedByPricePlacesIndices.Contains(index));
+            if (unlockedByPricePlacesIndices.Contains(index))
+                place.Unlock();
+            else if (!settings.isUnlockByRank)
+                InitializeForSale(place);
             else if (rank < settings.neededRank)
                 place.Lock();
             else if (lastOpened >= settings.neededRank)
@@ -54,9 +58,10 @@ public sealed class CardsVisualUnitsField : Component
     public void Enter()
     {
         var (rank, lastOpened) = (RankManager.RankLevel, SaveManager.LastOpeningPlaceRank);
-        foreach (var place in places)
+        foreach (var (index, place) in places.Index())
         {
-            if (GetPlaceUnlockSettings(place) is not { isUnlockByRank: true } settings || settings.neededRank > rank || settings.neededRank <= lastOpened)
+            if (GetPlaceUnlockSettings(place) is not { isUnlockByRank: true } settings || settings.neededRank > rank || settings.neededRank <= lastOpened
+                || unlockedByPricePlacesIndices.Contains(index))
                 continue;
             place.Fade(place.Unlock, CommonObjectsData.GetRankData(settings.neededRank).fieldSprite);
             SaveManager.LastOpeningPlaceRank = Math.Max(SaveManager.LastOpeningPlaceRank, settings.neededRank);
@@ -106,7 +111,7 @@ public sealed class CardsVisualUnitsField : Component
     {
         var (rank, bought) = (RankManager.RankLevel, SaveManager.UnlockedByPricePlacesIndices);
         return [.. Enumerable.Range(0, places.Count).Where(index =>
-            GetPlaceUnlockSettings(places[index]) is { } settings && (settings.isUnlockByRank ? settings.neededRank <= rank : bought.Contains(index)))];
+            bought.Contains(index) || GetPlaceUnlockSettings(places[index]) is { isUnlockByRank: true } settings && settings.neededRank <= rank)];
     }
 
     protected override void Wake() => CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
@@ -121,17 +126,16 @@ public sealed class CardsVisualUnitsField : Component
             place.Unlock();
     }
 
-    private void InitializeForSale(CardVisualUnitPlace place, bool isBought)
+    private void InitializeForSale(CardVisualUnitPlace place)
     {
-        SetLocked(place, !isBought);
-        if (!isBought)
-            lockedByPricePlaces.Add(place);
+        place.Lock();
+        lockedByPricePlaces.Add(place);
     }
 
     /// <summary>On the one place that the next rank to come opens.</summary>
     private void ShowNextRank(int rank)
     {
-        var next = Settings.Index().Where(entry => entry.Item.neededRank > rank)
+        var next = Settings.Index().Where(entry => entry.Item.neededRank > rank && !unlockedByPricePlacesIndices.Contains(entry.Index))
             .OrderBy(static entry => entry.Item.neededRank).FirstOrDefault((Index: -1, Item: new PlaceUnlockSettings()));
         if (next.Index < 0 || next.Index >= places.Count)
             return;

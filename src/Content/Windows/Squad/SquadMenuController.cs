@@ -26,6 +26,7 @@ public sealed partial class SquadMenuController : MenuPartController
 
     public override void Initialize()
     {
+        KeepTakenPlaces();
         Field.SetUnlockedByPricePlacesIndices(SaveManager.UnlockedByPricePlacesIndices);
         Field.Initialize();
     }
@@ -95,6 +96,16 @@ public sealed partial class SquadMenuController : MenuPartController
         UnitCardsStorage.OnUpgradeCardsValueChanged -= UnitCardsStorage_OnUpgradeCardsValueChanged;
         UnitCardsStorage.OnUnitCardAdded -= UnitCardsStorage_OnUnitCardAdded;
         SprayingController.Release();
+    }
+
+    /// <summary>Places have opened with other ranks in earlier versions. Whoever got one then stays there.</summary>
+    private void KeepTakenPlaces()
+    {
+        var open = Field.GetAvailablePlacesIndices();
+        var taken = UnitCardsStorage.UnitsCards.Where(card => card.isEquipped && card.fieldPlaceIndex < Field.Places.Count)
+            .Select(static card => card.fieldPlaceIndex).Except(open).ToList();
+        if (taken.Count > 0)
+            SaveManager.UnlockedByPricePlacesIndices = [.. SaveManager.UnlockedByPricePlacesIndices, .. taken];
     }
 
     private void HideCliff() => land.IsOn = false;

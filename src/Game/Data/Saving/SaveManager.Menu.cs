@@ -16,6 +16,7 @@ public static partial class SaveManager
         set => CustomPrefs.SetInt("LastOpeningPlaceRank", value);
     }
 
+    /// <summary>Places of the squad field that were bought, and those that are kept from an earlier version.</summary>
     public static List<int> UnlockedByPricePlacesIndices
     {
         get => CustomPrefs.GetObjectValue("UnlockedByPricePlaceIndices", new List<int>());

@@ -42,9 +42,9 @@ public sealed class RankWindowRewardScreen : Piece
             if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier))
                 Add("newrank_soldier", CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
         }
-        foreach (var place in AbTestController.LockedPlacesSettings ?? [])
+        foreach (var (index, place) in (AbTestController.LockedPlacesSettings ?? []).Index())
         {
-            if (place.isUnlockByRank && place.neededRank == rank)
+            if (place.isUnlockByRank && place.neededRank == rank && !SaveManager.UnlockedByPricePlacesIndices.Contains(index))
                 Add("newrank_place", Icons.Squad);
         }
     }
