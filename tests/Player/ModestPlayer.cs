@@ -14,6 +14,7 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     private readonly Finger finger = new();
     private readonly Temper temper = temper ?? Temper.Modest;
     private Commander? commander;
+    private SaveBaseLevel? battlefield;
     private double nextGlance, found;
 
     /// <summary>He has gone on once after his base had fallen.</summary>
@@ -25,6 +26,10 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
 
     public void Step()
     {
+        var level = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
+        if (level != battlefield)
+            commander = null; // he would keep the old one in memory
+        battlefield = level;
         commander ??= new Commander(finger, temper, temper.Reaction(seed));
         if (Clock.RealSeconds >= nextGlance)
         {
