@@ -26,6 +26,7 @@ internal static class SoldierCards
         [PlayerUnitType.Shotgun] = 1.25f,
         [PlayerUnitType.RocketBomber] = 1.3f,
         [PlayerUnitType.GrenadeBomber] = 1.1f,
+        [PlayerUnitType.BoomerangThrower] = 1.15f,
         [PlayerUnitType.MiniGun] = 1.6f,
         [PlayerUnitType.PlasmaGun] = 1.4f,
         [PlayerUnitType.Robot] = 2.3f,
