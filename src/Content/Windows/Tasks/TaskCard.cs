@@ -15,6 +15,12 @@ public sealed class TaskCard : Piece
     /// <summary>Lies over the plain card while its pay waits.</summary>
     private readonly Panel waiting = new(paper with { Top = 0xF1FBC9, Bottom = 0xCDEB8C, Lip = 0x8DB948 });
 
+    /// <summary>Nothing can be done about it now.</summary>
+    private readonly Label later = new(PlexaController.GetLocalizedString("taskswindow_nextstart"), Lettering.Strong.At(32))
+    {
+        Wraps = true, Rect = new Rect(KeyWidth, 116) { At = Spot.Right, X = -18, Y = 2 },
+    };
+
     private readonly Image done = new(Icons.Check) { Rect = new Rect(92, 92) { At = Spot.Right, X = -70 }, Components = { new Popping() } };
     private readonly Group group = new();
     private readonly TaskInfo taskInfo;
@@ -36,7 +42,7 @@ public sealed class TaskCard : Piece
             },
             new Label(description, Lettering.Strong) { Align = Spot.Left, Wraps = true, Rect = new Rect(474, 84) { At = Spot.TopLeft, X = 156, Y = -12 } },
             bar, Star, new Label($"{experience}", Lettering.Strong.At(36)) { Rect = new Rect(72, 48) { At = Spot.BottomLeft, X = 530, Y = 27 } },
-            ClaimButton, GoNowButton, done);
+            ClaimButton, GoNowButton, later, done);
         UpdateState();
     }
 
@@ -59,6 +65,7 @@ public sealed class TaskCard : Piece
         bar.Image.Picture = state == TaskCardState.None ? BarFill.Blue : BarFill.Green;
         ClaimButton.Node.IsOn = waiting.Node.IsOn = state == TaskCardState.Completed;
         GoNowButton.Node.IsOn = state == TaskCardState.None && taskInfo.LeadsSomewhere;
+        later.Node.IsOn = state == TaskCardState.None && !taskInfo.LeadsSomewhere;
         done.Node.IsOn = state == TaskCardState.Collected;
         group.Alpha = state == TaskCardState.Collected ? CollectedAlpha : 1;
     }
