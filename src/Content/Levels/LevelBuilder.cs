@@ -43,6 +43,9 @@ internal sealed class LevelBuilder(LevelPlan plan)
             var node = Put(met.What.Build(), new Vector2(met.X, met.Z), yaw: met.Yaw);
             level.barriers.AddRange(node.GetAllBelow<IStaysOpen>());
             level.resourcesBuildings.AddRange(node.GetAllBelow<ResourcesBuilding>(alsoInactive: true));
+            level.guards.AddRange(node.GetAllBelow<IStaysFallen>(alsoInactive: true));
+            foreach (var guard in node.GetAllBelow<Enemy>(alsoInactive: true))
+                guard.comesOnce = true;
             if (met.AfterWave > 0)
                 root.Components.Add(new ComesLater(node, met.AfterWave));
         }

@@ -14,7 +14,11 @@ public partial class Enemy
     /// <summary>They have fallen, and their pickups have not yet.</summary>
     private static readonly List<Enemy> droppers = [];
 
-    static Enemy() => App.AtReset(droppers.Clear);
+    static Enemy() => App.AtReset(static () =>
+    {
+        droppers.Clear();
+        OnFell = null;
+    });
 
     /// <summary>Seconds after death; below 0 at once.</summary>
     public float delayToDropResources = -1;
@@ -54,8 +58,10 @@ public partial class Enemy
                 continue;
             var amount = settings.resourceAmount.RandomValue();
             var isLucky = Dice.Game.Hits(settings.dropChance);
-            if (amount > 0 && isLucky && WaveDrops.Take(settings.resource.Authored.CurrencyType, amount) is > 0 and var rest)
-                Drop(settings.resource, rest, place);
+            if (amount > 0 && isLucky && !comesOnce)
+                amount = WaveDrops.Take(settings.resource.Authored.CurrencyType, amount);
+            if (amount > 0 && isLucky)
+                Drop(settings.resource, amount, place);
         }
     }
 

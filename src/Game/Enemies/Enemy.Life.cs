@@ -15,13 +15,16 @@ public partial class Enemy
     /// <summary>A life was asked for and has not begun.</summary>
     private bool canRespawn;
 
+    /// <summary>Somebody has died, wherever he came from; and by whom, if it was anybody.</summary>
+    public static event Action<Enemy, BaseUnit?>? OnFell;
+
     public bool IsAmbush => isAmbush;
 
     /// <summary>A boss's death is told of before the deadly hit counts, so that whoever wants to can hold him for a last look.</summary>
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
         if (damage > CurrentHealth && CanShoot && CanReceiveDamage && isAlive)
-            GetEnemyComponent<BossEnemyComponent>()?.RaisePrepareToDie();
+            GetEnemyComponent<BossEnemyComponent>()?.RaisePrepareToDie(owner);
         base.Hit(owner, damage, isCritical);
     }
 
@@ -35,6 +38,7 @@ public partial class Enemy
         foreach (var component in enemyComponents)
             component.Kill();
         base.Kill(killer);
+        OnFell?.Invoke(this, killer);
     }
 
     public override void Respawn(bool isInstance)

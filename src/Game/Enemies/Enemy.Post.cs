@@ -1,8 +1,11 @@
 namespace Game;
 
 /// <summary>Where one who was placed in the level belongs, and how he patrols around it.</summary>
-public partial class Enemy
+public partial class Enemy : IStaysFallen
 {
+    /// <summary>He guards a place, and belongs to no wave that could bring him again.</summary>
+    public bool comesOnce;
+
     /// <summary>Metres from which a place counts as reached.</summary>
     public float spawnOffset = 0.2f;
 
@@ -43,6 +46,14 @@ public partial class Enemy
         {
             patrolPauseTime = 0;
         }
+    }
+
+    bool IStaysFallen.HasFallen => !isAlive;
+
+    void IStaysFallen.StayAway()
+    {
+        IsAlive = false;
+        Node.Destroy();
     }
 
     private bool IsAtTarget => Vector3.Distance(Position, targetPosition) < spawnOffset;

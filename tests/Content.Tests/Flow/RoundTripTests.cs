@@ -71,6 +71,20 @@ public class RoundTripTests : FlowTest
         Assert.Equal("0", Scenes.Find<RankWindow>()!.StarsLeft);
     }
 
+    /// <summary>There is nothing more to reach.</summary>
+    [Fact]
+    public void TheLastRankIsNotShownAgain()
+    {
+        StartLevel();
+        SaveManager.RankLevel = RankManager.RanksDataList.ranksData.Count;
+        BuildFirstTower();
+        Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Until(static () => Scenes.Find<CardsWinWindow>() is not null, 15);
+        var wasShown = false;
+        Until(() => (wasShown |= Scenes.Find<RankWindow>() is not null) || IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 10);
+        Assert.False(wasShown);
+    }
+
     [Theory]
     [InlineData(1, "Wave 1 of")]
     [InlineData(2, "Waves survived: 1 of")]

@@ -23,7 +23,7 @@ public class SpotTests : SiteTest
         Assert.Equal(
         [
             "open: 0 20 300 0", "build: 1 30 280 1", "second: 2 50 250 2", "third: 3 offer 200 3", "last: 4 closed 200 4", "nothing: 4 closed 200 4",
-            "lost: 4 20 200 4", "again: 3 80 180 4", "last again: 4 closed 100 5",
+            "lost: 4 20 200 4", "again: 3 80 180 4", "last again: 4 closed 100 4",
         ], story);
         Assert.Equal(["built", "2", "3", "4", "built", "4"], heard);
         Assert.Equal("wooden_tower; 1 0 wooden_tower; 2 0 wooden_tower; 3 0 wooden_tower; 3 0 wooden_tower", Reports("upgrade_building"));

@@ -15,6 +15,7 @@ public static class GunPosts
         var node = Recruit.Enlist(post, strength, machine.Model, Layer.Enemy, new CapsuleCollider(1, 3), new DyingMove(), new BurntWreck());
         node.Need<Body>().IsKinematic = true;
         post.healthSettings.shouldAddToPool = false;
+        post.comesOnce = true;
         return node;
     });
 

@@ -13,12 +13,11 @@ internal sealed class Parley(EnemyBandit bandit, TriggerCollisionChecker alarm) 
     {
         Node.Children.Add(meeting);
         alarm.OnEnter += Alarm_OnEnter;
-        bandit.OnKill += () => hasBegun = true;
     }
 
     private void Alarm_OnEnter(Collider other)
     {
-        if (hasBegun || other.Get<PointToFollow>() is not { } squad)
+        if (hasBegun || !bandit.IsAlive || other.Get<PointToFollow>() is not { } squad)
             return;
         hasBegun = true;
         var way = bandit.Node.Position - squad.Node.Position;

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public partial class BaseResourceCollectorController : Component
 {
-    /// <summary>Paid by an advertisement in place of currency.</summary>
+    /// <summary>Paid by an advertisement in place of currency. A tower that is lost is built again for currency.</summary>
     public bool isBuiltForAds;
 
     /// <summary>Where the pieces land.</summary>

@@ -18,11 +18,17 @@ public sealed class LevelSavedInfo
     /// <summary>For each main build spot: the steps that were ever bought there. They go on counting when a tower is lost.</summary>
     public List<int>? boughtSteps;
 
+    /// <summary>For each main build spot: the medals that its stars have brought.</summary>
+    public List<int>? medals;
+
     /// <summary>For each main build spot: the share of its health that its tower has left.</summary>
     public List<float>? towerHealthFactors;
 
-    /// <summary>Levels of the towers on free spots, by spot.</summary>
+    /// <summary>Levels of the towers on free spots, by spot. Only read from saves that lack <see cref="freeTowers"/>.</summary>
     public Dictionary<int, int>? spawnedFreeUpgradedUnitsLevels;
+
+    /// <summary>For each free spot.</summary>
+    public List<TowerSavedInfo>? freeTowers;
 
     /// <summary>For each main build spot: steel already brought for what comes next.</summary>
     public List<int>? currentSpawnedUnitsResourceAmount;
@@ -78,6 +84,9 @@ public sealed class LevelSavedInfo
     /// <summary>The same of those that come at given times.</summary>
     public List<int>? emptiedTimedChests;
     public ChestOffersSavedInfo? chestOffers;
+
+    /// <summary>Guards, robbers and those in ambush who have fallen, by their places in the level; and the enemy's gun posts, by theirs.</summary>
+    public List<int>? fallenGuards, lostGunPosts;
 
     /// <summary>What was blown up or has rolled away, by its place in the level.</summary>
     public List<int>? opened;

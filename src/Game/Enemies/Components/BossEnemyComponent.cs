@@ -15,6 +15,8 @@ public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
     public static event Action<BossEnemyComponent>? OnPrepareToDie;
     public static event Action<BossEnemyComponent>? OnBossKill;
 
+    /// <summary>Whose shot that was.</summary>
+    public BaseUnit? Slayer { get; private set; }
     public Enemy ConnectedEnemy => connectedEnemy;
     public bool ShouldIgnoreWebTrap => true;
 
@@ -52,7 +54,7 @@ public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
     private void Shooter_OnShooted(BaseCharacter shooter, BaseUnit attackedUnit)
     {
         if (attackedUnit == connectedEnemy && shooter.Damage > connectedEnemy.CurrentHealth)
-            RaisePrepareToDie();
+            RaisePrepareToDie(shooter);
     }
 
     private void Enemy_OnKill()
@@ -62,11 +64,12 @@ public class BossEnemyComponent : EnemyComponent, IWebTrapActivatable
     }
 
     /// <summary>Once.</summary>
-    public void RaisePrepareToDie()
+    public void RaisePrepareToDie(BaseUnit? slayer = null)
     {
         if (isPreparedToDie)
             return;
         isPreparedToDie = true;
+        Slayer = slayer;
         OnPrepareToDie?.Invoke(this);
     }
 }

@@ -72,11 +72,14 @@ public partial class LevelManager
         Tweens.Complete(endLevelDelayId, TweenCalls.All);
     }
 
-    protected void ShowRankWindow(Action onHided) => ShowAndGoOn(WindowType.Rank, new RankWindowInfo
+    /// <summary>Whoever had the last rank before has nothing more to see there.</summary>
+    protected void ShowRankWindow(Action onHided)
     {
-        rankPointsEarned = countedRankPoints,
-        onHided = _ => onHided(),
-    });
+        if (RankManager.GetRankInfoByPointsSubtracting(countedRankPoints, out _, out _).pointsNeededForNextRank == 0)
+            onHided();
+        else
+            ShowAndGoOn(WindowType.Rank, new RankWindowInfo { rankPointsEarned = countedRankPoints, onHided = _ => onHided() });
+    }
 
     /// <summary>What follows a window also follows when it cannot be shown.</summary>
     protected static void ShowAndGoOn(WindowType type, BaseWindowInfo info)
@@ -89,7 +92,7 @@ public partial class LevelManager
     protected void AddLevelRankPoints()
     {
         var earnings = currentLevelSavedInfo!.Earnings;
-        countedRankPoints = Math.Max(earnings.rankPoints, currentLevel!.GetEarnedRankPoints());
+        countedRankPoints = Math.Max(earnings.rankPoints, SaveBaseLevel.GetEarnedRankPoints());
         RankManager.AddRankPoints(countedRankPoints - earnings.rankPoints);
         earnings.rankPoints = countedRankPoints;
     }

@@ -28,10 +28,16 @@ public partial class SaveBaseLevel
         PlayerController.Instance.CanReceiveDamage = false;
         boss.SetCurrentHealth(AlmostDead);
         component.EnableBossCamera();
-        Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => boss.Value?.KillInstant()).SetClock(TweenClock.Unpaused).SetId(this);
+        Tweens.Delay(delayForKillBossAfterSlowMo, new Held<Enemy>(boss), static boss => Finish(boss.Value)).SetClock(TweenClock.Unpaused).SetId(this);
         WindowManager.Instance.HideUiViaFade(false);
         CameraController.Instance.HideSigns();
         UiNotifications.Instance.StopAllNotifications();
+    }
+
+    private static void Finish(Enemy? boss)
+    {
+        if (boss is { IsAlive: true })
+            boss.Kill(boss.GetEnemyComponent<BossEnemyComponent>()?.Slayer);
     }
 
     private void BossEnemyComponent_OnBossKill(BossEnemyComponent component) =>

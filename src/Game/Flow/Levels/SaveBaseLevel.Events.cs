@@ -15,6 +15,7 @@ public partial class SaveBaseLevel
         BossEnemyComponent.OnPrepareToDie += BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill += BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+        Enemy.OnFell += Enemy_OnFell;
         App.Store.Saving += SaveLevelInfoOnPause;
         if (Get<FirstLevelTutorialController>() is null)
             SaveManager.IsGameTutorialCompleted = true; // whoever plays here has learned it, or came another way
@@ -30,6 +31,7 @@ public partial class SaveBaseLevel
         BossEnemyComponent.OnPrepareToDie -= BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill -= BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
+        Enemy.OnFell -= Enemy_OnFell;
         App.Store.Saving -= SaveLevelInfoOnPause;
         Tweens.Kill(this);
         levelChestsInitializer?.ReleaseResources();

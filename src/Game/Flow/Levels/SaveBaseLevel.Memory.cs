@@ -29,6 +29,7 @@ public partial class SaveBaseLevel
         saved.baseHealthPoint = mainBaseCurrentHealth; // 0 means a whole base
         saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
         RememberSpots(saved);
+        RememberGuards(saved);
         saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
         saved.opened = [.. barriers.Index().Where(static entry => entry.Item.IsOpened).Select(static entry => entry.Index)];
         Node.Get<WaveChestSpawnController>()?.Remember(saved);

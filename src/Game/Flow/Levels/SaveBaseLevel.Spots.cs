@@ -35,8 +35,8 @@ public partial class SaveBaseLevel
         .SelectMany(static entry => entry.Value.baseResourceCollectorControllers)
         .Concat(upgradedUnits.SelectMany(static spot => spot.openedResourceCollectorControllers)).OfType<OneTimeDefenceUnit>();
 
-    /// <summary>The stars of all towers that stand.</summary>
-    public int GetEarnedRankPoints() => upgradedUnits.Concat(freeUpgradeUnits).Sum(static spot => spot.SpawnedUnit.Exists() ? spot.UpgradeLevel : 0);
+    /// <summary>What the counter shows, whatever has become of the towers.</summary>
+    public static int GetEarnedRankPoints() => SaveManager.GetCurrency(CurrencyType.RankPoint);
 
     /// <summary>For developers: every tower at its best.</summary>
     public void CreateAllUnitsDebug() => upgradedUnits.ForEach(static spot => spot.CreateMaxUnitDebug());
@@ -75,8 +75,14 @@ public partial class SaveBaseLevel
 
     private static void RestoreSpot(UpgradedTowerController spot, int index)
     {
-        var stars = IsTowerSaved(index) ? Math.Max(1, At(Saved.spawnedUpgradedUnitsLevels, index, 0)) : 0;
-        spot.Restore(At(Saved.boughtSteps, index, 0), stars, At(Saved.towerHealthFactors, index, 1));
+        var steps = At(Saved.boughtSteps, index, 0);
+        spot.Restore(new TowerSavedInfo
+        {
+            stars = IsTowerSaved(index) ? Math.Max(1, At(Saved.spawnedUpgradedUnitsLevels, index, 0)) : 0,
+            steps = steps,
+            medals = At(Saved.medals, index, steps),
+            health = At(Saved.towerHealthFactors, index, 1),
+        });
         spot.Activate();
     }
 
@@ -86,11 +92,14 @@ public partial class SaveBaseLevel
         saved.spawnedUpgradedUnitsLevels = upgradedUnits.ConvertAll(static spot =>
             spot.IsSpawned ? spot.Stars > 1 ? spot.Stars : 0 : spot.WasKilledOnce ? Lost : 0);
         saved.boughtSteps = upgradedUnits.ConvertAll(static spot => spot.UpgradeLevel);
+        saved.medals = upgradedUnits.ConvertAll(static spot => spot.Medals);
         saved.towerHealthFactors = upgradedUnits.ConvertAll(static spot => spot.IsSpawned ? spot.SpawnedUnit!.CurrentHealthFactor : 0);
         saved.currentSpawnedUnitsResourceAmount =
             upgradedUnits.ConvertAll(static spot => spot.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel));
         saved.spawnedFreeUpgradedUnitsLevels = freeUpgradeUnits.Index().Where(static entry => entry.Item.IsSpawned)
             .ToDictionary(static entry => entry.Index, static entry => entry.Item.Stars);
+        saved.freeTowers = freeUpgradeUnits.ConvertAll(static spot => spot.Remember());
+        saved.lostGunPosts = [.. enemySpawnUnits.Index().Where(static entry => !entry.Item.IsSpawned).Select(static entry => entry.Index)];
     }
 
     private void PrepareSpot(UpgradedTowerController spot)
@@ -120,24 +129,39 @@ public partial class SaveBaseLevel
     {
         for (var i = 0; i < freeUnits.Count; i++)
         {
-            PrepareSpot(freeUnits[i]);
-            freeUnits[i].Activate();
-            if (Saved.spawnedFreeUpgradedUnitsLevels?.TryGetValue(i, out var stars) == true)
-                freeUnits[i].Restore(steps: 0, Math.Max(1, stars), health: 1);
+            var (spot, saved) = (freeUnits[i], FindFreeTower(i));
+            spot.isBuiltForAds &= saved is not { isBuiltForAds: false };
+            PrepareSpot(spot);
+            spot.Activate();
+            if (saved is null)
+                continue;
+            spot.Restore(saved);
+            if (saved.paid > 0)
+                spot.SetCurrentResourceAmount(CurrencyType.Steel, saved.paid);
         }
+    }
+
+    /// <summary>Null where there has never been one. Older saves only know the stars of those that stand.</summary>
+    private static TowerSavedInfo? FindFreeTower(int index)
+    {
+        if (index < Saved.freeTowers?.Count)
+            return Saved.freeTowers[index] is { steps: > 0 } known ? known : null;
+        return Saved.spawnedFreeUpgradedUnitsLevels?.TryGetValue(index, out var stars) == true
+            ? new TowerSavedInfo { stars = Math.Max(1, stars), isBuiltForAds = true }
+            : null;
     }
 
     private void InitializeEnemyUnits()
     {
-        foreach (var spot in enemySpawnUnits)
+        foreach (var (index, spot) in enemySpawnUnits.Index())
         {
-            if (!AbTestController.IsEnemyTowersEnabled)
+            if (!AbTestController.IsEnemyTowersEnabled || Saved.lostGunPosts?.Contains(index) == true)
             {
                 spot.Node.IsOn = false;
                 continue;
             }
             spot.Initialize();
-            spot.Restore(steps: 0, stars: 1, health: 1);
+            spot.Restore(new TowerSavedInfo { stars = 1 });
             spot.Activate();
         }
     }

@@ -78,6 +78,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         levelChestsInitializer.Initialize();
         PrepareStartChest();
         RestoreTraps();
+        DismissFallenGuards();
         WaveDrops.Begin(Saved);
         LevelCurrenciesSaveLoader.Load(Saved);
         IsTutorialLevel = !SaveManager.IsGameTutorialCompleted;

@@ -8,18 +8,11 @@ public partial class UpgradedTowerController
     /// <param name="isByInitialize">a save brings it back: no event, no effect</param>
     public virtual void SpawnUnit(bool isByInitialize)
     {
-        var isFirst = !WasKilledOnce;
         spawnedUnit = CreateTower();
         ShowStars();
-        if (isFirst)
-        {
-            WasKilledOnce = true;
-            openedResourceCollectorControllers.ForEach(static place => place.Initialize());
-            if (!isByInitialize)
-                AddRankPoint();
-        }
+        OpenOtherPlaces();
         CountStep();
-        Stars = 1;
+        SetStars(1, isByInitialize);
         FinishHologram(spawnedUnit, !isByInitialize);
         defenceUnitUpgrades.UnitSpawned(spawnedUnit);
         if (isByInitialize)
@@ -45,35 +38,41 @@ public partial class UpgradedTowerController
             spawnedUnit!.ChangeUpgradeLevel(star);
         spawnedUnit!.RecoverHealth();
         defenceUnitUpgrades.UpgradeUnit(nextUpgradeIndex, isByInitialize);
-        Stars = ++nextUpgradeIndex;
+        SetStars(++nextUpgradeIndex, isByInitialize);
         if (!isByInitialize)
-        {
-            AddRankPoint();
             OnUpgraded?.Invoke(nextUpgradeIndex);
-        }
         if (nextUpgradeIndex == defenceUnitUpgrades.UpgradesCount - 1)
             MakeRewarded(true);
         if (isByInitialize)
             UpdateUpgradeInfo(true);
     }
 
-    /// <summary>Brings back what a save knows of this place.</summary>
-    /// <param name="steps">ever bought here</param>
-    /// <param name="stars">of its tower; 0 for one that was lost</param>
-    /// <param name="health">the share that it has left</param>
-    public void Restore(int steps, int stars, float health)
+    /// <summary>For whoever comes back to the level.</summary>
+    public TowerSavedInfo Remember() => new()
     {
-        if (stars > 0)
+        stars = IsSpawned ? Stars : 0,
+        steps = nextUpgradeIndex,
+        medals = Medals,
+        health = IsSpawned ? spawnedUnit!.CurrentHealthFactor : 0,
+        paid = currentResourceAmount.GetValueOrDefault(resourceType),
+        isBuiltForAds = isBuiltForAds,
+    };
+
+    /// <summary>Only for a place that has had a tower.</summary>
+    public void Restore(TowerSavedInfo saved)
+    {
+        if (saved.stars > 0)
         {
             SpawnUnit(isByInitialize: true);
-            while (Stars < stars && !IsFullUpgraded)
+            while (Stars < saved.stars && !IsFullUpgraded)
                 UpgradeUnit(isByInitialize: true);
-            spawnedUnit!.SetCurrentHealth(health * spawnedUnit.MaxHealthPoints);
+            spawnedUnit!.SetCurrentHealth(saved.health * spawnedUnit.MaxHealthPoints);
         }
-        WasKilledOnce = true;
-        if (steps <= nextUpgradeIndex)
+        OpenOtherPlaces();
+        Medals = Math.Max(Medals, saved.medals);
+        if (saved.steps <= nextUpgradeIndex)
             return;
-        nextUpgradeIndex = Math.Min(steps, defenceUnitUpgrades.UpgradesCount);
+        nextUpgradeIndex = Math.Min(saved.steps, defenceUnitUpgrades.UpgradesCount);
         if (IsSpawned)
             UpdateUpgradeInfo(true);
     }
@@ -107,8 +106,25 @@ public partial class UpgradedTowerController
     private void CountStep() =>
         nextUpgradeIndex = nextUpgradeIndex == 0 ? 1 : Math.Max(1, Math.Min(nextUpgradeIndex + 1, defenceUnitUpgrades.UpgradesCount - 1));
 
-    private void AddRankPoint() =>
-        RankPointsUiController.Instance.AddStars((upgradedUnitStarsComponent?.GetStarTransform(0) ?? Node).Position, 1);
+    /// <summary>A star that has shone here before brings no medal again.</summary>
+    private void SetStars(int stars, bool isByInitialize)
+    {
+        Stars = stars;
+        if (stars <= Medals)
+            return;
+        if (!isByInitialize)
+            RankPointsUiController.Instance.AddStars((upgradedUnitStarsComponent?.GetStarTransform(0) ?? Node).Position, stars - Medals);
+        Medals = stars;
+    }
+
+    /// <summary>Once. They stay open when the tower is lost.</summary>
+    private void OpenOtherPlaces()
+    {
+        if (WasKilledOnce)
+            return;
+        WasKilledOnce = true;
+        openedResourceCollectorControllers.ForEach(static place => place.Initialize());
+    }
 
     private void BaseUnit_OnKill()
     {
@@ -124,6 +140,7 @@ public partial class UpgradedTowerController
 
     private void AskForNewTower()
     {
+        isBuiltForAds = false;
         MakeUnrewarded();
         IsLockUpgrade = false;
         Ask(0, PriceForOpen);

@@ -46,6 +46,9 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
 
     /// <summary>Of the tower that stands. One that was built again has a single one, however many steps were bought here.</summary>
     public int Stars { get; private set; }
+
+    /// <summary>One for each star that ever shone here, however often its tower was built.</summary>
+    public int Medals { get; private set; }
     public bool IsSpawned => spawnedUnit.Exists();
     public bool IsFullUpgraded => nextUpgradeIndex >= defenceUnitUpgrades.UpgradesCount;
 
