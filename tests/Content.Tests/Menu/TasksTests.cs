@@ -75,13 +75,21 @@ public class TasksTests : FlowTest
         Level.WaveController.ForceStartWave();
         Until(static () => Level!.WaveController.SpawnedInWaveUnits.Count > 0, 30);
         var enemy = Level.WaveController.SpawnedInWaveUnits[0];
+        var guard = Foes.Riflemen.Template.Create(); // no wave has sent him
+        Frames(2);
         enemy.BulletCollided(spot.SpawnedUnit, 1, false);
-        enemy.BulletCollided(PlayerController.Instance.AllCharacters[0], 900, false);
+        enemy.CanReceiveDamage = false;
+        Shoot(enemy); // into his shield
+        enemy.CanReceiveDamage = true;
+        Shoot(enemy);
+        Shoot(guard);
         CurrencyManager.AddCurrency(CurrencyType.Gold, 30, AddingType.Prefs, null);
         CurrencyManager.RemoveCurrency(CurrencyType.Gold, 20, AddingType.Prefs, null);
         Level.ForceEndLevel(isComplete: true, isWithDelay: true);
         Scenes.Clear(); // closed before the first window
-        Assert.Equal([1, 1, 1, 1, 901, 1, 1, 1, 30, 20], Daily.tasksInfoList.Select(static task => task.progress));
+        Assert.Equal([1, 1, 2, 2, 801, 1, 1, 1, 30, 20], Daily.tasksInfoList.Select(static task => task.progress));
+
+        static void Shoot(BaseUnit target) => target.BulletCollided(PlayerController.Instance.AllCharacters[0], 400, false);
     }
 
     /// <summary>Midnight passes, and the squad stands on the battlefield already.</summary>

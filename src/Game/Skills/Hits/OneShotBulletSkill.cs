@@ -10,7 +10,7 @@ public sealed class OneShotBulletSkill(BaseCharacter character, OneShotBulletSki
         settings.effectGenerateInfo.CreateAndPlayEffect(damagedUnit.Position);
         if (damagedUnit is Enemy { IsBoss: true } or EnemyBase)
             damagedUnit.Hit(attachedCharacter, (settings.bossDamageMultiplayer - 1) * damage, false);
-        else
-            damagedUnit.KillInstant();
+        else if (damagedUnit.IsAlive)
+            damagedUnit.Kill(attachedCharacter);
     }
 }

@@ -37,5 +37,10 @@ public class DamageEnemyByTowerTaskState : SpotsTaskState
 
     private void Spot_OnSpawned(UpgradedTowerController spot, BaseUnit tower) => WatchDamage(tower);
 
-    private void Unit_OnCausedDamage(BaseUnit enemy, float damage) => Add(damage);
+    /// <summary>Comes before the hit, which a shield may stop.</summary>
+    private void Unit_OnCausedDamage(BaseUnit enemy, float damage)
+    {
+        if (enemy.CanBeHurt)
+            Add(damage);
+    }
 }

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>Enemies of the waves, whoever killed them.</summary>
+/// <summary>Enemies who have fallen, whoever killed them and wherever they came from.</summary>
 public class KillEnemyTaskState : TaskState<TaskLevelSharedInfo>
 {
-    public override void Initialize(TaskLevelSharedInfo sharedInfo) => WaveController.OnBaseUnitCreated += WaveController_OnBaseUnitCreated;
+    public override void Initialize(TaskLevelSharedInfo sharedInfo) => Enemy.OnFell += Enemy_OnFell;
 
-    public override void Dispose() => WaveController.OnBaseUnitCreated -= WaveController_OnBaseUnitCreated;
+    public override void Dispose() => Enemy.OnFell -= Enemy_OnFell;
 
-    protected virtual bool IsMeant(BaseUnit enemy) => true;
+    protected virtual bool IsMeant(Enemy enemy, BaseUnit? killer) => true;
 
-    private void WaveController_OnBaseUnitCreated(BaseUnit enemy)
+    private void Enemy_OnFell(Enemy enemy, BaseUnit? killer)
     {
-        if (IsMeant(enemy))
-            enemy.OnKill += AddOne;
+        if (IsMeant(enemy, killer))
+            AddOne();
     }
 }

@@ -35,6 +35,9 @@ public abstract partial class BaseUnit
     /// <summary>The unit's own switch, beside that of the whole level.</summary>
     public bool CanReceiveDamage { get; set; } = true;
 
+    /// <summary>Else hits are refused.</summary>
+    public virtual bool CanBeHurt => CanReceiveDamage && PlayerController.Instance.CanReceiveDamage;
+
     /// <summary>A refused hit shows a shield, and not its number.</summary>
     public bool CanShowBlockedNotification { get; set; }
 
@@ -80,7 +83,7 @@ public abstract partial class BaseUnit
     {
         if (!isAlive)
             return;
-        if (CanReceiveDamage && PlayerController.Instance.CanReceiveDamage)
+        if (CanBeHurt)
         {
             currentHealDelay = 0;
             currentHealth -= damage;

@@ -36,6 +36,8 @@ public abstract partial class BaseCharacter
     /// <summary>Seconds, for the next death only.</summary>
     public float AddToHideBodyDelay { get; set; }
 
+    public override bool CanBeHurt => CanShoot && base.CanBeHurt;
+
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
         if (CanShoot)
