@@ -71,6 +71,17 @@ public class DeveloperTests : FlowTest
         Assert.Equal(3, PlayerController.Instance.AllCharacters.Count);
     }
 
+    /// <summary>Somebody has to bring the others back.</summary>
+    [Fact]
+    public void HiddenWindowsLeaveTheDevelopersOwnInSight()
+    {
+        Open();
+        Keys.Set(Key.F2, true);
+        Frames(2);
+        WindowManager.IsNeedDisableUi = true;
+        Assert.Equal([typeof(GameWindow)], Scenes.FindAll<BaseWindow>().Where(static window => window.Node.Get<Group>() is { Alpha: 0 }).Select(static window => window.GetType()));
+    }
+
     /// <summary>
     /// Rounds that are no number start nothing. Each noted round begins with targets in full health, and a tower adds only to what they lose.
     /// </summary>

@@ -68,12 +68,8 @@ public abstract partial class BaseDebugWindow : BaseWindow
             Sheet.Line(levelNumber, Sheet.Key("Go to this number", GoToNumber)),
             Sheet.Line(Options.Advertisements(), Options.PicturesASecond()),
             Sheet.Line(Gift(CurrencyType.Money, 1000), Gift(CurrencyType.Gold, 100), Gift(CurrencyType.Steel, 100), Gift(CurrencyType.RewardTicket, 1)),
-            Sheet.Line(Options.NoWindows(), Sheet.Switch("Remote values", PlexaController.IsFromPlexa, isOn =>
-            {
-                PlexaController.IsFromPlexa = isOn;
-                ReloadGameScene();
-            })),
-            Sheet.Line(Sheet.Key("Log", () => Children.Add(new ConsoleScreen())), Sheet.Key("Reload scene", ReloadGameScene)),
+            Sheet.Line(Options.NoWindows(), Options.RemoteValues(ReloadGameScene)),
+            Sheet.Line(Options.Log(), Sheet.Key("Reload scene", ReloadGameScene)),
             Options.NewPlayer());
     }
 

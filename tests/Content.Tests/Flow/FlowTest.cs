@@ -87,17 +87,25 @@ public abstract class FlowTest : IDisposable
         Until(() => Level is not null && Level != lost, 5);
     }
 
-    /// <summary>False where there is no such key to press.</summary>
+    /// <summary>False where there is no such key, or no finger could reach it.</summary>
     protected static bool Press(string caption)
     {
         foreach (var label in Scenes.FindAll<Label>())
         {
-            if (label.Text != caption || label.Node.WorldScale.X < 0.9f || label.Node.GetAbove<Button>() is not { Works: true } button)
+            if (label.Text != caption || label.Node.WorldScale.X < 0.9f || label.Node.GetAbove<Button>() is not { Works: true } button || !IsOpen(button))
                 continue;
             button.Click();
             return true;
         }
         return false;
+    }
+
+    private static bool IsOpen(Button button)
+    {
+        if (button.Node.GetAbove<WorldPanel>() is not null)
+            return true; // whether it can be seen is the camera's matter
+        var middle = button.Node.Rect.PointAt(Spot.Centre);
+        return Canvases.IsOpen(new Vector2(middle.X, middle.Y), button.Node);
     }
 
     /// <summary>The player takes the plain way on through whatever opens over the game.</summary>

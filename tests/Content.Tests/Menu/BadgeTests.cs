@@ -68,6 +68,7 @@ public class BadgeTests : FlowTest
         Start(MenuScene.Scene, store);
         ProgressManager.LastCompletedLevel = SaveManager.SavedLevelIndex = wonLevels;
         SaveManager.SetCurrency(CurrencyType.Money, 0);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
         prepare();
         Start(MenuScene.Scene, store);
         Frames(60);

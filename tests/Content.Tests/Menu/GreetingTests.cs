@@ -49,7 +49,11 @@ public class GreetingTests : FlowTest
         Keys.Set(Key.Escape, true);
         Frames(50);
         Assert.False(WindowManager.Instance.IsWindowActive(WindowType.UWantContinue));
-        Assert.True(Press("Squad") && Press("Battle") && Press("Play"));
+        foreach (var key in (string[])["Squad", "Battle", "Play"])
+        {
+            Assert.True(Press(key), key);
+            Frames(50);
+        }
         Assert.Equal("meadow_01", SaveManager.LevelSavedInfo.levelName);
     }
 
@@ -79,7 +83,7 @@ public class GreetingTests : FlowTest
         var earnings = new LevelEarnings { lastWave = new WaveSavedInfo { wave = wave } };
         earnings.Add(CurrencyType.Money, earned, isFromAds: false);
         SaveManager.LevelSavedInfo = new LevelSavedInfo(level) { earnings = earnings };
-        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode };
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode, isModesOpened = true };
         SaveManager.SetCurrency(CurrencyType.Money, 500 + earned);
         ProgressManager.LastCompletedLevel = hoursAway > 0 ? 4 : 0;
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = QanDateTime.Now.AddHours(-hoursAway).ToBinary() };

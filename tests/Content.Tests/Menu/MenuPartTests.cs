@@ -45,6 +45,7 @@ public class MenuPartTests : FlowTest
         Start(new SceneRecipe("Menu", -1, () =>
         {
             ProgressManager.LastCompletedLevel = level - 1;
+            SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true }; // its greeting would lie over the bar
             PlexaDefaultConfig.Config.tower_upgrade_available_level = towersLevel;
             Part[] parts = [new(MenuPartType.Squad, steps), new(MenuPartType.Game, steps), new(MenuPartType.Towers, steps)];
             var menu = new Node("Menu") { Components = { new UpdateController(), new MainMenuManager { menuPartControllers = [.. parts] } } };

@@ -12,6 +12,7 @@ public sealed class ConsoleScreen : Piece
     {
         stackTrace.Colour = Colour.White.Fade(0.6f);
         Rect = new Rect();
+        Components.Add(new Raised(2)); // over the sheet that opens it
         Children.Add(new Sheet("Log", () => Node.Destroy()) { Children = { Sheet.Key("Clear", Clear), message, stackTrace, rows } });
         foreach (var log in QanConsole.Logs)
             rows.Children.Add(new ConsoleItem(log, () => Choose(log)));

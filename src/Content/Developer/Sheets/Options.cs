@@ -10,6 +10,20 @@ internal static class Options
 
     public static Toggle NoWindows() => Sheet.Switch("Hide windows", WindowManager.IsNeedDisableUi, static isOn => WindowManager.IsNeedDisableUi = isOn);
 
+    public static Toggle RemoteValues(Action? changed = null) => Sheet.Switch("Remote values", PlexaController.IsFromPlexa, isOn =>
+    {
+        PlexaController.IsFromPlexa = isOn;
+        changed?.Invoke();
+    });
+
+    /// <summary>Opens what was logged, over its own window.</summary>
+    public static Button Log()
+    {
+        Button key = null!;
+        key = Sheet.Key("Log", () => key.Node.GetAbove<BaseWindow>()!.Node.Children.Add(new ConsoleScreen()));
+        return key;
+    }
+
     /// <summary>A new player. Only a second press means it.</summary>
     public static Button NewPlayer()
     {

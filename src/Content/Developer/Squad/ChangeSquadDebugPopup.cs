@@ -9,6 +9,7 @@ public sealed class ChangeSquadDebugPopup : Piece
     public ChangeSquadDebugPopup()
     {
         Rect = new Rect();
+        Components.Add(new Raised(2)); // over the sheet that opens it
         Children.Add(new Sheet("Squad", () => OnClosed?.Invoke(false), 1100)
         {
             Children = { rows, Sheet.Line(Sheet.Key("Add one", () => AddElement(PlayerUnitType.None, -1, RarityType.None)), Sheet.Key("Apply", Apply)) },

@@ -14,7 +14,7 @@ public sealed partial class WindowManager
 
     static WindowManager() => App.AtReset(static () => isNeedDisableUi = false);
 
-    /// <summary>A developer's switch for pictures of the game alone. Its own window stays.</summary>
+    /// <summary>A developer's switch for pictures of the game alone. The developers' own windows stay.</summary>
     public static bool IsNeedDisableUi
     {
         get => isNeedDisableUi;
@@ -43,7 +43,7 @@ public sealed partial class WindowManager
 
     private static void SetVisible(BaseWindow window, bool isVisible)
     {
-        if (window.WindowType != WindowType.Debug)
+        if (window.WindowType is not (WindowType.Debug or WindowType.TabsDebug))
             GroupOf(window.Node).Alpha = isVisible ? 1 : 0;
     }
 
