@@ -30,7 +30,8 @@ public class MenuLessonTests : FlowTest
         Enter(store, LastOfFirstVisit);
         Until(static () => PressWhereTheFingerPoints() && Step == WaitsForSkill, 60);
         Assert.Equal(2, TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber);
-        Assert.Equal((true, MenuPartType.Game), (MetaTutorialController.IsFreeTutorialStage, MainMenuManager.Instance.CurrentMenuPartType));
+        Until(static () => Pointers.Work && Scenes.Find<MetaTutorialUiController>() is { IsShown: false }, 2);
+        Assert.Equal((true, MenuPartType.Towers), (MetaTutorialController.IsFreeTutorialStage, MainMenuManager.Instance.CurrentMenuPartType));
         TowerSkillsStorage.AddSkill(TowersSkills.Instance!.TowersSkillsInfos[0].key, 1, null);
         Until(static () => PressWhereTheFingerPoints() && Step == Over, 30);
         Frames(60);

@@ -162,7 +162,8 @@ public sealed class MetaTutorialController : Component, ILateStep
     {
         settled = 0;
         missing = 0;
-        joy = state.JoySeconds;
+        joy = MathF.Max(joy, state.JoySeconds); // a step that is done already leaves the joy of the one before it
+        Wait(); // what was pressed may be on its way out
         currentStateIndex++;
         if (state.isFinishedState)
             SaveManager.MetaTutorialStateIndex = -1;

@@ -9,8 +9,8 @@ public sealed class MetaTutorialUiController : Component, ILateStep
     /// <summary>Canvas units: below that height the finger points from above; and how much larger than the open place the bright one is.</summary>
     private const float RoomForFinger = 160, Rim = 24;
 
-    /// <summary>Where the finger's tip lies, from the middle of the place, in shares of its size.</summary>
-    private static readonly Vector2 tip = new(0.1f, -0.15f);
+    /// <summary>Where the finger's tip lies, from the middle of the place, in shares of its size: on the rim, where it covers no word.</summary>
+    private static readonly Vector2 tip = new(0.1f, -0.45f);
 
     /// <summary>They catch what is pressed below the place, above it, left and right of it.</summary>
     private readonly Image[] blockers = [Blocker(), Blocker(), Blocker(), Blocker()];
@@ -48,7 +48,7 @@ public sealed class MetaTutorialUiController : Component, ILateStep
         goal = (rectCenter, rectSize + new Vector2(Rim));
         if (!IsShown)
         {
-            IsShown = canvas.Node.IsOn = true;
+            IsShown = canvas.Node.IsOn = Hand.Node.IsOn = true;
             fade.Show();
             Move(1);
         }
@@ -67,7 +67,7 @@ public sealed class MetaTutorialUiController : Component, ILateStep
     {
         if (!IsShown)
             return;
-        IsShown = false;
+        IsShown = Hand.Node.IsOn = false; // while the dark fades, it would point at nothing
         fade.Hide(callback: () => canvas.Node.IsOn = false);
     }
 

@@ -4,7 +4,7 @@ namespace Content.MetaTutorial;
 public sealed class UpgradeCardState(int cardIndex) : DealWithCardState(cardIndex)
 {
     public override string StepName => "upgrade_card";
-    public override float JoySeconds => 1.5f;
+    public override float JoySeconds => 1;
 
     public override void ExitState()
     {
