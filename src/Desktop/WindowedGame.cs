@@ -22,6 +22,9 @@ public sealed class WindowedGame : IDisposable
     private DateTime lastFrame = DateTime.UtcNow;
     private SoundOutput? sound;
 
+    /// <summary>The player has, by a key of the game.</summary>
+    private bool hasLeft;
+
     public WindowedGame(string title, Vector2 size) : this(title, new WindowPlace((int)size.X, (int)size.Y)) { }
 
     /// <param name="place">null for one that suits the display</param>
@@ -30,12 +33,12 @@ public sealed class WindowedGame : IDisposable
         window = new DesktopWindow(title, place);
         events = new WindowEvents(window, gamepads);
         projector = new Projector(window);
-        Device.Current = new DesktopDevice(gamepads, () => WantsRestart = true);
+        Device.Current = new DesktopDevice(window, gamepads, () => WantsRestart = true, () => hasLeft = true);
         Device.Language = Languages.Preferred();
         FitView();
     }
 
-    public bool IsClosed => events.IsClosed || signals.HasCome || WantsRestart || App.HasQuit;
+    public bool IsClosed => events.IsClosed || signals.HasCome || hasLeft || WantsRestart || App.HasQuit;
 
     /// <summary>The game asked to be closed and started anew.</summary>
     public bool WantsRestart { get; private set; }

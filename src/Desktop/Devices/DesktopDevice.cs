@@ -2,9 +2,15 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-internal sealed class DesktopDevice(Gamepads gamepads, Action restart) : IDevice
+internal sealed class DesktopDevice(DesktopWindow window, Gamepads gamepads, Action restart, Action quit) : IDevice
 {
     public bool CanRumble => gamepads.AreThere;
+
+    public bool IsFullScreen
+    {
+        get => window.IsFullScreen;
+        set => window.IsFullScreen = value;
+    }
 
     public string Clipboard
     {
@@ -19,6 +25,8 @@ internal sealed class DesktopDevice(Gamepads gamepads, Action restart) : IDevice
     public void ShowFile(string path) => Open(new Uri(Path.GetDirectoryName(Path.GetFullPath(path))!));
 
     public void Restart() => restart();
+
+    public void Quit() => quit();
 
     private static void Open(Uri place)
     {

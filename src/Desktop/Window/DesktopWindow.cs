@@ -91,7 +91,11 @@ public sealed unsafe class DesktopWindow : IDisposable
 
     public void Show() => SDL_GL_SwapWindow(window);
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+    public bool IsFullScreen
+    {
+        get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(window, value);
+    }
 
     /// <summary>As it was last noted.</summary>
     public WindowPlace Place { get; private set; }
@@ -99,7 +103,7 @@ public sealed unsafe class DesktopWindow : IDisposable
     /// <summary>Size and corner stay those that it had when it filled no screen.</summary>
     public void NotePlace()
     {
-        var (isMaximised, isFullScreen) = (Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        var (isMaximised, isFullScreen) = (Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen);
         if (!isMaximised && !isFullScreen && !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
         {
             int x, y, width, height;

@@ -73,7 +73,7 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
                 TakeFinger(news.Type, news.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(news.key):
-                window.ToggleFullScreen();
+                window.IsFullScreen = !window.IsFullScreen;
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:

@@ -25,6 +25,16 @@ public static class Device
     /// <summary>A gamepad is there.</summary>
     public static bool CanRumble => Current is { CanRumble: true };
 
+    /// <summary>The game has a window, which can be closed.</summary>
+    public static bool HasWindow => Current is not null;
+
+    /// <summary>The window fills the screen.</summary>
+    public static bool IsFullScreen
+    {
+        get => Current is { IsFullScreen: true };
+        set => Current?.IsFullScreen = value;
+    }
+
     /// <summary>Text that was copied here or in another program.</summary>
     public static string Clipboard
     {
@@ -49,6 +59,9 @@ public static class Device
 
     /// <summary>Closes the game, with everything stored, and starts it anew.</summary>
     public static void Restart() => Current?.Restart();
+
+    /// <summary>Closes the game, with everything stored.</summary>
+    public static void Quit() => Current?.Quit();
 
     public static void LoseFocus() => FocusLost?.Invoke();
 

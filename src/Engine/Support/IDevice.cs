@@ -5,6 +5,8 @@ public interface IDevice
 {
     bool CanRumble { get; }
 
+    bool IsFullScreen { get; set; }
+
     /// <summary>Text that was copied here or in another program.</summary>
     string Clipboard { get; set; }
 
@@ -12,4 +14,5 @@ public interface IDevice
     void OpenPage(Uri page);
     void ShowFile(string path);
     void Restart();
+    void Quit();
 }

@@ -13,22 +13,17 @@ public class SettingsTests : FlowTest
             choice.Button.Click();
         Assert.True(Press("Low") && Press("Medium"));
         window.Node.GetBelow<ArrowNumbersChanger>()!.Node.GetAllBelow<IconButton>()[^1].Click();
-        var (back, next) = (Arrows()[0], Arrows()[1]);
-        next.Click();
         Assert.Equal((false, false, 120), Applied());
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
-        next.Click();
+        Choose("Français");
         var words = Scenes.FindAll<Label>().ConvertAll(static label => label.Text);
         Assert.Empty(new[] { "Réglages", "Jouer", "Niveau 1", "Recrue", "Boutique" }.Except(words)); // the menu behind the window, too
         string[] others = ["Español", "Italiano", "Português", "Русский", "Українська", "日本語", "简体中文", "한국어", "हिन्दी", "العربية", "English", "Deutsch"];
         foreach (var language in others)
         {
-            next.Click();
-            Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == language);
+            Choose(language);
+            Assert.Equal(language, window.Node.GetBelow<LanguageChanger>()!.Node.GetBelow<Label>()!.Text);
         }
-        back.Click();
-        Assert.Equal(QanLanguage.English, PlexaController.GetCurrentLanguage());
-        next.Click();
 
         Start(MenuScene.Scene, store);
         Frames(50);
@@ -39,7 +34,13 @@ public class SettingsTests : FlowTest
         Assert.Equal(QualityLevelType.Medium, QualitySettingsManager.GetCurrentQualityLevelType());
         Assert.Equal(QanLanguage.German, PlexaController.GetCurrentLanguage());
 
-        List<IconButton> Arrows() => [.. window.Node.GetBelow<LanguageChanger>()!.Node.GetAllBelow<IconButton>()];
+        void Choose(string language)
+        {
+            window.Node.GetBelow<LanguageChanger>()!.Click();
+            Frames(30);
+            Assert.True(Press(language));
+            Frames(30);
+        }
         static (bool, bool, int) Applied() => (Mixer.IsSoundOn, Mixer.IsMusicOn, Device.FrameRate);
     }
 

@@ -135,6 +135,8 @@ public class ControlTests : EngineTest
 
         bool IDevice.CanRumble => false;
 
+        bool IDevice.IsFullScreen { get; set; }
+
         string IDevice.Clipboard
         {
             get => Text;
@@ -145,5 +147,6 @@ public class ControlTests : EngineTest
         void IDevice.OpenPage(Uri page) { }
         void IDevice.ShowFile(string path) { }
         void IDevice.Restart() { }
+        void IDevice.Quit() { }
     }
 }

@@ -13,11 +13,13 @@ public sealed class HapticsTests : IDevice, IDisposable
     public void Dispose() => Device.Current = null;
 
     bool IDevice.CanRumble => true;
+    bool IDevice.IsFullScreen { get; set; }
     string IDevice.Clipboard { get; set; } = "";
     void IDevice.Rumble(float strength, float seconds) => rumbles += strength > 0 ? 1 : 0;
     void IDevice.OpenPage(Uri page) { }
     void IDevice.ShowFile(string path) { }
     void IDevice.Restart() { }
+    void IDevice.Quit() { }
 
     private int Rumbles(float seconds)
     {

@@ -20,6 +20,9 @@ public static partial class Icons
         Flat("M33 20 H67 V74 H33 Z", Colours.Blue),
         Solid("M6 32 H14 V68 H6 Z M86 32 H94 V68 H86 Z", Colours.White, Colours.Pale));
 
+    public static readonly Icon FullScreen = new("FullScreen",
+        Solid("M10 14 H42 V27 H24 V42 H10 Z M58 14 H90 V42 H76 V27 H58 Z M10 58 H24 V73 H42 V86 H10 Z M76 58 H90 V86 H58 V73 H76 Z", Colours.White, Colours.Pale));
+
     public static readonly Icon Globe = new("Globe",
         Disc(50, 50, 42, Colours.BlueLight, Colours.Blue),
         Flat("M22 30 Q34 16 46 18 Q52 30 40 38 Q42 50 30 52 Q18 46 16 38 Z M56 40 Q74 30 86 42 Q88 62 74 74 Q62 74 62 60 Q50 54 56 40 Z M34 64 "

@@ -28,6 +28,9 @@ public sealed class Switch : CustomButton, IFrameStep, IHovered
 
     public bool IsSet { get; private set; }
 
+    /// <summary>Somebody else has changed what it stands for.</summary>
+    public void Follow(bool isSet) => IsSet = isSet;
+
     void IFrameStep.FrameStep()
     {
         var goal = IsSet ? 1 : 0;

@@ -1,30 +1,14 @@
 namespace Content;
 
-/// <summary>The language by its own name, with an arrow to either side. Everything that is open changes at once.</summary>
-public sealed class LanguageChanger : Piece
+/// <summary>The language by its own name. A press opens the list of all of them.</summary>
+public sealed class LanguageChanger : PushButton
 {
-    public LanguageChanger()
+    public LanguageChanger() : base(Panels.Blue with { Radius = 30, Depth = 10, Shadow = 0.2f })
     {
-        Rect = new Rect(450, 88);
+        Rect = new Rect(450, 92);
+        OnClick += _ => LanguagesPopUp.Template.Create(Node.GetAbove<BaseWindow>()!.Node.Parent).Show();
         Children.Add(
-            Arrow(Icons.Back, Spot.Left, -1),
-            new Label("English", Lettering.Strong.At(42)) { Rect = new Rect(Length.Full - Space.Touch * 2 - 16, Length.Full) },
-            Arrow(Icons.Arrow, Spot.Right, 1));
-    }
-
-    private static IconButton Arrow(IPicture icon, Vector2 at, int step) => new(icon, size: Space.Touch)
-    {
-        Rect = new Rect(Space.Touch, Space.Touch) { At = at }, Action = () => Choose(step),
-    };
-
-    /// <summary>Of those that have all their texts; after the last comes the first.</summary>
-    private static void Choose(int step)
-    {
-        if (LocalizationConfig.Instance is not { } texts)
-            return;
-        var languages = texts.languagesList.FindAll(texts.IsComplete);
-        FontManager.ChangeLanguage(languages[(languages.IndexOf(PlexaController.GetCurrentLanguage()) + step + languages.Count) % languages.Count]);
-        foreach (var words in Scenes.FindAll<ITranslated>())
-            words.Translate();
+            new Label("English", Lettering.Key.At(40)) { Rect = new Rect(Length.Full - 130, Length.Full) },
+            new Image(Icons.Arrow) { Rect = new Rect(48, 48) { At = Spot.Right, X = -20 } });
     }
 }

@@ -35,6 +35,14 @@ internal sealed class SettingsRow : Piece
         HapticsManager.Haptic(HapticType.Success);
     }));
 
+    /// <summary>The window itself remembers it, and has a key of its own for it.</summary>
+    public static SettingsRow FullScreen()
+    {
+        var choice = Switch(Device.IsFullScreen, static isOn => Device.IsFullScreen = isOn);
+        choice.Components.Add(new FollowsWindow());
+        return new SettingsRow("Full screen", Icons.FullScreen, Panels.Blue, choice);
+    }
+
     /// <summary>Saved, as each scene begins with the saved one.</summary>
     public static SettingsRow Quality()
     {
@@ -59,5 +67,19 @@ internal sealed class SettingsRow : Piece
         var choice = new Switch(isSet);
         choice.Changed += write;
         return choice;
+    }
+
+    /// <summary>A window takes its time to fill the screen: only what it tells anew counts.</summary>
+    private sealed class FollowsWindow : Component, IFrameStep
+    {
+        private bool wasFull = Device.IsFullScreen;
+
+        void IFrameStep.FrameStep()
+        {
+            if (wasFull == Device.IsFullScreen)
+                return;
+            wasFull = !wasFull;
+            Node.Need<Switch>().Follow(wasFull);
+        }
     }
 }

@@ -32,6 +32,8 @@ public class SettingsWindow : BaseWindow
         var list = new Column { Gap = Gap, Align = Spot.Top, Rect = new Rect(), Children = { SettingsRow.Sound(), SettingsRow.Music() } };
         if (Device.CanRumble)
             list.Children.Add(SettingsRow.Vibration());
+        if (Device.HasWindow)
+            list.Children.Add(SettingsRow.FullScreen());
         list.Children.Add(SettingsRow.Quality(), SettingsRow.Frames(), SettingsRow.Language());
         AddWaysOn(list.Children);
         frame = new WindowFrame(title, AroundRows + list.WantedHeight(0) + VersionHeight)
@@ -56,18 +58,20 @@ public class SettingsWindow : BaseWindow
         AddKeys(list, ProgressManager.LastCompletedLevel > 0 ? new TextButton("Home", Panels.Orange, size: KeySize) { Action = GoHome } : null);
     }
 
-    /// <summary>Side by side, with the way to help where there is any.</summary>
+    /// <summary>Side by side, with the way to help where there is any, and the one out of the game: a window that fills the screen has no cross.</summary>
     protected static void AddKeys(NodeList list, TextButton? first)
     {
         var support = PlexaController.HasSupportPage
             ? new TextButton("Support", Panels.Blue, size: KeySize) { Action = PlexaController.OpenSupportPage } : null;
+        var quit = Device.HasWindow ? new TextButton("Quit game", Panels.Red, size: KeySize) { Action = Device.Quit } : null;
+        var wanted = new[] { first, support, quit }.OfType<TextButton>().ToList();
         var keys = new Row { Gap = Space.Gutter, Align = Spot.Centre, Rect = new Rect(Length.Full, KeyHeight) };
-        foreach (var key in new[] { first, support }.OfType<TextButton>())
+        foreach (var key in wanted)
         {
-            key.Rect = new Rect(400, KeyHeight);
+            key.Rect = new Rect(wanted.Count < 3 ? 400 : 260, KeyHeight);
             keys.Children.Add(key);
         }
-        if (keys.Children.Count > 0)
+        if (wanted.Count > 0)
             list.Add(keys);
     }
 
