@@ -130,10 +130,19 @@ public sealed partial class SquadMenuController
         ShowCombatPower();
     }
 
+    /// <summary>Whoever stands on the field already walks there. A locked place says what it needs.</summary>
     private void PlacingCardsController_OnUnitPlaceClicked(UnitCard card, CardVisualUnitPlace place)
     {
-        if (!TryCreateVisualUnitAtPlace(card, place, isByInitialize: false))
+        if (UnitOf(card.SavedCardKey) is { } unit && Field.GetPlaceByVisualUnit(unit) is { } his && !place.IsLocked)
+        {
+            SwapVisualUnitPlacesContent(his, place);
             return;
+        }
+        if (!TryCreateVisualUnitAtPlace(card, place, isByInitialize: false))
+        {
+            Field.TellWhatOpens(place);
+            return;
+        }
         ShowCombatPower();
         SquadMenuWindow?.CardsPanel.ScrollToCard(card); // there he is, among his squad
         OnCardPlaced?.Invoke();
@@ -146,11 +155,18 @@ public sealed partial class SquadMenuController
             Select(place);
     }
 
-    /// <summary>A soldier was tapped: he and his card are shown, or no longer.</summary>
+    /// <summary>
+    /// A soldier was tapped: he and his card are shown, or no longer. A free place takes whoever is shown, and asks for somebody if nobody is.
+    /// </summary>
     private void PlacingCardsController_OnUnitPlaceSelected(CardVisualUnitPlace place)
     {
         if (place.IsLocked)
             Field.TellWhatOpens(place);
+        if (place is { IsLocked: false, IsEmpty: true })
+        {
+            Fill(place);
+            return;
+        }
         if (place.CardVisualUnit is not { } unit || !equippedUnits.TryGetValue(unit, out var card) || SquadMenuWindow is not { } window)
             return;
         var wasSelected = place == lastSelectedCardVisualUnitPlace;
@@ -162,6 +178,19 @@ public sealed partial class SquadMenuController
         card.ShowButtons();
         window.CardsPanel.LastClickedCard = card;
         window.CardsPanel.ScrollToCard(card);
+    }
+
+    private void Fill(CardVisualUnitPlace place)
+    {
+        if (SquadMenuWindow?.CardsPanel is not { } panel)
+            return;
+        if (panel.LastClickedCard is not { } card)
+        {
+            panel.OfferSomebody();
+            return;
+        }
+        panel.HideClickedCard();
+        PlacingCardsController_OnUnitPlaceClicked(card, place);
     }
 
     private void CardsPanel_OnUnitCardEquippedClicked(UnitCard card, bool isEquipped)

@@ -4,13 +4,13 @@ namespace Content;
 public sealed partial class SquadMenuController
 {
     /// <summary>Of the views, in degrees; and the metres to the field's middle.</summary>
-    private const float Pitch = 64, Lens = 40, Far = 22.5f, Near = 16, Beside = 16.5f;
+    private const float Pitch = 64, Lens = 40, Far = 25, Near = 16, Beside = 16.5f;
 
     /// <summary>Metres from side to side that are always seen beside the cards.</summary>
     private const float FieldWidth = 9.8f;
 
     /// <summary>Metres from the view's middle back to the field's: below it lie the cards.</summary>
-    private const float Behind = 4.55f;
+    private const float Behind = 4.47f;
 
     /// <summary>The same two lengths in wide windows while somebody seeks his place: only his card lies below the field.</summary>
     private const float PlacingBehind = 0.9f, PlacingFar = 15.5f;

@@ -48,6 +48,7 @@ public sealed partial class SquadMenuController : MenuPartController
         placingCardsController.SubscribeToCardsPanel(panel);
         Field.Enter();
         panel.OnUnitCardEquippedClicked += CardsPanel_OnUnitCardEquippedClicked;
+        panel.OnCardCarried += Field.HighlightUnlockedPlaces;
         SprayingController.Initialize(panel);
     }
 

@@ -7,7 +7,10 @@ public sealed partial class CardsPanel : Piece
 
     /// <summary>Pop-ups open here.</summary>
     private readonly Node popUps;
-    private readonly Grid squad = Cards("Squad"), others = Cards("Others");
+    private readonly Grid squad, others;
+    private readonly Column list;
+
+    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
 
     /// <summary>Stands over the others, or says where they come from.</summary>
     private readonly Label heading = new("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
@@ -24,11 +27,13 @@ public sealed partial class CardsPanel : Piece
     public CardsPanel(Node popUps)
     {
         this.popUps = popUps;
+        (squad, others) = (Cards("Squad"), Cards("Others"));
+        hint.Components.Add(hop);
         squad.Components.Add(new Raised()); // an open card reaches down over the others
         Components.Add(ScrollRect, new ClipArea(), new Shaped(_ => RebuildPanel()));
-        Children.Add(new Column
+        Children.Add(list = new Column
         {
-            Gap = 14, Margins = new Margins(0, 0, 8, UnitCard.Tray + 20), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
+            Gap = 14, Margins = new Margins(0, 0, 8, UnitCard.Tray + 20), Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top, Pivot = Spot.Top },
             Children = { squad, heading, hint, others },
         });
     }
@@ -45,7 +50,7 @@ public sealed partial class CardsPanel : Piece
     public CardInfoPopup? CardInfoPopup => cardsPopup.Exists() ? cardsPopup : null;
 
     /// <summary>How many cards have room side by side.</summary>
-    internal static int MostColumns => Shaped.IsWide ? WideMenu.Columns : 4;
+    internal int Columns { get; private set; } = 1;
 
     public void Initialize()
     {
@@ -107,6 +112,15 @@ public sealed partial class CardsPanel : Piece
         OnUnitCardMainButtonClicked?.Invoke(null, false);
     }
 
+    /// <summary>For whoever wants to fill a place: the best of those who stand on none, or where more of them come from.</summary>
+    public void OfferSomebody()
+    {
+        if (unitCards.Where(static card => !card.IsEquipped).BestFirst().FirstOrDefault() is { } best)
+            best.MainButton.Click();
+        else
+            hop.Show();
+    }
+
     public SprayingInfoPopUp CreateSprayingInfoPopup(SprayUnitCard card)
     {
         var popUp = SprayingInfoPopUp.Template.Create(popUps);
@@ -120,10 +134,10 @@ public sealed partial class CardsPanel : Piece
         UnitCardsStorage.OnUnitCardAdded -= AddUnitCard;
     }
 
-    private static Grid Cards(string name)
+    private Grid Cards(string name)
     {
         var cards = new Grid(1) { Name = name, Gap = Gap, CellWidth = UnitCard.Width, CellHeight = UnitCard.Height, Rect = new Rect(Length.Full, Length.Fit) };
-        cards.Components.Add(new EmptyPlaces(cards));
+        cards.Components.Add(new EmptyPlaces(this, cards));
         return cards;
     }
 
@@ -163,6 +177,7 @@ public sealed partial class CardsPanel : Piece
         card.OnInfoUpgradeButtonClicked += UnitCard_OnInfoUpgradeButtonClicked;
         card.OnEquipButtonClicked += UnitCard_OnEquipButtonClicked;
         card.OnEquipped += UnitCard_OnEquipped;
+        card.Components.Add(new CarriedCard(this, card));
     }
 
     private void ChangeCardsProgress(PlayerUnitType type, int count)
@@ -215,9 +230,25 @@ public sealed partial class CardsPanel : Piece
 
     private void RebuildPanel()
     {
+        FitColumns();
         foreach (var grid in (ReadOnlySpan<Grid>)[squad, others])
-            grid.Columns = Math.Min(grid.Children.Count, MostColumns);
+            grid.Columns = Math.Min(grid.Children.Count, Columns);
         heading.Node.IsOn = others.Children.Count > 0;
         hint.Node.IsOn = !heading.Node.IsOn;
+    }
+
+    /// <summary>The high sheet of a wide window would be half empty with a few cards: they are larger then, one fewer in a row.</summary>
+    private void FitColumns()
+    {
+        var most = Shaped.IsWide ? WideMenu.Columns : 4;
+        var larger = most / (most - 1f);
+        var rows = RowsOf(squad) + RowsOf(others);
+        var height = rows * (UnitCard.Height + Gap) + heading.Rect.Height.Units + list.Gap * 2 + list.Margins.Top + list.Margins.Bottom;
+        var hasRoom = Shaped.IsWide && height * larger <= ScrollRect.Rect.Size.Y;
+        Columns = hasRoom ? most - 1 : most;
+        list.Node.LocalScale = new Vector3(hasRoom ? larger : 1);
+        list.Rect.Width = new Length(hasRoom ? 1 / larger : 1, 0);
+
+        int RowsOf(Grid cards) => Math.Max(1, (cards.Children.Count + most - 2) / (most - 1));
     }
 }

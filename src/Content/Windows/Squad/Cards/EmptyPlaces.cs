@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Outlines of cards that are still to come, where a row has room for them.</summary>
-internal sealed class EmptyPlaces(Grid cards) : Painted, ILateStep
+internal sealed class EmptyPlaces(CardsPanel panel, Grid cards) : Painted, ILateStep
 {
     private const float Radius = 40, Inset = 6;
 
@@ -19,7 +19,7 @@ internal sealed class EmptyPlaces(Grid cards) : Painted, ILateStep
     void ILateStep.LateStep()
     {
         Change(ref count, cards.Children.Count);
-        Change(ref columns, CardsPanel.MostColumns);
+        Change(ref columns, panel.Columns);
     }
 
     protected override void Paint(SKCanvas canvas, SKRect room)

@@ -18,7 +18,7 @@ public sealed class PlacingCardsController : Component
 
     static PlacingCardsController() => App.AtReset(static () => OnPlacing = null);
 
-    /// <summary>The card, and the place that was tapped for it: perhaps a locked one.</summary>
+    /// <summary>The card, and the place that was tapped for it, or on which it was dropped: perhaps a locked one.</summary>
     public event Action<UnitCard, CardVisualUnitPlace>? OnUnitPlaceClicked;
 
     /// <summary>A place was tapped without a card in hand.</summary>
@@ -57,6 +57,7 @@ public sealed class PlacingCardsController : Component
         cardsPanel = panel;
         panel.OnUnitCardEquippedClicked += CardsPanel_OnUnitCardEquippedClicked;
         panel.OnUnitCardMainButtonClicked += CardsPanel_OnUnitCardMainButtonClicked;
+        panel.OnCardDropped += CardsPanel_OnCardDropped;
     }
 
     public void StartCardPlacing(UnitCard card)
@@ -89,6 +90,7 @@ public sealed class PlacingCardsController : Component
         {
             cardsPanel.OnUnitCardEquippedClicked -= CardsPanel_OnUnitCardEquippedClicked;
             cardsPanel.OnUnitCardMainButtonClicked -= CardsPanel_OnUnitCardMainButtonClicked;
+            cardsPanel.OnCardDropped -= CardsPanel_OnCardDropped;
         }
         isStarted = false; // the windows go by themselves
         grabbedUnit = null;
@@ -158,6 +160,12 @@ public sealed class PlacingCardsController : Component
     {
         if (!isEquipped)
             StartCardPlacing(card);
+    }
+
+    private void CardsPanel_OnCardDropped(UnitCard card, Vector2 point)
+    {
+        if (PlaceAt(point / View.CanvasSize) is { } place)
+            OnUnitPlaceClicked?.Invoke(card, place);
     }
 
     private void CardsPanel_OnUnitCardMainButtonClicked(UnitCard? card, bool isShowed)
