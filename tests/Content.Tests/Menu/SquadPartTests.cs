@@ -86,7 +86,11 @@ public class SquadPartTests : FlowTest
         Press("Merge");
         Frames(30);
         foreach (var card in choice)
-            Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!.MainButton.Click();
+        {
+            var widget = Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!;
+            if (widget.CardState == MergeUnitCard.MergeCardState.Available) // the spare ones come by themselves
+                widget.MainButton.Click();
+        }
         Frames(30);
         Scenes.Find<MergeWindow>()!.MergeButton.Click();
 

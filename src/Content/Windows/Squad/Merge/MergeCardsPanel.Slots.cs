@@ -8,14 +8,14 @@ public sealed partial class MergeCardsPanel
 {
     public const float SlotHeight = 270;
 
-    private const float ResultX = -260, SecondRow = -SlotHeight - 70;
+    private const float ResultX = -290, BetweenRows = 70, SecondRow = -SlotHeight - BetweenRows, AroundResult = 12;
 
     private static readonly MergeSlot empty = new("Merge/Empty", Icons.Plus), filled = new("Merge/Filled", null), unknown = new("Merge/Unknown", Icons.Star);
 
-    private readonly Image resultSlot = Slot(ResultX, 0, unknown), mainSlot = Slot(0, SecondRow, empty);
-    private readonly Image[] extraSlots = [Slot(-MergeUnitCard.Width - 60, SecondRow, empty), Slot(MergeUnitCard.Width + 60, SecondRow, empty)];
+    private readonly Image resultSlot = Slot(ResultX, SecondRow, unknown), mainSlot = Slot(0, 0, empty);
+    private readonly Image[] extraSlots = [Slot(-MergeUnitCard.Width - 60, 0, empty), Slot(MergeUnitCard.Width + 60, 0, empty)];
     private readonly MergeUnitCard?[] mergeExtraCards = new MergeUnitCard?[MergeUtility.CARDS_COUNT_FOR_MERGE - 1];
-    private readonly SkillNews skillNews = new() { Rect = new Rect(470, SlotHeight) { At = Spot.TopRight } };
+    private readonly SkillNews skillNews = new() { Rect = new Rect(500, SlotHeight) { At = Spot.TopRight, X = -24, Y = SecondRow } };
     private MergeUnitCard? mergeMainCard, mergeResultCard;
 
     public void AddMainMergeCard(CardSavedInfo card) => mergeMainCard = Create(card, mainSlot, _ => OnMainMergeCardClicked?.Invoke());
@@ -57,11 +57,24 @@ public sealed partial class MergeCardsPanel
     private static Image Slot(float x, float y, IPicture picture) =>
         new(picture) { Rect = new Rect(MergeUnitCard.Width + 16, SlotHeight) { At = Spot.Top, X = x, Y = y } };
 
+    /// <summary>Three above, and below them what they make.</summary>
     private void AddSlots()
     {
-        Children.Add(
-            new Rays(Colours.Gold.Fade(0.6f)) { Rect = new Rect(480, 480) { At = Spot.Top, X = ResultX, Y = 105 }, Components = { Endless.Spin() } },
-            resultSlot, skillNews, mainSlot, extraSlots[0], extraSlots[1]);
+        var result = new Panel(Panels.Tray)
+        {
+            Rect = new Rect(Length.Full, SlotHeight + AroundResult * 2) { At = Spot.Top, Y = SecondRow + AroundResult },
+            Children =
+            {
+                new ClipArea
+                {
+                    Rect = new Rect(Length.Full - 12, Length.Full - 12),
+                    Children = { new Rays(Colours.Cream.Fade(0.7f)) { Rect = new Rect(480, 480) { X = ResultX }, Components = { Endless.Spin() } } },
+                },
+            },
+        };
+        var arrow = new Image(Icons.ArrowUp) { Rect = new Rect(76, 76) { At = Spot.Top, Y = -SlotHeight + 4 } };
+        arrow.Node.LocalAngles = new Vector3(0, 0, 180);
+        Children.Add(mainSlot, extraSlots[0], extraSlots[1], result, arrow, resultSlot, skillNews);
     }
 
     /// <summary>A place for a card on the merge screen, with a faint sign of what belongs there.</summary>

@@ -85,7 +85,10 @@ public sealed partial class MergeController
     private void MergeCardsPanel_OnUnitCardSelected(CardSavedInfo card)
     {
         if (mergeMainCard is null)
+        {
             ChooseMainCard(card);
+            AddSpareOnes(card);
+        }
         else if (card.cardRarity == mergeMainCard.cardRarity && card.characterType == mergeMainCard.characterType)
             AddExtraCard(card);
         OnUnitCardInserted?.Invoke();
@@ -110,6 +113,15 @@ public sealed partial class MergeController
         Panel.SetCardState(card.key, MergeCardState.Selected);
         Panel.UpdateSuitableCards(mergeMainCard);
         CheckIfMergeAvailable();
+    }
+
+    /// <summary>Whom nobody misses: the weakest of his like who do not stand on the field. The player can still choose others.</summary>
+    private void AddSpareOnes(CardSavedInfo main)
+    {
+        var spare = UnitCardsStorage.UnitsCards.FindAll(card =>
+            card.key != main.key && !card.isEquipped && card.characterType == main.characterType && card.cardRarity == main.cardRarity);
+        foreach (var card in spare.BestFirst().Reverse().Take(mergeExtraCards.Length).ToList())
+            AddExtraCard(card);
     }
 
     private void AddExtraCard(CardSavedInfo card)
