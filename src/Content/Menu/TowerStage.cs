@@ -9,6 +9,9 @@ internal sealed class TowerStage : Component
     /// <summary>Of the view: degrees, metres to the tower, and how far below its foot the middle lies. Upright, the cards lie there.</summary>
     private const float Lens = 27, Pitch = 16, Metres = 29, Raised = -2, WideMetres = 19, WideRaised = 1.9f;
 
+    /// <summary>The highest ones are seen from farther away, by this share.</summary>
+    private const float Back = 1.12f;
+
     /// <summary>Beside the row of levels.</summary>
     private static readonly Vector3 place = new(300, 0, 0);
 
@@ -16,6 +19,7 @@ internal sealed class TowerStage : Component
 
     private readonly Node stone = new("Stone"), stand = new("Tower");
     private readonly EffectGenerationInfo better;
+    private readonly VirtualCamera highCamera = new() { Lens = Lens };
     private VisualObject? tower;
 
     public TowerStage()
@@ -24,19 +28,27 @@ internal sealed class TowerStage : Component
         _ = new Node("Tower stage")
         {
             LocalPosition = place, Components = { this, new VirtualCameraScale(), new Shaped(LayView) },
-            Children = { stone, stand, new Node("View") { LocalRotation = view, Components = { Camera } } },
+            Children = { stone, stand, View(Camera), View(highCamera) },
         };
     }
 
     public VirtualCamera Camera { get; } = new() { Lens = Lens };
 
+    public VirtualCamera CameraFor(TowerUnitType type) => TowerKinds.Of(type).IsHigh ? highCamera : Camera;
+
     /// <summary>The next tower grows while the last one still shrinks.</summary>
-    public void Show(TowerPreviewData data)
+    public void Show(TowerUnitType type)
     {
         HideTower();
+        var data = CommonObjectsData.GetUpgradedUnitData(type).TowerPreviewData;
         tower = data.visualObject?.Create(stand);
         if (tower?.Node is not { } node)
             return;
+        if (TowerKinds.Of(type) is { Watchman: { } watchman, CrewAt: { } platform })
+            node.Children.Add(new Node("Watchman")
+            {
+                LocalPosition = platform, Components = { new ModelView { Model = watchman.Model }, new Animator { Figure = watchman } },
+            });
         node.LocalPosition = data.localOffsetInMenu;
         node.LocalAngles = data.localEulerAnglesInMenu;
         node.LocalScale = Vector3.Zero;
@@ -90,9 +102,21 @@ internal sealed class TowerStage : Component
 
     private static Vector3 Along(float metres) => new Vector3(0, Raised, 0) + Vector3.Transform(Vector3.UnitZ * metres, view);
 
-    private void LayView(bool isWide) => Camera.Node.LocalPosition = isWide
-        ? new Vector3(WideMenu.Aside(WideMetres, Lens), WideRaised + Raised, 0) - Vector3.Transform(Vector3.UnitZ * WideMetres, view)
-        : Along(-Metres);
+    private static Node View(VirtualCamera camera) => new("View") { LocalRotation = view, Components = { camera } };
+
+    private void LayView(bool isWide)
+    {
+        LayView(Camera, isWide, 1);
+        LayView(highCamera, isWide, Back);
+    }
+
+    private static void LayView(VirtualCamera camera, bool isWide, float farther)
+    {
+        var metres = (isWide ? WideMetres : Metres) * farther;
+        camera.Node.LocalPosition = isWide
+            ? new Vector3(WideMenu.Aside(metres, Lens), WideRaised + Raised, 0) - Vector3.Transform(Vector3.UnitZ * metres, view)
+            : Along(-metres);
+    }
 
     private void HideTower()
     {

@@ -37,6 +37,9 @@ public sealed class TowerKind(TowerUnitType type) : IEnumerable<IAsset>
     /// <summary>In steel, one for each star.</summary>
     public int[] Prices => [.. Steel, (int)(Steel[^1] * FourthStar)];
 
+    /// <summary>Seen from farther away in the menu.</summary>
+    public bool IsHigh { get; init; }
+
     public required FirstStar FirstStar { get; init; }
 
     public Stars Stars { get; init; } = Stars.Plain;

@@ -15,7 +15,7 @@ public static partial class TowerKinds
     public static readonly TowerKind TeslaGun = new(TowerUnitType.TeslaGun)
     {
         Look = new(ShapeTeslaGun) { Hinge = new(0, 2.90f, 0), Muzzle = new(0, 2.92f, 0) },
-        ScaleInMenu = 0.86f,
+        ScaleInMenu = 0.86f, IsHigh = true,
         Steel = [240, 310, 500],
         FirstStar = new(Damage: 84, ShotsPerSecond: 0.9f, Health: 400, Radius: 8),
         Stars = new Stars<TeslaGunUpgrades, TeslaGunRemoteUpgradeInfo>(static balance => balance.teslaGunUpgradeInfos,

@@ -17,7 +17,7 @@ public static partial class TowerKinds
     public static readonly TowerKind WatcherTower = new(TowerUnitType.WatcherTower)
     {
         Look = new(ShapeWatcherTower) { Hinge = platform },
-        CrewAt = platform, Watchman = SoldierKinds.Sniper.Figures, ScaleInMenu = 0.59f,
+        CrewAt = platform, Watchman = SoldierKinds.Sniper.Figures, ScaleInMenu = 0.59f, IsHigh = true,
         Heavy = HeavyWatcherBullet,
         Steel = [140, 190, 300],
         FirstStar = new(Damage: 95, ShotsPerSecond: 0.6f, Health: 250, Radius: 12, BlindRadius: 2),

@@ -39,9 +39,9 @@ public sealed class TowerParametersPanel : Piece
     /// <summary>True when it has opened.</summary>
     public event Action<bool>? OnMoreStateChanged;
 
-    public CustomButton OpenMoreButton { get; } = new IconButton(Icons.Plus, size: 76)
+    public CustomButton OpenMoreButton { get; } = new TextButton("More", Panels.Blue with { Radius = 28, Depth = 8 }, size: 32)
     {
-        Rect = new Rect(70, 70) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 },
+        Rect = new Rect(190, 66) { At = Spot.Bottom, Own = Spot.Centre, Y = -24 },
     };
 
     /// <summary>Lies over everything else while the panel is open. A press on it closes the panel.</summary>

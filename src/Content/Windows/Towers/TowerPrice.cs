@@ -19,16 +19,20 @@ internal sealed class TowerPrice : Piece
 
     private bool isLastLevel;
 
+    private readonly TextButton upgrade = new("Upgrade", size: 60)
+    {
+        Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow() },
+    };
+
     public TowerPrice()
     {
+        upgrade.Refused += cards.ShowIfMissing;
+        upgrade.Refused += money.ShowIfMissing;
         Children.Add(praise, Framed(cards, Spot.TopLeft, prices[0]), Framed(money, Spot.BottomLeft, prices[1]), UpgradeButton);
         praise.Node.IsOn = false;
     }
 
-    public CustomButton UpgradeButton { get; } = new TextButton("Upgrade", size: 60)
-    {
-        Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow() },
-    };
+    public CustomButton UpgradeButton => upgrade;
 
     public void Show(TowerUnitType type)
     {

@@ -79,7 +79,8 @@ public sealed partial class TowersMenuController : MenuPartController
     {
         if (type == currentSelectedUnitType)
             return;
-        stage.Show(CommonObjectsData.GetUpgradedUnitData(type).TowerPreviewData);
+        stage.Show(type);
+        ChangeCamera(stage.CameraFor(type));
         TowersMenuWindow?.ChangeSelectedCard(type);
         currentSelectedUnitType = type;
     }
