@@ -24,7 +24,7 @@ public static class MenuScene
             {
                 Components = { new UpdateController(), new TimeManager(), new RewardTicketUser(), new QualitySettingsSetuper(), new SceneMusic(Tunes.Menu) },
             },
-            LevelRow.Build(game), TowersMenuController.Build(menu), shop.Stage, .. SquadMenuController.Build(menu),
+            LevelRow.Build(game), TowersMenuController.Build(menu), shop.Stage, .. SquadMenuController.Build(menu), PartVeil.Build(menu),
             new("Menu")
             {
                 Components =

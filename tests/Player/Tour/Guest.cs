@@ -3,14 +3,15 @@ namespace Player;
 /// <summary>What players own with whom the tour begins. Each is called in a new game, before its first scene.</summary>
 internal static class Guest
 {
-    /// <summary>He has played for long, and was away for most of a day: every screen has something to show him.</summary>
+    /// <summary>He has played for long, owns a full squad, and was away for most of a day: every screen has much to show him.</summary>
     public static void Veteran()
     {
-        Arrive(5);
+        Arrive(24);
         var left = QanDateTime.Now.AddHours(-17).ToBinary();
         SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = left, lastUpdateRewardTime = left };
-        SaveManager.RankLevel = 4;
-        SaveManager.RankPoints = 5;
+        SaveManager.RankLevel = SaveManager.LastOpeningPlaceRank = 12;
+        SaveManager.RankPoints = 20;
+        SaveManager.UnlockedByPricePlacesIndices = [4, 6];
         var recruits = Enumerable.Range(1, 3).Select(static number => new CardSavedInfo
         {
             key = $"Sniper|recruit|{number}", characterType = PlayerUnitType.Sniper, cardLevel = 1,
@@ -20,7 +21,7 @@ internal static class Guest
         SaveManager.SetCurrency(CurrencyType.Money, 12480);
         SaveManager.SetCurrency(CurrencyType.Gold, 3650);
         foreach (var tower in TowersInfoManager.AllAvailableTowersNonCached)
-            TowerCardsStorage.AddCardsCount(tower, 8 * (int)tower, null);
+            TowerCardsStorage.AddCardsCount(tower, 30 + 8 * (int)tower, null);
         foreach (var skill in TowersSkills.Instance!.TowersSkillsInfos.Take(5))
             TowerSkillsStorage.AddSkill(skill.key, 2, null);
     }

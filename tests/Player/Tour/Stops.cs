@@ -34,7 +34,7 @@ internal static class Stops
         new Stop("salvage", static () => Scenes.Find<SprayingInfoPopUp>() is { Node.IsActive: true },
             spare, To.One(isSpare, static card => card.UpgradeButton), To.Key("Salvage")),
         Window("merged", WindowType.SuccessMerge,
-            To.Cross, To.Button<SquadMenuWindow>(static squad => squad.MergeButton), alike, alike, alike, To.Key("Merge")) with
+            To.Cross, To.Button<SquadMenuWindow>(static squad => squad.MergeButton), alike, To.Key("Merge")) with
         {
             Settles = 2, Back = [To.Key("Continue")],
         },
@@ -43,7 +43,7 @@ internal static class Stops
         Window("tower-skills", WindowType.ChooseAbility, To.Button<TowersMenuWindow>(static towers => towers.FirstAbilityButton)) with { Settles = 2 },
         new Stop("tower-details", static () => Scenes.Find<TowerParametersPanel>() is { IsOpen: true },
             To.Button<TowerParametersPanel>(static panel => panel.OpenMoreButton)) { Back = [static () => new Vector2(View.CanvasSize.X / 2, 1500)] },
-        new Stop("tower-upgraded", static () => TowerCardsStorage.GetTowerCardInfo(TowerUnitType.MachineGun, false).levelNumber > 1,
+        new Stop("tower-upgraded", static () => LevelOf(TowerUnitType.MachineGun) > LevelOf(TowerUnitType.PillBox),
             To.Button<TowersMenuWindow>(static towers => towers.UpgradeButton)) { Back = [] },
         Part("shop", MenuPartType.Shop),
         new Stop("pack", static () => Scenes.Find<PackagePreview>() is not null,
@@ -76,6 +76,8 @@ internal static class Stops
         Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("Continue")] },
         Part("after-defeat", MenuPartType.Game) with { Settles = 2 },
     ];
+
+    private static int LevelOf(TowerUnitType tower) => TowerCardsStorage.GetTowerCardInfo(tower, false).levelNumber;
 
     /// <summary>A part of the menu. It is left by way of the next one.</summary>
     private static Stop Part(string name, MenuPartType part) =>

@@ -4,13 +4,14 @@ namespace Content;
 public sealed class PriceTag : Piece
 {
     private readonly CurrencyType currency;
+    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
 
     /// <param name="currency">whose balance decides; none for a gift</param>
     public PriceTag(IPicture? picture, CurrencyType currency = CurrencyType.None, float size = 44)
     {
         this.currency = currency;
         Picture = new Image(picture) { Rect = new Rect(size * 1.5f, size * 1.5f) };
-        Number = new Label("", Lettering.Number.At(size)) { Rect = new Rect(Length.Fit, Length.Full) };
+        Number = new Label("", Lettering.Number.At(size)) { Rect = new Rect(Length.Fit, Length.Full), Components = { hop } };
         Rect = new Rect(Length.Full, size * 1.6f);
         Components.Add(new Row { Gap = size * 0.2f });
         Children.Add(Picture, Number);
@@ -26,6 +27,13 @@ public sealed class PriceTag : Piece
         Picture.Picture = CommonObjectsData.GetCurrencyData(price.currencyType).mainIcon;
         (Picture.Rect.Width, Picture.Rect.Height, Number.LetterSize) = (size * 1.35f, size * 1.35f, size);
         Number.Text = Amount.Text(price.currencyValue);
+    }
+
+    /// <summary>Draws the player's eye to it if it is what he lacks.</summary>
+    public void ShowIfMissing()
+    {
+        if (Number.Colour == Colours.TooLittle)
+            hop.Show();
     }
 
     /// <summary>What is there of what is needed: "4/10".</summary>

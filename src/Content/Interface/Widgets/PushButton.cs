@@ -18,6 +18,9 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep
         Lift();
     }
 
+    /// <summary>Pressed while it cannot be: the player wonders why.</summary>
+    public event Action? Refused;
+
     public Panel Panel { get; }
 
     /// <summary>Heard with each click.</summary>
@@ -39,8 +42,10 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep
     void IPressed.PressBegan(Touch touch)
     {
         isHeld = Button.Works;
-        if (!Button.IsOn)
-            ButtonSounds.Denied.Play();
+        if (Button.IsOn)
+            return;
+        ButtonSounds.Denied.Play();
+        Refused?.Invoke();
     }
 
     void IPressed.PressEnded(Touch touch) => isHeld = false;

@@ -42,6 +42,10 @@ public sealed class LevelPreviewScrollModeService : Component
     /// <summary>The number of the level in the middle.</summary>
     public int CurrentPreviewLevel => currentLevel + cameraScroller.CurrentCenter - currentLevelPreviewIndex;
 
+    /// <summary>There is nothing more to the left, or to the right.</summary>
+    public bool IsAtStart => cameraScroller.CurrentCenter <= 0;
+    public bool IsAtEnd => cameraScroller.CurrentCenter >= levelPreviews.Count - 1;
+
     /// <summary>Those that can be seen. The same list each time.</summary>
     public List<LevelPreviewContainer> AllActivatedElements
     {

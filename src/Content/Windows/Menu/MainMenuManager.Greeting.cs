@@ -11,11 +11,11 @@ public sealed partial class MainMenuManager
     /// <summary>He did not, and the level is gone.</summary>
     public static event Action? OnPopUpClose;
 
-    /// <summary>Once in the player's life.</summary>
+    /// <summary>Once in the player's life. While he is asked something, it waits for his next visit.</summary>
     public void TryShowModesInfoWindow()
     {
         var modes = SaveManager.ModeSavedInfos;
-        if (!ModesUtility.IsModesAvailable || modes.isModesOpened)
+        if (!ModesUtility.IsModesAvailable || modes.isModesOpened || IsGreeted)
             return;
         modes.isModesOpened = true;
         SaveManager.ModeSavedInfos = modes;
@@ -32,7 +32,9 @@ public sealed partial class MainMenuManager
         OnContinueGamePopUpShown?.Invoke();
     }
 
-    private static bool IsQuestionOpen => WindowManager.Instance.IsWindowActive(WindowType.UWantContinue);
+    /// <summary>One thing at a time.</summary>
+    private static bool IsGreeted =>
+        WindowManager.Instance.IsWindowActive(WindowType.UWantContinue) || WindowManager.Instance.IsWindowActive(WindowType.ModesInfoWindow);
 
     private void AskToContinue()
     {
@@ -75,10 +77,10 @@ public sealed partial class MainMenuManager
         TryShowIdleRewardWindow();
     }
 
-    /// <summary>Not over a question, nor on the way into a level.</summary>
+    /// <summary>After any other greeting, and not on the way into a level.</summary>
     private void TryShowIdleRewardWindow()
     {
-        if (IdleRewardGenerator.IsFullRewardAvailable && !IsQuestionOpen && GetMenuPartController<GameMenuController>() is not { IsLevelStarting: true })
+        if (IdleRewardGenerator.IsFullRewardAvailable && !IsGreeted && GetMenuPartController<GameMenuController>() is not { IsLevelStarting: true })
             WindowManager.Instance.ShowWindow(WindowType.IdleRewardWindow);
     }
 }

@@ -77,8 +77,8 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>, IMenu
         BaseWindow.OnHided += BaseWindow_OnHided;
         if (!MetaTutorialController.IsFreeTutorialStage)
             return;
-        TryShowIdleRewardWindow();
         TryShowModesInfoWindow();
+        TryShowIdleRewardWindow();
     }
 
     protected override void Destroyed()

@@ -109,7 +109,11 @@ public sealed class SquadTaskManager : TaskManager<SquadTaskManager, TaskSquadSh
     private void GoTo(TaskInfo info) => WindowManager.Instance.Hide(WindowType.TasksWindow, () =>
     {
         var task = currentTaskController!.CreatedTasks.FirstOrDefault(task => task.TaskInfo == info);
-        if (task?.TryFocus() != true)
+        if (task?.TryFocus() == true)
+            return;
+        if (info.goNowMenuPartType == Menu.CurrentMenuPartType)
+            Menu.GetMenuPartController<GameMenuController>()?.GameMenuWindow?.PointAtPlay(); // he is there already
+        else
             Menu.GoTo(info.goNowMenuPartType);
     });
 }

@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Play, the level's number, and the ways to everything else. Keys to what is not open yet are not there.</summary>
 public sealed class GameMenuWindow : MenuWindow, ITranslated
 {
-    private const float SideWidth = 164, SideTop = -272, WideScale = 1.18f;
+    private const float SideWidth = 164, SideTop = -272, WideScale = 1.18f, HandSeconds = 3.3f;
 
     private static readonly PanelPicture weak = Sign("Weak", Panels.Red), strong = Sign("Strong", Panels.Green);
 
@@ -81,6 +81,14 @@ public sealed class GameMenuWindow : MenuWindow, ITranslated
 
     /// <summary>Beside the window, as it closes itself.</summary>
     public void OpenCombatPowerInfoPopUp() => CombatPowerInfoPopUp.Template.Create(Node.Parent).Show();
+
+    /// <summary>For a moment, for whoever wonders where it goes on.</summary>
+    public void PointAtPlay()
+    {
+        var hand = new TapHand { Rect = { At = Spot.Bottom, X = 60, Y = 20 } };
+        play.Children.Add(hand);
+        Tweens.Delay(HandSeconds, hand.Node, static hand => hand.Destroy()).SetClock(TweenClock.Real).LinkTo(hand.Node);
+    }
 
     protected override void Wake()
     {

@@ -31,6 +31,9 @@ public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILat
         Rect = new Rect(480, 160) { At = Spot.Bottom, Y = 245 }, Components = { Appearing.Grow(0.12f), Shortcut.GoOn },
     };
 
+    private readonly IconButton
+        previous = Step(Icons.Back, Spot.BottomLeft, -1, Shortcut.Left), next = Step(Icons.Arrow, Spot.BottomRight, 1, Shortcut.Right);
+
     private readonly BaseAnimation[] showHint, showPrizes;
     private LevelPreviewScrollModeService? row;
 
@@ -50,8 +53,7 @@ public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILat
             locks, name,
             Sheet(Panels.Cream with { Radius = 44 }, new Rect(880, 292) { At = Spot.Bottom, Y = 120 }, prizes, showPrizes),
             Sheet(Panels.Dark with { Radius = 42 }, new Rect(700, 88) { At = Spot.Bottom, Y = 436 }, hint, showHint),
-            Step(Icons.Back, Spot.BottomLeft, -1, Shortcut.Left), Step(Icons.Arrow, Spot.BottomRight, 1, Shortcut.Right),
-            close, select);
+            previous, next, close, select);
     }
 
     /// <summary>So many levels on, or back.</summary>
@@ -136,6 +138,8 @@ public sealed class LevelsPreviewWindow : BaseWindow, IDragged, IFrameStep, ILat
         if (row is null)
             return;
         var (level, current) = (row.CurrentPreviewLevel, ProgressManager.CurrentLevelNumber);
+        previous.SetLocked(row.IsAtStart);
+        next.SetLocked(row.IsAtEnd);
         if (level == current)
             select.Show();
         else

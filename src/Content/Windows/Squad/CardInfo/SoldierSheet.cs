@@ -36,6 +36,8 @@ internal sealed class SoldierSheet : Piece
             Rect = new Rect(Length.Full, 128),
             Children = { new Label("Upgrade", Lettering.Key.At(42)) { Rect = new Rect(Length.Full - 30, 56) { Y = 26 } }, money },
         };
+        UpgradeKey.Refused += Cards.ShowIfMissing;
+        UpgradeKey.Refused += money.ShowIfMissing;
         var list = new Column
         {
             Gap = 8, Align = Spot.Top, Rect = new Rect(Length.Full - 72, 690) { At = Spot.Top, Y = -180 }, Children = { parameters, skills },
