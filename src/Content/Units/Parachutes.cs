@@ -7,9 +7,22 @@ public static class Parachutes
     public static readonly Curve Descent = Curve.Through((0, 0), (0.25f, 0.35f), (0.75f, 0.88f), (1, 1));
 
     public static readonly Template<Parashute>
-        Squad = Of("Squad", GearModels.Parachute), Enemy = Of("Enemy", GearModels.EnemyParachute), Cargo = Of("Cargo", GearModels.CargoParachute);
+        Squad = OfSoldier("Squad", GearModels.Parachute), Enemy = OfSoldier("Enemy", GearModels.EnemyParachute),
+        Cargo = new("Parachutes/Cargo", static () => Build(new Node("Canopy") { Components = { new ModelView { Model = GearModels.CargoParachute } } }));
 
-    private static Template<Parashute> Of(string name, Model canopy) => new($"Parachutes/{name}", () =>
+    private static Template<Parashute> OfSoldier(string name, Model canopy) => new($"Parachutes/{name}", () =>
+    {
+        var dome = new Node("Canopy") { Components = { new ModelView { Model = canopy } } };
+        var lines = new Node("Lines")
+        {
+            LocalPosition = Vector3.UnitY * GearModels.Shoulders, Components = { new ModelView { Model = GearModels.ParachuteLines } },
+        };
+        var parachute = Build(dome, lines);
+        parachute.Components.Add(new AboveOthers(dome, lines));
+        return parachute;
+    });
+
+    private static Node Build(params Node[] parts)
     {
         var fold = new ScaleAnimation
         {
@@ -19,10 +32,11 @@ public static class Parachutes
         {
             Components =
             {
-                new ModelView { Model = canopy }, fold,
+                fold,
                 new Parashute { localPosition = Vector3.Zero, parachuteHideAnimations = { fold } },
                 new Speaker { Sound = SoldierSounds.Parachute, InWorld = 1, StartsByItself = true },
             },
+            Children = { parts },
         };
-    });
+    }
 }

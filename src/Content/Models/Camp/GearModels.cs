@@ -5,15 +5,30 @@ namespace Content;
 /// <summary>What people hang on, hide behind or carry on their backs for a while.</summary>
 public static class GearModels
 {
-    /// <summary>Authored over a figure's feet: its lines end at the shoulders.</summary>
-    public static readonly Model Parachute = new("Gear/Parachute", static m => Canopy(m, Blue));
-    public static readonly Model EnemyParachute = new("Gear/EnemyParachute", static m => Canopy(m, Red));
+    /// <summary>Metres from the feet of whoever hangs on a parachute: of his shoulders, where its lines end, and of the canopy's rim.</summary>
+    public const float Shoulders = 1.3f, Rim = 2.86f;
+
+    /// <summary>Metres from the middle of a soldier's canopy to its rim.</summary>
+    public const float CanopyRadius = 1.1f;
+
+    private const float CargoRadius = 1.35f;
+    private const int Gores = 10;
+
+    /// <summary>Authored over a figure's feet, without its lines.</summary>
+    public static readonly Model Parachute = new("Gear/Parachute", static m => Canopy(m, Blue, CanopyRadius));
+    public static readonly Model EnemyParachute = new("Gear/EnemyParachute", static m => Canopy(m, Red, CanopyRadius));
+
+    /// <summary>Authored over a figure's shoulders.</summary>
+    public static readonly Model ParachuteLines = new("Gear/ParachuteLines", static m => Lines(m, CanopyRadius, 0));
 
     /// <summary>For chests and vehicles: a wide one with long lines.</summary>
     public static readonly Model CargoParachute = new("Gear/CargoParachute", static m =>
     {
         using (m.Place(new(0, -0.9f, 0), scale: 1.5f))
-            Canopy(m, Gold);
+        {
+            Lines(m, CargoRadius, Shoulders);
+            Canopy(m, Gold, CargoRadius);
+        }
     });
 
     /// <summary>Its straps lie at the origin; it hangs behind.</summary>
@@ -88,9 +103,8 @@ public static class GearModels
         return new(sine * 0.72f, 0.08f + 1.44f * v, 0.66f - 0.72f * (1 - cosine) + before);
     }
 
-    private static void Canopy(MeshBuilder m, Paint paint)
+    private static void Canopy(MeshBuilder m, Paint paint, float radius)
     {
-        const int Gores = 10;
         for (var gore = 0; gore < Gores; gore++)
         {
             var from = gore;
@@ -99,11 +113,19 @@ public static class GearModels
                 var puffed = 1 + 0.05f * MathF.Sin(u * MathF.PI);
                 var (sine, cosine) = MathF.SinCos((from + u) * MathF.Tau / Gores);
                 var (out_, up) = MathF.SinCos(v * 1.45f);
-                return new(cosine * out_ * 1.35f * puffed, 2.75f + up * 0.85f * puffed, sine * out_ * 1.35f * puffed);
+                return new(cosine * out_ * radius * puffed, 2.75f + up * 0.63f * radius * puffed, sine * out_ * radius * puffed);
             });
-            var (z, x) = MathF.SinCos(gore * MathF.Tau / Gores);
-            m.Use(White).Rod(new(x * 1.33f, 2.86f, z * 1.33f), new(x > 0 ? 0.3f : -0.3f, 1.30f, 0), 0.012f, sides: 4, bevel: 0.002f);
         }
         m.Shade(onGround: false, strength: 0.5f);
+    }
+
+    /// <param name="shoulders">the height at which they end</param>
+    private static void Lines(MeshBuilder m, float radius, float shoulders)
+    {
+        for (var gore = 0; gore < Gores; gore++)
+        {
+            var (z, x) = MathF.SinCos(gore * MathF.Tau / Gores);
+            m.Use(White).Rod(new(x * radius, shoulders + Rim - Shoulders, z * radius), new(x > 0 ? 0.3f : -0.3f, shoulders, 0), 0.012f, sides: 4, bevel: 0.002f);
+        }
     }
 }
