@@ -6,6 +6,7 @@ internal static class Equipment
     public static DefendEquipmentUnit Make(string name, Model model, float health, BoxCollider hull)
     {
         var view = new ModelView { Model = model };
+        var remains = new BoxCollider(hull.Size) { Centre = hull.Centre, IsOn = false };
         var data = new UnitDataBehaviour
         {
             yOffsetForCenterObject = hull.Centre.Y, baseUiUnitHealthBar = HealthBars.Enemy,
@@ -14,7 +15,7 @@ internal static class Equipment
         var equipment = new DefendEquipmentUnit
         {
             healthSettings = new HealthSettings { healthPoints = health, canHeal = false, canRespawn = false, isNeedDestroy = false },
-            unitDataBehaviour = data, aliveColliders = { hull }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
+            unitDataBehaviour = data, aliveColliders = { hull }, deathColliders = { remains }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
         };
         _ = new Node(name)
         {
@@ -23,7 +24,7 @@ internal static class Equipment
             {
                 new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent,
             },
-            Children = { data.healthbarPositionTransform },
+            Children = { data.healthbarPositionTransform, new Node("Remains") { Layer = Layer.Debris, Components = { remains } } },
         };
         return equipment;
     }

@@ -158,12 +158,19 @@ internal static class Recruit
         return node;
     }
 
-    /// <summary>It lies in the squad's way until it sinks.</summary>
+    /// <summary>It lies in the squad's way until it sinks, and sinks at once when one of its own comes.</summary>
     public static Node Wrecked(this Node node, float width, float length)
     {
+        const float Ahead = 1.2f;
         var hull = new BoxCollider(width, 1, length) { Centre = new Vector3(0, 0.5f, 0) };
-        node.Need<EnemyVehicle>().deathCollider = hull;
-        node.Children.Add(new Node("Wreck") { Layer = Layer.Wreck, Components = { hull } });
+        if (node.Get<BossTank>() is { } boss)
+            boss.deathColliders.Add(hull);
+        else
+            node.Need<EnemyVehicle>().deathCollider = hull;
+        var reach = new BoxCollider(width, 1, length + 2 * Ahead) { Centre = hull.Centre, IsTrigger = true, IsOn = false };
+        node.Children.Add(
+            new Node("Wreck") { Layer = Layer.Wreck, Components = { hull } },
+            new Node("Reach") { Layer = Layer.EnemyZone, Components = { reach, new GivesWay(reach) } });
         return node;
     }
 

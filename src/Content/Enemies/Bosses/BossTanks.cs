@@ -55,7 +55,7 @@ public static partial class Foes
             });
             boss.deathEffectPrefab = BlastEffects.ExplosionBoss;
             var node = Recruit.Enlist(boss, kind.Strength, machine.Model, Layer.Enemy, new CapsuleCollider(2.1f, 4.2f),
-                new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck());
+                new LoopOfLife { loop = EnemyEffects.Treads }, new BurntWreck()).Wrecked(3.8f, 4.8f);
             node.Components.Add(Plate.Hang(
                 machine.Body,
                 new(new(2.34f, 0.85f, 1.1f), 0, 0.85f, 1.7f), new(new(-2.34f, 0.85f, -1.1f), 180, 0.65f, 1.7f),

@@ -95,7 +95,6 @@ public sealed partial class BossTank : Enemy
     protected override void ModelStartHiding()
     {
         base.ModelStartHiding();
-        rigidbody?.IsKinematic = true;
         SwitchWreck(false);
     }
 
@@ -111,8 +110,10 @@ public sealed partial class BossTank : Enemy
             mesh.Repaint(part, paint);
     }
 
+    /// <summary>Nobody pushes it aside.</summary>
     private void SwitchWreck(bool isOn)
     {
+        rigidbody?.IsKinematic = true;
         foreach (var collider in deathColliders)
             collider.IsOn = isOn;
     }

@@ -79,8 +79,12 @@ public abstract partial class BaseCharacter
     /// <param name="seconds">of sinking</param>
     public void ClearAway(float seconds)
     {
-        if (!isAlive && model is { IsOn: true })
-            model.MoveTo(model.Position - Vector3.UnitY * DeepEnough, seconds).LinkTo(Node).OnDone(this, static dead => dead.HideModel());
+        if (isAlive || model is not { IsOn: true })
+            return;
+        hideModelDelayTween.Pause();
+        hideModelTween.Pause();
+        ModelStartHiding();
+        model.MoveTo(model.Position - Vector3.UnitY * DeepEnough, seconds).LinkTo(Node).OnDone(this, static dead => dead.HideModel());
     }
 
     public void TryDisableRagdoll() => ragdoll?.DisableRagdoll();

@@ -1,0 +1,64 @@
+namespace Content.Tests;
+
+public class RemainsTests
+{
+    [Theory]
+    [InlineData("Enemies/ShieldBearer")]
+    [InlineData("Enemies/GliderSoldier")]
+    public void WhatHeCarriedLiesOnTheGroundUntilItSinks(string name)
+    {
+        Open();
+        var bearer = Road.Send(Assets.Get<ITemplate<Enemy>>(name));
+        SquadField.Run(4);
+        var broken = bearer.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()!.DefendEquipment;
+        broken.KillInstant();
+        SquadField.Run(1.9f);
+        Assert.InRange(Height(), 0, 0.9f);
+        SquadField.Run(2.2f);
+        Assert.True(Height() < -0.5f);
+
+        float Height() => broken.Node.ToWorldPoint(broken.aliveColliders[0].Centre).Y;
+    }
+
+    [Theory]
+    [InlineData("Enemies/Tank")]
+    [InlineData("Enemies/BossTank")]
+    public void AWreckStandsInTheSquadsWayUntilAnotherComes(string name)
+    {
+        Open();
+        var first = Road.Send(Assets.Get<ITemplate<Enemy>>(name));
+        SquadField.Run(2);
+        var second = Road.Send(Foes.Cars.Template);
+        second.SetCanMove(false);
+        SquadField.Run(4);
+        first.KillInstant();
+        SquadField.Run(1);
+        Assert.Equal((true, false), (Lies(), IsSunk()));
+        second.TeleportToPostion(first.Position + new Vector3(0, 0, 5));
+        second.SetCanMove(true);
+        SquadField.Run(2);
+        Assert.Equal((false, true), (Lies(), IsSunk()));
+
+        bool Lies() => Physics.Overlap(first.Position + Vector3.UnitY, 0.5f, 1u << Layer.Wreck, new Collider[1]) > 0;
+
+        bool IsSunk() => first.model is not { IsOn: true, Position.Y: > -2 };
+    }
+
+    /// <summary>Also who neither walks nor fights.</summary>
+    [Fact]
+    public void WhoeverIsLiftedComesDownAgain()
+    {
+        Open();
+        var guard = Foes.Riflemen.Template.Create(new Vector3(0, 0, 30), Quaternion.Identity);
+        SquadField.Run(4);
+        guard.TeleportToPostion(guard.Position + 0.7f * Vector3.UnitY);
+        SquadField.Run(1);
+        Assert.Equal(0, guard.Position.Y, 0.1f);
+    }
+
+    private static void Open()
+    {
+        AllContent.Register();
+        Road.Open();
+    }
+}
