@@ -42,11 +42,11 @@ public partial class Enemy
     public bool IsMoving =>
         isLanded && isAlive && moveByPointsInfo is not null && canMove && !isFrozen && !StandsToFight;
 
-    /// <summary>It goes on also in a fight for which it would stand.</summary>
+    /// <summary>It goes on also in a fight for which it would stand, unless it has come to the base already.</summary>
     public bool IsCalled { private get; set; }
 
     /// <summary>It stands for its present target.</summary>
-    private bool StandsToFight => isNeedStopOnFight && IsInFight && !IsCalled;
+    private bool StandsToFight => isNeedStopOnFight && IsInFight && (!IsCalled || ClosestUnit is InGameBase);
 
     /// <param name="points">shared with whoever gave them; none leave the route as it is</param>
     public virtual void SetMovementByPoints(List<Node> points, float customXOffset, bool shouldPreserveOffset)
@@ -115,7 +115,7 @@ public partial class Enemy
     {
         if (!StandsToFight && canMove && isLanded && isAlive && moveByPointsInfo is { isNeedCheckPoints: true } route)
             Walk(route);
-        else if (IsInFight)
+        else if (IsInFight || canMove) // a blast may have lifted him
             TryToApplyGravity(-Vector3.UnitY, false, 0);
     }
 

@@ -178,6 +178,21 @@ public class EnemyTrickTests
         Assert.True(tank.IsInFight && Vector3.Distance(stand, tank.Position) > 1);
     }
 
+    /// <summary>Whoever strikes by hand would else end inside its walls.</summary>
+    [Theory]
+    [InlineData("Enemies/Knight")]
+    [InlineData("Enemies/Hammer")]
+    [InlineData("Enemies/PolarBear")]
+    public void WhoeverIsCalledStopsBeforeTheBase(string name)
+    {
+        Open();
+        var brute = Road.Send(Assets.Get<ITemplate<Enemy>>(name));
+        Assert.True(Road.Wait(60, static () => Road.Home.CurrentHealthFactor < 1));
+        brute.IsCalled = true;
+        SquadField.Run(5);
+        Assert.True(brute.Position.Z > Road.Home.UnitDataBehaviour!.UnitSize);
+    }
+
     [Fact]
     public void GuardsFallWithTheirFortress()
     {

@@ -80,6 +80,8 @@ public sealed class EnemyMiner : Enemy
     protected override void CheckFinishPoint()
     {
         base.CheckFinishPoint();
+        if (!canMove)
+            TryToApplyGravity(-Vector3.UnitY, false, 0); // a blast may have lifted him, and he digs in the ground
         if (isStartedMovingUnderground && MoveInfo!.currentPointIndex > digOutPointIndex)
             DigOut();
     }
