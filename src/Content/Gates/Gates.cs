@@ -49,5 +49,16 @@ public static class Gates
         };
     });
 
+    /// <summary>For a gate across the enemy's own road.</summary>
+    public static Node KeeperOf(WaveGate gate)
+    {
+        var passage = new TriggerCollisionChecker();
+        return new Node("Keeper")
+        {
+            Layer = Layer.EnemyZone,
+            Components = { new BoxCollider(4, 2, 5) { Centre = new Vector3(0, 1, 1), IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage } },
+        };
+    }
+
     private static readonly Template<EffectHandler> taken = RewardEffects.Confetti.With(BuildingSounds.GateOpens, "Effects/FlagTaken");
 }

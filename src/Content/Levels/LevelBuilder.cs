@@ -121,7 +121,13 @@ internal sealed class LevelBuilder(LevelPlan plan)
     private Dictionary<int, WaveGateList> BuildGates() => plan.Gates.GroupBy(static gate => gate.AfterWave)
         .ToDictionary(static gates => gates.Key, gates => new WaveGateList { waveGates = [.. gates.Select(Build)] });
 
-    private WaveGate Build(Gate gate) => Put(Gates.Template.Build(), new Vector2(gate.X, gate.Z), yaw: gate.Yaw).Need<WaveGate>();
+    private WaveGate Build(Gate gate)
+    {
+        var built = Put(Gates.Template.Build(), new Vector2(gate.X, gate.Z), yaw: gate.Yaw).Need<WaveGate>();
+        if (plan.Fortress is not null)
+            built.Node.Children.Add(Gates.KeeperOf(built));
+        return built;
+    }
 
     private BaseResourceCollectorController Build(TrapSpot trap) =>
         Put(trap.What.Build(), new Vector2(trap.X, trap.Z), yaw: trap.Yaw).Need<BaseResourceCollectorController>();

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Shut behind fog until its wave is cleared and the squad has stood beside its flag long enough.</summary>
 public sealed partial class WaveGate : Component
 {
-    private static readonly Parameter OpenAnimatorHash = "Open";
+    private static readonly Parameter OpenAnimatorHash = "IsOpen";
 
     /// <summary>Where arrows lead.</summary>
     public Node tutorialPoint = null!;
@@ -26,7 +26,7 @@ public sealed partial class WaveGate : Component
 
     private TextUiItem? textUiItem;
     private Action? capturingCallback;
-    private bool isPlayerInside, isFlagCanBeCaptured;
+    private bool isPlayerInside, isFlagCanBeCaptured, isAjar;
 
     public Node TutorialPoint => tutorialPoint;
     public bool IsOpened { get; private set; }
@@ -51,6 +51,16 @@ public sealed partial class WaveGate : Component
             StartFlagAnimation();
     }
 
+    /// <summary>Open for the enemy's own people. The squad still cannot get in, but everybody shoots through it.</summary>
+    public void SetAjar(bool isAjar)
+    {
+        if (IsOpened || this.isAjar == isAjar)
+            return;
+        this.isAjar = isAjar;
+        gateAnimator?.SetBool(OpenAnimatorHash, isAjar);
+        gateCollider.Node.Layer = isAjar ? Layer.Wreck : Layer.Obstacle;
+    }
+
     public void OpenGate()
     {
         if (IsOpened)
@@ -62,7 +72,7 @@ public sealed partial class WaveGate : Component
         isPlayerInside = isFlagCanBeCaptured = false;
         triggerCollisionChecker.Node.IsOn = false;
         Tweens.Delay(delayDoDisableCollider, gateCollider, static collider => collider.IsOn = false).SetClock(TweenClock.Unpaused).LinkTo(Node);
-        gateAnimator?.SetTrigger(OpenAnimatorHash);
+        gateAnimator?.SetBool(OpenAnimatorHash, true);
         foreach (var fog in fogEffects)
         {
             foreach (var particles in fog.ParticleSystems)
