@@ -29,7 +29,7 @@ public static class HomeBase
         var building = new Node("Building") { Components = { view, animator } };
         return new Node
         {
-            Layer = Layer.Defence,
+            Layer = Layer.Home,
             Components =
             {
                 collider, data, skins, glow,

@@ -58,7 +58,7 @@ public static class Maps
         Lanes =
         [
             [new(-11, 50), .. Delta.Lanes[0][1..]],
-            [new(0, 40.5f), .. Delta.Lanes[1][1..]],
+            [new(0, 39.2f), .. Delta.Lanes[1][1..]],
             [new(10, 50), .. Delta.Lanes[2][1..]],
         ],
     };

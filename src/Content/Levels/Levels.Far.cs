@@ -187,9 +187,9 @@ public static partial class Levels
 
     /// <summary>From the sea on, through the lanes of the beach.</summary>
     private static Party SouthBoat => new Boat(From: (-26, 26), To: (-12.4f, 21.6f));
-    private static Party NorthBoat => new Boat(From: (-27, 33), To: (-13.6f, 30));
+    private static Party NorthBoat => new Boat(From: (-27, 33), To: (-13.2f, 28));
     private static Party FarBoat => new Boat(From: (-28, 41), To: (-14, 38));
 
-    /// <summary>Over the fields beside the mill.</summary>
-    private static Party Gliders(int count) => new Flight(count, (10, 52), (9, 34), (-6, 22), (-4, 8));
+    /// <summary>Past the mill, and between the towers.</summary>
+    private static Party Gliders(int count) => new Flight(count, (10, 52), (10, 36), (4.6f, 24.6f), (2.8f, 19), (2.2f, 11));
 }

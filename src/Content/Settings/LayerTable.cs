@@ -14,7 +14,8 @@ internal static class LayerTable
         (Fence, [Lead, Squad, Vehicle, Layer.EnemyVehicle, SquadShot, EnemyShot]),
         (Wreck, [Lead, Squad, Vehicle]),
         (Chasm, [Squad]),
-        (Defence, [Lead, Squad, Vehicle, EnemyShot]),
+        (Defence, [Lead, Squad, Vehicle, Layer.Enemy, Layer.EnemyVehicle, EnemyShot]), // round, so that nobody is held by it
+        (Home, [Lead, Squad, Vehicle, EnemyShot]),
         (Vehicle, [Layer.Enemy, Layer.EnemyVehicle, EnemyShot]),
         (Squad, [Squad, EnemyShot]),
         (Layer.Enemy, [Layer.Enemy, Layer.EnemyVehicle, SquadShot]),
@@ -25,7 +26,7 @@ internal static class LayerTable
     private static readonly (int Trigger, int[] Feels)[] triggers =
     [
         (SquadSight, [Layer.Enemy, Layer.EnemyVehicle, BulletCollision]),
-        (EnemySight, [Squad, Vehicle, Defence]),
+        (EnemySight, [Squad, Vehicle, Defence, Home]),
         (LeadZone, [Lead]),
         (SquadZone, [Squad, Vehicle]),
         (EnemyZone, [Layer.Enemy, Layer.EnemyVehicle]),

@@ -20,4 +20,7 @@ public static class Layer
 
     /// <summary>Stops the squad's soldiers, but not whom they follow.</summary>
     public const int Chasm = 30;
+
+    /// <summary>The player's base. Whoever comes for it is not held at its corners, as he would be at a tower.</summary>
+    public const int Home = 31;
 }

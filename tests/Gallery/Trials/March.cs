@@ -29,7 +29,7 @@ internal static class March
         var data = new UnitDataBehaviour { unitSize = 2, yOffsetForCenterObject = 1.5f, baseUiUnitHealthBar = HealthBars.Squad };
         data.healthbarPositionTransform = new Node { LocalPosition = new Vector3(0, 4, 0) };
         return Stand(
-            new InGameBase { unitDataBehaviour = data }, 1000, Layer.Defence, default,
+            new InGameBase { unitDataBehaviour = data }, 1000, Layer.Home, default,
             new BoxCollider(6, 3, 4) { Centre = new Vector3(0, 1.5f, 0) }, BaseFigure.Figure, data);
     }
 

@@ -51,7 +51,7 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(GiantSkeleton, 9.7f, 9, 150, 0.9f, 2.9f), new(Flamingos, 0.2f, 30.4f, Room: 0.5f), new(Flamingos, -10.4f, 5.2f, 90, Room: 0.5f),
+            new(GiantSkeleton, 10.4f, 8.7f, 150, 0.9f, 2.9f), new(Flamingos, 0.2f, 30.4f, Room: 0.5f), new(Flamingos, -10.4f, 5.2f, 90, Room: 0.5f),
             new(Skull, 7.2f, 4.8f, 160),
             new(Ribs, 0.8f, 21.4f, 20), new(IceCrystals, -0.6f, 36.2f, 40, 0.5f, 1.2f), new(LoneTrees.Acacia, -1.4f, 18.4f, 0, 0.9f),
         ],
@@ -69,7 +69,7 @@ public static partial class Lands
         Things =
         [
             new(Temple, -7.2f, 21.6f, 140, 0.85f, 3.2f), new(Pillar, -3.4f, 20.8f), new(Pillar, -4, 17.2f), new(FallenPillar, -7.6f, 16.6f, 30),
-            new(Pots, 5.9f, 13.4f, 20), new(RedTent, 16.8f, 11.6f, 240), new(SandWall, 9, 34.6f, 30),
+            new(Pots, -6.4f, 13.6f, 20), new(RedTent, 16.8f, 11.6f, 240), new(SandWall, 9, 34.6f, 30),
         ],
     };
 

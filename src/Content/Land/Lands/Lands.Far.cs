@@ -40,9 +40,9 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Temple, 6.6f, 20.8f, 215, 0.85f, 3.2f), new(Pillar, 4.2f, 16.4f), new(FallenPillar, 8.2f, 15.6f, 140),
+            new(Temple, 6.6f, 20.8f, 215, 0.85f, 3.2f), new(Pillar, 4.9f, 16.6f), new(FallenPillar, 8.2f, 15.6f, 140),
             new(Pillar, -7.6f, 19.4f), new(Pillar, -6.4f, 11.4f), new(FallenPillar, -8.8f, 9, 60), new(Pots, 10.4f, 7.6f, 20), new(SandWall, -9, 13.6f, 80),
-            new(LoneTrees.Palm, 8.6f, 12.6f), new(Skull, -3, 31.6f, 160),
+            new(LoneTrees.Palm, 8.6f, 12.6f), new(Skull, -4, 32.6f, 160),
         ],
     };
 
@@ -142,8 +142,8 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Colossus, -10, 9, 205, 1, 2.8f), new(FallenPillar, -9.6f, 14.4f, 40), new(Pillar, 9.4f, 6.6f), new(FallenPillar, 11.4f, 8.8f, 110),
-            new(GiantSkeleton, 5.6f, 41, 90, 0.8f, 2.4f), new(Skull, 11.4f, 26, 190), new(Vultures, -6, 33, Room: 0.1f),
+            new(Colossus, -10, 9, 205, 1, 2.8f), new(FallenPillar, -10.4f, 14, 40), new(Pillar, 9.4f, 6.6f), new(FallenPillar, 11.4f, 8.8f, 110),
+            new(GiantSkeleton, 5.8f, 41, 90, 0.7f, 2.4f), new(Skull, 11.4f, 26, 190), new(Vultures, -6, 33, Room: 0.1f),
         ],
     };
 }

@@ -24,7 +24,7 @@ public static partial class Lands
         [
             new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Yeti, 8.3f, 18.4f, 205, 0.9f, 1.2f), new(Snowman, -10.4f, 9.2f, 130), new(Sled, -9, 12.6f, 40),
             new(Trunk, -10.6f, 13.6f, 90), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
-            new(LoneTrees.SnowPine, 6.8f, 12.2f, 0, 0.9f), new(LoneTrees.SnowPine, 1, 28, 60), new(LoneTrees.SnowPine, -9.6f, 6.2f, 20, 0.9f),
+            new(LoneTrees.SnowPine, 6.8f, 12.2f, 0, 0.9f), new(LoneTrees.SnowPine, 1.2f, 29.2f, 60), new(LoneTrees.SnowPine, -9.6f, 6.2f, 20, 0.9f),
             new(LoneTrees.SnowPineBlue, 0.2f, 33.6f, 0, 0.8f), new(LoneTrees.SnowPine, -7.4f, 20, 0, 1.1f),
         ],
     };
@@ -124,7 +124,7 @@ public static partial class Lands
         Seed = 61,
         Rises = [new(-13, 13.5f, 3.4f)],
         Weather = WeatherEffects.Snowfall,
-        Things = [new(CrashedPlane, 8.4f, 8, 150, 0.8f, 2.3f), new(Crate, 10, 11.2f, 30), new(Crate, 5.9f, 6.2f, 70), new(Barrel, 6.8f, 5.2f),
+        Things = [new(CrashedPlane, 8.9f, 8, 150, 0.8f, 2.3f), new(Crate, 10, 11.2f, 30), new(Crate, 6.6f, 6.1f, 70), new(Barrel, 6.8f, 5.2f),
             new(Tent, -9.6f, 6.6f, 130), new(Campfire, -7.6f, 5.4f)],
     };
 }
