@@ -233,6 +233,47 @@ public class PressTests : EngineTest
     }
 
     [Fact]
+    public void TheWheelMovesOnlyWhatAPressWouldReach()
+    {
+        var content = new Node("Content") { Rect = new Rect(Length.Full, 1000) { At = Spot.Top } };
+        Put("List", 0, 0, null, new Scroll()).Children.Add(content);
+        Touches.Move(0, new Vector2(50, 50));
+        Turn();
+        Assert.Equal(160, content.Rect.Y);
+        Put("Window", 0, 0, null, Click("Window"));
+        Turn();
+        Assert.Equal(160, content.Rect.Y);
+
+        static void Turn()
+        {
+            Touches.Turn(new Vector2(0, -1));
+            Frame();
+        }
+    }
+
+    /// <summary>A price that comes to light under a tapping finger is not pressed until the finger has rested.</summary>
+    [Fact]
+    public void WhoeverTapsAlongPressesNoPrice()
+    {
+        Put("Price", 0, 0, null, Click("Price"), new Deliberate());
+        var window = Put("Window", 0, 0, null, Click("Window"));
+        Tap(0.5f);
+        window.Destroy();
+        Tap(0.5f);
+        Tap(1.5f);
+        Tap(0.1f);
+        Tap(0.1f); // as quickly as he likes, now that he knows what it is
+        Assert.Equal("Window click, Price click, Price click", Heard);
+
+        static void Tap(float rest)
+        {
+            Touch((50, 50));
+            for (var end = Clock.RealSeconds + rest; Clock.RealSeconds < end;)
+                Frame();
+        }
+    }
+
+    [Fact]
     public void AListShowsTheSamePartAgainInAWindowOfAnotherShape()
     {
         var scroll = new Scroll();

@@ -6,6 +6,9 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
     /// <summary>Seconds between two looks, for which a part must offer nothing before he leaves it, and for which he tries to get there.</summary>
     private const double LooksEvery = 0.25, Settles = 1.2, Arrives = 4;
 
+    /// <summary>Seconds between his last press and one for what he wants: keys that cost something do not listen to whoever only taps along.</summary>
+    private const double Rests = 1.1;
+
     /// <summary>Canvas units by which a thing may move and still be pressed.</summary>
     private const float Wobbles = 4;
 
@@ -25,7 +28,7 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
 
     private readonly Finger finger = new();
     private Vector2? found;
-    private double nextLook, foundAt = Clock.RealSeconds;
+    private double nextLook, lastPress, foundAt = Clock.RealSeconds;
     private int next, presses;
     private bool isWish, hasBroughtSomething;
 
@@ -51,9 +54,10 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
             return;
         }
         foundAt = Clock.RealSeconds;
-        if (before is not { } last || Vector2.Distance(now, last) > Wobbles)
+        if (before is not { } last || Vector2.Distance(now, last) > Wobbles || isWish && Clock.RealSeconds < lastPress + Rests)
             return;
         finger.Tap(now);
+        lastPress = Clock.RealSeconds;
         found = null;
         presses = presses + 1;
         hasBroughtSomething |= isWish;

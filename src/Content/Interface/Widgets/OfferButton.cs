@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What an advertisement or a ticket pays for: on the left what the player gets, on the right what he gives for it.</summary>
-public sealed class OfferButton : PushButton
+public sealed class OfferButton : PaidButton
 {
     /// <param name="placement">Of the advertisement.</param>
     /// <param name="height">All on it grows with that.</param>

@@ -41,11 +41,12 @@ public class PushButton : CustomButton, IPressed, IHovered, IFrameStep
 
     void IPressed.PressBegan(Touch touch)
     {
-        isHeld = Button.Works;
-        if (Button.IsOn)
+        isHeld = Button.Works && Button.IsMeant;
+        if (Button is { IsOn: true, IsMeant: true })
             return;
         ButtonSounds.Denied.Play();
-        Refused?.Invoke();
+        if (!Button.IsOn)
+            Refused?.Invoke();
     }
 
     void IPressed.PressEnded(Touch touch) => isHeld = false;

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>A small button that an advertisement pays for. After that it rests, and counts the time until the next one.</summary>
-public sealed class RestingOffer : PushButton
+public sealed class RestingOffer : PaidButton
 {
     private readonly Label amount = new("", Lettering.Number.At(38)) { Rect = new Rect() }, time = new("", Lettering.Number.At(32)) { Rect = new Rect() };
     private readonly Row offered = new() { Gap = 8, Rect = new Rect(Length.Full - 28, Length.Full) };

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>Offers a rush of the squad for an advertisement or a ticket while enough enemies are about, and counts it down.</summary>
-public sealed class StartRushModeButton : PushButton, IRewardOfferSender
+public sealed class StartRushModeButton : PaidButton, IRewardOfferSender
 {
     public static readonly Vector2 Size = new(216, 216);
 

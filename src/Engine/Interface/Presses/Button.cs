@@ -24,6 +24,9 @@ public sealed class Button : Piece, IClicked
         }
     }
 
+    /// <summary>The last touch was no tap too many.</summary>
+    public bool IsMeant => Node.Get<Deliberate>() is not { IsEnabled: true, IsMeant: false };
+
     /// <summary>As if the player had done it.</summary>
     public void Click()
     {
@@ -33,5 +36,9 @@ public sealed class Button : Piece, IClicked
         Clicked?.Invoke(this);
     }
 
-    void IClicked.Clicked(Touch touch) => Click();
+    void IClicked.Clicked(Touch touch)
+    {
+        if (IsMeant)
+            Click();
+    }
 }

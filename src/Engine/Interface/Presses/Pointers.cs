@@ -55,12 +55,14 @@ public sealed class Pointers : Component
     {
         var press = Spare.Take();
         held.Add(press);
+        Deliberate.Begin(touch);
         press.Begin(touch, Canvases.Find(touch.Start)); // it may have moved on since
     }
 
     private void End(Press press, bool mayClick)
     {
         held.Remove(press);
+        Deliberate.End(press.Touch);
         press.End(mayClick);
         Spare.Return(press);
     }

@@ -66,7 +66,7 @@ public sealed class Scroll : Piece, IDragged, IFrameStep
         if (screen != View.CanvasSize)
             Offset = (1 - place) * Range; // in a window of another shape, the player finds the same part again
         screen = View.CanvasSize;
-        if (Touches.Wheel.Y != 0 && Touches.Mouse is { } mouse && Rect.Contains(mouse))
+        if (Touches.Wheel.Y != 0 && Touches.Mouse is { } mouse && Pointers.Work && Press.OwnerOf<IDragged>(Canvases.Find(mouse)) == Node)
             Offset = Math.Clamp(Offset - Touches.Wheel.Y * WheelNotch, 0, Range);
         var seconds = Clock.RealFrameSeconds;
         if (speed != 0)

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Help from the air, for an advertisement or a ticket, while it is needed: at the right thumb, over the key of the next wave.</summary>
-public abstract class HelpOfferButton : PushButton, IRewardOfferSender
+public abstract class HelpOfferButton : PaidButton, IRewardOfferSender
 {
     public static readonly Vector2 Size = new(190, 196);
 

@@ -26,7 +26,10 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
         Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 },
     };
 
-    public TextButton ReviveForGoldButton { get; } = new("", size: 54) { Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 } };
+    public TextButton ReviveForGoldButton { get; } = new("", size: 54)
+    {
+        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { new Deliberate() },
+    };
 
     public CustomButton NoThanksButton { get; } = new QuietButton("No, thanks")
     {

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>For what costs nothing but a field report, and then rests.</summary>
-public sealed class AdsButton : PushButton
+public sealed class AdsButton : PaidButton
 {
     private readonly Label time = new("", Lettering.Key.At(42)) { Rect = new Rect(190, Length.Full) };
     private readonly Row resting, offered;

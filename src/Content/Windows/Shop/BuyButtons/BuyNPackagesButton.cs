@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>Buys several packages in one go.</summary>
-public sealed class BuyNPackagesButton : PushButton
+public sealed class BuyNPackagesButton : PaidButton
 {
     public const string OPEN_TEXT_PATTERN_KEY = "buynpackagebutton_openx";
 

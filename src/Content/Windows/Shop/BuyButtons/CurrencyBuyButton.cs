@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Opens a package for its price, or for nothing.</summary>
-public sealed class CurrencyBuyButton : PushButton
+public sealed class CurrencyBuyButton : PaidButton
 {
     private readonly PriceTag price = new(picture: null) { Rect = new Rect(Length.Full - 16, Length.Full - 12) };
 
@@ -18,7 +18,7 @@ public sealed class CurrencyBuyButton : PushButton
     public bool IsFree
     {
         get => free.Node.IsOn;
-        set => (free.Node.IsOn, price.Node.IsOn) = (value, !value);
+        set => (free.Node.IsOn, price.Node.IsOn, IsGift) = (value, !value, value);
     }
 
     public void SetPrice(CurrencyValue value, float size) => price.Show(value, size);

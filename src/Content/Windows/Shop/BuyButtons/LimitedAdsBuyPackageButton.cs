@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>Opens a package for a field report, a few times in a period. Then it says when there are more.</summary>
-public sealed class LimitedAdsBuyPackageButton : PushButton
+public sealed class LimitedAdsBuyPackageButton : PaidButton
 {
     private const float Width = 108, IconSide = 74;
 

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>A light jumps from reward to reward, slower and slower, and multiplies the one on which it stops. The first time it costs nothing.</summary>
 public sealed partial class OpenPackageWindow
 {
-    /// <summary>Jumps of the light.</summary>
-    private const int Jumps = 12;
+    /// <summary>Jumps of the light; fewer where it has no choice.</summary>
+    private const int Jumps = 12, JumpsOnTheSame = 2;
 
     /// <summary>Real seconds before the first jump, by how much each one takes longer, and until the light has chosen or the player may go.</summary>
     private const float FirstJumpAfter = 0.08f, Slowing = 0.02f, Rest = 1;
@@ -77,7 +77,7 @@ public sealed partial class OpenPackageWindow
     /// <summary>What is won is given before the light begins to jump: nobody loses it who leaves the game meanwhile.</summary>
     private IEnumerator<Wait> DrawBoost()
     {
-        var path = new CountedRewardUiItem[Jumps];
+        var path = new CountedRewardUiItem[packageRewardItemsForBoost.Count == 1 ? JumpsOnTheSame : Jumps];
         for (var step = 0; step < path.Length; step++)
         {
             var others = step == 0 || packageRewardItemsForBoost.Count == 1
@@ -115,7 +115,7 @@ public sealed partial class OpenPackageWindow
     }
 
     /// <summary>Doubles a reward for a field report, or for nothing once it was made free.</summary>
-    private sealed class BoostPackageButton : PushButton
+    private sealed class BoostPackageButton : PaidButton
     {
         private readonly Label caption = new("Double one!", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 150, Length.Full) { X = -44 } };
         private readonly AdvertisementIcon report = new(BOOST_PLACEMENT, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -28 } };
@@ -131,7 +131,7 @@ public sealed partial class OpenPackageWindow
 
         public void MakeFree()
         {
-            IsFree = true;
+            IsFree = IsGift = true;
             caption.LetterSize = 52;
             (caption.Rect.X, caption.Rect.Width) = (0, Length.Full - 50);
             report.Node.IsOn = false;

@@ -41,7 +41,7 @@ public sealed partial class OpenPackageWindow
             Later(MathF.Min(0.1f, ItemsSeconds / packageRewardUiItems.Count) * i, () => item.ShowFastAnimation(scale));
         }
         if (IsFirstBoost)
-            outside.Lock(); // the gift comes first
+            KeepPlaceOfClaim(); // the gift comes first
         else
             Later(KeysAfter, ShowClaimButton);
         if (isBoostAvailable)
@@ -76,8 +76,17 @@ public sealed partial class OpenPackageWindow
             item.CompleteShowTween();
         if (isShowingBoostAnimations)
             return;
-        outside.Unlock();
+        if (!IsFirstBoost)
+            outside.Unlock();
         ShowClaimButton();
+    }
+
+    /// <summary>Or the gift would slide aside for it, from under the finger.</summary>
+    private void KeepPlaceOfClaim()
+    {
+        outside.Lock();
+        claim.Node.IsOn = true;
+        claim.Hide(isImmediate: true);
     }
 
     private void ShowClaimButton()

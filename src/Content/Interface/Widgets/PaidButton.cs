@@ -1,0 +1,12 @@
+namespace Content;
+
+/// <summary>A button that costs something, be it money, a ticket or a field report: whoever only taps along does not press it.</summary>
+public class PaidButton : PushButton
+{
+    private readonly Deliberate aim = new();
+
+    public PaidButton(PanelStyle style) : base(style) => Components.Add(aim);
+
+    /// <summary>It costs nothing now, and takes every press.</summary>
+    protected bool IsGift { set => aim.IsOn = !value; }
+}
