@@ -39,6 +39,8 @@ internal static partial class Trials
         {
             Rect = new Rect(), Components = { manager }, Children = { windows, BalanceBar.With(canHide: false, CurrencyType.Gold, CurrencyType.Money) },
         };
+        SaveManager.SetCurrency(CurrencyType.Money, 12480);
+        SaveManager.SetCurrency(CurrencyType.Gold, 365);
         return (screen, () => manager.Hide(type, () => manager.ShowWindow(type, tell())));
     }
 }

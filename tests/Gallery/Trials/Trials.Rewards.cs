@@ -2,25 +2,6 @@ namespace Gallery;
 
 internal static partial class Trials
 {
-    private static readonly Template<CoinAnimation> coin = new("Gallery/Coin", static () =>
-    {
-        var shrink = new ScaleAnimation { hideUiAnimationInfo = new(0.1f, 0) };
-        return new Image(Icons.Coin)
-        {
-            Rect = new Rect(80, 80),
-            Components =
-            {
-                shrink,
-                new CoinAnimation
-                {
-                    endPositionType = RandomEndPositionType.CircleY, radius = 160, innerRadius = 60,
-                    scaleAnimationInfo = new(0.2f, 0) { curve = Springs.Overshoot },
-                    hideAnimations = { shrink },
-                },
-            },
-        };
-    });
-
     private static readonly Template<ValueBar> bar = new("Gallery/ValueBar", static () =>
     {
         var look = new CurrencyBar(Icons.Coin, "0") { Rect = new Rect(250, 72) { At = Spot.TopRight, X = 270, Y = -40 } };
@@ -99,7 +80,7 @@ internal static partial class Trials
 
     private static Node WithValueBar(Node things)
     {
-        var coins = new FlyValueUiController { animationCoinPrefab = coin, coinAnimationInfo = burst };
+        var coins = new FlyValueUiController { animationCoinPrefab = FlyingPieces.CoinOf(CurrencyType.Money), coinAnimationInfo = burst };
         return new Node("Screen")
         {
             Rect = new Rect(), Components = { new WindowManager { valueBarPrefabs = { bar }, valueControllers = { coins } } },

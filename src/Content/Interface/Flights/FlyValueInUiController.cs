@@ -18,6 +18,9 @@ public sealed class FlyValueInUiController : Component
 
     static FlyValueInUiController() => App.AtReset(static () => OnLanded = null);
 
+    /// <summary>By whoever lets something fly in another way.</summary>
+    internal static void TellOfLanding() => OnLanded?.Invoke();
+
     /// <summary>Only the flight. All icons of a call take the way that its points mark now. Without any to fly it ends at once.</summary>
     public void StartCollectCurrencyAnimation(
         int count, FlyControlPoints? newFlyControlPoints = null, Action? onStartFly = null, Action<BaseAnimation>? onFlown = null,

@@ -3,18 +3,16 @@ namespace Content;
 /// <summary>Sums a level up, and offers more money for an advertisement or a ticket.</summary>
 public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
 {
-    private const int SmallestOffer = 100, FlyingCoins = 10;
+    private const int SmallestOffer = 100;
 
     private const float CountSeconds = 0.7f;
 
     private readonly WayOn wayOn = new(PlexaApp.RewardedMoneyOnEndScreen, Icons.Money);
     private readonly FlightArea flight = new();
-    private readonly FlyControlPoints route;
     private int offeredMoney;
 
     protected CardsEndLevelWindow()
     {
-        route = flight.Route(FlyingPieces.Money, wayOn.Offer);
         wayOn.GoOn.OnClick += _ => Hide();
         wayOn.Offer.OnClick += _ => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
         {
@@ -71,16 +69,22 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
         balances.CreateCurrencies(ShowedCurrencies, shouldDisableHide: true);
     }
 
-    private static CurrencyBar CountUp(CurrencyValue earned)
+    /// <summary>It is the player's already: the balance above shows it when the coins have landed.</summary>
+    private CurrencyBar CountUp(CurrencyValue earned)
     {
+        var stored = CurrencyManager.GetCurrency(earned.currencyType, AddingType.Prefs);
+        var paid = Math.Clamp(earned.currencyValue, 0, stored); // some of it may be spent
         var bar = new CurrencyBar(Icons.Money, "+0") { Rect = new Rect(300, 88), Components = { new Popping(0.25f) } };
         bar.Picture.Picture = CommonObjectsData.GetCurrencyData(earned.currencyType).mainIcon;
         Tweens.Value(bar.Amount, 0f, earned.currencyValue, CountSeconds, static (label, value) => label.Text = $"+{Amount.Text((int)value)}")
-            .SetClock(TweenClock.Real).LinkTo(bar);
+            .SetClock(TweenClock.Real).LinkTo(bar).OnDone(() => flight.Pay(earned.currencyType, paid, bar.Picture));
+        CurrencyManager.SetCurrency(earned.currencyType, stored - paid, AddingType.Ui);
         return bar;
     }
 
-    private void PayOffer() => flight.Controller.AddCurrencyByFlight(
-        CurrencyType.Money, offeredMoney, FlyingCoins, shouldDisableTouch: true, route.ShallowCopy(),
-        callback: () => Hide(), placeForAnalytic: this is CardsWinWindow ? "win_window" : "lose_window");
+    private void PayOffer()
+    {
+        CurrencyManager.AddCurrency(CurrencyType.Money, offeredMoney, AddingType.Prefs, this is CardsWinWindow ? "win_window" : "lose_window");
+        flight.Pay(CurrencyType.Money, offeredMoney, wayOn.Offer, () => Hide(), blocksInput: true);
+    }
 }
