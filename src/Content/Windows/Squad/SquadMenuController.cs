@@ -34,7 +34,7 @@ public sealed partial class SquadMenuController : MenuPartController
     public override void Enter()
     {
         base.Enter();
-        moneyByAds = AbTestController.MoneyBySquadScreenAds;
+        moneyByAds = SmallOffers.Grown(AbTestController.MoneyBySquadScreenAds);
         squadMenuWindow = WindowManager.Instance.ShowWindow(WindowType.SquadMenu) as SquadMenuWindow;
         if (squadMenuWindow is null)
             return;

@@ -98,9 +98,9 @@ public sealed class CardInfoPopup : Piece
         sheet.Show(currentCard, isUpgraded, isLastLevel);
         SalvageButton.SetLocked(!CanBeGivenUp(currentCard));
         moreCards.SetUnitCard(currentCard);
-        moreCards.Node.IsOn = AreOffersOpen && !isLastLevel;
-        moreMoney.Node.IsOn = AreOffersOpen;
-        page.Rect.Y = AreOffersOpen ? ReusableButton.Height / 2 : 0;
+        moreCards.Node.IsOn = moreMoney.Node.IsOn = AreOffersOpen && !isLastLevel;
+        if (!isUpgraded) // or it would slip from under the finger
+            page.Rect.Y = moreMoney.Node.IsOn ? ReusableButton.Height / 2 : 0;
     }
 
     private PopUp Build()

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>
 /// A purple key beside an upgrade: a few advertisements in a row bring what it still lacks. Then it rests, also while the game is closed.
 /// </summary>
-public abstract class ReusableButton : PushButton, IRewardOfferSender
+public abstract class ReusableButton : PaidButton, IRewardOfferSender
 {
     public const float Height = 116;
 
@@ -64,6 +64,9 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
 
     protected abstract UpgradePopUpCurrencyButtonInfo Info { get; }
 
+    /// <summary>Money or cards for each press.</summary>
+    protected int Gain => SmallOffers.Grown(Info.currencyAddAmount);
+
     /// <summary>As it was when the last button of this kind went.</summary>
     protected abstract UpgradePopUpCurrencyButtonData Saved { get; set; }
 
@@ -94,7 +97,7 @@ public abstract class ReusableButton : PushButton, IRewardOfferSender
     {
         base.Wake();
         upgradePopUpButtonData = Saved;
-        amount.Text = string.Create(CultureInfo.InvariantCulture, $"+{Info.currencyAddAmount}");
+        amount.Text = string.Create(CultureInfo.InvariantCulture, $"+{Gain}");
         if (ReuseAmount < 0)
             ReuseAmount = Info.reuseAmount;
         ShowReuseAmount();

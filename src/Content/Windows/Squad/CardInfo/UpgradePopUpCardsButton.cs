@@ -32,9 +32,9 @@ public sealed class UpgradePopUpCardsButton : ReusableButton
     protected override void Grant(Action? flyEnd)
     {
         var before = UnitCardsStorage.GetUpgradesCardByType(unitCard.CharacterType);
-        UnitCardsStorage.AddUpgradeCards(unitCard.CharacterType, Info.currencyAddAmount, Place, true);
+        UnitCardsStorage.AddUpgradeCards(unitCard.CharacterType, Gain, Place, true);
         if (flyEnd is not null)
-            flights.Controller.StartFly(count, before, Info.currencyAddAmount, PiecesInFlight, $"/{unitCard.NextCardLevelInfo?.cardsCount}",
+            flights.Controller.StartFly(count, before, Gain, PiecesInFlight, $"/{unitCard.NextCardLevelInfo?.cardsCount}",
                 newFlyControlPoints: route, isDisableOnFlown: true, callback: flyEnd);
     }
 }

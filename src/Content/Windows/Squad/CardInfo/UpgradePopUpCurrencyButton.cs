@@ -24,9 +24,9 @@ public sealed class UpgradePopUpCurrencyButton : ReusableButton
     protected override void Grant(Action? flyEnd)
     {
         if (flyEnd is null)
-            CurrencyManager.AddCurrency(CurrencyType.Money, Info.currencyAddAmount, AddingType.PrefsAndUi, Place);
+            CurrencyManager.AddCurrency(CurrencyType.Money, Gain, AddingType.PrefsAndUi, Place);
         else
             flights.Controller.AddCurrencyByFlight(
-                CurrencyType.Money, Info.currencyAddAmount, PiecesInFlight, newFlyControlPoints: route, callback: flyEnd, placeForAnalytic: Place);
+                CurrencyType.Money, Gain, PiecesInFlight, newFlyControlPoints: route, callback: flyEnd, placeForAnalytic: Place);
     }
 }

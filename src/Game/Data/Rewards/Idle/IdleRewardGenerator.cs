@@ -41,6 +41,8 @@ public static class IdleRewardGenerator
     /// <summary>What comes in now. The first entry of a kind is what its bar shows.</summary>
     public static List<IdleRewardToGive> CurrentRewardToGive => GenerateRewardToGive(ProgressManager.CurrentLevelNumber);
 
+    public static float MoneyInHour => CurrentRewardToGive.Find(static rate => rate.idleRewardInfo.currencyType == CurrencyType.Money)?.amountInHour ?? 0;
+
     /// <summary>As it was at the last update. A clock that was ahead begins a new day.</summary>
     public static IdleRewardStoreData StoredReward
     {
