@@ -27,7 +27,7 @@ internal static class MenuBadges
 
     private static IEnumerable<NotificationInfo> Shop =>
     [
-        Sign(MenuPartType.Shop, Medium, 0, red, OnPackages(static package => !package.IsNextOpeningFree && CanPayFor(package.packageInfo))),
+        Sign(MenuPartType.Shop, Medium, 0, red, OnPackages(static package => !package.IsNextOpeningFree && IsWorthSaving(package.packageInfo))),
         Sign(MenuPartType.Shop, High, 40, green, OnPackages(static package => package.IsNextOpeningFree), Icons.Gift),
         Sign(MenuPartType.Shop, High, 30, green, static (info, shared) => new ShopFreeRewardTicketNotificationState(info, shared), Icons.Gift),
         Sign(MenuPartType.Shop, High, 20, purple, OnPackages(HasRested), Icons.Report),
@@ -43,8 +43,8 @@ internal static class MenuBadges
     private static IEnumerable<NotificationInfo> Towers =>
     [
         News(MenuPartType.Towers, static (info, shared) => new TowerOpenNotificationState(info, shared)),
-        Sign(MenuPartType.Towers, High, 20, purple, static (info, shared) => new TowerAbilityNotificationState(info, shared), Icons.Burst),
-        Sign(MenuPartType.Towers, High, 10, pale, static (info, shared) => new TowerUpgradeNotificationState(info, shared), Icons.ArrowUp),
+        Sign(MenuPartType.Towers, High, 10, purple, static (info, shared) => new TowerAbilityNotificationState(info, shared), Icons.Burst),
+        Sign(MenuPartType.Towers, High, 20, pale, static (info, shared) => new TowerUpgradeNotificationState(info, shared), Icons.ArrowUp),
     ];
 
     private static IEnumerable<NotificationInfo> Game =>
@@ -55,8 +55,9 @@ internal static class MenuBadges
         Sign(MenuPartType.Game, Medium, 0, red, OnKey(static window => window.IdleRewardButton, HasEarned)),
     ];
 
-    private static bool CanPayFor(PackageObjectInfo package) =>
-        package is { isSpecial: false, priceValue: { } price } && CurrencyManager.HasCurrencyValue(price);
+    /// <summary>The player has the gold for it. Money he nearly always has: its mark would never go out.</summary>
+    private static bool IsWorthSaving(PackageObjectInfo package) =>
+        package.priceValue is { currencyType: CurrencyType.Gold } price && CurrencyManager.HasCurrencyValue(price);
 
     /// <summary>It can be opened for a field report again.</summary>
     private static bool HasRested(PackageObject package) => package.packageInfo.isSpecial && package.SpecialRestLeft <= TimeSpan.Zero;

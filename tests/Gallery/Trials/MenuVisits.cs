@@ -59,7 +59,7 @@ internal static class MenuVisits
                 (window as ShopMenuWindow)?.Cards[0].LookButton.Click());
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
-        Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
+        Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow, hours: 30)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
         Of("Taking earnings", 7, 5, () =>
         {
             Visit(WindowType.IdleRewardWindow);
@@ -100,12 +100,10 @@ internal static class MenuVisits
         });
     }) with { BestMoment = 4 };
 
-    private static void Visit(WindowType type)
+    private static void Visit(WindowType type, int hours = 17)
     {
-        SaveManager.IdleRewards = new IdleRewardStoreData
-        {
-            lastClaimRewardTime = QanDateTime.Now.AddHours(-17).ToBinary(), lastUpdateRewardTime = QanDateTime.Now.AddHours(-17).ToBinary(),
-        };
+        var last = QanDateTime.Now.AddHours(-hours).ToBinary();
+        SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = last, lastUpdateRewardTime = last };
         BaseWindow.OnShow += window =>
         {
             if (window is GameMenuWindow)

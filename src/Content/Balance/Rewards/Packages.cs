@@ -48,7 +48,7 @@ internal static class Packages
             packageRewardInfoOnConcreteOpening = From(1, [TowerCards(10, TowerUnitType.MachineGun), Money(100)]),
             packageRewardInfoByOpensCount = From(1, [TowerCards(8), TowerCards(8), Money(30), AnySkill.Sometimes(0.1f)]),
             hasGuaranteedReward = true, openingsCountForReward = 8,
-            guaranteedRewardList = [AnySkill, TowerCards(8), TowerCards(8), Money(30)],
+            guaranteedRewardList = [NewSkill, TowerCards(8), TowerCards(8), Money(30)],
             hiddenRewardList = [],
         },
         [PackageType.SquadVip] = EliteSquadPack,
@@ -59,7 +59,7 @@ internal static class Packages
             packLabelInfo = new() { multiplayerText = "×3" },
             packageRewardInfoByOpensCount = From(1, [TowerCards(20), TowerCards(20), TowerCards(20), AnySkill.Sometimes(0.4f)]),
             hasGuaranteedReward = true, openingsCountForReward = 4,
-            guaranteedRewardList = [AnySkill, TowerCards(20), TowerCards(20), TowerCards(20)],
+            guaranteedRewardList = [NewSkill, TowerCards(20), TowerCards(20), TowerCards(20)],
             hiddenRewardList = [],
         },
         [PackageType.SeparatedThankU] = Gift,
@@ -75,7 +75,7 @@ internal static class Packages
         hiddenRewardList = [new() { rewardInfo = AnySkill, openingsForHiddenReward = 4 }],
     };
 
-    /// <summary>Comes with the last wave of the longest levels. It is generous, but never twice in a row with a soldier.</summary>
+    /// <summary>Comes with the last wave of the longest levels. It is generous, but of its first two, its next two and so on only one holds a soldier.</summary>
     private static PackageObjectInfo GoldBox => new()
     {
         isVisibleInShop = false,

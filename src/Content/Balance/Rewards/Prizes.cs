@@ -7,6 +7,9 @@ internal static class Prizes
 {
     public static Prize AnySkill { get; } = new(TowerSkill, 1);
 
+    /// <summary>One that the player lacks, as long as there is any.</summary>
+    public static Prize NewSkill { get; } = AnySkill with { Choice = RewardDropType.Closed };
+
     public static Prize Money(int count) => new(Currency, count) { Currency = CurrencyType.Money };
     public static Prize Gold(int count) => new(Currency, count) { Currency = CurrencyType.Gold };
     public static Prize Tickets(int count) => new(Currency, count) { Currency = CurrencyType.RewardTicket };

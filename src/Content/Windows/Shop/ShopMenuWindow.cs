@@ -99,18 +99,18 @@ public sealed class ShopMenuWindow : BaseWindow
         group.Add(card);
     }
 
-    /// <summary>One, two or three stands. What costs nothing has its own where there is more than one.</summary>
+    /// <summary>One, two or three stands, about equally high.</summary>
     private void LayOut(bool isWide)
     {
-        var (forGifts, forTowers) = (isWide ? left : middle, IsRoomy ? right : middle);
+        var (forDaily, forGifts, forTowers) = (isWide ? left : middle, IsRoomy ? left : middle, IsRoomy ? right : isWide ? left : middle);
         foreach (var (group, stand) in (ReadOnlySpan<(Node, Column)>)
         [
-            (all, middle), (soldiers, middle), (towers, forTowers), (DailyRewardPanel, forGifts), (gifts, forGifts),
+            (all, middle), (soldiers, middle), (towers, forTowers), (DailyRewardPanel, forDaily), (gifts, forGifts),
         ])
             stand.Children.Add(group);
         left.Node.IsOn = isWide;
         right.Node.IsOn = IsRoomy && towers.Node.IsOn;
-        if (IsDailyFirst)
+        if (IsDailyFirst || isWide)
             DailyRewardPanel.Node.Order = 0;
         var count = right.Node.IsOn ? 3 : isWide ? 2 : 1;
         stands.Gap = MathF.Min(WidestGap, (View.CanvasSize.X - GroupWidth * count) / (count + 1));

@@ -11,6 +11,9 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
     /// <summary>From the sheet's upper edge to the list of towers.</summary>
     private const float HeadHeight = 458;
 
+    /// <summary>They stick out of the last column.</summary>
+    private const float RoomForBadges = 30;
+
     public static readonly Template<TowersMenuWindow> Window = WindowTemplate.Of<TowersMenuWindow>(WindowType.TowersMenu, static () => new TowersMenuWindow());
 
     private readonly Label name = new("", Lettering.Headline.At(72)) { Rect = new Rect(760, 100) { At = Spot.Top, Y = -112 } };
@@ -115,7 +118,7 @@ public sealed partial class TowersMenuWindow : BaseWindow, ITranslated
                     Rect = new Rect(Length.Full - Edge * 2 + 24, Length.Full - HeadHeight - 32) { At = Spot.Bottom, Y = 32 },
                     Children =
                     {
-                        new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { list } },
+                        new Scroll { Rect = new Rect(Length.Full + RoomForBadges, Length.Full), Components = { new ClipArea() }, Children = { list } },
                     },
                 },
                 Parameters.Cover, Parameters,

@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>Decides which soldier, tower or skill comes where a reward leaves that open, among those of which the player has some use.</summary>
 public sealed class RewardDroppingCalculator
 {
+    /// <summary>The player lacks a skill that one of his towers can have.</summary>
+    public static bool IsAnySkillMissing =>
+        TowersSkills.Instance is { } skills && Usable(skills.TowersSkillsInfos).Exists(static skill => TowerSkillsStorage.GetTowerAbilityInfo(skill.key) is null);
+
     /// <summary>A new card. None if his rank allows no soldier of the list.</summary>
     public PlayerUnitType GetUnitCardType(RewardDropType dropType, List<PlayerUnitType> availableCharacterTypes)
     {
@@ -31,10 +35,7 @@ public sealed class RewardDroppingCalculator
     /// <summary>Only skills that one of the player's towers can have, and none below the rank for skills.</summary>
     public (string SkillKey, BaseSkillSettings? Settings) GetSkillKey(RewardDropType rewardDropType, List<TowersSkillsInfo> availableSkills)
     {
-        var usable = RankManager.HasRankForSkills
-            ? availableSkills.FindAll(static skill => skill.availableUnits.Exists(static tower => TowersInfoManager.IsTowerUnitOpened(tower, out _)))
-            : [];
-        var found = GetCharacterTypeByDropType(rewardDropType, usable.ConvertAll(static skill =>
+        var found = GetCharacterTypeByDropType(rewardDropType, Usable(availableSkills).ConvertAll(static skill =>
         {
             var saved = TowerSkillsStorage.GetTowerAbilityInfo(skill.key);
             return new RewardTypeCardInfo<TowersSkillsInfo>(skill, saved?.count ?? 0, saved is not null);
@@ -53,6 +54,10 @@ public sealed class RewardDroppingCalculator
         RewardDropType.Closed => Pick(characterTypeCardInfos), // a promise is never empty
         _ => default,
     };
+
+    private static List<TowersSkillsInfo> Usable(List<TowersSkillsInfo> skills) => RankManager.HasRankForSkills
+        ? skills.FindAll(static skill => skill.availableUnits.Exists(static tower => TowersInfoManager.IsTowerUnitOpened(tower, out _)))
+        : [];
 
     private static T? Pick<T>(List<RewardTypeCardInfo<T>> candidates) => candidates.Count == 0 ? default : Dice.Game.Pick(candidates).type;
 }

@@ -21,7 +21,7 @@ internal sealed class Fanfare : Piece
     public void ShowFor(PackageRewardUiItem item)
     {
         soldier.IsOn = item is PackageRewardUiItemCharacter { IsNewKind: true };
-        skill.IsOn = item is PackageRewardUiItemTowerSkill;
+        skill.IsOn = item is PackageRewardUiItemTowerSkill { IsNew: true };
         show.IsOn = confetti.Node.IsOn = soldier.IsOn || skill.IsOn;
     }
 

@@ -27,7 +27,7 @@ public sealed class PackagePreview : PackageUiPanel
         Picture.Rect = new Rect(520, 520) { At = Spot.Top, Y = -120 };
         (Title.LetterSize, Title.Rect) = (64, new Rect(Length.Full - 120, 90) { At = Spot.Top, Y = -20 });
         (KeysAt.Width, KeysAt.Y) = (Length.Full - 80, 50);
-        (Promise.LetterSize, Promise.Rect) = (44, new Rect(Length.Full - 80, 60) { At = Spot.Bottom, Y = 540 });
+        (Promise.LetterSize, Promise.Rect) = (40, new Rect(Length.Full - 80, 100) { At = Spot.Bottom, Y = 530 });
         Contents.Rect = new Rect(Length.Full - 80, 244) { At = Spot.Bottom, Y = 281 };
         FreeIn.Rect.Y = 174;
         Components.Add(new FollowsText());
@@ -36,6 +36,8 @@ public sealed class PackagePreview : PackageUiPanel
         popUp.Outside.Action = close.Click;
         close.OnClick += _ => Close();
     }
+
+    protected override bool IsLarge => true;
 
     /// <summary>Over all windows.</summary>
     public static PackagePreview Open(PackageObject package)

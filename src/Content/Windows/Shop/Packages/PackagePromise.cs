@@ -11,28 +11,33 @@ internal static class PackagePromise
         NEW_CHARACTER_HTML_COLOR = "#6ed600",
         NEW_ABILITY_HTML_COLOR = "#ffe600";
 
-    private const string CharacterKey = "separatedpackcontainspanel_character", CharacterFromRankKey = "separatedpackcontainspanel_characterfromrank";
+    private const string CharacterKey = "separatedpackcontainspanel_character", CharacterFromRankKey = "separatedpackcontainspanel_characterfromrank",
+        AbilityKey = "separatedpackcontainspanel_ability";
 
-    public static string Of(PackageObject package)
+    /// <param name="isLarge">there is room for what a higher rank brings</param>
+    public static string Of(PackageObject package, bool isLarge)
     {
         var count = package.OpensCountForGuaranteedReward;
         if (!AbTestController.IsSeparatedShopPacks)
             return Format(NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, count);
         if (!package.packageInfo.isTowerPackage)
-            return OfSoldier(package, count);
+            return OfSoldier(package, count, isLarge);
         return RankManager.HasRankForSkills
-            ? Format(SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY, NEW_ABILITY_HTML_COLOR, count)
+            ? Format(RewardDroppingCalculator.IsAnySkillMissing ? SEPARATED_PACK_NEW_ABILITY_AFTER_FORMAT_TEXT_KEY : AbilityKey, NEW_ABILITY_HTML_COLOR, count)
             : Format(ABILITIES_FROM_RANK_TEXT_KEY, NEW_ABILITY_HTML_COLOR, RankName(AbTestController.MinRankForAbilityFromPackage));
     }
 
     /// <summary>Nobody is called new whom the player has already.</summary>
-    private static string OfSoldier(PackageObject package, int count)
+    private static string OfSoldier(PackageObject package, int count, bool isLarge)
     {
+        if (BringsSoldierNow(package))
+            count = 1;
         if (package.CanBringNewSoldier)
-            return Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, BringsSoldierNow(package) ? 1 : count);
-        return package.RankOfNextSoldier is { } rank
-            ? Format(CharacterFromRankKey, NEW_CHARACTER_HTML_COLOR, RankName(rank))
-            : Format(CharacterKey, NEW_CHARACTER_HTML_COLOR, count);
+            return Format(SEPARATED_PACK_NEW_CHARACTER_AFTER_FORMAT_TEXT_KEY, NEW_CHARACTER_HTML_COLOR, count);
+        var next = Format(CharacterKey, NEW_CHARACTER_HTML_COLOR, count);
+        return isLarge && package.RankOfNextSoldier is { } rank
+            ? $"{next}\n{Format(CharacterFromRankKey, NEW_CHARACTER_HTML_COLOR, RankName(rank))}"
+            : next;
     }
 
     /// <summary>Some openings bring one for sure, before he is due.</summary>

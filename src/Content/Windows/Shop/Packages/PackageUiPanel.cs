@@ -49,6 +49,8 @@ public abstract class PackageUiPanel : Piece, ITranslated
 
     protected PackageObject Package { get; }
 
+    protected virtual bool IsLarge => false;
+
     private protected CommonShopPackageData Look { get; }
 
     private protected Node Picture { get; } = new("Picture");
@@ -69,7 +71,7 @@ public abstract class PackageUiPanel : Piece, ITranslated
     {
         keys.Refresh();
         Contents.Show(Package);
-        Promise.Text = Package.packageInfo.hasGuaranteedReward ? PackagePromise.Of(Package) : "";
+        Promise.Text = Package.packageInfo.hasGuaranteedReward ? PackagePromise.Of(Package, IsLarge) : "";
         FreeIn.Node.IsOn = Package.packageInfo.isFreeAfterTime && !Package.IsNextOpeningFree;
     }
 

@@ -14,7 +14,7 @@ public sealed partial class CardsPanel : Piece
 
     /// <summary>Stands over the others, or says where they come from.</summary>
     private readonly Label heading = new("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
-    private readonly Label hint = new("More soldiers come in the packages of the shop.", Lettering.Body.At(36))
+    private readonly Label hint = new("More soldiers come in the packs of the shop.", Lettering.Body.At(36))
     {
         Wraps = true, Rect = new Rect(Length.Full, 130),
     };

@@ -61,6 +61,18 @@ public static class DailyRewards
         CustomPrefs.SetObjectValue(SAVE_TIME_KEY, new TimeCountdownData { lastTimeDelay = Info.timeToRefresh });
     }
 
-    private static List<int> DrawOffers() =>
-        SaveManager.RewardOfferIndexes = Slots.ConvertAll(static slot => Dice.Game.Between(0, slot.dailyRewardInfos.Count));
+    /// <summary>Each slot gives what none before it gives, if it can.</summary>
+    private static List<int> DrawOffers()
+    {
+        var given = new HashSet<CurrencyType>();
+        var chosen = new List<int>();
+        foreach (var slot in Slots)
+        {
+            var offers = Enumerable.Range(0, slot.dailyRewardInfos.Count).ToList();
+            var others = offers.FindAll(offer => !given.Contains(slot.dailyRewardInfos[offer].giveCurrencyType));
+            chosen.Add(Dice.Game.Pick(others.Count > 0 ? others : offers));
+            given.Add(slot.dailyRewardInfos[chosen[^1]].giveCurrencyType);
+        }
+        return SaveManager.RewardOfferIndexes = chosen;
+    }
 }

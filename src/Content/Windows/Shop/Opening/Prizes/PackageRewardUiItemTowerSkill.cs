@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A new skill for towers. It says what it does until it lies among the other rewards.</summary>
+/// <summary>A skill for towers. It says what it does until it lies among the other rewards.</summary>
 public sealed class PackageRewardUiItemTowerSkill : PackageRewardUiItem
 {
     private static readonly CardFrame frame = new("Prizes/Skill", RarityLook.Of(RarityType.Epic));
@@ -10,6 +10,8 @@ public sealed class PackageRewardUiItemTowerSkill : PackageRewardUiItem
     public PackageRewardUiItemTowerSkill(BaseSkillSettings settings) : base(frame, settings.CommonAbilityData.Icon, settings.CommonAbilityData.Name, amount: 1)
     {
         LieInWell();
+        var key = TowersSkills.Instance?.TowersSkillsInfos.Find(skill => skill.abilitySettings == settings)?.key;
+        IsNew = key is not null && TowerSkillsStorage.GetSkillsCountByKey(key) == 1;
         WithAmount("+1");
         description = new Panel(Panels.Cream with { Radius = 22, Depth = 6 })
         {
@@ -24,6 +26,9 @@ public sealed class PackageRewardUiItemTowerSkill : PackageRewardUiItem
         };
         Children.Add(description);
     }
+
+    /// <summary>The player had no such skill.</summary>
+    public bool IsNew { get; }
 
     public override Sound Sound => CardSounds.FlipMythic;
 
