@@ -26,7 +26,7 @@ public static class ChestSigns
     public static readonly Template<RewardedChestView> Offer = new("Signs/ChestOffer", static () =>
     {
         var ring = Winding.Ring(RingFill.Progress);
-        var offer = new Panel(Panels.Purple with { Radius = 75 })
+        var offer = new Panel(Panels.Dark with { Radius = 75 })
         {
             Rect = new Rect(150, 150) { At = Spot.Top }, Components = { new SeenNearby() },
             Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },

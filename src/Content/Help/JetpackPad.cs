@@ -37,7 +37,7 @@ public static class JetpackPad
         };
         var time = new Label("", Lettering.Number.At(46)) { Rect = new Rect() };
         var offer = new Signboard("Offer", new Vector3(0, SignHeight, 0), new Vector2(130, 130),
-                new Panel(Panels.Purple with { Radius = 60 })
+                new Panel(Panels.Dark with { Radius = 60 })
                 {
                     Rect = new Rect(120, 120), Components = { new SeenNearby() }, Children = { new AdvertisementIcon(PlexaApp.RewardedJetpackBooster, 84) },
                 });

@@ -100,6 +100,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
     {
         var spot = BuildSpot(free.Tower, new Vector2(free.X, free.Z), $"Free spot {number}");
         spot.isBuiltForAds = true;
+        spot.Node.Components.Add(new SeenFromRoad(spot));
         return spot;
     }
 

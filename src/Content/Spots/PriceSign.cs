@@ -28,7 +28,7 @@ internal sealed class PriceSign
             Rect = new Rect(206, 84), Children = { new Row { Gap = 6, Align = Spot.Centre, Rect = new Rect(), Children = { amount, icon } } },
         };
         var ring = Winding.Ring(RingFill.Progress);
-        var offer = new Panel(Panels.Purple with { Radius = 80 })
+        var offer = new Panel(Panels.Dark with { Radius = 80 })
         {
             Rect = new Rect(160, 160), Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };

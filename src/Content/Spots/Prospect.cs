@@ -5,21 +5,32 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
 {
     private const float GrowsPerSecond = 4;
 
-    private bool isNear;
+    /// <summary>Seconds between two looks whether there is a fight.</summary>
+    private const double LooksEvery = 0.3;
+
+    private bool isNear, isBeside, isInFight, isTold;
+    private double nextLook;
 
     void ILateStep.LateStep()
     {
         var step = GrowsPerSecond * Clock.FrameSeconds;
         reach.Scale = Math.Clamp(isNear && !spot.IsSpawned ? 1 : 0, reach.Scale - step, reach.Scale + step);
+        if (isBeside && Clock.Seconds >= nextLook)
+        {
+            nextLook = Clock.Seconds + LooksEvery;
+            isInFight = Danger.IsNear(spot.Node.Position);
+        }
+        TellOfNextStar(isBeside && !isInFight && spot is { IsSpawned: true, IsFullUpgraded: false, IsUpgradeAvailable: true });
     }
 
     protected override void Wake()
     {
         spot.showResourcesZone!.OnEnter += _ => isNear = true;
         spot.showResourcesZone.OnExit += _ => isNear = false;
-        spot.transferResourcesZone!.OnEnter += _ => TellOfNextStar();
-        spot.transferResourcesZone.OnExit += _ => nextStar.Hide();
-        spot.OnUpgraded += _ => nextStar.Hide();
+        spot.transferResourcesZone!.OnEnter += _ => isBeside = true;
+        spot.transferResourcesZone.OnExit += _ => isBeside = false;
+        spot.OnSpawned += (_, _) => isBeside = false; // the next star costs another visit
+        spot.OnUpgraded += _ => isBeside = false;
     }
 
     protected override void Start()
@@ -29,10 +40,17 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
         reach.Node.LocalRotation = Turning.FromYaw(spot.localYEulerAnglesForUnit);
     }
 
-    private void TellOfNextStar()
+    /// <summary>The list would lie across soldiers who fight.</summary>
+    private void TellOfNextStar(bool isWanted)
     {
-        if (spot is not { IsSpawned: true, IsFullUpgraded: false, IsUpgradeAvailable: true })
+        if (isTold == isWanted)
             return;
+        isTold = isWanted;
+        if (!isWanted)
+        {
+            nextStar.Hide();
+            return;
+        }
         nextStar.Initialize(spot.defenceUnitUpgrades.GetChangedUnitParameters(spot.UpgradeLevel), spot.upgradedUnitType);
         nextStar.Show();
     }

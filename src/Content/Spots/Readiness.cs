@@ -2,8 +2,8 @@ namespace Content;
 
 /// <summary>
 /// Tells the player whether a place takes his steel. When it has sold something, or his purse ran dry, ring and price stay pale until the squad
-/// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it, and at no time among
-/// the lines that tell what a neighbour's new star brings.
+/// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it, nor does anything offer
+/// an advertisement; and at no time do they lie among the lines that tell what a neighbour's new star brings.
 /// </summary>
 internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : Component, ILateStep
 {
@@ -23,8 +23,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     static Readiness() => App.AtReset(all.Clear);
 
     private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
-        || (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { WaveController.IsWaveRunning: true }
-            && !place.IsTransferring && (place.NeedsNewVisit || LiesOverSquad()));
+        || (LevelManager.IsWaveRunning && !place.IsTransferring && (place.isRewarded || place.NeedsNewVisit || LiesOverSquad()));
 
     /// <summary>Somebody reads a price so near to this point of the canvas that a mark there would cover it.</summary>
     /// <param name="fromMiddle">of the canvas</param>

@@ -3,9 +3,12 @@ namespace Content;
 /// <summary>Lies on what a sign offers: it is seen only while the squad is near, or the field would be full of offers.</summary>
 internal sealed class SeenNearby : Component, IFrameStep
 {
-    private const float Metres = 6, Seconds = 0.2f;
+    private const float Seconds = 0.2f;
 
     private readonly Group group = new();
+
+    /// <summary>How near.</summary>
+    public float Metres { get; set; } = 6;
 
     void IFrameStep.FrameStep()
     {

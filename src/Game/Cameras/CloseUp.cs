@@ -11,8 +11,8 @@ public static class CloseUp
     {
         camera.Priority = Priority;
         camera.Node.IsOn = true;
-        Joystick.Instance.OnPointerUp();
         TouchManager.DisableInput(camera);
+        Joystick.Instance.OnPointerUp();
         TimeManager.Instance.StopGame();
         var ignoredTimeScale = CameraController.Instance.IsNeedIgnoreTimeScale;
         CameraController.Instance.SetIgnoreTimeScale(true);

@@ -54,23 +54,23 @@ public class ChestTests : FlowTest
         var (asked, isPaid) = (0, false);
         ((OwnSdk)PlexaApp.Sdk).Watches = _ => asked++ >= 0 && isPaid;
         var chest = Chests.Offered.Create(place, Quaternion.Identity);
-        Walk(place);
+        Stop(place);
         Frames(50);
         Walk(away); // too early
         Frames(100);
         Assert.Equal(0, asked);
-        Walk(place);
+        Stop(place);
         Frames(200);
         Assert.Equal((1, true), (asked, chest.IsNeedShowTicketsValueBar || !chest.IsOnScreen()));
         isPaid = true;
         Walk(away);
-        Walk(place);
+        Stop(place);
         Until(() => !chest.Node.IsOn, 5);
         Until(static () => Saved.Earnings.goldByAds == 20, 5);
         Assert.Equal((2, 1), (asked, Saved.rewardedSteelChestsWatchedCount));
     }
 
-    /// <summary>It opens for whoever has been waiting below. The wave chest counts itself, too.</summary>
+    /// <summary>The wave chest counts itself, too.</summary>
     [Fact]
     public void AMissedWaveMakesTheNextChestSure()
     {
@@ -85,7 +85,9 @@ public class ChestTests : FlowTest
         Frames(500);
         Assert.Null(Scenes.Find<RewardedChest>());
         spawner.TrySpawnSteelRewardedChest();
-        Until(static () => Scenes.Find<RewardedChest>() is not null, 6);
+        Until(static () => Scenes.Find<RewardedChest>() is { } chest && chest.Node.Position.Y < 0.1f, 12);
+        Frames(20);
+        Stop(place);
         Until(static () => Steel >= 60, 12);
         Assert.Equal(("simple, steel", 2), (string.Join(", ", news), Saved.rewardedSteelChestsWatchedCount));
     }
@@ -149,5 +151,11 @@ public class ChestTests : FlowTest
     {
         PlayerController.Instance.MainPointToFollow!.Node.Position = to;
         Frames(5);
+    }
+
+    private static void Stop(Vector3 at)
+    {
+        Walk(at);
+        Joystick.Instance.LetGo();
     }
 }

@@ -12,9 +12,10 @@ public class FriendsTests
         SquadField.Place(Layer.Default, new CurrencyItemsController());
         CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 3, AddingType.PrefsAndUi);
         var pad = JetpackPad.Template.Create(squad.Position, Quaternion.Identity);
-        SquadField.Run(pad.cooldownDuration + pad.openTime - 1.2f);
+        SquadField.Run(pad.cooldownDuration + pad.openTime);
         Assert.False(squad.IsFlying);
-        SquadField.Run(1);
+        SquadField.Stop();
+        SquadField.Run(pad.openTime + 0.2f);
         Assert.True(squad.IsFlying);
         SquadField.Run(pad.jetpackDuration + 2);
         Assert.False(squad.IsFlying);
@@ -32,6 +33,8 @@ public class FriendsTests
         SquadField.Run(0.5f);
         var other = JetpackPad.Template.Create(squad.Position, Quaternion.Identity);
         other.isActiveOnStart = true;
+        SquadField.Run(0.5f);
+        SquadField.Stop();
         SquadField.Run(other.openTime + 1);
         Assert.Equal(2, Tickets);
     }

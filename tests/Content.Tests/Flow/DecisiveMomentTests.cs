@@ -72,7 +72,27 @@ public class DecisiveMomentTests : FlowTest
         Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
         Frames(250);
         Assert.True(chest.Exists());
-        Assert.DoesNotContain(((OwnSdk)PlexaApp.Sdk).Reports, static report => report.Name == "rewarded_shown");
+        AssertNothingWasAsked();
+    }
+
+    /// <summary>No place is better to fight from.</summary>
+    [Fact]
+    public void AFullTowerAsksNothingOfThoseWhoFightAndWinBesideIt()
+    {
+        var tower = Level!.UpgradedDefenceUnits[0];
+        while (!tower.isRewarded)
+            tower.SpawnAllResourcesDebug();
+        Level.WaveController.ForceStartWave();
+        PlayerController.Instance.MainPointToFollow!.Node.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
+        Frames(5);
+        Joystick.Instance.LetGo();
+        Frames(200);
+        Level.WaveController.ForceSkipCurrentWave();
+        Frames(5);
+        SkipAllWaves();
+        Frames(250);
+        Assert.True(Level.IsDecided);
+        AssertNothingWasAsked();
     }
 
     [Fact]
@@ -88,9 +108,12 @@ public class DecisiveMomentTests : FlowTest
         Assert.Equal(view, CameraController.Instance.CurrentVirtualCamera);
     }
 
+    private static void AssertNothingWasAsked() =>
+        Assert.DoesNotContain(((OwnSdk)PlexaApp.Sdk).Reports, static report => report.Name == "rewarded_shown");
+
     private static void SkipAllWaves()
     {
-        for (var wave = 0; wave < Level!.WaveController.WavesCount; wave++)
+        for (var wave = Level!.WaveController.NextWaveIndex; wave < Level.WaveController.WavesCount; wave++)
         {
             Level.WaveController.ForceStartWave();
             Frames(5);

@@ -82,6 +82,14 @@ internal static class SquadField
 
     public static void Release() => Touches.Release(1, thumb);
 
+    /// <summary>A tap on the stick.</summary>
+    public static void Stop()
+    {
+        Push(0, 0);
+        Release();
+        Run(Clock.PhysicsStep);
+    }
+
     public static void Run(float seconds)
     {
         for (var frames = MathF.Round(seconds / Clock.PhysicsStep); frames > 0; frames--)

@@ -115,7 +115,7 @@ public class BuildingTests : FlowTest
         var away = lead.Position;
         lead.Position = Spot.Node.Position - new Vector3(0, 0, 1.5f);
         Frames(2);
-        Joystick.Instance.OnPointerUp();
+        Joystick.Instance.LetGo();
         Frames(150);
         lead.Position = away;
         Frames(2);

@@ -28,7 +28,7 @@ internal static class FriendsGround
 
     private static Exhibit Of(string name, Moment[] script, float lens, Action begin) => new("trial", name, () =>
     [
-        .. SquadGround.Build(3, script, lens), new("Purse") { Components = { new ResourcesStorage { LevelGoldMultiplier = 1 } } },
+        .. SquadGround.Build(3, script, lens, isAlone: script == flying), new("Purse") { Components = { new ResourcesStorage { LevelGoldMultiplier = 1 } } },
         new("Friends") { Components = { new Beginning(begin) } },
     ]) { BestMoment = 6 };
 

@@ -57,16 +57,16 @@ internal static class HazardGround
         }),
         Of("Quicksand", Lands.Dunes01, [Steer(0.4f, 0, 1), Steer(4, 0, 0)],
             static () => BadGround.Quicksand.Create(ahead + Vector3.UnitZ, Quaternion.Identity)),
-        Of("Barricade", Lands.Dunes02, [Steer(0.3f, -0.5f, 1), Steer(0.9f, 0, 0)], static () =>
+        Of("Barricade", Lands.Dunes02, [.. peace, Steer(0.3f, -0.5f, 1), Steer(0.9f, 0, 0)], static () =>
         {
             Blockades.Barricade.Create(ahead + new Vector3(0.6f, 0, 1.4f), Quaternion.Identity);
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
         }),
-        Of("Mined bridge", brook, [Steer(0.3f, 1, 0.7f), Steer(0.85f, 0, 0)], static () =>
+        Of("Mined bridge", brook, [.. peace, Steer(0.3f, 1, 0.7f), Steer(0.85f, 0, 0)], static () =>
         {
             Blockades.Bridge("TrialBridge", (-6, 4), (-12, 4)).Create(new Vector3(0, 0, 16), Quaternion.Identity);
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
-            March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 24), new Vector3(0, 0, 3));
+            March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 32), new Vector3(0, 0, 3));
         }),
         Of("Boat ride", Lands.Dunes03, sailing, static () =>
         {

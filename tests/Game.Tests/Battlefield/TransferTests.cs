@@ -64,6 +64,21 @@ public class TransferTests : SiteTest
         Assert.False(spot.NeedsNewVisit);
     }
 
+    /// <summary>Whoever pays stands in both rings.</summary>
+    [Fact]
+    public void SteelGoesToTheNearerOfTwoPlaces()
+    {
+        var (near, far) = (OpenSpot(), OpenSpot());
+        near.Node.Position = new Vector3(0, 0, 1);
+        far.Node.Position = new Vector3(0, 0, -1.4f);
+        Steel = 100;
+        Pay();
+        Assert.Equal((1, "20", 80), (near.UpgradeLevel, Sign(far), Steel));
+        far.Node.Position = new Vector3(0, 0, -0.9f);
+        Pay();
+        Assert.Equal((1, 1, 60), (near.UpgradeLevel, far.UpgradeLevel, Steel));
+    }
+
     [Fact]
     public void ALockedPlaceDoesNotNoticeWhoComes()
     {

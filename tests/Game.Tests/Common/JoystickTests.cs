@@ -27,6 +27,7 @@ public class JoystickTests
         Scenes.Active.Add(new Node { Components = { pointers } });
         FloatingJoystick.OnJoystickStatic += direction => heard.Add($"{direction.X:0.##} {direction.Y:0.##}");
         FloatingJoystick.OnJoystickFinish += () => heard.Add("finish");
+        FloatingJoystick.OnLetGo += () => heard.Add("let go");
         App.Frame(Clock.PhysicsStep);
     }
 
@@ -52,7 +53,7 @@ public class JoystickTests
         Assert.Equal(new Vector3(start + new Vector2(150, 0), 0), ring.PointAt(Spot.Centre));
         Assert.True(joystick.joystickImages[0].IsOn);
         Touches.Release(1, start);
-        Assert.Equal("finish", Heard());
+        Assert.Equal("finish, let go", Heard());
         Assert.Equal(new Vector3(540, 300, 0), ring.PointAt(Spot.Centre));
         Assert.False(joystick.joystickImages[0].IsOn);
         Touches.Press(1, start);
@@ -79,19 +80,34 @@ public class JoystickTests
         Assert.Equal(new Vector2(wantedX, wantedY), joystick.Direction);
     }
 
-    [Fact]
-    public void WhoLosesItMustLetGoBeforeHeSteersAgain()
+    /// <summary>His ring had followed his thumb, and lies where it lay.</summary>
+    [Theory]
+    [InlineData(true, false, "-0.5 0")]
+    [InlineData(false, false, "")]
+    [InlineData(true, true, "")]
+    public void WhoStillHoldsItWhenInputComesBackSteersOn(bool isHeld, bool isCovered, string heardThen)
     {
         Touches.Press(1, start);
+        Touches.Move(1, start + new Vector2(250, 0));
+        Heard();
+        Touches.Move(1, start + new Vector2(100, 0));
         Heard();
         pointers.IsOn = false;
         Assert.Equal("finish", string.Join(", ", heard[1..]));
-        pointers.IsOn = true;
-        Touches.Move(1, start + Vector2.One);
-        Assert.Equal("", Heard());
-        Touches.Release(1, start);
+        if (isCovered)
+            Scenes.Active.Add(new Canvas { Order = 1, Children = { new Image { CatchesPresses = true } } });
+        Assert.Equal("", Heard(frames: 2));
+        if (!isHeld)
+            Touches.Release(1, start);
         Heard();
+        pointers.IsOn = true;
+        Heard();
+        Assert.Equal(heardThen, Heard());
+    }
 
+    [Fact]
+    public void WhoLosesItMustLetGoBeforeHeSteersAgain()
+    {
         Touches.Press(1, start);
         Heard();
         field.IsOn = false;
@@ -131,7 +147,7 @@ public class JoystickTests
         Heard();
         Assert.Equal("-1 0", Heard());
         Keys.ReleaseAll();
-        Assert.Equal("-1 0, finish", Heard());
+        Assert.Equal("-1 0, finish, let go", Heard());
         Gamepad.Stick = new Vector2(0, 0.5f);
         Heard();
         Assert.Equal("0 0.5", Heard());

@@ -121,7 +121,7 @@ public abstract class SiteTest : DataTest
     {
         lead.Position = Vector3.Zero;
         Frame(2);
-        joystick.OnPointerUp();
+        joystick.LetGo();
     }
 
     protected void Leave()

@@ -48,7 +48,7 @@ public sealed partial class GameWindow : BaseWindow
                     Children =
                     {
                         Top(new WavesProgressBar(), health,
-                            new HintPlace(health) { Children = { new LevelTutorialUiController(), new GatesTutorialUiController() } }),
+                            new HintPlace(health) { Children = { new LevelTutorialUiController(), new GatesTutorialUiController(), new NextStarHint() } }),
                         new IconButton(Icons.Pause, size: 104)
                         {
                             Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },

@@ -28,6 +28,13 @@ public sealed class Pointers : Component
         Hover(null);
     }
 
+    /// <summary>Input was switched off under a finger that is still down: it presses again what it began on, unless something else lies there now.</summary>
+    public static void Resume(Touch touch, Node on)
+    {
+        if (!touch.IsOver && Acting is { } acting && acting.Find(touch) is null && Canvases.Find(touch.Start) == on)
+            acting.Begin(touch);
+    }
+
     internal static void Step() => Acting?.Follow();
 
     private void Follow()

@@ -21,7 +21,8 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     public string adsPlaceName = PlexaApp.RewardedChest;
 
     private Vector3 uiStartScale;
-    private bool canOpen = true, isLeadBeside, isRewardAwaited, isClaimed, isRewardLockedByTickets, wasOnScreen;
+    private readonly OfferVisit visit = new();
+    private bool canOpen = true, isOpening, isRewardAwaited, isClaimed, wasOnScreen;
 
     public bool IsVipChest => isVipChest;
     public bool IsNeedSendRewardOffer => wasOnScreen;
@@ -56,27 +57,28 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         AllowOpening();
     }
 
-    /// <summary>Somebody may be waiting for it already.</summary>
     public void AllowOpening()
     {
         canOpen = true;
         chestUiShowAnimation.Setup(chestUi.ScaleTo(uiStartScale, chestUiShowAnimation.Duration), chestUi);
-        if (isLeadBeside)
-            StartOpen();
     }
 
-    /// <summary>Not while its advertisement is on, nor for a squad that only celebrates beside it.</summary>
     public void StartOpen()
     {
-        if (canOpen && !isRewardAwaited && !LevelManager.IsLevelDecided)
-            chestLinkedUiElement?.StartOpen(openTime, WatchAds);
+        isOpening = true;
+        chestLinkedUiElement?.StartOpen(openTime, WatchAds);
     }
 
-    public void StopOpen() => chestLinkedUiElement?.StopOpen();
+    public void StopOpen()
+    {
+        isOpening = false;
+        chestLinkedUiElement?.StopOpen();
+    }
 
     public void WatchAds()
     {
         isRewardAwaited = true;
+        visit.Close();
         RewardTicketUser.Instance.TryShowRewardForTicket(adsPlaceName, isEarned =>
         {
             isRewardAwaited = false;
@@ -94,25 +96,27 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (isClaimed || other.Get<PointToFollow>() is null)
-            return;
-        isLeadBeside = true;
-        StartOpen();
+        if (!isClaimed && other.Get<PointToFollow>() is { } squad)
+            visit.Begin(squad);
     }
 
     void ITouched.Left(Collider own, Collider other)
     {
         if (other.Get<PointToFollow>() is null)
             return;
-        isLeadBeside = false;
+        visit.End();
         StopOpen();
     }
 
-    /// <summary>The offer is reported once, and only while no ticket would pay for it.</summary>
     void IFrameStep.FrameStep()
     {
-        if (!wasOnScreen && canOpen && !isRewardLockedByTickets && !isClaimed && IsOnScreen())
-            wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
+        var isWaitedFor = visit.IsWaiting(canOpen && !isClaimed && !isRewardAwaited);
+        if (isWaitedFor && !isOpening)
+            StartOpen();
+        else if (!isWaitedFor && isOpening)
+            StopOpen();
+        if (!wasOnScreen && canOpen && !isClaimed && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
+            wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this); // once, and only while no ticket would pay for it
     }
 
     protected override void ResourceDropped(Resource resource) => resource.IsFromAds = true;
@@ -121,8 +125,6 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     {
         base.Start();
         RewardTicketUser.Instance.TryAdd(this);
-        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
-        LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         if (!canOpenOnStart)
             return;
         StopOpen();
@@ -130,19 +132,5 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
         AllowOpening();
     }
 
-    protected override void Destroyed()
-    {
-        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
-        LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
-    }
-
-    private void LevelManager_OnLevelPrepareEnd(bool isWin) => StopOpen();
-
     private void HideUi() => (uiStartScale, chestUi.LocalScale) = (chestUi.LocalScale, Vector3.Zero);
-
-    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount)
-    {
-        if (type == CurrencyType.RewardTicket)
-            isRewardLockedByTickets = amount != 0;
-    }
 }

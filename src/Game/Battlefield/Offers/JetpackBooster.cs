@@ -19,13 +19,8 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
 
     private float currentOpenTime, currentCooldownTime;
     private int shownSeconds;
-    private bool isOpened, isRewardAwaited, isRewardLockedByTickets, wasOnScreen, canTake = true;
-
-    /// <summary>Nobody who has only stood there since is asked again.</summary>
-    private bool hasAsked;
-
-    /// <summary>Null while the squad is not on the pad.</summary>
-    private PointToFollow? lead;
+    private readonly OfferVisit visit = new();
+    private bool isOpened, isRewardAwaited, wasOnScreen, canTake = true;
 
     public bool IsNeedSendRewardOffer => wasOnScreen && canTake;
     public bool IsNeedShowTicketsValueBar => !isOpened && IsOnScreen();
@@ -35,13 +30,17 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
 
     public bool IsOnScreen() => OfferSight.IsSeen(Node.Position);
 
-    void ITouched.Entered(Collider own, Collider other) => lead = other.Get<PointToFollow>() ?? lead;
+    void ITouched.Entered(Collider own, Collider other)
+    {
+        if (other.Get<PointToFollow>() is { } squad)
+            visit.Begin(squad);
+    }
 
     void ITouched.Left(Collider own, Collider other)
     {
         if (other.Get<PointToFollow>() is null)
             return;
-        lead = null;
+        visit.End();
         ShowProgress(0);
     }
 
@@ -49,16 +48,15 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     {
         if (!canTake)
             CoolDown();
-        else if (!wasOnScreen && !isRewardLockedByTickets && !isOpened && IsOnScreen())
+        else if (!wasOnScreen && !isOpened && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        if (lead is not null)
-            Fill(lead);
+        if (visit.IsOn)
+            Fill();
     }
 
     protected override void Wake()
     {
         RewardTicketUser.Instance.TryAdd(this);
-        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
         ShowProgress(0);
     }
 
@@ -70,22 +68,16 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
             StartCooldown(isImmediately: true);
     }
 
-    protected override void Destroyed() => CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+    /// <summary>Whoever rides or flies needs no jetpack.</summary>
+    private bool CanBeUsed => canTake && !isOpened && !isRewardAwaited && PlayerController.Instance is { IsInVehicle: false, IsFlying: false };
 
-    /// <summary>Whoever rides or flies needs no jetpack, nor does a squad that has won.</summary>
-    private bool CanBeUsed => canTake && !isOpened && !isRewardAwaited && PlayerController.Instance is { IsInVehicle: false, IsFlying: false }
-        && !LevelManager.IsLevelDecided;
-
-    /// <summary>Whoever goes on steering only passes by. Whoever waits there while it cools down is served, too.</summary>
-    private void Fill(PointToFollow lead)
+    private void Fill()
     {
-        hasAsked &= !lead.IsMoving || PlayerController.Instance.IsFlying;
-        var isWanted = CanBeUsed && !hasAsked && !lead.IsMoving && PlayerController.Instance.AliveFriendlyCharacters.Count > 0;
-        ShowProgress(isWanted ? currentOpenTime + Clock.FrameSeconds : 0);
+        ShowProgress(visit.IsWaiting(CanBeUsed) ? currentOpenTime + Clock.FrameSeconds : 0);
         if (currentOpenTime < openTime)
             return;
         ShowProgress(0);
-        hasAsked = true;
+        visit.Close();
         AskForReward();
     }
 
@@ -142,11 +134,5 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     {
         currentOpenTime = seconds;
         openProgressImage.Fill = openTime > 0 ? Math.Clamp(seconds / openTime, 0, 1) : 0;
-    }
-
-    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount)
-    {
-        if (type == CurrencyType.RewardTicket)
-            isRewardLockedByTickets = amount != 0;
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// Shows over a place what it costs. It can turn into an offer with a ring, which fills while somebody waits there, and then asks for an advertisement.
 /// </summary>
-public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
+public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSender
 {
     /// <summary>The offer; without a view, there is never one.</summary>
     public sealed class RewardInfo
@@ -31,6 +31,7 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
     /// <summary>It has been an offer at least once.</summary>
     protected bool wasMadeRewarded;
 
+    private readonly OfferVisit visit = new();
     private Tween fillImageTween;
     private string adsPlaceName = "";
     private bool isAsking;
@@ -41,6 +42,9 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
     public virtual bool IsNeedSendRewardOffer => wasMadeRewarded && rewardInfo.rewardView is { IsActive: true };
     public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
+
+    /// <summary>It was refused: nothing more happens until the squad has stepped out and come back.</summary>
+    public bool NeedsNewVisit => visit.IsOver && !isAsking;
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
@@ -94,6 +98,26 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
         rewardInfo.fillImage!.Fill = 0;
     }
 
+    /// <summary>The squad has come to the offer.</summary>
+    public void BeginVisit(PointToFollow squad) => visit.Begin(squad);
+
+    public void EndVisit()
+    {
+        visit.End();
+        StopFillReward();
+    }
+
+    /// <summary>It is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
+    void IFrameStep.FrameStep()
+    {
+        if (!visit.IsOn)
+            return;
+        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !LevelManager.IsWaveRunning))
+            StartFillReward();
+        else
+            StopFillReward();
+    }
+
     protected override void Wake()
     {
         if (HasRewardView)
@@ -109,6 +133,7 @@ public abstract class BaseCurrencyPopup : Component, IRewardOfferSender
     private void AskForReward()
     {
         isAsking = true;
+        visit.Close();
         RewardTicketUser.Instance.TryShowRewardForTicket(adsPlaceName, isEarned =>
         {
             isAsking = false;

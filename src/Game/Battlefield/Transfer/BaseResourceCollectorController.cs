@@ -6,6 +6,11 @@ namespace Game;
 /// </summary>
 public partial class BaseResourceCollectorController : Component
 {
+    /// <summary>The squad stands where it can pay: in more than one, if they lie close together.</summary>
+    private static readonly List<BaseResourceCollectorController> visited = [];
+
+    static BaseResourceCollectorController() => App.AtReset(visited.Clear);
+
     /// <summary>Paid by an advertisement in place of currency. A tower that is lost is built again for currency.</summary>
     public bool isBuiltForAds;
 
@@ -31,11 +36,16 @@ public partial class BaseResourceCollectorController : Component
     /// <summary>It asks for currency.</summary>
     protected bool isNeedSpawn = true;
 
-    /// <summary>The squad is where it could pay, or at least see the price.</summary>
-    protected bool isInSpawnZone, isInShowZone;
+    /// <summary>The squad is where it can see the price.</summary>
+    protected bool isInShowZone;
+
+    /// <summary>The squad, while it stands where it could pay.</summary>
+    private PointToFollow? payer;
 
     /// <summary>A locked place does not notice who comes.</summary>
     public bool IsLockUpgrade { get; set; }
+
+    private bool IsAsking => isNeedSpawn && !isRewarded && Node.IsActive;
 
     public virtual void Initialize()
     {
@@ -101,7 +111,7 @@ public partial class BaseResourceCollectorController : Component
 
     protected override void Wake()
     {
-        FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
+        FloatingJoystick.OnLetGo += FloatingJoystick_OnLetGo;
         StackAmount = stackAmount;
         gateCurrencyPopup?.OnRewardGot += TakeReward;
     }
@@ -118,24 +128,32 @@ public partial class BaseResourceCollectorController : Component
 
     protected override void Destroyed()
     {
-        FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
+        FloatingJoystick.OnLetGo -= FloatingJoystick_OnLetGo;
+        visited.Remove(this);
         Tweens.Kill(this);
     }
 
     private void TransferResourcesZone_OnEnter(Collider other)
     {
-        if (!IsLockUpgrade && IsSquad(other))
-            isInSpawnZone = canTransfer = true;
+        if (IsLockUpgrade || other.Get<PointToFollow>() is not { } squad)
+            return;
+        payer = squad;
+        canTransfer = true;
+        if (!visited.Contains(this))
+            visited.Add(this);
+        if (isRewarded)
+            gateCurrencyPopup?.BeginVisit(squad);
     }
 
     private void TransferResourcesZone_OnExit(Collider other)
     {
         if (!IsSquad(other))
             return;
-        canTransfer = isInSpawnZone = false;
+        payer = null;
+        canTransfer = false;
+        visited.Remove(this);
         StopTransfer();
-        if (isRewarded)
-            gateCurrencyPopup?.StopFillReward();
+        gateCurrencyPopup?.EndVisit();
     }
 
     private void ShowResourcesZone_OnEnter(Collider other)
@@ -155,15 +173,33 @@ public partial class BaseResourceCollectorController : Component
         ShowResourceOnExit();
     }
 
-    private void FloatingJoystick_OnJoystickFinish()
+    /// <summary>Of two places only the nearer one is paid.</summary>
+    private void FloatingJoystick_OnLetGo()
     {
-        if (!isInSpawnZone)
+        if (payer is null || !IsAsking)
             return;
-        if (isRewarded)
-            gateCurrencyPopup?.StartFillReward();
+        if (!IsNearest(payer.Position))
+        {
+            if (IsTransferring)
+                StopTransfer();
+        }
         else if (!isStartedSpawnResources)
+        {
             StartTransfer();
+        }
     }
+
+    private bool IsNearest(Vector3 squad)
+    {
+        foreach (var other in visited)
+        {
+            if (other.IsAsking && other.DistanceTo(squad) < DistanceTo(squad))
+                return false;
+        }
+        return true;
+    }
+
+    private float DistanceTo(Vector3 squad) => Vector2.Distance(new(squad.X, squad.Z), new(Node.Position.X, Node.Position.Z));
 
     private void TakeReward()
     {

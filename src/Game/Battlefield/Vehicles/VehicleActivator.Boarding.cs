@@ -39,8 +39,10 @@ public partial class VehicleActivator
 
     private void ActivateZone_OnEnter(Collider other)
     {
-        if (other.Get<PointToFollow>() is { } lead)
-            leadBeside = lead;
+        if (other.Get<PointToFollow>() is not { } lead)
+            return;
+        leadBeside = lead;
+        visit.Begin(lead);
     }
 
     private void ActivateZone_OnExit(Collider other)
@@ -48,18 +50,19 @@ public partial class VehicleActivator
         if (other.Get<PointToFollow>() is null)
             return;
         leadBeside = null;
-        isRefused = false;
+        visit.End();
         if (!isActivated && !isBoarding)
             StopFilling();
     }
 
-    /// <summary>Whoever goes on steering only passes by, or fights there.</summary>
+    /// <summary>Whoever goes on steering only passes by, or fights there. One that costs nothing also takes whom it finds waiting.</summary>
     private void Attend(PointToFollow lead)
     {
+        var isWanted = isRewarded ? visit.IsWaiting(canGetIn) : !lead.IsMoving;
         var isFilling = Tweens.Any(activateId);
-        if (isFilling && lead.IsMoving)
+        if (isFilling && !isWanted)
             StopFilling();
-        else if (!isFilling && !lead.IsMoving && !isRefused)
+        else if (!isFilling && isWanted)
             TryGetInVehicle(lead);
     }
 

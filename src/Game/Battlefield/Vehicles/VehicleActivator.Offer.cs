@@ -3,9 +3,11 @@ namespace Game;
 /// <summary>Some vehicles are only had for an advertisement or a ticket.</summary>
 public partial class VehicleActivator : IFrameStep, IRewardOfferSender
 {
+    private readonly OfferVisit visit = new();
+
     /// <summary>No offer is due: it has been reported, or there is nothing to offer.</summary>
     private bool wasOnScreen = true;
-    private bool isRewarded, isRewardAwaited, isRewardLockedByTickets, isRefused;
+    private bool isRewarded, isRewardAwaited;
 
     /// <summary>The squad has boarded a vehicle that it paid for with an advertisement or a ticket.</summary>
     public event Action? OnRewardedVehicleUsed;
@@ -24,7 +26,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
     {
         if (leadBeside is not null)
             Attend(leadBeside);
-        if (!wasOnScreen && isRewarded && !isRewardLockedByTickets && IsOnScreen())
+        if (!wasOnScreen && isRewarded && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
@@ -34,6 +36,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
     private void AskForReward(PointToFollow lead)
     {
         isRewardAwaited = true;
+        visit.Close();
         RewardTicketUser.Instance.TryShowRewardForTicket(PlexaApp.RewardedVehicle, isEarned =>
         {
             isRewardAwaited = false;
@@ -42,19 +45,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
             if (isEarned)
                 Board(lead);
             else
-                Refuse();
+                StopFilling();
         });
-    }
-
-    private void Refuse()
-    {
-        isRefused = true;
-        StopFilling();
-    }
-
-    private void CurrencyManager_OnCurrencyPrefsValueChanged(CurrencyType type, int amount)
-    {
-        if (type == CurrencyType.RewardTicket)
-            isRewardLockedByTickets = amount != 0;
     }
 }

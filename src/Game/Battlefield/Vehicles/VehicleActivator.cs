@@ -66,12 +66,10 @@ public partial class VehicleActivator : Component
     protected override void Wake()
     {
         waitingHull?.IsOn = false;
-        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
         LevelManager.OnLevelPrepareEnd += LevelManager_OnLevelPrepareEnd;
         activateZone.OnEnter += ActivateZone_OnEnter;
         activateZone.OnExit += ActivateZone_OnExit;
         vehicleUnit.OnLand += VehicleUnit_OnLand;
-        isRewardLockedByTickets = CurrencyManager.GetCurrency(CurrencyType.RewardTicket, AddingType.Prefs) > 0;
         vehicleUnit.FindLinksInspector();
         Park();
     }
@@ -90,7 +88,6 @@ public partial class VehicleActivator : Component
 
     protected override void Destroyed()
     {
-        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
         LevelManager.OnLevelPrepareEnd -= LevelManager_OnLevelPrepareEnd;
         Tweens.Kill(activateId);
         Tweens.Kill(this);

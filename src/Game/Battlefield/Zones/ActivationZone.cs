@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>A part of the level that opens some time after a wave. The camera goes there to look.</summary>
 public sealed class ActivationZone : Component, IFrameStep, IStaysOpen
 {
-    private const int ZoomPriority = 10000;
-
     /// <summary>From so many started waves on it opens.</summary>
     public int waveToSpawn;
 
@@ -48,18 +46,7 @@ public sealed class ActivationZone : Component, IFrameStep, IStaysOpen
     }
 
     /// <summary>The game stands still meanwhile.</summary>
-    public void ZoomCamera()
-    {
-        zoomInCamera.Node.IsOn = true;
-        zoomInCamera.Priority = ZoomPriority;
-        Joystick.Instance.OnPointerUp();
-        TouchManager.DisableInput(this);
-        TimeManager.Instance.StopGame();
-        var camera = CameraController.Instance;
-        var hadToFollow = !camera.IsNeedIgnoreTimeScale;
-        camera.SetIgnoreTimeScale(true);
-        Tweens.Delay(zoomDuration, (this, hadToFollow), static look => look.Item1.EndZoom(look.hadToFollow)).SetClock(TweenClock.Real).LinkTo(Node);
-    }
+    public void ZoomCamera() => CloseUp.Show(zoomInCamera, zoomDuration);
 
     void IFrameStep.FrameStep()
     {
@@ -90,15 +77,6 @@ public sealed class ActivationZone : Component, IFrameStep, IStaysOpen
     {
         WaveController.OnWaveCompleted -= CheckForWaveUpdate;
         LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
-    }
-
-    private void EndZoom(bool followsTimeScale)
-    {
-        zoomInCamera.Node.IsOn = false;
-        if (followsTimeScale)
-            CameraController.Instance.SetIgnoreTimeScale(false);
-        TouchManager.EnableInput(this);
-        TimeManager.Instance.ResumeGame();
     }
 
     private void LevelManager_OnLevelCreated(bool isNewLevel) => CheckLevel();

@@ -22,8 +22,6 @@ public sealed class BlockageZone : Component, IStaysOpen
     public required BreakableUnitComponent breakableUnitComponent;
     public List<Node> objectsToShowAfterReward = [];
 
-    private bool isPersonInZone;
-
     public event Action<BlockageZone>? OnExploded;
 
     /// <summary>From the payment on.</summary>
@@ -49,7 +47,6 @@ public sealed class BlockageZone : Component, IStaysOpen
         currencyPopup.OnRewardGot += CurrencyPopup_OnRewardGot;
         triggerCollisionChecker.OnEnter += TriggerCollisionChecker_OnEnter;
         triggerCollisionChecker.OnExit += TriggerCollisionChecker_OnExit;
-        FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
     }
 
     protected override void Start()
@@ -58,22 +55,16 @@ public sealed class BlockageZone : Component, IStaysOpen
             Initialize();
     }
 
-    protected override void Destroyed() => FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
-
-    private void TriggerCollisionChecker_OnEnter(Collider other) => isPersonInZone |= other.Get<PointToFollow>() is not null;
+    private void TriggerCollisionChecker_OnEnter(Collider other)
+    {
+        if (!IsOpened && other.Get<PointToFollow>() is { } squad)
+            currencyPopup.BeginVisit(squad);
+    }
 
     private void TriggerCollisionChecker_OnExit(Collider other)
     {
-        if (other.Get<PointToFollow>() is null)
-            return;
-        isPersonInZone = false;
-        currencyPopup.StopFillReward();
-    }
-
-    private void FloatingJoystick_OnJoystickFinish()
-    {
-        if (isPersonInZone && !IsOpened)
-            currencyPopup.StartFillReward();
+        if (other.Get<PointToFollow>() is not null)
+            currencyPopup.EndVisit();
     }
 
     private void CurrencyPopup_OnRewardGot()

@@ -14,11 +14,16 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
 
     private Vector2 initialAnchoredPosition;
 
-    static FloatingJoystick() => App.AtReset(static () => (OnJoystickStatic, OnJoystickFinish) = (null, null));
+    static FloatingJoystick() => App.AtReset(static () => (OnJoystickStatic, OnJoystickFinish, OnLetGo) = (null, null, null));
 
     public static event Action<Vector2>? OnJoystickStatic;
     public event Action<Vector2>? OnJoystick;
+
+    /// <summary>Nobody steers any more.</summary>
     public static event Action? OnJoystickFinish;
+
+    /// <summary>Comes after it if the player himself has stopped, and nobody took the joystick from him.</summary>
+    public static event Action? OnLetGo;
 
     public override void OnPointerDown(Vector2 position)
     {
@@ -33,6 +38,12 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
         ShowImages(false);
         base.OnPointerUp();
         OnJoystickFinish?.Invoke();
+    }
+
+    public override void LetGo()
+    {
+        base.LetGo();
+        OnLetGo?.Invoke();
     }
 
     void IPhysicsStep.PhysicsStep()

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Turns the way from its ring's middle to a finger into a direction whose length is at most 1. Places are canvas units.</summary>
-public class Joystick : Singleton<Joystick>, IPressed
+public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
 {
     private const float DegreesOfAxis = 22.5f;
 
@@ -21,6 +21,9 @@ public class Joystick : Singleton<Joystick>, IPressed
     protected Vector2 input;
 
     private Touch? finger;
+
+    /// <summary>It was steering when all input was switched off.</summary>
+    private Touch? interrupted;
 
     /// <summary>Where the ring lay under the finger when the joystick was taken away.</summary>
     private Vector2 centre;
@@ -75,9 +78,7 @@ public class Joystick : Singleton<Joystick>, IPressed
             field = value;
             if (!value)
             {
-                if (finger is not null && background.PointAt(Spot.Centre) is var place)
-                    centre = new Vector2(place.X, place.Y);
-                OnPointerUp();
+                TakeAway();
             }
             else if (finger is not null)
             {
@@ -107,7 +108,10 @@ public class Joystick : Singleton<Joystick>, IPressed
         handle.AnchoredPosition = input * radius * handleRange;
     }
 
-    /// <summary>The finger was lifted. Others call it to let go of the joystick by force.</summary>
+    /// <summary>The player himself lifts his finger, or releases his keys.</summary>
+    public virtual void LetGo() => OnPointerUp();
+
+    /// <summary>Nobody steers any more. Others call it to take the joystick from the player.</summary>
     public virtual void OnPointerUp()
     {
         input = Vector2.Zero;
@@ -140,9 +144,18 @@ public class Joystick : Singleton<Joystick>, IPressed
     /// <summary>Whoever switches it off under a finger has let go of it.</summary>
     protected override void Disable()
     {
-        finger = null;
+        finger = interrupted = null;
         if (IsInputActive && this.Exists())
             OnPointerUp();
+    }
+
+    /// <summary>Whoever still holds it when input comes back steers on.</summary>
+    void IFrameStep.FrameStep()
+    {
+        if (interrupted is { IsOver: true })
+            interrupted = null;
+        else if (interrupted is not null)
+            Pointers.Resume(interrupted, Node);
     }
 
     /// <summary>A second finger changes nothing.</summary>
@@ -151,9 +164,13 @@ public class Joystick : Singleton<Joystick>, IPressed
         if (finger is not null)
             return;
         finger = touch;
-        centre = touch.Start;
-        if (IsOffered)
-            OnPointerDown(touch.Start);
+        if (touch != interrupted)
+            centre = touch.Start;
+        interrupted = null;
+        if (!IsOffered)
+            return;
+        OnPointerDown(centre);
+        OnDrag(touch.Position);
     }
 
     void IPressed.PressMoved(Touch touch)
@@ -167,6 +184,19 @@ public class Joystick : Singleton<Joystick>, IPressed
         if (touch != finger)
             return;
         finger = null;
+        if (touch is { IsOver: true, IsLost: false })
+        {
+            LetGo();
+            return;
+        }
+        interrupted = touch;
+        TakeAway();
+    }
+
+    private void TakeAway()
+    {
+        if (IsInputActive && background.PointAt(Spot.Centre) is var place)
+            centre = new Vector2(place.X, place.Y);
         OnPointerUp();
     }
 

@@ -21,7 +21,7 @@ public sealed class KeySteering : Component, IFrameStep
         if (joystick.IsTouched || !joystick.IsOffered || wish == Vector2.Zero)
         {
             if (isHolding && joystick is { IsTouched: false, IsInputActive: true })
-                joystick.OnPointerUp();
+                Release();
             isHolding = false;
             return;
         }
@@ -36,6 +36,14 @@ public sealed class KeySteering : Component, IFrameStep
         }
         if (joystick.IsInputActive) // else somebody took it from the player, who must let go first
             joystick.OnDrag(centre + wish * joystick.background.Size / 2 * Reach);
+    }
+
+    private void Release()
+    {
+        if (Pointers.Work)
+            joystick.LetGo();
+        else
+            joystick.OnPointerUp();
     }
 
     private bool CanBeReached()

@@ -68,6 +68,13 @@ public static partial class SaveManager
         set => CustomPrefs.SetBool("WasTrapShown", value);
     }
 
+    /// <summary>The player has been told that each star costs another visit.</summary>
+    public static bool WasNextStarExplained
+    {
+        get => CustomPrefs.GetBool("WasNextStarExplained");
+        set => CustomPrefs.SetBool("WasNextStarExplained", value);
+    }
+
     public static bool WasRateUsShown
     {
         get => CustomPrefs.GetBool("WasRateUsShown");

@@ -53,6 +53,9 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     /// <summary>Won or lost: nothing new begins any more.</summary>
     public static bool IsLevelDecided => IsInstanceExist && Instance.CurrentLevel is { IsDecided: true };
 
+    /// <summary>Enemies are on their way, whether or not anybody sees them yet.</summary>
+    public static bool IsWaveRunning => IsInstanceExist && Instance.CurrentLevel is { WaveController.IsWaveRunning: true };
+
     /// <summary>The base has fallen. Whoever has it raised again goes on from that moment.</summary>
     public static bool IsLevelLost => IsInstanceExist && Instance.CurrentLevel is { MainBase.IsAlive: false };
 

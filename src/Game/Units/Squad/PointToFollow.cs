@@ -19,6 +19,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     public Vector3 Direction { get; private set; }
     public bool IsMoving => Direction != Vector3.Zero;
 
+    /// <summary>Seconds of the clock; 0 unless the player himself has let go of the joystick.</summary>
+    public double StoppedAt { get; private set; }
+
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
@@ -77,23 +80,32 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         BaseSpeed = rigidbodySpeed;
         FloatingJoystick.OnJoystickStatic += FloatingJoystick_OnJoystick;
         FloatingJoystick.OnJoystickFinish += FloatingJoystick_OnJoystickFinish;
+        FloatingJoystick.OnLetGo += FloatingJoystick_OnLetGo;
     }
 
     protected override void Destroyed()
     {
         FloatingJoystick.OnJoystickStatic -= FloatingJoystick_OnJoystick;
         FloatingJoystick.OnJoystickFinish -= FloatingJoystick_OnJoystickFinish;
+        FloatingJoystick.OnLetGo -= FloatingJoystick_OnLetGo;
     }
 
     /// <summary>How far the stick is pushed does not matter.</summary>
     private void FloatingJoystick_OnJoystick(Vector2 stick)
     {
         Direction = new Vector3(stick.X, 0, stick.Y).ToDirection();
+        StoppedAt = 0;
         Move(Direction);
     }
 
     /// <summary>It is not braked, but rolls out.</summary>
-    private void FloatingJoystick_OnJoystickFinish() => Direction = Vector3.Zero;
+    private void FloatingJoystick_OnJoystickFinish()
+    {
+        Direction = Vector3.Zero;
+        StoppedAt = 0;
+    }
+
+    private void FloatingJoystick_OnLetGo() => StoppedAt = Clock.Seconds;
 
     private bool IsHeldBack(Vector3 direction)
     {

@@ -55,7 +55,9 @@ public class RewardTicketTests : DataTest
         Assert.False(IsShown());
         offer.IsNeedShowTicketsValueBar = true;
         Assert.True(IsShown());
-        offer.Node.Destroy();
+        offer.IsNeedShowTicketsValueBar = false;
+        Assert.True(IsShown()); // it may be back at once
+        Frame(500);
         Assert.False(IsShown());
         user.IsNeedForceShowTicketBar = true;
         Assert.True(IsShown());

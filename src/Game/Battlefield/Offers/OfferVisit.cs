@@ -1,0 +1,50 @@
+namespace Game;
+
+/// <summary>
+/// The squad at an offer that asks for a wait. It waits only when the player himself stops there, with no enemy near: not when he was there before
+/// the offer was, nor when the joystick was taken from him. Once he was asked, he must leave and come back.
+/// </summary>
+public sealed class OfferVisit
+{
+    /// <summary>Seconds for which the squad rolls on when the player has let go.</summary>
+    private const double Rolls = 0.5;
+
+    private PointToFollow? squad;
+
+    /// <summary>The last stop that was seen.</summary>
+    private double stop;
+    private bool isWaiting;
+
+    public bool IsOn => squad is not null;
+
+    /// <summary>He was asked.</summary>
+    public bool IsOver { get; private set; }
+
+    public void Begin(PointToFollow squad)
+    {
+        if (this.squad == squad)
+            return;
+        this.squad = squad;
+        IsOver = isWaiting = false;
+        stop = squad.StoppedAt < Clock.Seconds - Rolls ? squad.StoppedAt : 0;
+    }
+
+    public void End()
+    {
+        squad = null;
+        IsOver = false;
+    }
+
+    /// <summary>Nothing more is asked until the squad has left.</summary>
+    public void Close() => IsOver = true;
+
+    /// <summary>To be asked in every frame, or a stop is taken for a later one.</summary>
+    /// <param name="isOpen">there is something to wait for</param>
+    public bool IsWaiting(bool isOpen)
+    {
+        var last = stop;
+        stop = squad?.StoppedAt ?? 0;
+        return isWaiting = stop > 0 && (isWaiting || stop > last) && isOpen && !IsOver && !LevelManager.IsLevelDecided
+            && PlayerController.Instance.AliveFriendlyCharacters.Count > 0 && !Danger.IsNear(squad!.Position);
+    }
+}

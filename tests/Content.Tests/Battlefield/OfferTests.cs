@@ -1,0 +1,110 @@
+namespace Content.Tests;
+
+/// <summary>Offers that are paid for by waiting: nobody may pay for what he did not ask for.</summary>
+public class OfferTests
+{
+    private static readonly Vector3 beside = new(0, 0, 1.7f);
+
+    private int asked;
+    private PlayerController squad = null!;
+
+    public static TheoryData<string> Offers => ["chest", "pad", "vehicle", "tower"];
+
+    [Theory]
+    [MemberData(nameof(Offers))]
+    public void ItAsksOnceWhoeverStopsThereHimself(string offer)
+    {
+        Meet(offer);
+        Wait();
+        Assert.Equal(0, asked); // it has come to him
+        SquadField.Push(0, 0);
+        SquadField.Run(0.1f);
+        Joystick.Instance.OnPointerUp(); // a close-up
+        Wait();
+        SquadField.Release();
+        Leave();
+        ComeBack();
+        Wait();
+        Assert.Equal(0, asked);
+        SquadField.Stop();
+        Wait();
+        Assert.Equal(1, asked);
+        SquadField.Stop();
+        Wait();
+        Assert.Equal(1, asked);
+        Leave();
+        ComeBack();
+        SquadField.Stop();
+        Wait();
+        Assert.Equal(2, asked);
+    }
+
+    [Theory]
+    [MemberData(nameof(Offers))]
+    public void ItAsksNobodyWhoFightsThere(string offer)
+    {
+        Meet(offer);
+        var enemy = SquadField.Target(squad.Position + new Vector3(0, 0, 7));
+        SquadField.Stop();
+        Wait();
+        enemy.KillInstant();
+        Wait();
+        Assert.Equal(0, asked);
+        SquadField.Stop();
+        SquadField.Run(1);
+        SquadField.Target(squad.Position + new Vector3(0, 0, 7)); // he comes while the ring fills
+        Wait();
+        Assert.Equal(0, asked);
+    }
+
+    private void Meet(string offer)
+    {
+        squad = SquadField.Land(1);
+        PlexaApp.init(new OwnSdk
+        {
+            Watches = _ =>
+            {
+                asked++;
+                return false;
+            },
+        });
+        SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
+        var place = squad.Position + beside;
+        if (offer == "chest")
+        {
+            Chests.Offered.Create(place, Quaternion.Identity);
+        }
+        else if (offer == "pad")
+        {
+            var pad = JetpackPad.Template.Create(place, Quaternion.Identity);
+            pad.isActiveOnStart = true;
+            pad.cooldownDuration = 1;
+        }
+        else if (offer == "vehicle")
+        {
+            var vehicle = Vehicles.Car.Create(place, Quaternion.Identity);
+            vehicle.delayToSpawn = 0.1f;
+            vehicle.MakeRewarded();
+            SquadField.Run(4);
+        }
+        else
+        {
+            var spot = TowerKinds.All[0].Spot.Create(place, Quaternion.Identity);
+            spot.isBuiltForAds = true;
+            spot.Initialize();
+        }
+    }
+
+    /// <summary>Longer than any ring takes.</summary>
+    private static void Wait() => SquadField.Run(4);
+
+    private void Leave() => Go(new Vector3(0, 0, -12));
+
+    private void ComeBack() => Go(new Vector3(0, 0, 12));
+
+    private void Go(Vector3 way)
+    {
+        squad.MainPointToFollow!.Node.Position += way;
+        SquadField.Run(1);
+    }
+}
