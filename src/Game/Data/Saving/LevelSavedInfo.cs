@@ -24,7 +24,7 @@ public sealed class LevelSavedInfo
     /// <summary>For each main build spot: the share of its health that its tower has left.</summary>
     public List<float>? towerHealthFactors;
 
-    /// <summary>Levels of the towers on free spots, by spot. Only read from saves that lack <see cref="freeTowers"/>.</summary>
+    /// <summary>Levels of the towers on free spots, by spot: all that saves without <see cref="freeTowers"/> know of them.</summary>
     public Dictionary<int, int>? spawnedFreeUpgradedUnitsLevels;
 
     /// <summary>For each free spot.</summary>
