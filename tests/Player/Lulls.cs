@@ -2,18 +2,29 @@ using System.Globalization;
 
 namespace Player;
 
-/// <summary>Plays levels with the squads that suit them, and tells for how long nobody was to be seen who could be fought while a wave was running.</summary>
+/// <summary>
+/// Plays levels with the squads that suit them, and tells how soon there was something to do, and for how long nobody was to be seen who could be
+/// fought while a wave was running.
+/// </summary>
 internal sealed class Lulls(PlayOptions options)
 {
     /// <summary>Seconds: of a battle that nobody will decide any more, and of a lull that nobody should have to wait through.</summary>
     private const double LongestBattle = 1200, TooLong = 15;
 
+    /// <summary>Seconds.</summary>
+    private const float CameraArrives = 3;
+
     private readonly List<(double Seconds, string Who)> lulls = [];
     private double waiting, fighting, siege;
+
+    /// <summary>Seconds of the first tower's life, and of those with somebody to shoot at.</summary>
+    private double guarding, shooting;
 
     /// <summary>The program's exit code.</summary>
     public int Measure()
     {
+        if (options.Size is { } size)
+            View.Fit((int)size.X, (int)size.Y);
         var isFine = true;
         for (var level = options.Level; level < options.Level + options.Levels; level++)
         {
@@ -26,18 +37,36 @@ internal sealed class Lulls(PlayOptions options)
     private bool Measure(int level, int seed)
     {
         var game = new OneLevel(level, new AppOptions { Seed = seed });
+        var opening = new Opening();
         string? outcome = null;
         LevelManager.OnLevelPrepareEnd += isWon => outcome = isWon ? Referee.Won : Referee.Lost;
         lulls.Clear();
-        (waiting, fighting, siege) = (0, 0, 0);
-        game.Play(() => outcome is not null, LongestBattle, () =>
+        (waiting, fighting, siege, guarding, shooting) = (0, 0, 0, 0, 0);
+        game.Play(() => outcome is not null || options.IsOpeningOnly && opening.IsOver, LongestBattle, () =>
         {
             App.Frame(Clock.PhysicsStep);
-            if (LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel is { } battle)
-                Look(battle);
+            if (!LevelManager.IsInstanceExist || LevelManager.Instance.CurrentLevel is not { } battle)
+                return;
+            if (options.IsOpeningOnly)
+                WaitAtFirstTower(game, battle);
+            opening.Look(battle);
+            Look(battle);
         });
-        Report(level, seed, outcome ?? Referee.Stuck);
+        if (options.IsOpeningOnly)
+            Console.WriteLine($"level={level} seed={seed} {opening}");
+        else
+            Report(level, seed, outcome ?? Referee.Stuck, opening);
         return !lulls.Exists(static lull => lull.Seconds > TooLong);
+    }
+
+    /// <summary>As many do who have just built it. Whoever walks towards the enemy meets him sooner.</summary>
+    private static void WaitAtFirstTower(OneLevel game, SaveBaseLevel battle)
+    {
+        if (game.IsLeftAlone || battle.StartUnitForBuild is not { IsSpawned: true } tower)
+            return;
+        game.IsLeftAlone = true;
+        PlayerController.Instance.TeleportCharacters((tower.transferResourcesZone?.Node ?? tower.Node).Position - Vector3.UnitZ);
+        Tweens.Delay(CameraArrives, battle.WaveController.ForceStartWave);
     }
 
     private void Look(SaveBaseLevel battle)
@@ -49,6 +78,11 @@ internal sealed class Lulls(PlayOptions options)
             fighting += Clock.FrameSeconds;
         if (isSiege)
             siege += Clock.FrameSeconds;
+        if (battle.StartUnitForBuild?.SpawnedUnit is BaseTower { IsAlive: true } tower)
+        {
+            guarding += Clock.FrameSeconds;
+            shooting += tower.VisibleEnemies.Count > 0 ? Clock.FrameSeconds : 0;
+        }
         if (isRunning && !Scenes.FindAll<Enemy>().Any(IsNoticed))
             waiting += Clock.FrameSeconds;
         else
@@ -69,7 +103,7 @@ internal sealed class Lulls(PlayOptions options)
         waiting = 0;
     }
 
-    private void Report(int level, int seed, string outcome)
+    private void Report(int level, int seed, string outcome, Opening opening)
     {
         var battle = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
         var power = CombatPowerUtility.GetGeneralCp() / Math.Max(1f, LevelsSequence.GetCurrentLevelCombatPower());
@@ -77,6 +111,7 @@ internal sealed class Lulls(PlayOptions options)
         var longest = lulls.OrderByDescending(static lull => lull.Seconds).Take(3).Select(static lull => $"{lull.Seconds:0} s ({lull.Who})");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"level={level} land={battle?.Node.Name} seed={seed} {outcome} power={power:0.00} "
             + $"base={battle?.MainBase.CurrentHealthFactor ?? 0:0.00} seconds={fighting:0} siege={siege:0} quiet={100 * quiet:0}% "
-            + $"longest: {string.Join(", ", longest)}"));
+            + $"first tower shoots {100 * shooting / Math.Max(1, guarding):0}%, "
+            + $"{opening}, longest: {string.Join(", ", longest)}"));
     }
 }

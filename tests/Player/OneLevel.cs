@@ -20,10 +20,16 @@ internal sealed class OneLevel
     /// <summary>The squad has landed, and can be led.</summary>
     public static bool HasBegun => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true };
 
+    /// <summary>The player has taken his hands off.</summary>
+    public bool IsLeftAlone { get; set; }
+
     /// <summary>Nobody waits for it any longer than so many seconds.</summary>
     public void Play(Func<bool> isEnough, double longest, Action frame)
     {
         for (var end = Clock.RealSeconds + longest; !isEnough() && Clock.RealSeconds < end; frame())
-            player.Step();
+        {
+            if (!IsLeftAlone)
+                player.Step();
+        }
     }
 }

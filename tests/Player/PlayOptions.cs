@@ -23,8 +23,9 @@ internal sealed record PlayOptions
             the window may open at a later level only
         film --level N --pictures DIR [--at SECONDS] [--every SECONDS] [--count N | --to-dance] [--seed N] [--size 1920x1080]
             plays a level, and takes so many of the best pictures in a row, from this moment after the landing on, or all until the squad has danced
-        lulls --level N [--levels N] [--seed N] [--seeds N]
-            plays levels, so many from the first one on, and tells for how long no enemy was in view while a wave was running
+        lulls --level N [--levels N] [--seed N] [--seeds N] [--size 1920x1080] [--opening]
+            plays levels, so many from the first one on, and tells how soon the first enemy and the first shot came, and for how long no enemy
+            was in view while a wave was running; or only as much of them as their openings
         hearing --level N --recording FILE.wav [--seed N]
             plays a level, and writes what it sounds like, from the landing to the fanfare
         worth [--level FIRST] [--levels LAST] [--seeds N] [--only KIND] [--cores N]
@@ -62,6 +63,9 @@ internal sealed record PlayOptions
     public int Count { get; init; } = 20;
     public bool IsToDance { get; init; }
 
+    /// <summary>Of a battle, no more is played than up to the first shot.</summary>
+    public bool IsOpeningOnly { get; init; }
+
     /// <summary>The screen with which the tour begins.</summary>
     public string? From { get; init; }
 
@@ -94,6 +98,7 @@ internal sealed record PlayOptions
                 "--seeds" => options with { Seeds = Number() },
                 "--kill-at" => options with { KillAt = Number() },
                 "--count" => options with { Count = Number() },
+                "--opening" => options with { IsOpeningOnly = true },
                 "--to-dance" => options with { IsToDance = true },
                 "--at" => options with { At = Seconds() },
                 "--every" => options with { Every = Seconds() },

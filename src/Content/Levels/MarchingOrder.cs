@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Puts the parties of a column in a row, one after the other.</summary>
 internal sealed class MarchingOrder(List<Node> way, LandingGround landing, Node level)
 {
-    private const float BeforeFirst = 1, BeforeNextParty = 1.5f;
+    private const float BeforeFirst = 0.6f, BeforeNextParty = 1.5f;
 
     public MiniWave Build(Party[] parties)
     {

@@ -14,6 +14,7 @@ public static class GameScene
         var cameras = ViewRig.Build();
         var squad = new Node("Squad");
         var music = new SceneMusic(Tunes.Battle);
+        var scouts = new Scouts();
         var game = new GameManager { cameraController = cameras, playerRoot = squad, playerControllers = { SquadTemplate.Controller } };
         return
         [
@@ -28,7 +29,7 @@ public static class GameScene
                     new ResourcesStorage(), new RewardTicketUser(), Lessons.ForFirstTower(), music, new BattleSounds(music),
                     new BattleTension(), new PicturesAhead(), new GlobalPlayerPositionShaderSetter(),
                     new TowerUpgradeHelper { staticArrowPrefab = MarkerArrows.TowerDown, directionArrowPrefab = MarkerArrows.TowerAhead },
-                    new LevelTaskManager { taskSharedInfo = new TaskLevelSharedInfo() }, new StartledBirds(), new Vanguard(),
+                    new LevelTaskManager { taskSharedInfo = new TaskLevelSharedInfo() }, new StartledBirds(), scouts, new Vanguard { scouts = scouts },
                     new DebugLevelController { testLevels = [.. Campaign.Paths, DamageTest.Path] },
                 },
             },

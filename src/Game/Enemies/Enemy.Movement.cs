@@ -59,6 +59,13 @@ public partial class Enemy
             LookAlong(points);
     }
 
+    /// <summary>The part of its route before this point lies behind it already.</summary>
+    public void GoOnFrom(int point)
+    {
+        while (moveByPointsInfo is { } route && route.currentPointIndex < point)
+            route.GoToNextPoint();
+    }
+
     public virtual void ChangeThreshHoldForNextCurrentPoint(float threshHold) => moveByPointsInfo?.threshHold = threshHold;
 
     public void SetCanMove(bool value) => canMove = value;

@@ -18,6 +18,9 @@ public sealed class Vanguard : Component, IFrameStep
     /// <summary>Seconds without anybody in view until they come.</summary>
     public float patience = 3;
 
+    /// <summary>Whoever sees only them still waits for the wave.</summary>
+    public Scouts? scouts;
+
     private double openingEnds, lastSeen, nextLook;
     private bool areHurrying;
 
@@ -31,7 +34,7 @@ public sealed class Vanguard : Component, IFrameStep
             return;
         nextLook = Clock.Seconds + Interval;
         var units = level.WaveController.SpawnedInWaveUnits;
-        if (units.Exists(static unit => unit.Exists() && Cameras.IsOnScreen(unit.Position)))
+        if (units.Exists(unit => unit.Exists() && scouts?.Has(unit) != true && Cameras.IsOnScreen(unit.Position)))
             (openingEnds, lastSeen) = (0, Clock.Seconds);
         var isOpening = Clock.Seconds < openingEnds;
         if (isOpening || Clock.Seconds > lastSeen + patience)

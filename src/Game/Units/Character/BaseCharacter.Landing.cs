@@ -22,11 +22,20 @@ public abstract partial class BaseCharacter
 
     protected bool isLanded;
 
+    /// <summary>Metres above the ground where this landing began.</summary>
+    private float height;
     private float currentFlyTime;
     private Parashute? spawnedParachute;
     private Tween swaying;
 
     public event Action? OnParachuteLanded;
+
+    /// <summary>Whoever has just begun to come down does so from there.</summary>
+    public void FallFrom(float metres)
+    {
+        height = metres;
+        model?.LocalPosition = Vector3.UnitY * metres;
+    }
 
     public override void Respawn(bool isInstance)
     {
@@ -49,7 +58,7 @@ public abstract partial class BaseCharacter
         Animator?.SetTrigger(RespawnHashKey);
         if (model is not null)
         {
-            model.LocalPosition = Vector3.UnitY * respawnOffset;
+            FallFrom(respawnOffset);
             model.LocalRotation = Quaternion.Identity;
             swaying = model.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(Node);
         }
@@ -79,7 +88,7 @@ public abstract partial class BaseCharacter
         if (share < 1)
         {
             if (model is not null)
-                model.LocalPosition = model.LocalPosition with { Y = respawnOffset * (1 - Share(flyCurve.At(share))) };
+                model.LocalPosition = model.LocalPosition with { Y = height * (1 - Share(flyCurve.At(share))) };
             return;
         }
         model?.LocalPosition = Vector3.Zero;

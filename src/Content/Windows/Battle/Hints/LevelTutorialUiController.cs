@@ -1,12 +1,12 @@
 namespace Content;
 
-/// <summary>Says in a few words what the running lesson of the first level asks for. It makes way for the first wave's banner.</summary>
+/// <summary>
+/// Says in a few words what the running lesson of the first level asks for. What it says of the first wave goes with that wave's banner:
+/// then the enemy is in sight.
+/// </summary>
 public sealed class LevelTutorialUiController : HintPanel, ITranslated
 {
     private BaseState? lesson;
-    private bool isBannerShown;
-
-    public LevelTutorialUiController() => Board.Components.Add(new Receding());
 
     void ITranslated.Translate() => Text = lesson?.TutorialText ?? "";
 
@@ -19,7 +19,6 @@ public sealed class LevelTutorialUiController : HintPanel, ITranslated
         }
         FirstLevelTutorialController.OnStateStarted += FirstLevelTutorialController_OnStateStarted;
         FirstLevelTutorialController.OnStateCompleted += FirstLevelTutorialController_OnStateCompleted;
-        WaveStateAnnouncer.OnAnnouncerStartShow += WaveStateAnnouncer_OnAnnouncerStartShow;
         WaveStateAnnouncer.OnAnnouncerHided += WaveStateAnnouncer_OnAnnouncerHided;
     }
 
@@ -27,15 +26,14 @@ public sealed class LevelTutorialUiController : HintPanel, ITranslated
     {
         FirstLevelTutorialController.OnStateStarted -= FirstLevelTutorialController_OnStateStarted;
         FirstLevelTutorialController.OnStateCompleted -= FirstLevelTutorialController_OnStateCompleted;
-        ForgetBanner();
+        WaveStateAnnouncer.OnAnnouncerHided -= WaveStateAnnouncer_OnAnnouncerHided;
     }
 
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
         lesson = state;
         Text = state.TutorialText;
-        if (!isBannerShown)
-            Pop.Show();
+        Pop.Show();
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
@@ -44,23 +42,9 @@ public sealed class LevelTutorialUiController : HintPanel, ITranslated
         Pop.Hide();
     }
 
-    private void WaveStateAnnouncer_OnAnnouncerStartShow()
-    {
-        isBannerShown = true;
-        Pop.Hide();
-    }
-
     private void WaveStateAnnouncer_OnAnnouncerHided()
     {
-        isBannerShown = false;
-        ForgetBanner();
-        if (lesson is not null)
-            Pop.Show();
-    }
-
-    private void ForgetBanner()
-    {
-        WaveStateAnnouncer.OnAnnouncerStartShow -= WaveStateAnnouncer_OnAnnouncerStartShow;
-        WaveStateAnnouncer.OnAnnouncerHided -= WaveStateAnnouncer_OnAnnouncerHided;
+        if (lesson is DefendFirstWaveState)
+            Pop.Hide();
     }
 }
