@@ -20,6 +20,21 @@ public class RideTests : FlowTest
         Assert.All(PlayerController.Instance.AllCharacters, static member => Assert.True(Vector3.Distance(member.Position, Place.Node.Position) > 1.2f));
     }
 
+    [Fact]
+    public void WhoSteersOnWhileTheCameraLooksAwayIsNotHeldUp()
+    {
+        Enter("Levels/Meadow04");
+        Touches.Press(1, new Vector2(540, 560));
+        Frames(1);
+        Touches.Move(1, new Vector2(640, 560));
+        Until(static () => Place.showFirstAppearanceCamera!.Node.IsActive, 20);
+        Frames(1);
+        Assert.False(PlayerController.Instance.MainPointToFollow!.IsMoving);
+        Until(static () => !Place.showFirstAppearanceCamera!.Node.IsActive, 10);
+        Frames(5);
+        Assert.True(PlayerController.Instance.MainPointToFollow.IsMoving);
+    }
+
     /// <summary>Nobody is punished for getting in early, and nobody rides for ever.</summary>
     [Fact]
     public void ARideLastsFromTheFirstEnemiesOn()

@@ -18,4 +18,17 @@ public class GainsInSightTests : FlowTest
         Assert.False(GainsInSight.LieOver(tower.Node.Find("Price")!.Position));
         Until(() => !GainsInSight.LieOver(behind), 5);
     }
+
+    [Fact]
+    public void WhatTheNextStarBringsIsToldOnlyWhileTheTowerStands()
+    {
+        StartLevel(SecondLevel());
+        var tower = Level!.UpgradedDefenceUnits[0];
+        var lines = tower.Node.Find("Gains")!;
+        tower.SpawnAllResourcesDebug();
+        PlayerController.Instance.MainPointToFollow!.Node.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
+        Until(() => GainsInSight.LieOver(lines.Position), 2);
+        tower.SpawnedUnit!.KillInstant();
+        Until(() => !GainsInSight.LieOver(lines.Position), 2);
+    }
 }

@@ -19,7 +19,7 @@ internal static class ChestGround
 
     private static Exhibit Of(string name, Action open) => new("trial", name, () =>
     [
-        .. SquadGround.Build(1, walking, 14), new("Purse") { Components = { new ResourcesStorage { LevelGoldMultiplier = 1 } } },
+        .. SquadGround.Build(1, walking, 14, isAlone: true), new("Purse") { Components = { new ResourcesStorage { LevelGoldMultiplier = 1 } } },
         new("Chest") { Components = { new Opening(open) } },
     ]) { BestMoment = 3 };
 

@@ -30,7 +30,7 @@ internal static class SpotGround
 
     private static Exhibit Of(string name, Moment[] script, float lens, Action? open = null) => new("trial", name, () =>
     [
-        .. SquadGround.Build(1, script, lens),
+        .. SquadGround.Build(1, script, lens, isAlone: script == upgrading),
         new Canvas { Children = { BalanceBar.With(canHide: false, CurrencyType.Steel) } },
         new("Managers") { Components = { new RewardTicketUser(), new TimeManager() } }, RankStars.Canvas(),
         new("Spot") { Components = { new Opening(open ?? OpenSpot) } },
