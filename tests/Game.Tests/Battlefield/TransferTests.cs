@@ -66,9 +66,12 @@ public class TransferTests : SiteTest
 
     /// <summary>Whoever pays stands in both rings.</summary>
     [Fact]
-    public void SteelGoesToTheNearerOfTwoPlaces()
+    public void NobodyPaysForTheFartherOfTwoPlaces()
     {
-        var (near, far) = (OpenSpot(), OpenSpot());
+        var asked = 0;
+        Sdk.Watches = _ => ++asked > 1;
+        var (near, far, offer) = (OpenSpot(), OpenSpot(), OpenSpot(static spot => spot.isBuiltForAds = true));
+        offer.Node.Position = new Vector3(1.5f, 0, 0);
         near.Node.Position = new Vector3(0, 0, 1);
         far.Node.Position = new Vector3(0, 0, -1.4f);
         Steel = 100;
@@ -77,6 +80,10 @@ public class TransferTests : SiteTest
         far.Node.Position = new Vector3(0, 0, -0.9f);
         Pay();
         Assert.Equal((1, 1, 60), (near.UpgradeLevel, far.UpgradeLevel, Steel));
+        Assert.Equal(0, asked);
+        offer.Node.Position = new Vector3(0.5f, 0, 0);
+        Pay();
+        Assert.Equal((1, 60), (asked, Steel));
     }
 
     [Fact]

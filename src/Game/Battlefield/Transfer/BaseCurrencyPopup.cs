@@ -98,6 +98,9 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
         rewardInfo.fillImage!.Fill = 0;
     }
 
+    /// <summary>The squad has stopped nearer to another place.</summary>
+    public bool IsPassedOver { get; set; }
+
     /// <summary>The squad has come to the offer.</summary>
     public void BeginVisit(PointToFollow squad) => visit.Begin(squad);
 
@@ -112,7 +115,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     {
         if (!visit.IsOn)
             return;
-        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !LevelManager.IsWaveRunning))
+        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPassedOver && !LevelManager.IsWaveRunning))
             StartFillReward();
         else
             StopFillReward();

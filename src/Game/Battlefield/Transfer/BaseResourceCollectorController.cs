@@ -45,7 +45,7 @@ public partial class BaseResourceCollectorController : Component
     /// <summary>A locked place does not notice who comes.</summary>
     public bool IsLockUpgrade { get; set; }
 
-    private bool IsAsking => isNeedSpawn && !isRewarded && Node.IsActive;
+    private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;
 
     public virtual void Initialize()
     {
@@ -178,15 +178,12 @@ public partial class BaseResourceCollectorController : Component
     {
         if (payer is null || !IsAsking)
             return;
-        if (!IsNearest(payer.Position))
-        {
-            if (IsTransferring)
-                StopTransfer();
-        }
-        else if (!isStartedSpawnResources)
-        {
+        var isMeant = IsNearest(payer.Position);
+        gateCurrencyPopup?.IsPassedOver = !isMeant;
+        if (!isMeant && IsTransferring)
+            StopTransfer();
+        else if (isMeant && !isRewarded && !isStartedSpawnResources)
             StartTransfer();
-        }
     }
 
     private bool IsNearest(Vector3 squad)
