@@ -43,6 +43,22 @@ public class GreetingTests : FlowTest
     }
 
     [Fact]
+    public void TheFarmIsAnnouncedBeforeTheEarningsAreShown()
+    {
+        var store = new Store();
+        Start(MenuScene.Scene, store);
+        ProgressManager.LastCompletedLevel = 5;
+        SaveManager.ModeSavedInfos = new ModeSavedInfos();
+        SaveManager.IdleRewards = new IdleRewardStoreData { lastClaimRewardTime = QanDateTime.Now.AddDays(-1).ToBinary() };
+        Start(MenuScene.Scene, store);
+        Frames(50);
+        Assert.False(WindowManager.Instance.IsWindowActive(WindowType.IdleRewardWindow));
+        Assert.True(Press("Great!"));
+        Frames(50);
+        Assert.Equal(WindowType.IdleRewardWindow, WindowManager.Instance.TopWindow);
+    }
+
+    [Fact]
     public void PutAsideTheBattleWaitsBehindPlay()
     {
         Open("meadow_01", ModeType.TowerDefenceMode, 1, earned: 100);

@@ -175,14 +175,50 @@ public class SquadPartTests : FlowTest
         Assert.Equal(panel.AllCards[1], panel.LastClickedCard);
         Tap(Places[1].Node.Position);
         Assert.Null(panel.LastClickedCard);
+    }
 
-        static void Tap(Vector3 place)
+    /// <summary>The first one asks for somebody, the second one calls him.</summary>
+    [Fact]
+    public void TwoTapsFillAFreePlace()
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(5);
+        Enter(store);
+        Tap(Places[3].Node.Position);
+        var offered = Scenes.Find<CardsPanel>()!.LastClickedCard!;
+        Assert.False(offered.IsEquipped);
+        Frames(60);
+        Tap(Places[3].Node.Position);
+        Assert.True(offered.IsEquipped && !Places[3].IsEmpty);
+        CheckFormation();
+    }
+
+    /// <summary>Beside the field, a card that is pulled there comes along. Below it the same pull moves the list.</summary>
+    [Theory]
+    [InlineData(1920, 1080, true)]
+    [InlineData(1080, 1920, false)]
+    public void InAWideWindowACardCanBeDraggedToItsPlace(int width, int height, bool isPlaced)
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(5);
+        Enter(store);
+        View.Fit(width, height);
+        Frames(90);
+        var card = Scenes.Find<CardsPanel>()!.AllCards.Find(static card => !card.IsEquipped)!;
+        var (middle, goal) = (card.Rect.PointAt(Spot.Centre), Cameras.Main!.ToCanvas(Places[3].Node.Position));
+        var start = new Vector2(middle.X, middle.Y);
+        Touches.Press(0, start);
+        Frames(1);
+        foreach (var share in (ReadOnlySpan<float>)[0.1f, 0.6f, 1])
         {
-            Touches.Press(1, Cameras.Main!.ToCanvas(place));
-            Frames(1);
-            Touches.Release(1, Cameras.Main!.ToCanvas(place));
+            Touches.Move(0, Vector2.Lerp(start, goal, share));
             Frames(1);
         }
+        Touches.Release(0, goal);
+        Frames(1);
+        Assert.Equal(isPlaced, card.IsEquipped);
+        CheckFormation();
+        View.Fit(1080, 1920);
     }
 
     /// <summary>Whatever shape the player gives to his window while he is here.</summary>
@@ -209,6 +245,14 @@ public class SquadPartTests : FlowTest
     }
 
     private static IReadOnlyList<CardVisualUnitPlace> Places => Scenes.Find<CardsVisualUnitsField>()!.Places;
+
+    private static void Tap(Vector3 place)
+    {
+        Touches.Press(1, Cameras.Main!.ToCanvas(place));
+        Frames(1);
+        Touches.Release(1, Cameras.Main!.ToCanvas(place));
+        Frames(1);
+    }
 
     private static CardInfoPopup OpenPage()
     {
