@@ -13,7 +13,7 @@ internal sealed class PartVeil : Component
     private PartVeil(MainMenuManager menu)
     {
         this.menu = menu;
-        var sky = Sunbeams.Over(Campaign.NextBiome).Middle.Rgb;
+        var sky = Sunbeams.Over(Campaign.NextBiome).Behind.Rgb;
         cover.Children.Add(new Panel(Panels.Flat(new Colour(sky.X, sky.Y, sky.Z))) { Rect = new Rect() });
     }
 

@@ -43,6 +43,9 @@ internal sealed class Sunbeams
         beams = new Model($"Menu/Beams/{name}", Shape) { CastsShadow = false, IsNeverCoarse = true };
     }
 
+    /// <summary>Behind the middle of the menu.</summary>
+    public Paint Behind => centre.Mix(Middle, 0.6f);
+
     /// <summary>The colour that it has on the whole.</summary>
     public Paint Middle { get; }
 

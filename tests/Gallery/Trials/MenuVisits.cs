@@ -21,7 +21,7 @@ internal static class MenuVisits
                 Tweens.Delay(seconds, part, static part => MainMenuManager.Instance.GoTo(part));
         }),
         Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
-        AtTower(TowerUnitType.WatcherTower), AtTower(TowerUnitType.TeslaGun),
+        Of("Lesson of the towers", 2, 2, static () => SaveManager.MetaTutorialStateIndex = 8), AtTower(TowerUnitType.WatcherTower), AtTower(TowerUnitType.TeslaGun),
         Of("Badges of the squad", 7, 5, static () =>
         {
             SaveManager.SelectedMenuPart = MenuPartType.Squad;

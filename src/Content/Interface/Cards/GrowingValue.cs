@@ -6,7 +6,7 @@ namespace Content;
 public sealed class GrowingValue : Piece
 {
     private const float CountingSeconds = 0.4f;
-    private const string NumberFormat = "0.##";
+    private const string NumberFormat = "#,0.##";
 
     private readonly Label value, gain;
     private readonly BaseAnimation gainAppears = Appearing.Grow(seconds: 0.25f);

@@ -29,10 +29,13 @@ public sealed class PriceTag : Piece
         Number.Text = Amount.Text(price.currencyValue);
     }
 
+    /// <summary>The player has too little.</summary>
+    public bool IsMissing => Number.Colour == Colours.TooLittle;
+
     /// <summary>Draws the player's eye to it if it is what he lacks.</summary>
     public void ShowIfMissing()
     {
-        if (Number.Colour == Colours.TooLittle)
+        if (IsMissing)
             hop.Show();
     }
 

@@ -26,8 +26,7 @@ internal sealed class TowerPrice : Piece
 
     public TowerPrice()
     {
-        upgrade.Refused += cards.ShowIfMissing;
-        upgrade.Refused += money.ShowIfMissing;
+        upgrade.Refused += ShowWhatIsMissing;
         Children.Add(praise, Framed(cards, Spot.TopLeft, prices[0]), Framed(money, Spot.BottomLeft, prices[1]), UpgradeButton);
         praise.Node.IsOn = false;
     }
@@ -75,6 +74,15 @@ internal sealed class TowerPrice : Piece
             return;
         UpgradeButton.Button.IsOn = false;
         Tweens.Delay(UpgradeRest, UpgradeButton, static key => key.Button.IsOn = !key.IsLocked).SetClock(TweenClock.Real).LinkTo(Node);
+    }
+
+    /// <summary>More cards come in the shop's packs.</summary>
+    private void ShowWhatIsMissing()
+    {
+        money.ShowIfMissing();
+        cards.ShowIfMissing();
+        if (cards.IsMissing)
+            MainMenuManager.Instance.GetMenuPartButtonTransform(MenuPartType.Shop)?.Beckon();
     }
 
     private static Panel Framed(PriceTag price, Vector2 spot, BaseAnimation appears) =>

@@ -49,11 +49,11 @@ public static class LocalizedTexts
     /// <summary>Waits for the value.</summary>
     public static string TotalCombatPowerPattern => Get(COMBAT_POWER_TOTAL_KEY, PowerColour, FORMAT_ZERO_VALUE);
 
-    public static string GetCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, combatPower);
+    public static string GetCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, Amount.Text(combatPower));
     public static string GetCombatPowerText(string colorHex, string combatPower) => Get(COMBAT_POWER_SINGLE_KEY, colorHex, combatPower);
-    public static string GetTotalCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_TOTAL_KEY, colorHex, combatPower);
-    public static string GetSquadCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SQUAD_KEY, colorHex, combatPower);
-    public static string GetRecommendedCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_RECOMMENDED_KEY, colorHex, combatPower);
+    public static string GetTotalCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_TOTAL_KEY, colorHex, Amount.Text(combatPower));
+    public static string GetSquadCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_SQUAD_KEY, colorHex, Amount.Text(combatPower));
+    public static string GetRecommendedCombatPowerText(string colorHex, int combatPower) => Get(COMBAT_POWER_RECOMMENDED_KEY, colorHex, Amount.Text(combatPower));
 
     public static string GetPcsText(int count) => GetPcsText(count.ToString(CultureInfo.InvariantCulture));
     public static string GetPcsText(string count) => Get(PCS_TEXT_KEY, count);

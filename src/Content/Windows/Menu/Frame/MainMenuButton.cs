@@ -15,6 +15,7 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
     private readonly Label name = new("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
     private readonly Node badge = new("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
     private readonly BaseAnimation[] whenChosen;
+    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.5f, 0) { isNeedIgnoreTimeScale = true } };
 
     /// <summary>The level that opens the part; -1 when nobody knows.</summary>
     private int opensAtLevel;
@@ -27,7 +28,7 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
         var grow = WhenChosen(new ScaleAnimation { beginScale = 1, endScale = ChosenScale });
         whenChosen = [light, rise, grow];
         icon = new Image(Picture) { Rect = new Rect(IconSide, IconSide) { Y = 26 }, Components = { rise, grow } };
-        Components.Add(new PressedButtonAnimation());
+        Components.Add(new PressedButtonAnimation(), hop);
         OnClick += _ => Answer();
         Children.Add(
             back, new Panel(lit) { Rect = new Rect(Length.Full, 192) { At = Spot.Bottom }, Components = { new Group(), light } }, icon, name, badge);
@@ -78,6 +79,9 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
     }
 
     public void Deselect() => whenChosen.Hide();
+
+    /// <summary>What the player lacks is found there.</summary>
+    public void Beckon() => hop.Show();
 
     void IHovered.Hovered(bool isOver) => back.IsLit = isOver && Button.Works;
 

@@ -74,7 +74,19 @@ public sealed partial class MergeCardsPanel
         };
         var arrow = new Image(Icons.ArrowUp) { Rect = new Rect(76, 76) { At = Spot.Top, Y = -SlotHeight + 4 } };
         arrow.Node.LocalAngles = new Vector3(0, 0, 180);
+        foreach (var slot in (Image[])[mainSlot, .. extraSlots])
+            slot.Components.Add(new Button { Action = ChooseForPlayer });
         Children.Add(mainSlot, extraSlots[0], extraSlots[1], result, arrow, resultSlot, skillNews);
+    }
+
+    /// <summary>A plus asks to be pressed: then the first one comes who can be merged.</summary>
+    private void ChooseForPlayer()
+    {
+        var fitting = mergeUnitCards.FindAll(card => card.CardState == MergeCardState.Available && MergeUtility.IsOneOfThree(mergeUnitCards, card));
+        if (InOrder(fitting).FirstOrDefault() is { } card)
+            card.MainButton.Click();
+        else
+            ButtonSounds.Denied.Play();
     }
 
     /// <summary>A place for a card on the merge screen, with a faint sign of what belongs there.</summary>

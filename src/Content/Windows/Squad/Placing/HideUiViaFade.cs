@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is opened: nothing lies over either.</summary>
+/// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is looked at or opened: nothing lies over them.</summary>
 public sealed class HideUiViaFade : Component
 {
     private const float Seconds = 0.2f;
@@ -19,11 +19,13 @@ public sealed class HideUiViaFade : Component
     {
         PlacingCardsController.OnPlacing += Hide;
         ShopMenuController.OnPackageWindowShowed += Hide;
+        PackagePreview.OnPreviewPackageShowed += Hide;
     }
 
     protected override void Destroyed()
     {
         PlacingCardsController.OnPlacing -= Hide;
         ShopMenuController.OnPackageWindowShowed -= Hide;
+        PackagePreview.OnPreviewPackageShowed -= Hide;
     }
 }
