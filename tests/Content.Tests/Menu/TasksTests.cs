@@ -19,6 +19,23 @@ public class TasksTests : FlowTest
     }
 
     [Fact]
+    public void ManyDoneTasksArePaidWithOnePress()
+    {
+        var store = new Store();
+        OpenTasks(store);
+        Assert.False(Press("Claim all")); // only one waits
+        Scenes.Clear();
+        var saved = Daily;
+        saved.tasksInfoList.ForEach(static task => task.state = TaskCardState.Completed);
+        SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, saved);
+        OpenTasks(store);
+        Assert.True(Press("Claim all"));
+        Assert.Equal(Window.TaskCards.Sum(static card => card.AddedExpCount), Daily.claimedExpCount);
+        Frames(60);
+        Assert.False(Press("Claim all") || Press("Claim"));
+    }
+
+    [Fact]
     public void ARewardIsOpenedOnce()
     {
         var store = new Store();

@@ -60,6 +60,17 @@ internal static class MenuVisits
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
         Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow, hours: 30)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
+        Of("Tasks that are done", 7, 5, static () =>
+        {
+            BaseWindow.OnShow += static window => Tweens.Delay(0.5f, window, static window =>
+            {
+                if (window is not GameMenuWindow menu)
+                    return;
+                foreach (var group in Scenes.Find<SquadTaskManager>()!.TaskGroupControllers)
+                    group.TaskSavedInfos.tasksInfoList.ForEach(static task => task.state = TaskCardState.Completed);
+                menu.TasksButton.Click();
+            });
+        }) with { BestMoment = 3 },
         Of("Taking earnings", 7, 5, () =>
         {
             Visit(WindowType.IdleRewardWindow);

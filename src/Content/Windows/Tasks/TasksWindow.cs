@@ -7,6 +7,9 @@ public sealed class TasksWindow : BaseWindow
 {
     private const float Height = 1600, BarTop = 268, BarWidth = 720, BarHeight = 40, StarSide = 132, ListTop = 372, Edge = 16, Gap = 16;
 
+    /// <summary>From so many tasks on that wait for their pay, one press fetches it all.</summary>
+    private const int Many = 3;
+
     /// <summary>Seconds in which cards glide to their new places, and the bar fills once the stars have flown.</summary>
     private const float GlideSeconds = 0.45f, FillSeconds = 0.8f, FillDelay = 0.5f;
 
@@ -23,6 +26,7 @@ public sealed class TasksWindow : BaseWindow
     private readonly Image star = new(Icons.Star) { Rect = new Rect(StarSide, StarSide) { At = Spot.Left, Own = Spot.Centre } };
     private readonly Label experience = new("", Lettering.Title.At(46)) { Rect = new Rect(Length.Full - 44, 60) { Y = -4 } };
     private readonly Node list = new("Tasks") { Rect = new Rect(Length.Full, 0) { At = Spot.Top } };
+    private readonly TextButton claimAll;
     private readonly Scroll scroll;
     private readonly RewardPreviewPanel preview = new();
     private readonly FlightArea flights = new();
@@ -36,6 +40,8 @@ public sealed class TasksWindow : BaseWindow
     private TasksWindow()
     {
         flight = flights.Route(FlyingPieces.Star, flights, star);
+        claimAll = new TextButton("Claim all", size: 46) { Rect = new Rect(420, 108) { At = Spot.Top, Y = -Gap / 2 }, Action = ClaimAll };
+        list.Children.Add(claimAll);
         scroll = new Scroll
         {
             Rect = new Rect(Length.Full + Edge * 2, Length.Full - ListTop) { At = Spot.Bottom, Y = -24 }, Components = { new ClipArea() }, Children = { list },
@@ -122,7 +128,8 @@ public sealed class TasksWindow : BaseWindow
     /// </summary>
     public void SortTaskCards(bool isNeedAnimate)
     {
-        var y = -Gap / 2;
+        claimAll.Node.IsOn = taskCards.Count(IsWaiting) >= Many;
+        var y = -Gap / 2 - (claimAll.Node.IsOn ? claimAll.Rect.Size.Y + Gap : 0);
         foreach (var card in taskCards.OrderBy(static card => card.TaskSavedInfo.state).ThenBy(static card => card.AddedExpCount))
         {
             var place = new Vector2(0, y);
@@ -173,6 +180,14 @@ public sealed class TasksWindow : BaseWindow
             bar, scroll);
         frame.Rect.Y = -40; // below the balances
         return new PopUp(this, frame) { ClosesAnywhere = true, Children = { flights, preview } };
+    }
+
+    private static bool IsWaiting(TaskCard card) => card.TaskSavedInfo.state == TaskCardState.Completed;
+
+    private void ClaimAll()
+    {
+        foreach (var card in taskCards.FindAll(IsWaiting))
+            OnTaskCardClaimed?.Invoke(card);
     }
 
     private static void Glide(TaskCard card, Vector2 place)
