@@ -3,6 +3,11 @@ namespace Desktop;
 /// <summary>What stands behind the program's name on the command line.</summary>
 internal sealed record LaunchOptions
 {
+    public const string Help = """
+        --store FOLDER   saves the game there, and not in the player's own data folder
+        --developer      opens windows in which everything can be changed, with F1 and F2
+        """;
+
     /// <summary>Where the player's game is saved.</summary>
     public string Store { get => field ??= DataFolder; init; }
 
@@ -26,9 +31,6 @@ internal sealed record LaunchOptions
         [] => new LaunchOptions(),
         ["--store", { Length: > 0 } folder, .. var others] => Read(others) with { Store = Path.GetFullPath(folder) },
         ["--developer", .. var others] => Read(others) with { IsForDevelopers = true },
-        _ => throw new StartException($"""
-            "{string.Join(' ', words)}" was not understood. There are two options: --store FOLDER, for another place to save the game in,
-            and --developer, for windows in which everything can be changed.
-            """),
+        _ => throw new StartException($"\"{string.Join(' ', words)}\" was not understood. There are two options:\n{Help}"),
     };
 }

@@ -4,6 +4,11 @@ using Desktop;
 using Game;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(LaunchOptions.Help);
+    return 0;
+}
 try
 {
     var options = LaunchOptions.Read(args);

@@ -21,7 +21,7 @@ static int Run(string[] args)
         if (args[^2] == "--size")
             size = WindowSize.Read(value);
         else
-            language = Texts.Table.FindLanguage(value) is null ? throw new FormatException($"The game does not speak {value}.") : value;
+            language = Texts.Table.Known(value);
         args = others;
     }
     switch (args)

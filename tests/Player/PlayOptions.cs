@@ -11,9 +11,10 @@ internal sealed record PlayOptions
             plays the first levels, and tells how it went
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
-        tour [--pictures DIR] [--from SCREEN] [--language de] [--size 1920x1080] [--fine]
+        tour [--pictures DIR] [--from SCREEN] [--language de | --strange] [--size 1920x1080] [--fine]
             visits every screen with one finger in a window, or all from this part of the menu on, drags the window from one shape to the other
-            and back at each, and tells what is wrong there; with the best pictures, also where they take long
+            and back at each, and tells what is wrong there; with the best pictures, also where they take long;
+            in English with strange vowels, it finds whatever is written in plain ones, and so was never translated
         range
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else
         newcomer [--seed N | --seeds N] [--kill-at SECONDS] [--window] [--size 1920x1080] [--pictures DIR]
@@ -71,6 +72,9 @@ internal sealed record PlayOptions
 
     /// <summary>Two letters; null for the system's own.</summary>
     public string? Language { get; init; }
+
+    /// <summary>In a language that nobody speaks, which shows what was never translated.</summary>
+    public bool IsStrange { get; init; }
     public bool IsFine { get; init; }
 
     /// <summary>The kind of tower or soldier to measure; null for all.</summary>
@@ -108,8 +112,9 @@ internal sealed record PlayOptions
                 "--kind" => options with { Temper = Temper.ByName.GetValueOrDefault(Next()) ?? throw new FormatException($"There is no {words[i]} player.") },
                 "--only" => options with { Only = Next() },
                 "--cores" => options with { Cores = Number() },
-                "--from" => options with { From = Next() },
-                "--language" => options with { Language = Next() },
+                "--from" => options with { From = Screen(Next()) },
+                "--language" => options with { Language = Texts.Table.Known(Next()) },
+                "--strange" => options with { IsStrange = true },
                 "--fine" => options with { IsFine = true },
                 "--window" => options with { IsInWindow = true },
                 "--size" => options with { Size = WindowSize.Read(Next()) },
@@ -121,6 +126,10 @@ internal sealed record PlayOptions
         return options;
 
         string Next() => ++i < words.Length ? words[i] : throw new FormatException($"Something is missing behind {words[^1]}.");
+
+        static string Screen(string name) => Array.Exists(Stops.All, stop => stop.Name == name)
+            ? name
+            : throw new FormatException($"There is no screen called {name}. There are {string.Join(", ", Stops.All.Select(static stop => stop.Name))}.");
 
         float Seconds() => float.TryParse(Next(), out var seconds) && seconds > 0 ? seconds : throw new FormatException($"\"{words[i]}\" is no time above 0.");
 

@@ -20,7 +20,7 @@ try
         _ => new Campaigns(options).Play(),
     };
 }
-catch (FormatException error)
+catch (Exception error) when (error is FormatException or StartException)
 {
     Console.Error.WriteLine(error.Message);
     return 2;

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A number that floats on the canvas.</summary>
 public sealed class DamageNotificationItem : FloatingSign
 {
-    public Label text = null!;
+    public required Label text;
 
     protected override Colour TextColour
     {

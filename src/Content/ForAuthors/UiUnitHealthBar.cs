@@ -12,7 +12,7 @@ public sealed class UiUnitHealthBar : BaseUiHealthBar, IFrameStep
     public Image? barLight;
     public bool isNeedChangeColor;
     public float healthFactorToEndColor;
-    public BaseAnimation showHideAnimation = null!;
+    public required BaseAnimation showHideAnimation;
 
     private float currentHealthFactor;
     private bool isShown;

@@ -27,7 +27,7 @@ internal sealed class Tour(PlayOptions options)
     public int Visit()
     {
         using var window = screen = new WindowedGame("Tin Brigade", options.Place);
-        Device.Language = options.Language ?? Device.Language;
+        Device.Language = options.IsStrange ? Writing.BeginStrangeLanguage() : options.Language ?? Device.Language;
         if (options.Pictures is { } folder)
             Directory.CreateDirectory(folder);
         var stops = Stops.All.SkipWhile(stop => options.From is { } first && stop.Name != first).ToList();

@@ -1,13 +1,31 @@
+using System.Text.RegularExpressions;
+using Group = Engine.Group;
+
 namespace Player;
 
 /// <summary>Whether everything that is written on the screen can be read.</summary>
-internal static class Writing
+internal static partial class Writing
 {
     /// <summary>Canvas units that nobody notices, and the share of their size that letters may be higher than their lines.</summary>
     private const float Trifle = 3, Ascent = 0.3f;
 
     /// <summary>Pixels below which nobody likes to read, in a window whose short side has so many.</summary>
     private const float LeastType = 14, UsualSide = 1080;
+
+    private const string Vowels = "aeiouAEIOU", StrangeVowels = "äëïöüÄËÏÖÜ";
+
+    private static bool isStrange;
+
+    /// <summary>English with strange vowels takes the place of German, whose two letters it returns. Whatever has plain ones was never in the table.</summary>
+    public static string BeginStrangeLanguage()
+    {
+        isStrange = true;
+        foreach (var texts in Texts.Table.editorLanguages.Values)
+            texts[QanLanguage.German] = TagsAndVowels().Replace(texts[QanLanguage.English], static found => IsVowel(found) ? MakeStrange(found) : found.Value);
+        return "de";
+
+        static string MakeStrange(Match vowel) => StrangeVowels[Vowels.IndexOf(vowel.Value)].ToString();
+    }
 
     /// <summary>Texts whose letters would be smaller than that, and their sizes.</summary>
     public static IEnumerable<string> FindSmall()
@@ -34,7 +52,7 @@ internal static class Writing
     private static string? FindFault(Label label)
     {
         if (IsForgotten(label.Text))
-            return "is in English";
+            return "was never translated";
         var (text, room) = (label.TextSize, label.Rect.Size);
         if (text.X > room.X + Trifle || text.Y > room.Y + label.FittedSize * Ascent + Trifle)
             return "is cut off or beyond its place";
@@ -51,6 +69,8 @@ internal static class Writing
     /// <summary>An English text for which there is another one in the game's language.</summary>
     private static bool IsForgotten(string text)
     {
+        if (isStrange)
+            return TagsAndVowels().Matches(text).Any(IsVowel);
         if (QanApp.ApplicationLanguage == QanLanguage.English)
             return false;
         var texts = Texts.Table.editorLanguages.Values;
@@ -66,4 +86,10 @@ internal static class Writing
         }
         return true;
     }
+
+    private static bool IsVowel(Match found) => found.Length == 1;
+
+    /// <summary>Tags and placeholders as a whole, as their vowels must stay.</summary>
+    [GeneratedRegex($$"""<[^>]*>|\{[^}]*\}|[{{Vowels}}]""")]
+    private static partial Regex TagsAndVowels();
 }

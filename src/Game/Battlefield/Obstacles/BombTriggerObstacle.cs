@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>Whoever steps on it calls down a bomb, a few times.</summary>
 public sealed class BombTriggerObstacle : BaseObstacle
 {
-    public TriggerCollisionChecker enterZone = null!;
+    public required TriggerCollisionChecker enterZone;
 
     /// <summary>Used by no weapon: its owner stays forgotten on the way through the pool.</summary>
-    public ITemplate<Bullet> bombBulletPrefab = null!;
-    public Label countText = null!;
+    public required ITemplate<Bullet> bombBulletPrefab;
+    public required Label countText;
 
     /// <summary>Says how many are left.</summary>
-    public Node counter = null!;
+    public required Node counter;
     public int maxVolleysCount = 3;
 
     /// <summary>From where it falls.</summary>
-    public Node bombBulletTransform = null!;
+    public required Node bombBulletTransform;
     public float damage;
     public EffectGenerationInfo? timeEffect;
 

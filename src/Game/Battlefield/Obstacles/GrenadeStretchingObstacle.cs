@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A wire across the road that sets off grenades. Whoever runs ahead alone gets over it: it is meant for a group.</summary>
 public sealed class GrenadeStretchingObstacle : BaseObstacle
 {
-    public TriggerCollisionChecker triggerCollisionChecker = null!;
+    public required TriggerCollisionChecker triggerCollisionChecker;
 
     /// <summary>They stay here, and wait to be armed again.</summary>
     public List<Mine> explodedMines = [];

@@ -7,10 +7,10 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
 
     private static readonly Parameter activateTrap = "ActivateTrap", activateWeb = "ActivateWeb", palmIdle = "PalmIdle";
 
-    public Animator trapAnimator = null!;
+    public required Animator trapAnimator;
 
     /// <summary>The middle of the web, and what carries the catch away.</summary>
-    public Node trapCenterPoint = null!, webBoneTransform = null!;
+    public required Node trapCenterPoint, webBoneTransform;
 
     /// <summary>On which the catch lies when the web has closed.</summary>
     public Collider? webCollider;
@@ -23,7 +23,7 @@ public sealed partial class WebTrapObstacle : BaseObstacle, ILateStep
 
     /// <summary>Seconds: from the last of these to the catch, from there until the web closes, and until it is dragged off.</summary>
     public float delayForActivateTrapAfterCollision, delayToEnableWebCollider, delayToHideTrap;
-    public TriggerCollisionChecker triggerCollisionChecker = null!;
+    public required TriggerCollisionChecker triggerCollisionChecker;
 
     /// <summary>What is left of the speed of those who walk over it.</summary>
     public float speedMultiplier = 1;

@@ -5,7 +5,7 @@ public sealed class WebTrapVisualObject : VisualObject
 {
     private static readonly Parameter activateWeb = "ActivateWeb";
 
-    public Animator animator = null!;
+    public required Animator animator;
 
     protected override void Enable() => animator.SetTrigger(activateWeb);
 }

@@ -9,7 +9,7 @@ public class RewardedChestView : BaseWorldPositionLinkedUiElement
     public Image? openProgressImage;
 
     /// <summary>Holds the amounts.</summary>
-    public Node verticalGroup = null!;
+    public required Node verticalGroup;
     public ITemplate<ChestCurrencyItem> currencyItemPrefab = null!;
 
     /// <summary>Of two amounts, and of a single one.</summary>

@@ -14,7 +14,7 @@ public sealed class PatrolVehicle : PatrolSoldier
     public float wheelSpinSpeed = 400;
 
     /// <summary>Steers.</summary>
-    public Node rotateTransform = null!;
+    public required Node rotateTransform;
 
     /// <summary>Share of the way that it turns in a second.</summary>
     public float rotateSpeed = 10;

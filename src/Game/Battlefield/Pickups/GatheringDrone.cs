@@ -5,8 +5,8 @@ public sealed class GatheringDrone : Component, IResourceCollector, IFrameStep, 
 {
     private static readonly Parameter takeOff = "TakeOff";
 
-    public UnitDataBehaviour unitDataBehaviour = null!;
-    public Body rigidbody = null!;
+    public required UnitDataBehaviour unitDataBehaviour;
+    public required Body rigidbody;
 
     /// <summary>Degrees off its way from which it turns on the spot.</summary>
     public float minYAngleDifferenceForStartMove = 7;

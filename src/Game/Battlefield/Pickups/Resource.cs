@@ -18,8 +18,8 @@ public sealed class Resource : Component, IFrameStep
     public Body? mainRigidbody;
 
     /// <summary>Whoever touches it has it.</summary>
-    public TriggerCollisionChecker collisionChecker = null!;
-    public ResourceMagnet resourceMagnet = null!;
+    public required TriggerCollisionChecker collisionChecker;
+    public required ResourceMagnet resourceMagnet;
 
     /// <summary>What one is worth that stands in the level from the beginning.</summary>
     public int defaultAmount;

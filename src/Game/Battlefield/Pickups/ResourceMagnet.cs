@@ -7,11 +7,11 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
     public Node transformToMove = null!;
 
     /// <summary>How near a collector must come.</summary>
-    public Collider pickUpCollider = null!;
+    public required Collider pickUpCollider;
 
     /// <summary>With which it falls and rolls.</summary>
-    public Body rigidbody = null!;
-    public Collider resourceCollider = null!;
+    public required Body rigidbody;
+    public required Collider resourceCollider;
     public ResourcesFlySettings? resourcesFlySettings;
 
     private readonly Path path = new();

@@ -103,7 +103,7 @@ public static partial class PlexaDefaultConfigImporter
     private static void WarnOfStranger(string name, ConfigData row, string path)
     {
         if (row.fieldType is WholeNumber or Number or Record or PlainText)
-            Log.Warn($"{path}, line {row.Line}: nothing is called {name}. The row was passed over.");
+            Log.Warn($"{path}, line {row.Line}: there is no value called {name}. The row was passed over.");
     }
 
     private static InvalidDataException Fault(string path, int line, string reason) => new($"{path}, line {line}: {reason.TrimEnd('.')}. Nothing was changed.");

@@ -58,6 +58,11 @@ public sealed class LocalizationConfig : SettingsAssetSingleton<LocalizationConf
     /// <summary>The language that two letters like "en" stand for.</summary>
     public QanLanguage? FindLanguage(string letters) => languageKeys.TryGetValue($"text_{letters}", out var language) ? language : null;
 
+    /// <summary>The same two letters, if the game speaks this language.</summary>
+    public string Known(string letters) => FindLanguage(letters) is not null
+        ? letters
+        : throw new FormatException($"The game does not speak {letters}. It speaks {string.Join(", ", languageKeys.Keys.Select(static column => column["text_".Length..]))}.");
+
     public bool IsComplete(QanLanguage language) => languagesList.Contains(language) && editorLanguages.Keys.All(key => Find(key, language) is not null);
 
     private static Dictionary<string, QanLanguage> KnownColumns() => columns.ToDictionary(column => column.Header, column => column.Language);

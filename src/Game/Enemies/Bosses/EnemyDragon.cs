@@ -18,10 +18,10 @@ public sealed class EnemyDragon : Enemy
     public float centerTailAttackAngle = 17;
     public AttackInfo meleeAttackInfo = new(), flameAttackInfo = new(), comboAttackInfo = new();
     public EffectGenerationInfo? fakeFlameEffectInfo;
-    public IkLookComponent ikLookComponent = null!;
+    public required IkLookComponent ikLookComponent;
 
     /// <summary>Whoever is in it gets the tail.</summary>
-    public TriggerEventsTracker meleeAttackLocalTrigger = null!;
+    public required TriggerEventsTracker meleeAttackLocalTrigger;
 
     private AttackInfo? currentAttackInfo;
     private Held<EffectHandler> fakeFlameEffect;

@@ -13,7 +13,7 @@ public sealed class EnemyEarthShaker : Enemy
     public MinMaxValue earthShakingRadius = new();
     public float earthShakingRadiusIncreaseStep;
     public uint earthShakingMask = LayerMask.Friends;
-    public DamagedZoneEffect damagedZoneEffect = null!;
+    public required DamagedZoneEffect damagedZoneEffect;
 
     private EarthShakingState earthShakingState;
     private float timer, dealDamageTimer, currentEarthShakingRadius;

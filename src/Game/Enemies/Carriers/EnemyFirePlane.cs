@@ -6,7 +6,7 @@ public sealed class EnemyFirePlane : Component, IFrameStep
     /// <summary>Metres from the place above the squad.</summary>
     private const float DISTANCE_TO_LAUNCH_BOMBS = 2;
 
-    public Body planeRigidbody = null!;
+    public required Body planeRigidbody;
 
     /// <summary>Metres above the squad, and from the plane to where its bombs appear.</summary>
     public float yOffsetForPlane, yBombOffsetFromPlane;
@@ -15,7 +15,7 @@ public sealed class EnemyFirePlane : Component, IFrameStep
     public float speed, rotateSpeed;
 
     /// <summary>What leans into bends, in degrees.</summary>
-    public Node rollTransform = null!;
+    public required Node rollTransform;
     public float maxRollAngle, rollSpeed;
 
     /// <summary>Metres that its target lies to the side, from none of that lean to all of it.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Sends a bomber at the squad after the start of some waves.</summary>
 public sealed class EnemyFirePlaneController : Component
 {
-    public ITemplate<EnemyFirePlane> planePrefab = null!;
+    public required ITemplate<EnemyFirePlane> planePrefab;
 
     /// <summary>By their numbers, counted from 1.</summary>
     public List<int> availableWavesForLaunchPlane = [];
@@ -18,7 +18,7 @@ public sealed class EnemyFirePlaneController : Component
     public float startPlaneOffsetFromPlayer;
 
     /// <summary>See <see cref="EnemyFirePlane.Initialize"/>.</summary>
-    public ITemplate<Bullet> bulletPrefab = null!;
+    public required ITemplate<Bullet> bulletPrefab;
     public int bombsCount, bombsDamage;
     public float landBombsOffsetMaxRadius, landBombsDelay;
 

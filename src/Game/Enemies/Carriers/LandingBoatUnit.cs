@@ -14,7 +14,7 @@ public sealed class LandingBoatUnit : BaseUnit
 
     /// <summary>One of the crew for each seat.</summary>
     public Dictionary<Node, LandingEnemySettings> enemySettings = [];
-    public Node doorTransform = null!;
+    public required Node doorTransform;
 
     /// <summary>Degrees.</summary>
     public float openDoorAngle;

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public class EnemyWithDefendEquipmentComponent : EnemyComponent, IWebTrapActivatable
 {
-    public DefendEquipmentUnit defendEquipment = null!;
+    public required DefendEquipmentUnit defendEquipment;
     public float speedCoefficientWithShield = 0.01f;
 
     /// <summary>How it flies off when it breaks; the direction is one of the world.</summary>

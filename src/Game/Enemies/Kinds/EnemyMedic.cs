@@ -4,7 +4,7 @@ namespace Game;
 public sealed class EnemyMedic : Enemy
 {
     /// <summary>Whom he can reach.</summary>
-    public TriggerCollisionChecker healEnemyTrigger = null!;
+    public required TriggerCollisionChecker healEnemyTrigger;
 
     /// <summary>Health at a time: to each of the others, and to himself.</summary>
     public int healAmount = 20, selfHealAmount = 5;

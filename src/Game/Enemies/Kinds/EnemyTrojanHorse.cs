@@ -11,7 +11,7 @@ public sealed class EnemyTrojanHorse : Enemy
     public MinMaxValue spawnInterval = new();
 
     /// <summary>In its belly, and where they land.</summary>
-    public Node spawnPlace = null!, leftDoorTargetSpawnPoint = null!, rightDoorTargetSpawnPoint = null!;
+    public required Node spawnPlace, leftDoorTargetSpawnPoint, rightDoorTargetSpawnPoint;
     public TweenAnimationInfo scaleUnitsAnimationInfo = new(), moveUnitAnimation = new();
 
     /// <summary>How high they jump.</summary>

@@ -7,7 +7,7 @@ public sealed class EnemyHarpoon : EnemyMachine
     public float backRotationSpeed = 0.5f;
 
     /// <summary>A trigger behind it.</summary>
-    public TriggerEventsTracker backLocalTrigger = null!;
+    public required TriggerEventsTracker backLocalTrigger;
 
     private bool isBackAttack;
     private float initialRotationSpeed;

@@ -5,15 +5,15 @@ namespace Game;
 /// <summary>What a collector has just gained: an icon and a number that float up.</summary>
 public sealed class CollectResourceNotification : Component, IFrameStep
 {
-    public Image resourceImage = null!;
-    public Label text = null!;
-    public Group fadeGroup = null!;
+    public required Image resourceImage;
+    public required Label text;
+    public required Group fadeGroup;
 
     /// <summary>Canvas units.</summary>
     public float textSizeByOneSymbol = 24;
 
     /// <summary>What floats, and how far.</summary>
-    public Node moveTransform = null!;
+    public required Node moveTransform;
     public Vector3 moveOffset, spawnOffset;
 
     /// <summary>Seconds.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class TextUiItem : BaseWorldPositionLinkedUiElement
 {
     public List<BaseAnimation> animations = [];
-    public Label labelText = null!;
+    public required Label labelText;
 
     public void Initialize(string text)
     {

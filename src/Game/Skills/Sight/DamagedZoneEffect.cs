@@ -6,7 +6,7 @@ public class DamagedZoneEffect : Component
     /// <summary>A zone of these degrees and metres has twice the authored rate.</summary>
     private const float REFERENCE_ARC = 50, REFERENCE_RADIUS = 3;
 
-    public EffectHandler effectHandler = null!;
+    public required EffectHandler effectHandler;
 
     private bool isInitialized;
 

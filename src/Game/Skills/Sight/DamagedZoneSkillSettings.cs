@@ -4,7 +4,7 @@ public sealed class DamagedZoneSkillSettings(string name) : BaseSkillSettings(na
 {
     /// <summary>To each enemy in sight, once in so many seconds.</summary>
     public float damageAmount, damageInterval;
-    public ITemplate<DamagedZoneEffect> damagedZoneEffect = null!;
+    public required ITemplate<DamagedZoneEffect> damagedZoneEffect;
 
     /// <summary>Off, it is seen only while enemies are.</summary>
     public bool isEffectPlayingAlways;

@@ -12,10 +12,10 @@ public sealed class AttackArea : Component
         minRadius = new(static area => area.LeastRadius, static (area, metres) => area.LeastRadius = metres),
         blurRadius = new(static area => area.Blur, static (area, metres) => area.Blur = metres);
 
-    public GroundSector fireAreaRenderer = null!;
+    public required GroundSector fireAreaRenderer;
 
     /// <summary>Seen only during a change.</summary>
-    public GroundSector additionalAnimatedFireAreaRenderer = null!;
+    public required GroundSector additionalAnimatedFireAreaRenderer;
 
     /// <summary>A weather that is missing leaves the authored colour.</summary>
     public Dictionary<WeatherType, Colour> materialsByWeather = [], animatedMaterialColorByWeather = [];

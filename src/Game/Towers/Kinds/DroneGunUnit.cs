@@ -8,7 +8,7 @@ public class DroneGunUnit : AngledTower
     private static readonly Parameter TakeOff = TAKE_OFF;
 
     /// <summary>Pitches the gun, whose barrel lies along −x.</summary>
-    public Node gunTransform = null!;
+    public required Node gunTransform;
 
     /// <summary>Degrees a second.</summary>
     public float droneRotatePropellersSpeed;

@@ -4,7 +4,7 @@ namespace Game;
 public class KnockBackTowerUnit : AngledTower, ILateStep
 {
     public EffectGenerationInfo shotEffectGenerationInfo = new();
-    public Node headTransform = null!;
+    public required Node headTransform;
 
     /// <summary>With a full load: metres that the head has risen, and degrees by which it leans.</summary>
     public float yHeadOffsetForAttack;

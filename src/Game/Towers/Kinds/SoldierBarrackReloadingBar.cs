@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Fills up until the next soldiers come out.</summary>
 public sealed class SoldierBarrackReloadingBar : BaseProgressBar
 {
-    public UnitBar reloadingImage = null!;
+    public required UnitBar reloadingImage;
 
     /// <param name="reloadingTime">in seconds</param>
     public void Show(float reloadingTime)

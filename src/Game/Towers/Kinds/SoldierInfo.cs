@@ -4,7 +4,7 @@ namespace Game;
 public sealed class SoldierInfo
 {
     public Node? soldierPoint;
-    public ITemplate<BaseCharacter> player = null!;
+    public required ITemplate<BaseCharacter> player;
 
     private ITemplate<BaseCharacter>? overridenPlayer;
     private Node? overridenPoint;

@@ -10,7 +10,7 @@ public sealed class IkLookComponent : Component, IFrameStep
     public float activationDuration = 1;
 
     /// <summary>What the constraints aim at.</summary>
-    public Node lookAtPoint = null!;
+    public required Node lookAtPoint;
     public Aim[] lookAtConstraints = [];
 
     private float[] constraintsWeight = [];

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Points from the squad to its base while that is hit and cannot be seen.</summary>
 public sealed class UnderCrowdArrow : Component, IFrameStep, ILateStep
 {
-    public Node arrow = null!;
+    public required Node arrow;
     public TweenAnimationInfo showHideAnimationInfo = new(0.25f, 0);
 
     /// <summary>Metres ahead of the lead point, by the number of members. A larger squad takes the last one.</summary>

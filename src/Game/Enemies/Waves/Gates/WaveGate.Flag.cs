@@ -5,12 +5,12 @@ public partial class WaveGate
 {
     private readonly object flagMoveTweenId = new();
 
-    public ModelView flagRenderer = null!;
+    public required ModelView flagRenderer;
     public Paint allieFlagMaterial;
 
     /// <summary>The part of the flag that shows whose it is.</summary>
     public int enemyFlagMaterialIndex;
-    public Node flagTransform = null!;
+    public required Node flagTransform;
 
     /// <summary>How low it comes.</summary>
     public float flagYLocalFinishPosition;

@@ -6,17 +6,17 @@ public sealed partial class WaveGate : Component
     private static readonly Parameter OpenAnimatorHash = "IsOpen";
 
     /// <summary>Where arrows lead.</summary>
-    public Node tutorialPoint = null!;
+    public required Node tutorialPoint;
 
     /// <summary>Says which wave is still to be cleared.</summary>
     public ITemplate<TextUiItem>? gateViewPrefab;
-    public Node gateViewPoint = null!;
+    public required Node gateViewPoint;
 
     /// <summary>The zone in which the flag is taken.</summary>
-    public TriggerCollisionChecker triggerCollisionChecker = null!;
+    public required TriggerCollisionChecker triggerCollisionChecker;
     public List<EffectHandler> fogEffects = [];
     public Animator? gateAnimator;
-    public Collider gateCollider = null!;
+    public required Collider gateCollider;
 
     /// <summary>Seconds until one can walk through.</summary>
     public float delayDoDisableCollider = 1;

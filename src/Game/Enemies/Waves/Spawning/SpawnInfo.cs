@@ -11,7 +11,7 @@ public sealed class SpawnInfo
 
     /// <summary>Or what waits in the level, switched off: a boat.</summary>
     public BaseUnit? placedUnit;
-    public Node spawnPosition = null!;
+    public required Node spawnPosition;
     public SpawnPreset? spawnPreset;
 
     /// <summary>Metres beside the lane. From 10 on, the enemy's speed decides.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Sweeps a light across its node, from the lower left corner of its range to the upper right.</summary>
 public sealed class FlareUiAnimation : BaseLoopAnimation
 {
-    public Rect flareRectTransform = null!;
+    public required Rect flareRectTransform;
 
     /// <summary>Anchored positions.</summary>
     public MinMaxValue minMaxPositionX = new(), minMaxPositionY = new();
