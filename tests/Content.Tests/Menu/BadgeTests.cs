@@ -4,15 +4,16 @@ namespace Content.Tests;
 public class BadgeTests : FlowTest
 {
     [Theory]
-    [InlineData(79, 3, false)]
-    [InlineData(80, 2, false)]
-    [InlineData(80, 3, true)]
-    public void ASoldierWhoCanBecomeBetterIsMarked(int money, int cards, bool isMarked)
+    [InlineData(1, 0, false)]
+    [InlineData(0, 1, false)]
+    [InlineData(0, 0, true)]
+    public void ASoldierWhoCanBecomeBetterIsMarked(int missingMoney, int missingCards, bool isMarked)
     {
         Open(1, () =>
         {
-            SaveManager.SetCurrency(CurrencyType.Money, money);
-            UnitCardsStorage.AddUpgradeCards(PlayerUnitType.Soldier, cards, null, true);
+            var next = UnitCardsInfoManager.GetNextLevel(PlayerUnitType.Soldier, 1)!;
+            SaveManager.SetCurrency(CurrencyType.Money, next.moneyCount - missingMoney);
+            UnitCardsStorage.AddUpgradeCards(PlayerUnitType.Soldier, next.cardsCount - missingCards, null, true);
         });
         Assert.Equal(isMarked, IsSeen(MenuPartType.Squad, Icons.ArrowUp));
         Assert.True(Press("Squad"));

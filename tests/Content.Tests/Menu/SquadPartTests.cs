@@ -96,8 +96,10 @@ public class SquadPartTests : FlowTest
 
         var merged = Assert.Single(UnitCardsStorage.UnitsCards);
         Assert.Equal((RarityType.Rare, 5, true, 1), (merged.cardRarity, merged.cardLevel, merged.isEquipped, merged.fieldPlaceIndex));
-        Assert.Equal(4 + 3 + 4 + 3 + 6, UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier));
-        Assert.Equal(80 + 80 + 150, SaveManager.GetCurrency(CurrencyType.Money));
+        var (second, third) = (UnitCardsInfoManager.GetNextLevel(PlayerUnitType.Soldier, 1)!, UnitCardsInfoManager.GetNextLevel(PlayerUnitType.Soldier, 2)!);
+        var perCard = AbTestController.CardsSprayingByType!.Find(static model => model.characterType == PlayerUnitType.Soldier)!.cardsRefunds[0].refund;
+        Assert.Equal((perCard + second.cardsCount) * 2 + third.cardsCount, UnitCardsStorage.GetUpgradesCardByType(PlayerUnitType.Soldier));
+        Assert.Equal(second.moneyCount * 2 + third.moneyCount, SaveManager.GetCurrency(CurrencyType.Money));
         Scenes.Find<MergeSuccessWindow>()!.CloseButton.Click();
         Scenes.Find<MergeWindow>()!.CloseButton.Click();
         Frames(30);

@@ -23,6 +23,18 @@ public class ParticleTests
         Assert.False(particles.IsPlaying);
     }
 
+    /// <summary>What is near covers what is far, and both cover marks on the ground, in whatever order they were added.</summary>
+    [Fact]
+    public void PuffsAreDrawnFromFarToNear()
+    {
+        var puffs = new Puffs();
+        puffs.Begin(Vector3.Zero, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
+        foreach (var distance in (float[])[3, 9, 1, 5])
+            puffs.Add(Puff.Smoke, Vector3.UnitZ * distance, 1, Colour.White);
+        puffs.Mark(Puff.Smoke, Vector3.UnitZ * 2, 1, Colour.White);
+        Assert.Equal([2, 9, 5, 3, 1], puffs.Ordered().ToArray().Select(static puff => puff.At.Z));
+    }
+
     [Fact]
     public void ALoopGoesOnUntilItIsStoppedAndThenRunsOut()
     {

@@ -70,7 +70,7 @@ internal static partial class Writing
     private static bool IsForgotten(string text)
     {
         if (isStrange)
-            return TagsAndVowels().Matches(text).Any(IsVowel);
+            return text.Length > 1 && TagsAndVowels().Matches(text).Any(IsVowel); // a single letter is a sign
         if (QanApp.ApplicationLanguage == QanLanguage.English)
             return false;
         var texts = Texts.Table.editorLanguages.Values;
