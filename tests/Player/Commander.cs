@@ -97,6 +97,11 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
         if (level.MainBase.CurrentHealthFactor < baseHealth)
             alarmEnds = Clock.Seconds + Alarm;
         baseHealth = level.MainBase.CurrentHealthFactor;
+        if (level.IsDecided && Scenes.Find<LevelFinishHelicopter>() is { } helicopter)
+        {
+            Stand(helicopter.Node.Position);
+            return;
+        }
         var nearest = Nearest(squad);
         isFleeing = nearest < Danger && Health < (isFleeing ? Well : temper.BacksOffAt);
         if (isFleeing)

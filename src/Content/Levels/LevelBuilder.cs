@@ -32,6 +32,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
             openedByWaveUnits = plan.Traps.Where(static trap => trap.BesideSpot == 0).GroupBy(static trap => trap.AfterWave).ToDictionary(
                 static traps => traps.Key, traps => new OpenedByWaveUnits { baseResourceCollectorControllers = [.. traps.Select(Build)] }),
             resourcesBuildings = [.. plan.Chests.Select(Build)],
+            squadDeparture = plan.IsLast ? new SquadDeparture { helicopterPrefab = SquadHelicopter.Finish } : null,
         };
         foreach (var trap in plan.Traps.Where(static trap => trap.BesideSpot > 0))
             spots[trap.BesideSpot - 1].openedResourceCollectorControllers.Add(BuildHidden(trap));
@@ -58,6 +59,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
             root.Components.Add(Lessons.ForFirstLevel(level));
         if (level.spawnUnitInRandomPlaceController is { } raid)
             root.Components.Add(raid);
+        if (level.squadDeparture is { } departure)
+            root.Components.Add(departure);
         if (level.waveGatesController is { } gates)
             root.Components.Add(gates);
         if (plan.Traps.Length > 0)

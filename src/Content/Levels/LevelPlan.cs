@@ -10,6 +10,9 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>Teaches how to play.</summary>
     public bool IsFirst { get; init; }
 
+    /// <summary>The campaign ends here: a helicopter takes the squad home.</summary>
+    public bool IsLast { get; init; }
+
     /// <summary>One for each build spot, in the order in which they open.</summary>
     public required TowerUnitType[] Towers { get; init; }
     public required Wave[] Waves { get; init; }

@@ -166,6 +166,7 @@ public static partial class Levels
     /// <summary>Everybody who is left, and what they keep for the end.</summary>
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
+        IsLast = true,
         Toughness = 0.83f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],

@@ -25,10 +25,15 @@ public static class SquadHelicopter
         var helicopter = Build(new LevelFinishHelicopter
         {
             landPath = Land, flyAwayPath = Leave, collider = entrance, transformToMove = { door, seat }, arrowSprite = arrow,
+            soldierMoveDelay = 0.25f, helicopterFlyDelay = 2,
         });
         helicopter.Layer = Layer.LeadZone;
         helicopter.Components.Add(entrance);
-        helicopter.Children.Add(door, seat, new Node("Arrow") { LocalPosition = new Vector3(0, 3.6f, 0), Components = { arrow } });
+        helicopter.Children.Add(door, seat, new Node("Arrow")
+        {
+            LocalPosition = new Vector3(0, 4, 0), LocalAngles = new Vector3(0, -Standing, 0), LocalScale = new Vector3(1.6f), // it faces the player
+            Components = { arrow, Endless.Bob(0.2f, 0.9f) },
+        });
         return helicopter;
     });
 

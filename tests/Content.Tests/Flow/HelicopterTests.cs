@@ -21,4 +21,32 @@ public class HelicopterTests : FlowTest
         Assert.Equal((1, 1, false), (boarded, gone, helicopter.Node.IsOn));
         Assert.All(PlayerController.Instance.AllCharacters, static soldier => Assert.False(soldier.model!.IsOn));
     }
+
+    /// <summary>The victory is stored before it comes. Whoever stays where he is, or runs away, is fetched.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void TheLastLevelEndsInTheAir(float runsAway)
+    {
+        Start(GameScene.Scene);
+        LevelManager.TestLevelPath = Campaign.Paths.Find(static path => Campaign.Find(path)!.IsLast)!;
+        Until(static () => IsSquadFree, 10);
+        var (squad, waves) = (PlayerController.Instance, Level!.WaveController);
+        while (!Level.IsDecided)
+        {
+            waves.ForceStartWave();
+            Frames(5);
+            waves.ForceSkipCurrentWave();
+            Frames(5);
+        }
+        Assert.Equal(1, ProgressManager.LastCompletedLevel);
+        Until(static () => Scenes.Find<LevelFinishHelicopter>() is not null, 5);
+        Frames(200);
+        Assert.True(IsSquadFree && Joystick.Instance.IsOffered);
+        squad.MainPointToFollow!.Node.Position -= new Vector3(0, 0, runsAway);
+        Frames(100);
+        Assert.Null(Scenes.Find<CardsWinWindow>());
+        Until(static () => Scenes.Find<CardsWinWindow>() is not null, 40);
+        Assert.All(squad.AllCharacters, static soldier => Assert.False(soldier.model!.IsOn));
+    }
 }

@@ -49,16 +49,16 @@ public class Helicopter : Component
         PlexaController.EndFpsTag(FpsTag);
     }
 
+    protected virtual void Leave()
+    {
+        animator?.SetTrigger(FinishHashKey);
+        Fly(flyAwayPath, static helicopter => helicopter.OnFlyAwayPathComplete());
+    }
+
     protected override void Destroyed()
     {
         Tweens.Kill(this);
         Tweens.Kill(PATH_TWEEN_ID);
-    }
-
-    private void Leave()
-    {
-        animator?.SetTrigger(FinishHashKey);
-        Fly(flyAwayPath, static helicopter => helicopter.OnFlyAwayPathComplete());
     }
 
     private void Fly(Func<Node, Tween> path, Action<Helicopter> atEnd) => path(Node).SetId(PATH_TWEEN_ID).AlsoOnDone(this, atEnd);

@@ -17,9 +17,17 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
     public float arrowFadeDuration = 0.3f;
 
     private float startArrowFade;
+    private bool hasBoarded;
 
     public event Action? OnHelicopterEnter;
     public event Action? OnHelicopterFlyAway;
+
+    /// <summary>The squad boards, however far from the door it is.</summary>
+    public void TakeAway(PointToFollow lead)
+    {
+        collider.IsOn = false;
+        FlyAway(lead);
+    }
 
     protected override void Wake()
     {
@@ -35,6 +43,14 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
         FadeArrow(startArrowFade);
     }
 
+    /// <summary>Nobody is left behind who was held up on the way.</summary>
+    protected override void Leave()
+    {
+        if (hasBoarded)
+            PlayerController.Instance.AllCharacters.ForEach(static member => member.SetFollowerActive(false));
+        base.Leave();
+    }
+
     protected override void OnFlyAwayPathComplete()
     {
         base.OnFlyAwayPathComplete();
@@ -44,19 +60,19 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
     /// <summary>The lead point has two colliders, so the way is closed behind the first.</summary>
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (!collider.IsOn || other.Node.Get<PointToFollow>() is not { } lead)
-            return;
-        collider.IsOn = false;
-        FlyAway(lead);
+        if (collider.IsOn && other.Node.Get<PointToFollow>() is { } lead)
+            TakeAway(lead);
     }
 
     void ITouched.Left(Collider own, Collider other) { }
 
     private void FlyAway(PointToFollow lead)
     {
+        hasBoarded = true;
         FadeArrow(0);
         OnHelicopterEnter?.Invoke();
         lead.CanMove = false;
+        lead.Respawn(isInstance: true); // their way is measured from it
         PlayerController.Instance.SetFriendlyRespawnEnabled(false);
         var path = transformToMove.ConvertAll(static point => point.Position);
         var boarding = Tweens.Sequence().SetId(this).OnDone(this, static helicopter => helicopter.MoveHelicopterAway());

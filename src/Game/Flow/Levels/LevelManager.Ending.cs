@@ -24,6 +24,8 @@ public partial class LevelManager
     /// <summary>Towers that rise or fall after the decision do not change them any more.</summary>
     private int countedRankPoints;
 
+    private bool IsSquadTakenHome => currentLevel!.squadDeparture is { IsCalled: true };
+
     public float DelayToShowWinAnimation => delayToShowWinAnimation;
     public float WinDanceDuration => winDanceDuration;
     public float WinDanceBreakDuration => winDanceBreakDuration;
@@ -42,7 +44,8 @@ public partial class LevelManager
 
     protected void StopFight(bool isWithDelay)
     {
-        Joystick.Instance.OnPointerUp();
+        if (!IsSquadTakenHome)
+            Joystick.Instance.OnPointerUp();
         playerController!.CanShot = false;
         if (!isWithDelay)
             endWinLevelDelay = delayToShowReviveScreen = -1;
@@ -51,6 +54,11 @@ public partial class LevelManager
     /// <summary>What was earned, then the rank, then the menu.</summary>
     protected void ShowWinWindowsLater(Action onRankHided)
     {
+        if (IsSquadTakenHome)
+        {
+            currentLevel!.squadDeparture!.OnFlownOut += () => ShowWinWindow(onRankHided);
+            return;
+        }
         Tweens.Delay(endWinLevelDelay, () => ShowWinWindow(onRankHided)).SetClock(TweenClock.Unpaused).SetId(endLevelDelayId);
         Run(LeadOnAtATap(delayToShowWinAnimation));
     }

@@ -59,6 +59,8 @@ public partial class SaveBaseLevel
             CameraController.Instance.ShowSigns();
             PlayerController.Instance.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = true;
         }
+        else if (squadDeparture is not null)
+            EnableJoystickInput();
         TimeManager.Instance.ChangeTimeScaleToNormal();
         component.DisableBossCamera();
         WindowManager.Instance.ShowUiViaFade();

@@ -38,12 +38,14 @@ public partial class SaveBaseLevel
             return;
         PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveController.NextWaveIndex));
         levelChestsInitializer?.ReleaseResources(); // a chest that bursts now is none of the next level's
-        DisableJoystickInput();
+        if (squadDeparture is null)
+            DisableJoystickInput();
         UpgradedDefenceUnits.ForEach(static spot => spot.HideHologram()); // nothing may stand between the player and his squad now
         PlayerController.Instance.CanReceiveDamage = false;
         PlayerController.Instance.RespawnDeadPlayers(); // all have won
         FellRaiders();
-        Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, static () => Celebrate()).SetClock(TweenClock.Unpaused).SetId(this);
+        squadDeparture?.Call(LevelManager.Instance.DelayToShowWinAnimation);
+        Tweens.Delay(LevelManager.Instance.DelayToShowWinAnimation, this, static level => level.Celebrate()).SetClock(TweenClock.Unpaused).SetId(this);
         if (PlayerController.Instance.AliveFriendlyCharacters is [FollowerPlayer first, ..])
             Resource.ForceMovePlayer = first;
         Saved.endedWavesCount++;
@@ -64,14 +66,16 @@ public partial class SaveBaseLevel
         }
     }
 
-    /// <summary>There is nothing more to press, and no fallen boss lies before the dancers.</summary>
-    private static void Celebrate()
+    /// <summary>There is nothing more to press, and no fallen boss lies before the dancers. Whoever is taken home has other things to do.</summary>
+    private void Celebrate()
     {
         foreach (var enemy in Scenes.FindAll<Enemy>())
         {
             if (enemy is not EnemyBase)
                 enemy.ClearAway(SecondsToClearField);
         }
+        if (squadDeparture is not null)
+            return;
         WindowManager.Instance.Hide(WindowType.Game);
         PlayerController.Instance.Win();
         TouchManager.DisableInput(LevelManager.Instance);

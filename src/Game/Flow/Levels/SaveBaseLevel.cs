@@ -21,6 +21,9 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
     /// <summary>Barricades and the like. Saves know them by their places in this list: append, never insert.</summary>
     public List<IStaysOpen> barriers = [];
 
+    /// <summary>Takes the squad home from the last level. Everywhere else it dances.</summary>
+    public SquadDeparture? squadDeparture;
+
     public float distanceFromBaseToShowAlerts = 20;
 
     /// <summary>Leads the squad home.</summary>

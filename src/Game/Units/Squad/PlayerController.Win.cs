@@ -20,6 +20,9 @@ public sealed partial class PlayerController
 
     private readonly object danceAnimationId = new();
 
+    /// <summary>The borders of a flight. Null: the members themselves are to be seen.</summary>
+    private Vector3[]? flight;
+
     public VirtualCamera? winVirtualCamera;
     public TweenAnimationInfo rotateToWinCameraAnimationInfo = new();
 
@@ -65,12 +68,23 @@ public sealed partial class PlayerController
         camera.Reach = Vector3.Distance(camera.Node.Position, middle);
     }
 
+    /// <summary>The squad is on board of what flies round there, and is celebrated all the same.</summary>
+    /// <param name="radius">metres</param>
+    public void WatchFlight(Vector3 middle, float radius)
+    {
+        flight = [middle + Vector3.UnitX * radius, middle - Vector3.UnitX * radius, middle + Vector3.UnitZ * radius, middle - Vector3.UnitZ * radius];
+        FillWinPicture();
+        cameraController?.SetMainVirtualCamera(winVirtualCamera);
+        winVirtualCamera?.LookAt = null; // it would turn to where the squad took off
+        cameraController?.PlayConfetti();
+    }
+
     /// <summary>As large as there is room for all. Again when the window gets another shape.</summary>
     public void FillWinPicture()
     {
         if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
             return;
-        var points = AliveFriendlyCharacters.SelectMany(static member => (Vector3[])[member.Position, member.Position + Vector3.UnitY * MemberHeight]);
+        var points = flight ?? AliveFriendlyCharacters.SelectMany(static member => (Vector3[])[member.Position, member.Position + Vector3.UnitY * MemberHeight]);
         camera.Node.Position = winPicture().FindPlace(
             camera, cameraController?.MainCamera?.Aspect ?? 1, points, RoomInWinPicture, NearestInHeights * MemberHeight);
     }
