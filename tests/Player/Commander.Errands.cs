@@ -1,6 +1,6 @@
 namespace Player;
 
-/// <summary>What is worth a walk while no enemy is near: prices that can be paid, pickups, chests.</summary>
+/// <summary>What is worth a walk while no enemy is near: prices that can be paid, pickups, chests, and whoever wants to join.</summary>
 internal sealed partial class Commander
 {
     /// <summary>Of the base's health, below which it can be repaired for an advertisement by whoever stands there.</summary>
@@ -41,7 +41,8 @@ internal sealed partial class Commander
 
     private bool TryOpen(Vector3 squad)
     {
-        var best = Scenes.FindAll<BaseChest>().Where(IsWanted).MinBy(chest => Ways.Distance(chest.Node.Position, squad));
+        var friends = Scenes.FindAll<Volunteer>().Where(friend => !friend.IsOpened && IsWorthIt(friend) && IsKnown(friend));
+        var best = Scenes.FindAll<BaseChest>().Where(IsWanted).Concat<Component>(friends).MinBy(thing => Ways.Distance(thing.Node.Position, squad));
         return best is not null && Take(Aim.Open, best, best.Node.Position);
     }
 

@@ -71,7 +71,7 @@ internal sealed partial class Commander(Finger finger, Temper temper, float reac
     private bool IsOver(SaveBaseLevel level) => aim switch
     {
         Aim.Collect => thing is not Resource lying || !ResourcesStorage.Instance.Resources.Contains(lying),
-        Aim.Open => thing is ResourcesBuilding { IsOpened: true },
+        Aim.Open => thing is ResourcesBuilding { IsOpened: true } or Volunteer { IsOpened: true },
         Aim.Pay => Price((UpgradedTowerController)thing!) is not { } price || price > Steel,
         _ => false,
     } || thing is not null && walk.IsLost;

@@ -70,7 +70,7 @@ public static partial class Levels
         Towers = [MachineGun, HowitzerCannon, KnockBackTower, MissileLauncher, TeslaGun, FlameThrower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4), new(Chests.Gold, 4, 27)],
         ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],
-        Encounters = [AirSupport.BeforeBase],
+        Encounters = [AirSupport.BeforeBase, new(SquadDrone.Waiting, -2.4f, 24.4f, Room: 2.4f)],
         Waves =
         [
             new([9 * Riflemen], [9 * Riflemen, 2 * Shotgunners], [SouthBoat, 8 * Riflemen], [NorthBoat]),
@@ -152,7 +152,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
-        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 3)],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 3), new(SquadDrone.Waiting, 0.4f, 30.4f, Room: 2.4f)],
         Waves =
         [
             new([6 * Riflemen, 2 * Hammers], [6 * Riflemen, 2 * Hammers]),

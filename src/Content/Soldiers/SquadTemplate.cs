@@ -18,6 +18,9 @@ public static class SquadTemplate
     private static readonly Vector3[] places =
         [new(0, 0, 0), new(-1, 0, 0), new(1, 0, 0), new(0, 0, 1), new(-1, 0, 1), new(1, 0, 1), new(0, 0, -1), new(-1, 0, -1), new(1, 0, -1)];
 
+    /// <summary>Beside the field.</summary>
+    private static readonly Vector3 volunteer = new(2, 0, 0);
+
     /// <summary>Metres up the road: enemies come from there, and the player's thumb lies on what is behind the squad.</summary>
     private const float CameraAhead = 2.5f;
 
@@ -76,7 +79,7 @@ public static class SquadTemplate
             jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), winPicture = CardsWinWindow.FindStage,
             rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
-            cardsMechanicCrowdInfo = Crowd("Field", places.Length), vehicles = Vehicles.Alone,
+            cardsMechanicCrowdInfo = Crowd("Field", places.Length), volunteerPlaces = { volunteer * Step }, vehicles = Vehicles.Alone,
         };
         var node = new Node
         {

@@ -13,7 +13,7 @@ public sealed class LevelMemoryTests : FlowTest
             string[] levels =
             [
                 "Levels/Dunes02", "Levels/Snow04", "Levels/Snow05", "Levels/DunesWild01", "Levels/DunesWild02", "Levels/SnowWild01", "Levels/SnowWild02",
-                "Levels/Dunes04",
+                "Levels/Dunes04", "Levels/Giants",
             ];
             foreach (var level in levels)
             {
@@ -109,6 +109,11 @@ public sealed class LevelMemoryTests : FlowTest
             foreach (var gate in level.waveGatesController?.waveGateList.GetValueOrDefault(waves.NextWaveIndex)?.waveGates ?? [])
                 gate.OpenGate();
         }
+        if (Scenes.Find<Volunteer>() is { } friend)
+        {
+            PlayerController.Instance.MainPointToFollow!.Node.Position = friend.Node.Position;
+            Until(() => friend.IsOpened, 5);
+        }
         Frames(12 * 50); // rocks roll away, and the game stands still for a look at them
         Frames(4 * 50);
         foreach (var popup in Scenes.FindAll<BlockageZone>())
@@ -164,6 +169,7 @@ public sealed class LevelMemoryTests : FlowTest
             chests: {string.Join(", ", chests)}
             barriers: {string.Join(", ", walls)}
             gates: {string.Join(", ", gates)}
+            squad: {string.Join(", ", PlayerController.Instance.AllCharacters.Select(static member => member.GetType().Name))}
             """;
 
         static int CountWalls(Component barrier) =>

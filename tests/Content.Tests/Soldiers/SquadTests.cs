@@ -78,6 +78,30 @@ public class SquadTests
         Assert.Equal([1, 2], squad.AllCharacters.Select(static member => member.Card!.fieldPlaceIndex));
     }
 
+    /// <summary>However full the squad is, and whatever it has ridden since.</summary>
+    [Fact]
+    public void WhoeverJoinsStays()
+    {
+        var squad = SquadField.Land(9);
+        squad.Join(SquadDrone.Template);
+        SquadField.Run(1);
+        Check();
+        squad.GetIntoVehicle(Vehicles.Car.Create().vehicleUnit);
+        SquadField.Run(0.1f);
+        squad.GetFromVehicle();
+        SquadField.Run(4); // the rush is over
+        Check();
+
+        void Check()
+        {
+            var drone = Assert.IsType<DroneFollowUnit>(squad.AllCharacters[^1]);
+            var soldier = squad.AllCharacters[0];
+            Assert.Equal((10, soldier.MaxHealthPoints), (squad.AliveFriendlyCharacters.Count, drone.MaxHealthPoints));
+            Assert.Equal(soldier.Damage * soldier.FireRate, drone.Damage * drone.FireRate, 0.1f);
+            Assert.InRange(Vector3.Distance(drone.Position, squad.MainPointToFollow!.Position + drone.FollowOffset), 0, 0.5f);
+        }
+    }
+
     /// <summary>Thrown up, brought back and flying, in any order, everybody ends on the ground.</summary>
     [Fact]
     public void WhateverGoesUpComesDown()

@@ -27,7 +27,7 @@ internal static class ShootingRange
         Of("Missiles", Nearest, MuzzleEffects.Missile, 0.5f, static _ => Mortar(TowerKinds.Missile, new(-1, 0, 0), new(1, 0, 0), new(-1, 0, 2), new(1, 0, 2))),
         Of("Arrow", Nearest, MuzzleEffects.Boomerang, 1.2f, static _ => new ArrowController { arrowPrefab = arrow, controlPointYOffset = 0.2f }),
         Of("Blow by hand", Near, MuzzleEffects.Boomerang, 1.2f, static _ => new MeleeBulletController { damageDelay = 0.15f }),
-        Of("Flying member", Nearest, FlyingMember.Build),
+        Of("Flying member", Nearest, SquadDrone.Template.Build),
         Of("Howitzer shell", Nearest, MuzzleEffects.Howitzer, 0.4f, static _ => Mortar(TowerKinds.HowitzerShell, Vector3.Zero)),
         Of("Laser beam", Nearest, MuzzleEffects.Laser, 5, static _ => new LaserBulletController { laserBulletPrefab = TowerKinds.LaserBeam }),
         Of("Flame", Near, FireEffects.FlameJet, 1, static muzzle => new FlameController

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What all members together bear and do, the fallen included.</summary>
+/// <summary>What all members together bear and do, the fallen included, but without what passes again, like a rush.</summary>
 public readonly record struct SquadStrength(float Health, float DamagePerSecond)
 {
     public static SquadStrength Of(List<FollowerPlayer> squad)
@@ -9,7 +9,7 @@ public readonly record struct SquadStrength(float Health, float DamagePerSecond)
         foreach (var soldier in squad)
         {
             health += soldier.MaxHealthPoints;
-            damage += soldier.Damage * soldier.FireRate;
+            damage += soldier.Damage * soldier.FireRate / (soldier.Changes.Damage * soldier.Changes.FireRate);
         }
         return new(health, damage);
     }

@@ -55,6 +55,8 @@ public sealed partial class PlayerController
         foreach (var type in SpawnedSoldierTypes)
             TryAddCharacter(type, true);
         InitializeUnitsByCardsInfos();
+        for (var number = 0; number < volunteers.Count; number++)
+            CreateVolunteer(number);
         RushModeController.Instance.StartRushMode(playerFollowers, -1);
         IsInVehicle = false;
     }

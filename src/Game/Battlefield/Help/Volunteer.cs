@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>Waits on the battlefield, and joins the squad that stops there: for the rest of the level, however often that is left.</summary>
+public sealed class Volunteer : Component, IFrameStep, ITouched, IStaysOpen
+{
+    public required ITemplate<FollowerPlayer> memberPrefab;
+
+    /// <summary>Seconds for which the squad must stand there.</summary>
+    public float joinTime = 1;
+
+    /// <summary>What is seen of it until then.</summary>
+    public required Node waiting;
+    public required Image progressImage;
+
+    private PointToFollow? lead;
+    private float stood;
+
+    public event Action? OnJoined;
+
+    /// <summary>It is with the squad, and nobody waits here any more.</summary>
+    public bool IsOpened { get; private set; }
+
+    /// <summary>Whoever goes on steering only passes by, and there is no room in a vehicle.</summary>
+    private bool IsWelcome => lead is { IsMoving: false } && !LevelManager.IsLevelDecided
+        && PlayerController.Instance is { IsInVehicle: false, IsFlying: false, AliveFriendlyCharacters.Count: > 0 };
+
+    public void OpenAtOnce()
+    {
+        Leave();
+        PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
+    }
+
+    void ITouched.Entered(Collider own, Collider other) => lead = other.Get<PointToFollow>() ?? lead;
+
+    void ITouched.Left(Collider own, Collider other)
+    {
+        if (other.Get<PointToFollow>() is not null)
+            lead = null;
+    }
+
+    void IFrameStep.FrameStep()
+    {
+        if (IsOpened)
+            return;
+        stood = IsWelcome ? stood + Clock.FrameSeconds : 0;
+        progressImage.Fill = Math.Min(stood / joinTime, 1);
+        if (stood < joinTime)
+            return;
+        Leave();
+        PlayerController.Instance.Join(memberPrefab, waiting.Position);
+        LevelManager.SaveCurrentLevelInfo();
+        OnJoined?.Invoke();
+    }
+
+    protected override void Destroyed() => PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
+
+    private void Leave()
+    {
+        IsOpened = true;
+        waiting.IsOn = false;
+    }
+
+    private void PlayerController_OnCharactersLanded()
+    {
+        PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
+        PlayerController.Instance.Join(memberPrefab);
+    }
+}
