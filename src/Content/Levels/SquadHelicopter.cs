@@ -25,7 +25,7 @@ public static class SquadHelicopter
         var helicopter = Build(new LevelFinishHelicopter
         {
             landPath = Land, flyAwayPath = Leave, collider = entrance, transformToMove = { door, seat }, arrowSprite = arrow,
-            soldierMoveDelay = 0.25f, helicopterFlyDelay = 2,
+            soldierMoveDelay = 0.25f, helicopterFlyDelay = 1.4f,
         });
         helicopter.Layer = Layer.LeadZone;
         helicopter.Components.Add(entrance);

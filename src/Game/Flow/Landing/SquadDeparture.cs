@@ -15,7 +15,7 @@ public sealed class SquadDeparture : Component, IFrameStep
     private const float FromSpots = 4.5f;
 
     /// <summary>Metres above everything that stands there.</summary>
-    private const float LapHeight = 8;
+    private const float FarewellHeight = 8;
 
     /// <summary>Looked at in each frame.</summary>
     private const int PlacesAFrame = 250;
@@ -96,10 +96,10 @@ public sealed class SquadDeparture : Component, IFrameStep
             Land();
             return;
         }
-        var middle = Lead.Position + Vector3.UnitY * LapHeight;
+        var place = Lead.Position + Vector3.UnitY * FarewellHeight;
         helicopter!.Node.IsOn = true;
-        helicopter.Node.Components.Add(new LapOfHonour(middle));
-        PlayerController.Instance.WatchFlight(middle, LapOfHonour.Radius + Room / 2);
+        helicopter.Node.Components.Add(new Farewell(place));
+        PlayerController.Instance.WatchFlight(place, Room / 2);
         OnFlownOut?.Invoke();
     }
 

@@ -20,7 +20,7 @@ public sealed partial class PlayerController
 
     private readonly object danceAnimationId = new();
 
-    /// <summary>The borders of a flight. Null: the members themselves are to be seen.</summary>
+    /// <summary>The borders of whatever flies with them. Null: the members themselves are to be seen.</summary>
     private Vector3[]? flight;
 
     public VirtualCamera? winVirtualCamera;
@@ -68,11 +68,11 @@ public sealed partial class PlayerController
         camera.Reach = Vector3.Distance(camera.Node.Position, middle);
     }
 
-    /// <summary>The squad is on board of what flies round there, and is celebrated all the same.</summary>
-    /// <param name="radius">metres</param>
-    public void WatchFlight(Vector3 middle, float radius)
+    /// <summary>The squad is on board of what flies there, and is celebrated all the same.</summary>
+    /// <param name="reach">metres to each side of it, and up</param>
+    public void WatchFlight(Vector3 place, float reach)
     {
-        flight = [middle + Vector3.UnitX * radius, middle - Vector3.UnitX * radius, middle + Vector3.UnitZ * radius, middle - Vector3.UnitZ * radius];
+        flight = [place - Vector3.UnitX * reach, place + Vector3.UnitX * reach, place + Vector3.UnitY * reach];
         FillWinPicture();
         cameraController?.SetMainVirtualCamera(winVirtualCamera);
         winVirtualCamera?.LookAt = null; // it would turn to where the squad took off
