@@ -39,6 +39,7 @@ public static class Balance
             mode_remote_infos = FarmVisits.Table,
             level_remote_infos = Campaign.StrongLevels,
 
+            default_enemy_stats_coefficient_by_watched_chests = Difficulty.ByChests,
             level_additional_enemy_stats_coefficient = Difficulty.Growth,
             dynamic_enemy_stats_coefficients = Difficulty.AfterWinsAndLosses,
             combat_power_remote_info = Difficulty.CombatPower,

@@ -1,7 +1,8 @@
 namespace Content;
 
-/// <summary>Brings others.</summary>
-public sealed class Carrier(ITemplate<BaseUnit> vehicle) : Foe
+/// <summary>Brings so many riflemen.</summary>
+public sealed class Carrier(ITemplate<BaseUnit> vehicle, int crew) : Foe
 {
     public override ITemplate<BaseUnit> Unit => vehicle;
+    public override int Coins => crew * Foes.Riflemen.Coins;
 }

@@ -34,6 +34,7 @@ public sealed class EnemyKind(string name, EnemyUnitType type) : Foe, IEnumerabl
 
     public Template<Enemy> Template => field ??= new($"Enemies/{name}", Build);
     public override ITemplate<BaseUnit> Unit => Template;
+    public override int Coins => Strength.Coins;
     public override float RankGap => RankMetres / (Strength.Speed / Clock.PhysicsStep);
 
     /// <summary>The same ones, come back from the dead: green, slower and tougher.</summary>

@@ -6,6 +6,9 @@ public abstract class Foe
     /// <summary>What a wave sends.</summary>
     public abstract ITemplate<BaseUnit> Unit { get; }
 
+    /// <summary>What it is worth, in money.</summary>
+    public virtual int Coins => 0;
+
     /// <summary>Seconds between two of them.</summary>
     public float Gap { get; init; } = 1;
 

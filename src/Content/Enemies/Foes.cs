@@ -7,7 +7,7 @@ public static partial class Foes
     private const float Wide = 3.5f;
 
     /// <summary>Each lets eight riflemen out over the lane.</summary>
-    public static readonly Foe LandingPlanes = new Carrier(Enemies.LandingPlane) { Gap = 8 };
+    public static readonly Foe LandingPlanes = new Carrier(Enemies.LandingPlane, crew: 8) { Gap = 8 };
 
     /// <summary>In single file they would stop inside one another.</summary>
     private static float[] TwoAbreast => [-1.2f, 1.2f];

@@ -5,7 +5,7 @@ namespace Content;
 /// </summary>
 public sealed record Boat((float X, float Z) From, (float X, float Z) To)
 {
-    private static readonly Foe crew = new Carrier(Enemies.LandingBoat) { Gap = 4 };
+    private static readonly Foe crew = new Carrier(Enemies.LandingBoat, crew: 6) { Gap = 4 };
 
     public static implicit operator Party(Boat boat) => new(1, crew) { Boat = boat };
 

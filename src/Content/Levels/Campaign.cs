@@ -8,6 +8,9 @@ public static class Campaign
     /// <summary>What comes behind them is met again and again, in mixed order, when all are done.</summary>
     private const int LevelsThatComeOnce = 15;
 
+    /// <summary>Money for the first of them, and so much more for each later one: more than twelve hours away from the game bring.</summary>
+    private const float FirstPay = 2550, Raise = 30;
+
     /// <summary>Each with the combat power that it recommends: a little less than a player has who spends what he earns.</summary>
     private static readonly (LevelPlan Plan, int Power)[] handmade =
     [
@@ -42,16 +45,30 @@ public static class Campaign
     public static PregeneratedLevelPathList Handmade =>
         new() { levels = [.. handmade.Select(static level => new PregeneratedLevelPath { path = level.Plan.Path, requiredCombatPower = level.Power })] };
 
-    /// <summary>Where some waves are stronger. The first levels teach, and behind the fifteenth later waves are much larger anyway.</summary>
+    /// <summary>
+    /// Where some waves are stronger. The first levels teach, and behind the fifteenth later waves are much larger anyway. There each battle pays by its
+    /// number, however few come.
+    /// </summary>
     public static List<LevelRemoteInfo> StrongLevels =>
     [
-        .. handmade[LevelsThatTeach..LevelsThatComeOnce].Select(static level =>
-            new LevelRemoteInfo { levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave }),
-        .. handmade[LevelsThatComeOnce..].Select(static level =>
-            new LevelRemoteInfo { levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.InAll(level.Plan.Waves.Length, level.Plan.Toughness) }),
+        .. handmade[LevelsThatTeach..LevelsThatComeOnce].Select(static level => new LevelRemoteInfo
+        {
+            levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave, enemyStatsCoefficientsByWatchedChests = Difficulty.ByChests,
+        }),
+        .. handmade[LevelsThatComeOnce..].Select(static (level, number) => new LevelRemoteInfo
+        {
+            levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.InAll(level.Plan.Waves.Length, level.Plan.Toughness),
+            enemyStatsCoefficientsByWatchedChests = Difficulty.ByChests,
+            collectedMoneyCoefficient = MathF.Max(1, (FirstPay + number * Raise) / level.Plan.Waves.Sum(static wave => wave.Coins)),
+        }),
     ];
 
     public static LevelPathList Pool => new() { levels = [.. handmade[LevelsThatComeOnce..].Select(static level => new LevelPath { path = level.Plan.Path })] };
 
-    public static List<FarmModeLevelRemoteInfo> Farm => [.. farm.Select(static level => new FarmModeLevelRemoteInfo { levelPath = level.Path })];
+    /// <summary>A visit brings clearly more a minute than a battle, wherever the player stands, and gold that only chests have elsewhere.</summary>
+    public static List<FarmModeLevelRemoteInfo> Farm => [.. farm.Select(static level => new FarmModeLevelRemoteInfo
+    {
+        levelPath = level.Path, enemyStatsCoefficientsByWaves = Difficulty.InAll(level.Waves.Length, level.Toughness),
+        collectedMoneyCoefficient = 1.6f, moneyGrowth = 0.21f, collectedGoldCoefficient = 1, goldGrowth = 0.28f,
+    })];
 }

@@ -6,7 +6,7 @@ namespace Content;
 /// </summary>
 public sealed record Flight(int Count, params (float X, float Z)[] Way)
 {
-    private static readonly Foe glider = new Carrier(Enemies.GliderSoldier) { Gap = 1.6f, Sides = [-1.4f, 1.4f, 0] };
+    private static readonly Foe glider = new Carrier(Enemies.GliderSoldier, crew: 1) { Gap = 1.6f, Sides = [-1.4f, 1.4f, 0] };
 
     public static implicit operator Party(Flight flight) => new(flight.Count, glider) { Flight = flight };
 

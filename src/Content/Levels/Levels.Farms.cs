@@ -23,6 +23,7 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         AreZombies = true,
+        Toughness = 0.8f,
         Towers = [MachineGun, GrenadeLauncher, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f), new(Chests.Gold, 9.2f, 27.4f)],
         Waves =

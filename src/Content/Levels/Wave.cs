@@ -9,6 +9,9 @@ public sealed class Wave(params Party[][] columns)
     /// <summary>Way points that they have behind them when they appear.</summary>
     public int Begins { get; init; }
 
+    /// <summary>What all of them leave behind.</summary>
+    public int Coins => columns.Sum(static column => column.Sum(static party => party.Count * party.Foe.Coins));
+
     /// <param name="lanes">way points from the enemy's end to the base</param>
     /// <param name="level">where boats wait</param>
     public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level)

@@ -36,6 +36,20 @@ public class ShippedBalanceTests
         Assert.Equal(1, AbTestController.SeparatedShopPackagesInfos[PackageType.Squad].priceValue?.currencyValue);
     }
 
+    /// <summary>From the level on at which the squad is nearly full.</summary>
+    [Fact]
+    public void ABattlePaysMoreThanANightAway()
+    {
+        const int First = 16, Hours = 12;
+        var money = IdleEarnings.Table.idleRewardInHours[0].levelToIdleRewards;
+        foreach (var (place, level) in Campaign.Handmade.levels!.Index().Skip(First - 1))
+        {
+            var pay = Campaign.Find(level.path)!.Waves.Sum(static wave => wave.Coins)
+                * Campaign.StrongLevels.Find(record => record.levelPath == level.path)!.collectedMoneyCoefficient;
+            Assert.True(pay > Hours * money.Last(raise => raise.levelNumber <= place + 1).newAmountInHour, $"{level.path} pays {pay:0}.");
+        }
+    }
+
     /// <summary>They are whole sentences, each of which says what to mend.</summary>
     private static void ExpectNoFaults()
     {

@@ -15,11 +15,17 @@ internal static class Difficulty
     private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.45f;
     private const int LeadSteps = 8;
 
+    /// <summary>The soldiers' power from which on enemies of the farm are healthier, and so much more with each step.</summary>
+    private const int FarmBegins = 300, FarmStep = 100, FarmSteps = 30;
+    private const float FarmHealth = 0.1f;
+
     /// <summary>
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
     /// </summary>
     private static readonly float[] played =
         [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.2f, 1.58f, 2.85f, 1.95f, 2.6f, 2.2f, 2.32f, 2.2f, 3.1f, 2.5f, 2.6f];
+
+    private static readonly float[] byChests = [1.06f, 1.12f, 1.17f, 1.2f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
@@ -32,6 +38,11 @@ internal static class Difficulty
     public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
 
     public static List<EnemyStatsCoefficient> InAll(int waves, float health) => [.. Enumerable.Repeat(health, waves).Select(Grown)];
+
+    /// <summary>
+    /// For each chest that was paid for with an advertisement or a ticket. Its steel is worth more than that. Those that come after a wave count twice.
+    /// </summary>
+    public static List<EnemyStatsCoefficient> ByChests => [.. byChests.SelectMany(static health => (EnemyStatsCoefficient[])[Grown(health), Grown(health)])];
 
     /// <summary>Whoever loses again and again gets an easier level, whoever wins again and again a harder one.</summary>
     public static DynamicCoefficients AfterWinsAndLosses => new()
@@ -56,6 +67,7 @@ internal static class Difficulty
 
         // Below the recommended power, so that the red number tells the truth; and far above it, so that no battle is a gift.
         coefficients = [.. ForLaggards, .. ForLeaders],
+        farmModeCoefficients = [.. OnFarm],
     };
 
     /// <summary>From this many times the recommended power on, the next levels recommend so much more.</summary>
@@ -89,6 +101,14 @@ internal static class Difficulty
         {
             minMaxFactor = new(CommonLead + (step - 1) * LeadStep, step == LeadSteps ? float.MaxValue : CommonLead + step * LeadStep),
             coefficientValue = Grown(1 + step * LeadStep * LeadTaken),
+        });
+
+    /// <summary>No level there recommends anything: what the squad can do says whom it meets.</summary>
+    private static IEnumerable<FarmModeCombatPowerCoefficient> OnFarm =>
+        Enumerable.Range(1, FarmSteps).Select(static step => new FarmModeCombatPowerCoefficient
+        {
+            minMaxSquadCombatPower = new(FarmBegins + (step - 1) * FarmStep, step == FarmSteps ? int.MaxValue : FarmBegins + step * FarmStep - 1),
+            coefficientValue = Grown(1 + step * FarmHealth),
         });
 
     private static EnemyStatsCoefficient Grown(float health) => Enemies(health, damage: 1 + (health - 1) / 2);

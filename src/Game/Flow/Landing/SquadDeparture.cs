@@ -17,6 +17,9 @@ public sealed class SquadDeparture : Component, IFrameStep
     /// <summary>Metres above everything that stands there.</summary>
     private const float FarewellHeight = 8;
 
+    /// <summary>Metres from one end of its rotor to the other, and some sky.</summary>
+    private const float Span = 8;
+
     /// <summary>Looked at in each frame.</summary>
     private const int PlacesAFrame = 250;
 
@@ -99,7 +102,7 @@ public sealed class SquadDeparture : Component, IFrameStep
         var place = Lead.Position + Vector3.UnitY * FarewellHeight;
         helicopter!.Node.IsOn = true;
         helicopter.Node.Components.Add(new Farewell(place));
-        PlayerController.Instance.WatchFlight(place, Room / 2);
+        PlayerController.Instance.WatchFlight(place, Span / 2);
         OnFlownOut?.Invoke();
     }
 

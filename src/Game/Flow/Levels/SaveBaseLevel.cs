@@ -107,6 +107,11 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
             GoldMultiplier = levelRemoteInfo.collectedGoldCoefficient;
             mainBase.OverridenHealthPoints = levelRemoteInfo.overridenBaseHealthPoints;
         }
+        if (levelRemoteInfo is FarmModeLevelRemoteInfo farm)
+        {
+            MoneyMultiplier += farm.moneyGrowth * ProgressManager.LastCompletedLevel;
+            GoldMultiplier += farm.goldGrowth * ProgressManager.LastCompletedLevel;
+        }
         EnemyDifficultyCoefficientController.SetupCoefficients(levelRemoteInfo);
     }
 
