@@ -16,7 +16,7 @@ public static partial class Enemies
             {
                 new EnemyWithHangGliderComponent
                 {
-                    defendEquipment = wing, speedCoefficientWithShield = 0.055f, launchShieldForce = 60, launchDirection = new Vector3(0, 1, -0.5f),
+                    defendEquipment = wing, speedCoefficientWithShield = 0.055f, launchShieldForce = 150, launchDirection = new Vector3(0, 0.4f, -1),
                     showDefendEquipmentAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.OutBack },
                     moveEnemyToLandAnimationInfo = new TweenAnimationInfo(0.5f, 0) { ease = Ease.InQuad },
                 },
