@@ -55,11 +55,11 @@ public static partial class Levels
         FirePlanesFrom = 2,
         Waves =
         [
-            new([16 * Riflemen], [Gliders(10)], [10 * Riflemen, 1 * LandingPlanes]),
-            new([15 * Riflemen, Pairs(10, Drones)], [Gliders(12)], [12 * Riflemen, 2 * LandingPlanes]),
-            new([15 * Riflemen, 4 * SpinningRobots], [Gliders(14)], [12 * Riflemen, 3 * LandingPlanes]),
+            new([16 * Riflemen], [Gliders(11)], [10 * Riflemen, 1 * LandingPlanes]),
+            new([15 * Riflemen, Pairs(10, Drones)], [Gliders(14)], [12 * Riflemen, 2 * LandingPlanes]),
+            new([15 * Riflemen, 4 * SpinningRobots], [Gliders(16)], [12 * Riflemen, 3 * LandingPlanes]),
             new([16 * Riflemen, 7 * ShieldedSoldiers], [Pairs(16, Drones)], [12 * Riflemen, 2 * Tanks, 3 * LandingPlanes]),
-            new([18 * Riflemen, 6 * TeslaTanks], [Gliders(18)], [14 * Riflemen, 2 * Medics, 4 * LandingPlanes]),
+            new([18 * Riflemen, 6 * TeslaTanks], [Gliders(20)], [14 * Riflemen, 2 * Medics, 4 * LandingPlanes]),
         ],
     };
 
