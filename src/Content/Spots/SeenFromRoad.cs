@@ -10,26 +10,19 @@ internal sealed class SeenFromRoad(UpgradedTowerController spot) : Component
 
     private static readonly Vector3 place = new(0, 4.8f, 0);
 
-    private bool IsOffered => spot is { IsSpawned: false, isRewarded: true };
-
     protected override void Start()
     {
-        if (!IsOffered)
+        if (spot is not { IsSpawned: false, isRewarded: true })
             return;
-        var sign = spot.gateCurrencyPopup!;
-        var usual = sign.Node.LocalPosition;
-        sign.Node.LocalPosition = place;
+        var (sign, sight) = (spot.gateCurrencyPopup!, spot.showResourcesZone!.Node.Need<SphereCollider>());
+        var (usualPlace, usualMetres) = (sign.Node.LocalPosition, sight.Radius);
         sign.rewardInfo.rewardView!.Need<SeenNearby>().Metres = Metres;
-        spot.OnSpawned += (_, _) => sign.Node.LocalPosition = usual;
-        spot.showResourcesZone!.OnExit += _ => Show();
-        Show();
-    }
-
-    private void Show()
-    {
-        if (!IsOffered)
-            return;
-        spot.gateCurrencyPopup!.Initialize(spot.currentResourceAmount, spot.neededResourceAmount, isReinitialize: false, isNeedShow: true);
-        spot.ShowHologram();
+        sign.Node.LocalPosition = place;
+        sight.Radius = Metres;
+        spot.OnSpawned += (_, _) =>
+        {
+            sign.Node.LocalPosition = usualPlace;
+            sight.Radius = usualMetres;
+        };
     }
 }

@@ -66,7 +66,7 @@ internal static class HazardGround
         {
             Blockades.Bridge("TrialBridge", (-6, 4), (-12, 4)).Create(new Vector3(0, 0, 16), Quaternion.Identity);
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs);
-            March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 32), new Vector3(0, 0, 3));
+            March(Foes.Riflemen.Template, 14, new Vector3(0, 0, 40), new Vector3(0, 0, 3));
         }),
         Of("Boat ride", Lands.Dunes03, sailing, static () =>
         {
