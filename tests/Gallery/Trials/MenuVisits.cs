@@ -21,6 +21,7 @@ internal static class MenuVisits
                 Tweens.Delay(seconds, part, static part => MainMenuManager.Instance.GoTo(part));
         }),
         Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
+        Of("First lesson of the menu", 1, 1, static () => SaveManager.MetaTutorialStateIndex = 0),
         Of("Lesson of the towers", 2, 2, static () => SaveManager.MetaTutorialStateIndex = 8), AtTower(TowerUnitType.WatcherTower), AtTower(TowerUnitType.TeslaGun),
         Of("Badges of the squad", 7, 5, static () =>
         {

@@ -23,6 +23,7 @@ public sealed partial class MergeCardsPanel
     public void AddMergeResultCard(CardSavedInfo card, BaseSkillSettings? skill)
     {
         mergeResultCard = Create(card, resultSlot, static _ => { });
+        mergeResultCard.SetCardState(MergeCardState.Available); // nobody has chosen him
         skillNews.Show(skill);
     }
 
