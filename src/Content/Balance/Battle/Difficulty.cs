@@ -15,9 +15,9 @@ internal static class Difficulty
     private const float CommonLead = 1.3f, LeadStep = 0.1f, LeadTaken = 0.45f;
     private const int LeadSteps = 8;
 
-    /// <summary>The soldiers' power from which on enemies of the farm are healthier, and so much more with each step.</summary>
-    private const int FarmBegins = 300, FarmStep = 100, FarmSteps = 30;
-    private const float FarmHealth = 0.1f;
+    /// <summary>By the soldiers' power: the health of enemies on the farm. Found by playing, so that the base is in danger there now and then.</summary>
+    private static readonly (int Power, float Health)[] onFarm =
+        [(400, 1.3f), (600, 1.6f), (900, 2.1f), (1200, 2.3f), (1700, 2.5f), (1950, 2.65f), (2150, 2.8f), (2600, 3.3f), (3200, 4)];
 
     /// <summary>
     /// Health in the first levels, found by playing whole careers. From the seventh on the waves themselves are much heavier: so growth starts again there.
@@ -25,7 +25,7 @@ internal static class Difficulty
     private static readonly float[] played =
         [1, 1.1f, 1.35f, 1.52f, 1.7f, 2.25f, 2.2f, 1.58f, 2.85f, 1.95f, 2.6f, 2.2f, 2.32f, 2.2f, 3.1f, 2.5f, 2.6f];
 
-    private static readonly float[] byChests = [1.06f, 1.12f, 1.17f, 1.2f];
+    private static readonly float[] byChests = [1.03f, 1.06f, 1.09f, 1.12f];
 
     /// <summary>The first wave meets one tower, the last one meets all: if they were equally strong, the first ones would decide every battle.</summary>
     private static readonly float[] fromWaveToWave = [0.85f, 0.9f, 1.1f, 1.2f, 1.25f, 1.3f];
@@ -104,12 +104,11 @@ internal static class Difficulty
         });
 
     /// <summary>No level there recommends anything: what the squad can do says whom it meets.</summary>
-    private static IEnumerable<FarmModeCombatPowerCoefficient> OnFarm =>
-        Enumerable.Range(1, FarmSteps).Select(static step => new FarmModeCombatPowerCoefficient
-        {
-            minMaxSquadCombatPower = new(FarmBegins + (step - 1) * FarmStep, step == FarmSteps ? int.MaxValue : FarmBegins + step * FarmStep - 1),
-            coefficientValue = Grown(1 + step * FarmHealth),
-        });
+    private static IEnumerable<FarmModeCombatPowerCoefficient> OnFarm => onFarm.Select(static (entry, place) => new FarmModeCombatPowerCoefficient
+    {
+        minMaxSquadCombatPower = new(entry.Power, place + 1 < onFarm.Length ? onFarm[place + 1].Power - 1 : int.MaxValue),
+        coefficientValue = Grown(entry.Health),
+    });
 
     private static EnemyStatsCoefficient Grown(float health) => Enemies(health, damage: 1 + (health - 1) / 2);
 

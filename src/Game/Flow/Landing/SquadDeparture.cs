@@ -79,6 +79,7 @@ public sealed class SquadDeparture : Component, IFrameStep
     private void Fetch()
     {
         Lead.CanMove = false;
+        LevelManager.Instance.CurrentLevel!.DisableJoystickInput();
         isFetching = true;
         if (Vector3.Distance(Lead.Position, helicopter!.Node.Position) <= Walk)
             helicopter.TakeAway(Lead);
@@ -89,6 +90,7 @@ public sealed class SquadDeparture : Component, IFrameStep
     private void Helicopter_OnHelicopterEnter()
     {
         hasBoarded = true;
+        LevelManager.Instance.CurrentLevel!.DisableJoystickInput();
         Tweens.Kill(this);
     }
 
