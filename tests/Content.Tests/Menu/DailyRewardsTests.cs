@@ -40,6 +40,18 @@ public class DailyRewardsTests : FlowTest
         Assert.Equal(isSold ? (0, 10) : (money, 0), (SaveManager.GetCurrency(CurrencyType.Money), SaveManager.GetCurrency(CurrencyType.Gold)));
     }
 
+    [Fact]
+    public void NoTwoSlotsGiveTheSame()
+    {
+        Visit(new Store());
+        for (var day = 0; day < 30; day++)
+        {
+            QanDateTime.AddTime(TimeSpan.FromDays(1));
+            DailyRewards.TryBeginPeriod();
+            Assert.Distinct(DailyRewards.Offers.Select(static offer => offer.giveCurrencyType));
+        }
+    }
+
     /// <summary>Another version had more slots and offers.</summary>
     [Fact]
     public void OffersThatAreGoneAreDrawnAnew()

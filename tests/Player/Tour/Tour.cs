@@ -8,8 +8,8 @@ internal sealed class Tour(PlayOptions options)
     /// <summary>Seconds of game time for the way into the menu, for a whole battle, and for all else that follows a press.</summary>
     private const double Arrival = 90, Battle = 900, Patience = 20;
 
-    /// <summary>Between finding a key and pressing it.</summary>
-    private const double Aims = 0.15;
+    /// <summary>Between finding a key and pressing it: what costs something does not listen to a quicker finger.</summary>
+    private const double Aims = 1.05;
 
     /// <summary>Nobody watches a battle, and few how a screen comes to rest: only one in so many frames is drawn.</summary>
     private const int Battling = 25, Resting = 10;
