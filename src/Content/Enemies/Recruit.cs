@@ -161,13 +161,13 @@ internal static class Recruit
     /// <summary>It lies in the squad's way until it sinks, and sinks at once when one of its own comes.</summary>
     public static Node Wrecked(this Node node, float width, float length)
     {
-        const float Ahead = 1.2f;
-        var hull = new BoxCollider(width, 1, length) { Centre = new Vector3(0, 0.5f, 0) };
+        const float Ahead = 1.2f, Height = 8;
+        var hull = new BoxCollider(width, Height, length); // as deep as high: whoever stands where it dies is pushed out to the side
         if (node.Get<BossTank>() is { } boss)
             boss.deathColliders.Add(hull);
         else
             node.Need<EnemyVehicle>().deathCollider = hull;
-        var reach = new BoxCollider(width, 1, length + 2 * Ahead) { Centre = hull.Centre, IsTrigger = true, IsOn = false };
+        var reach = new BoxCollider(width, 1, length + 2 * Ahead) { IsTrigger = true, IsOn = false };
         node.Children.Add(
             new Node("Wreck") { Layer = Layer.Wreck, Components = { hull } },
             new Node("Reach") { Layer = Layer.EnemyZone, Components = { reach, new GivesWay(reach) } });

@@ -15,7 +15,7 @@ internal sealed class AboveOthers(Node canopy, Node lines) : Component
     protected override void Enable()
     {
         step = 0;
-        while (step < Steps - 1 && open.Exists(Touches))
+        while (step < Steps - 1 && IsTaken())
             step++;
         open.Add(this);
         var lift = step * StepMetres;
@@ -25,6 +25,13 @@ internal sealed class AboveOthers(Node canopy, Node lines) : Component
 
     protected override void Disable() => open.Remove(this);
 
-    private bool Touches(AboveOthers other) =>
-        other.step == step && ((other.Node.Position - Node.Position) with { Y = 0 }).Length() < 2 * GearModels.CanopyRadius;
+    private bool IsTaken()
+    {
+        foreach (var other in open)
+        {
+            if (other.step == step && ((other.Node.Position - Node.Position) with { Y = 0 }).Length() < 2 * GearModels.CanopyRadius)
+                return true;
+        }
+        return false;
+    }
 }

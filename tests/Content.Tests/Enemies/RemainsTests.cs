@@ -44,6 +44,22 @@ public class RemainsTests
         bool IsSunk() => first.model is not { IsOn: true, Position.Y: > -2 };
     }
 
+    /// <summary>Not onto the wreck, nor into the ground.</summary>
+    [Fact]
+    public void ABossThatFallsAmongTheSquadPushesItAside()
+    {
+        var squad = SquadField.Land(9);
+        var boss = Foes.BossTanks.Template.Create(squad.GetCenterPosition() + new Vector3(0.5f, 0, 0.5f), Quaternion.Identity);
+        SquadField.Run(0.1f);
+        boss.KillInstant();
+        SquadField.Run(1.2f);
+        Assert.All(squad.AllCharacters.Select(static soldier => soldier.Position).Append(squad.MainPointToFollow!.Position), static place =>
+        {
+            Assert.Equal(0, place.Y, 0.1f);
+            Assert.Equal(0, Physics.Overlap(place + Vector3.UnitY, 0.1f, 1u << Layer.Wreck, new Collider[1]));
+        });
+    }
+
     /// <summary>Also who neither walks nor fights.</summary>
     [Fact]
     public void WhoeverIsLiftedComesDownAgain()

@@ -37,7 +37,7 @@ public class WayTests : FlowTest
             spot.SpawnUnit(isByInitialize: true);
         }
         Frames(1);
-        foreach (var walker in Waves().Concat(Raiders()).Concat(Garrison()))
+        foreach (var walker in Waves().Concat(Detours()).Concat(Raiders()).Concat(Garrison()))
             Follow(walker);
         var number = Campaign.Handmade.levels!.FindIndex(level => level.path!.Contains($"{name}.")) + 1;
         Assert.True(faults.Count == 0, $"{name} (level {number}): {string.Join(" ", faults.Values)} Move the thing, or send them round it.");
@@ -78,6 +78,13 @@ public class WayTests : FlowTest
             (Enemy)seat.Value.enemyPrefab.Authored, $"{who}, from the boat that lands at {Place(shore)},",
             shore + Vector3.Transform(seat.Key.LocalPosition, turn) with { Y = 0 }, boat.enemyPath, seat.Value.customMoveXOffset));
     }
+
+    /// <summary>Where a bridge may be gone.</summary>
+    private static IEnumerable<Walker> Detours() =>
+        from turn in Level!.Node.GetAllBelow<WavePathReplacer>(alsoInactive: true)
+        from kind in (EnemyKind[])[Foes.Riflemen, Foes.Tanks]
+        from aside in anySide
+        select new Walker(kind.Template.Authored, $"on the detour round {Place(turn.Node.Position)}", turn.Node.Position, turn.alteredPoints, aside);
 
     private static IEnumerable<Walker> Raiders() =>
         from raid in Level!.Node.GetAllBelow<SpawnUnitInRandomPlaceController>()
