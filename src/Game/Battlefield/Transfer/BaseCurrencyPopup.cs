@@ -33,6 +33,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
 
     private readonly OfferVisit visit = new();
     private Tween fillImageTween;
+    private RewardState offer;
     private string adsPlaceName = "";
     private bool isAsking;
 
@@ -60,6 +61,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     {
         if (!HasRewardView)
             return;
+        offer = state;
         adsPlaceName = state switch
         {
             RewardState.UpgradedUnit or RewardState.Detonator => PlexaApp.RewardedDetonator,
@@ -110,12 +112,14 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
         StopFillReward();
     }
 
-    /// <summary>It is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
+    /// <summary>Beside a tower is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
+    private bool IsPostOfFighter => LevelManager.IsWaveRunning && offer != RewardState.Detonator;
+
     void IFrameStep.FrameStep()
     {
         if (!visit.IsOn)
             return;
-        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPassedOver && !LevelManager.IsWaveRunning))
+        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPassedOver && !IsPostOfFighter))
             StartFillReward();
         else
             StopFillReward();
