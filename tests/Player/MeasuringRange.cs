@@ -1,8 +1,9 @@
 namespace Player;
 
 /// <summary>
-/// Measures what every soldier and tower does to one target, beside what the menu promises: damage of all its shots, rate and critical hits.
+/// Measures what every soldier, tower and vehicle does to one target, beside what it promises: damage of all its shots, rate and critical hits.
 /// Where the two differ by more than a tenth at the distance that suits a weapon best, shots miss, burn on, or come later than promised.
+/// Whoever sees his target and never hits it is named.
 /// </summary>
 internal static class MeasuringRange
 {
@@ -37,31 +38,52 @@ internal static class MeasuringRange
                     areTrue &= Report($"{kind.Type} {level}, {stars} stars", distance => ShootAsTower(kind, level, stars, distance));
             }
         }
+        for (var i = 0; i < Vehicles.Alone.Count; i++)
+        {
+            var number = i;
+            areTrue &= Report(Vehicles.Alone[number].ShortName, distance => ShootAsVehicle(number, distance));
+        }
         return areTrue ? 0 : 1;
     }
 
-    private static bool Report(string name, Func<float, (float Measured, float Promised)> shoot)
+    private static bool Report(string name, Func<float, Result> shoot)
     {
-        (float Measured, float Promised)[] results = [.. distances.Select(shoot)];
-        var (measured, promised) = results.MaxBy(static result => result.Measured);
+        Result[] results = [.. distances.Select(shoot)];
+        var (measured, promised, _) = results.MaxBy(static result => result.Measured);
         var isTrue = MathF.Abs(measured - promised) <= promised * MostApart;
-        Console.WriteLine($"{name,-26}{promised,10:0.0}{string.Concat(results.Select(static result => $"{result.Measured,8:0.0}"))}{(isTrue ? "" : "  <")}");
-        return isTrue;
+        var missed = string.Join(" and ", distances.Where((_, i) => results[i] is { Measured: 0, SeesTarget: true }).Select(static metres => $"{metres} m"));
+        Console.WriteLine($"{name,-26}{promised,10:0.0}{string.Concat(results.Select(static result => $"{result.Measured,8:0.0}"))}"
+            + (isTrue ? "" : "  <") + (missed == "" ? "" : $"  hits nobody at {missed}"));
+        return isTrue && missed == "";
     }
 
-    private static (float, float) ShootAsSoldier(PlayerUnitType type, int level, float distance)
+    private static Result ShootAsSoldier(PlayerUnitType type, int level, float distance)
     {
         Open(type, level);
         var squad = PlayerController.Instance;
         var soldier = PlayerController.Instance.AllCharacters[0];
-        return (Shoot(soldier.FireRate, squad.Position + Vector3.UnitZ * distance), Promise(
+        return Shoot(soldier, soldier.FireRate, Before(squad, distance), Promise(
             soldier.BulletController!.BulletsCount * Shown(CharacterParameterType.Damage), Shown(CharacterParameterType.FireRate),
             Shown(CharacterParameterType.CriticalChance)));
 
         float Shown(CharacterParameterType parameter) => UnitCardsInfoManager.GetUnitParameterByLevel(type, parameter, level);
     }
 
-    private static (float, float) ShootAsTower(TowerKind kind, int level, int stars, float distance)
+    private static Result ShootAsVehicle(int number, float distance)
+    {
+        Open(PlayerUnitType.Soldier, 1);
+        var squad = PlayerController.Instance;
+        squad.ChangeCharactersToVehicle(number);
+        Run(WarmUp);
+        var vehicle = squad.AllCharacters[0];
+        return Shoot(vehicle, vehicle.FireRate, Before(squad, distance), Promise(
+            vehicle.BulletController!.BulletsCount * vehicle.Damage, vehicle.FireRate, vehicle.CriticalChance));
+    }
+
+    /// <summary>On the ground, over which the squad's own place hovers.</summary>
+    private static Vector3 Before(PlayerController squad, float distance) => squad.Position with { Y = 0, Z = squad.Position.Z + distance };
+
+    private static Result ShootAsTower(TowerKind kind, int level, int stars, float distance)
     {
         Open(PlayerUnitType.Soldier, 1);
         TowerCardsStorage.ChangeUpgradeLevel(kind.Type, level);
@@ -77,10 +99,11 @@ internal static class MeasuringRange
         var shown = spot.defenceUnitUpgrades.GetAllParameters(stars, level, spot, out _);
         var promise = Promise(shown[CharacterParameterType.Damage], shown[CharacterParameterType.FireRate], shown[CharacterParameterType.CriticalChance]);
         var target = besideMap + Vector3.UnitZ * distance;
-        if (spot.SpawnedUnit is not SoldierBarrackUnit barrack)
-            return (Shoot(((BaseCharacter)spot.SpawnedUnit!).FireRate, target), promise);
+        if (spot.SpawnedUnit is BaseCharacter gun)
+            return Shoot(gun, gun.FireRate, target, promise);
         Run(SecondsToComeOut);
-        return (Shoot(shown[CharacterParameterType.FireRate], target), promise * barrack.CurrentSoldiersCount); // shown is one of them
+        var soldiers = ((SoldierBarrackUnit)spot.SpawnedUnit!).CurrentSoldiersCount;
+        return Shoot(null, shown[CharacterParameterType.FireRate], target, promise * soldiers); // shown is one of them
     }
 
     private static void Open(PlayerUnitType type, int level)
@@ -99,7 +122,7 @@ internal static class MeasuringRange
     /// <summary>Critical hits count twice.</summary>
     private static float Promise(float damage, float shotsPerSecond, float criticalChance) => damage * shotsPerSecond * (1 + criticalChance);
 
-    private static float Shoot(float shotsPerSecond, Vector3 place)
+    private static Result Shoot(BaseCharacter? shooter, float shotsPerSecond, Vector3 place, float promised)
     {
         var kind = Assets.All<ITemplate<Enemy>>().First(static enemy => enemy.Authored.characterType == EnemyUnitType.Soldier);
         var target = kind.Create(place, Quaternion.Identity);
@@ -112,7 +135,7 @@ internal static class MeasuringRange
         var before = target.CurrentHealth;
         var seconds = Shots / shotsPerSecond;
         Run(seconds);
-        return (before - target.CurrentHealth) / seconds;
+        return new((before - target.CurrentHealth) / seconds, promised, SeesTarget: shooter?.TargetUnit == target);
     }
 
     private static void Run(float seconds)
@@ -120,4 +143,7 @@ internal static class MeasuringRange
         for (; seconds > 0; seconds -= Clock.PhysicsStep)
             App.Frame(Clock.PhysicsStep);
     }
+
+    /// <summary>Damage a second.</summary>
+    private readonly record struct Result(float Measured, float Promised, bool SeesTarget);
 }

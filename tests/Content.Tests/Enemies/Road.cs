@@ -39,13 +39,13 @@ internal static class Road
     }
 
     /// <summary>Until something is true; false if it takes too long.</summary>
-    public static bool Wait(float mostSeconds, Func<bool> isDone)
+    public static bool Wait(float mostSeconds, Func<bool> isDone, float step = 0.1f)
     {
-        for (var time = 0f; !isDone(); time += 0.1f)
+        for (var time = 0f; !isDone(); time += step)
         {
             if (time > mostSeconds)
                 return false;
-            SquadField.Run(0.1f);
+            SquadField.Run(step);
         }
         return true;
     }

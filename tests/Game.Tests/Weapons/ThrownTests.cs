@@ -111,14 +111,7 @@ public class ThrownTests
     [Fact]
     public void AHarpoonDragsItsVictimBackAndLetsHimGo()
     {
-        var range = new Range(new BoomerangController
-        {
-            boomerangPrefab = new Template<HarpoonBoomerang>("Tests/Harpoon", static () =>
-            {
-                var rope = new Line();
-                return Returning(new HarpoonBoomerang { lineRenderer = rope, startSpeed = 10, flyTime = 1, minMaxSpeed = new(10, 10) }, rope);
-            }),
-        });
+        var range = new Range(new BoomerangController { boomerangPrefab = Harpoon() });
         var (target, behind) = (Range.Target(0, 4), Range.Target(0, 6));
         var home = target.Node.Parent;
         range.Fire(target, damage: 1);
@@ -131,6 +124,20 @@ public class ThrownTests
         Assert.InRange(target.Node.Position.Z, -0.5f, 1);
         Assert.Equal(0, Range.Lost(behind));
         Assert.True(range.Weapon.CanShoot);
+    }
+
+    /// <summary>It is far too heavy to be dragged anywhere.</summary>
+    [Fact]
+    public void AHarpoonOnlyHitsATower()
+    {
+        var tower = Post.Build<WatchTowerSniperUnit>();
+        var place = tower.Position;
+        var thrower = Field.Enemy(new Vector3(0, 0, 6));
+        var harpoon = Pool.Take(Harpoon(), new Vector3(0, 1, 4));
+        harpoon.Fire(tower, 10, thrower);
+        harpoon.Initialize(false, thrower.Node);
+        Field.Run(0.8f);
+        Assert.Equal((true, 90, place), (tower.IsAlive, tower.CurrentHealth, tower.Position));
     }
 
     [Fact]
@@ -154,6 +161,12 @@ public class ThrownTests
         Field.Run(5);
         Assert.False(arrow.Node.IsActive);
     }
+
+    private static Template<HarpoonBoomerang> Harpoon() => new("Tests/Harpoon", static () =>
+    {
+        var rope = new Line();
+        return Returning(new HarpoonBoomerang { lineRenderer = rope, startSpeed = 10, flyTime = 1, minMaxSpeed = new(10, 10) }, rope);
+    });
 
     private static Template<Boomerang> Boomerang() => new("Tests/Boomerang", static () =>
         Returning(new Boomerang { startSpeed = 14, acceleration = 12, minMaxSpeed = new(3, 18), flyTime = 0.8f }));

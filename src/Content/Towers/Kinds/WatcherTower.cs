@@ -31,7 +31,9 @@ public static partial class TowerKinds
             Chassis.Arm(sniper.Muzzle, Firing(WatcherBullet), MuzzleEffects.Watcher);
             post.Data.animator = sniper.Animator;
             var node = post.Stand(new WatchTowerSniperUnit { ragdoll = fall }, turret, sniper.Muzzle, sniper.Spine);
-            node.Need<AngledTower>().aimRotateAxis = Vector3.UnitZ; // his rifle lies along −x
+            var tower = node.Need<AngledTower>();
+            tower.aimRotateAxis = Vector3.UnitZ; // his rifle lies along −x
+            tower.attackAngleVariation = 0.4f; // and beside the chest that turns it
             return node;
         },
     };

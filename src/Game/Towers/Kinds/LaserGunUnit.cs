@@ -7,6 +7,9 @@ public class LaserGunUnit : AngledTower
     private new const float BODY_ROTATION_ANGLE = 180;
     private const float EPSILON_FOR_ANGLE_EQUAL = 3;
 
+    /// <summary>Seconds for which its beam is seen where the last target stood.</summary>
+    private const float LastLight = 0.08f;
+
     /// <summary>Pitches the laser.</summary>
     public Node transformForXRotation = null!;
 
@@ -44,7 +47,7 @@ public class LaserGunUnit : AngledTower
         else
         {
             TryStopRotateBlades();
-            laserBulletController?.TryRemoveLaserBullet();
+            laserBulletController?.TryRemoveLaserBullet(LastLight);
         }
         if (currentBladesSpeed > 0)
             TurnBlades();
@@ -53,8 +56,8 @@ public class LaserGunUnit : AngledTower
     public override void SetBodyRotation(Vector3 direction, bool isInstance)
     {
         base.SetBodyRotation(direction, isInstance);
-        if (IsInFight && enemy is not null && BulletController is { } laser)
-            GunAim.Pitch(LauncherTransformForXRotation, GetCenterPositionForUnit(enemy) - laser.Node.Position);
+        if (IsInFight && enemy is not null)
+            GunAim.Pitch(LauncherTransformForXRotation, GetCenterPositionForUnit(enemy) - LauncherTransformForXRotation.Position);
     }
 
     public override void ChangeBulletController(BaseBulletController? newBulletController)

@@ -5,6 +5,9 @@ public abstract partial class BaseCharacter
 {
     private const float LeastHeightToAim = 0.1f;
 
+    /// <summary>A weapon that points straight down has lost its heading.</summary>
+    private const float LeastDistanceToAim = 0.3f;
+
     /// <summary>Aims at where the target will be when the shot comes.</summary>
     public bool isFireTowards;
     public FireTowardsSettings fireTowardsSettings = new();
@@ -17,6 +20,9 @@ public abstract partial class BaseCharacter
 
     /// <summary>Seen from the aiming node.</summary>
     public Vector3 aimRotateAxis = Vector3.UnitZ;
+
+    /// <summary>Metres from the aiming node up to the barrel.</summary>
+    public float barrelHeight;
 
     /// <summary>Whoever is nearer is aimed at as if he stood so many metres away.</summary>
     public float minDistanceForRotateByXAxis;
@@ -72,10 +78,12 @@ public abstract partial class BaseCharacter
             return;
         var from = aim.Position;
         var forward = aim.ToWorldDirection(aimForwardLocalDirection);
-        var distance = MathF.Max(minDistanceForRotateByXAxis, new Vector2(position.X - from.X, position.Z - from.Z).Length());
-        var target = new Vector3(forward.X * distance, position.Y - from.Y, forward.Z * distance);
-        var angle = float.DegreesToRadians(forward.AngleTo(target));
-        if (forward.Y < target.Y / MathF.Max(1, target.Length()))
+        var distance = MathF.Max(
+            MathF.Max(minDistanceForRotateByXAxis, LeastDistanceToAim), new Vector2(position.X - from.X, position.Z - from.Z).Length());
+        var way = (forward with { Y = 0 }).ToDirection() * distance;
+        way.Y = position.Y - from.Y - barrelHeight;
+        var angle = float.DegreesToRadians(forward.AngleTo(way));
+        if (forward.Y < way.ToDirection().Y)
             angle = -angle;
         aim.LocalRotation *= Quaternion.CreateFromAxisAngle(aimRotateAxis, angle);
     }

@@ -26,6 +26,8 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
             attackedUnit = targetUnit;
             ownerCharacter = owner;
             Node.Position = startPosition;
+            if (targetUnit.Exists())
+                ShineAt(targetUnit); // the first touch may be the last
         }
         if (attackedUnit.Exists())
             attackedUnit.BulletCollided(owner, damage, isCritical);
@@ -56,11 +58,16 @@ public sealed class LaserBullet : BaseBullet, IFrameStep
         }
         var isReady = ownerCharacter!.IsCharacterReadyForAttackByAngle(target, out _);
         if (isReady)
-        {
-            var way = target.GetCenterUnitPosition(Vector3.Zero) - Node.Position;
-            Node.Forward = way; // the barrel may point a little beside him
-            ChangeScale(way.Length());
-        }
-        activateLaserObject.IsOn = isReady;
+            ShineAt(target);
+        else
+            activateLaserObject.IsOn = false;
+    }
+
+    private void ShineAt(BaseUnit target)
+    {
+        var way = target.GetCenterUnitPosition(Vector3.Zero) - Node.Position;
+        Node.Forward = way; // the barrel may point a little beside him
+        ChangeScale(way.Length());
+        activateLaserObject.IsOn = true;
     }
 }

@@ -6,6 +6,9 @@ public sealed class GunBulletController : BulletController, IFrameStep
     /// <summary>The muzzles: their +z lies along the barrel.</summary>
     public List<Node> bulletPoints = [];
 
+    /// <summary>They are so far apart that somebody near could stand between their barrels: each shot flies to him from where it begins.</summary>
+    public bool meetAtTarget;
+
     /// <summary>Seconds, also before the first one.</summary>
     public float delayBetweenBullets;
 
@@ -28,7 +31,7 @@ public sealed class GunBulletController : BulletController, IFrameStep
     /// <summary>Along its barrels, which follow the character's target. At anybody else it shoots aside.</summary>
     public override bool Fire(BaseUnit? targetUnit, Vector3 direction, float bulletDamage, BaseCharacter character, float bulletRange, bool isCritical)
     {
-        var aside = targetUnit == character.TargetUnit ? null : targetUnit;
+        var aside = !meetAtTarget && targetUnit == character.TargetUnit ? null : targetUnit;
         volleys.Add(new Volley(character, bulletDamage, bulletRange, isCritical, IsForced: false) { Aside = aside });
         return true;
     }

@@ -30,9 +30,13 @@ public sealed class LaserBulletController : BaseBulletController
     }
 
     /// <summary>The next shot makes a new one.</summary>
-    public void TryRemoveLaserBullet()
+    /// <param name="lastLight">seconds for which it is still seen</param>
+    public void TryRemoveLaserBullet(float lastLight = 0)
     {
-        createdLaserBullet.DestroyGameObject();
+        if (createdLaserBullet.Exists() && lastLight > 0)
+            createdLaserBullet.Node.Destroy(lastLight);
+        else
+            createdLaserBullet.DestroyGameObject();
         createdLaserBullet = null;
     }
 }
