@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>A fissure: whoever steps into it falls, and is gone. The squad only does so when it is led across.</summary>
 public sealed class CrackZone : Component, IFrameStep
 {
-    /// <summary>Seconds for which all may follow whoever leads them there.</summary>
-    private const double Following = 3;
+    /// <summary>Seconds for which others may follow whoever leads them there. Those who are farther behind go round.</summary>
+    private const double Following = 0.5;
 
     public required TriggerEventsTracker localTrigger;
 
