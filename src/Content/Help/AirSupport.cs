@@ -49,7 +49,7 @@ public static class AirSupport
                 area, checker,
                 new HelpBombController
                 {
-                    collider = area, collisionChecker = checker, bombBullet = GreatBomb, yOffsetForBomb = 14, bulletDamage = 400,
+                    collider = area, collisionChecker = checker, bombBullet = GreatBomb, yOffsetForBomb = 14, bulletDamage = 400, leastShareOfBoss = 0.1f,
                     delayBetweenButton = 30, enemiesCountForShowButton = 6, enemiesCountForHideButton = 2,
                 },
             },

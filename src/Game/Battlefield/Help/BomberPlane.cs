@@ -32,11 +32,12 @@ public sealed class BomberPlane : Component
     /// <summary>Metres a second.</summary>
     private float Speed => settings.distanceBetweenBombs / settings.delayBetweenBombs;
 
-    /// <param name="points">of the enemies' road, up to the place where it begins</param>
+    /// <param name="points">of the enemies' road, as far as they have come</param>
+    /// <param name="startPoint">where the run begins</param>
     public void Setup(List<Node> points, Vector3 startPoint)
     {
         Node.Position = startPoint + Vector3.UnitY * yOffsetForPlane;
-        run = BombingRun.Plan(points.ConvertAll(static point => point.Position), settings.bombsCount, settings.distanceBetweenBombs);
+        run = BombingRun.Plan(points, startPoint, settings.bombsCount, settings.distanceBetweenBombs);
         for (var i = 0; i < run.Length; i++)
             run[i].Y += yOffsetForPlane;
         StartFly();
@@ -92,7 +93,8 @@ public sealed class BomberPlane : Component
     private void SpawnBomb()
     {
         var aside = Node.ToWorldDirection(Vector3.UnitX) * settings.xBombRandomOffset.RandomValue();
-        bombBulletPrefab.Drop(Node.Position + Vector3.UnitY * yBombOffsetFromPlane + aside, settings.bombDamage, null, shouldBombHaptic);
+        var damage = EnemyDifficultyCoefficientController.GrownWithEnemies(settings.bombDamage);
+        bombBulletPrefab.Drop(Node.Position + Vector3.UnitY * yBombOffsetFromPlane + aside, damage, null, shouldBombHaptic);
     }
 
     private void Lean()

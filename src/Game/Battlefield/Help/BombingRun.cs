@@ -5,6 +5,10 @@ public static class BombingRun
 {
     private const float Nothing = 1e-5f;
 
+    /// <param name="points">of the road that leads to where the run begins</param>
+    public static Vector3[] Plan(List<Node> points, Vector3 start, int count, float spacing) =>
+        Plan([.. points.Select(static point => point.Position), start], count, spacing);
+
     /// <param name="route">as the enemies walk it; the run begins at its last place</param>
     /// <param name="count">places, the first one among them; a road that is too short goes straight on</param>
     public static Vector3[] Plan(IReadOnlyList<Vector3> route, int count, float spacing)

@@ -7,14 +7,19 @@ public sealed class HelpBombController : Component, IFrameStep
     public required TriggerCollisionChecker collisionChecker;
     public required ITemplate<Bullet> bombBullet;
 
-    /// <summary>Metres above the middle of the enemies.</summary>
+    /// <summary>Metres above the one on whom it falls.</summary>
     public float yOffsetForBomb;
+
+    /// <summary>Where enemies have their own health; it grows with that.</summary>
     public float bulletDamage;
+
+    /// <summary>Share of a boss's health that it takes at least.</summary>
+    public float leastShareOfBoss;
 
     /// <summary>Seconds from the level's beginning, and from one bomb to the next offer.</summary>
     public float delayBetweenButton;
 
-    /// <summary>Of those inside. From 0 on down nothing is ever offered.</summary>
+    /// <summary>Of those inside whom one bomb would hit. From 0 on down nothing is ever offered.</summary>
     public int enemiesCountForShowButton, enemiesCountForHideButton;
 
     private readonly Occupants<Enemy> enemies = new();
@@ -35,14 +40,12 @@ public sealed class HelpBombController : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        var present = enemies.All;
-        var hasBoss = false;
-        for (var i = 0; i < present.Count; i++)
-            hasBoss |= present[i].IsBoss;
-        if (isShown && !hasBoss && present.Count <= enemiesCountForHideButton)
+        var target = FindTarget(out var victims);
+        var isBoss = target is { IsBoss: true };
+        if (isShown && !isBoss && victims <= enemiesCountForHideButton)
             Hide();
         else if (!isShown && offering is not { isShown: true } && currentDelayBetweenShowButton >= delayBetweenButton
-            && (hasBoss || present.Count >= enemiesCountForShowButton))
+            && (isBoss || victims >= enemiesCountForShowButton))
             Show();
         currentDelayBetweenShowButton += Clock.FrameSeconds;
     }
@@ -77,22 +80,43 @@ public sealed class HelpBombController : Component, IFrameStep
         if (isShown)
             Hide();
         currentDelayBetweenShowButton = 0;
-        bombBullet.Drop(FindCentre() + Vector3.UnitY * yOffsetForBomb, bulletDamage, Node);
+        var target = FindTarget(out _);
+        var damage = EnemyDifficultyCoefficientController.GrownWithEnemies(bulletDamage);
+        if (target is { IsBoss: true })
+            damage = MathF.Max(damage, target.MaxHealthPoints * leastShareOfBoss);
+        bombBullet.Drop((target?.Position ?? Node.Position) + Vector3.UnitY * yOffsetForBomb, damage, Node);
         if (LevelManager.CurrentLevelSavedInfo is not { } saved)
             return;
         saved.rescueBombUsageCount++;
         LevelManager.SaveCurrentLevelInfo();
     }
 
-    private Vector3 FindCentre()
+    /// <summary>A boss, or else the one who has most others around him.</summary>
+    private Enemy? FindTarget(out int victims)
     {
         var present = enemies.All;
-        if (present.Count == 0)
-            return Node.Position;
-        var sum = Vector3.Zero;
-        foreach (var enemy in present)
-            sum += enemy.Position;
-        return sum / present.Count;
+        var target = (Enemy?)null;
+        victims = 0;
+        for (var i = 0; i < present.Count; i++)
+        {
+            if (CountAround(present[i].Position, present) is var around && (present[i].IsBoss || around > victims))
+                (target, victims) = (present[i], around);
+            if (target is { IsBoss: true })
+                break;
+        }
+        return target;
+    }
+
+    private int CountAround(Vector3 place, IReadOnlyList<Enemy> present)
+    {
+        var reach = bombBullet.Authored.explosionRadius;
+        var count = 0;
+        for (var i = 0; i < present.Count; i++)
+        {
+            if (present[i].IsInReachOfBlasts && Vector3.Distance(present[i].Position, place) < reach)
+                count++;
+        }
+        return count;
     }
 
     private void Show()

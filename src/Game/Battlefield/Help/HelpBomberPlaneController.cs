@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Offers a bomber when a wave gets crowded, once in each wave, and sends it.</summary>
 public sealed class HelpBomberPlaneController : Component, IFrameStep
 {
-    /// <summary>Points of a road that a bomber can fly along.</summary>
-    private const int ShortestRoute = 2;
+    /// <summary>Enemies in the picture from whom on a bomber is worth its price.</summary>
+    private const int LeastInSight = 3;
 
     public required ITemplate<BomberPlane> bomberPlanePrefab;
 
@@ -24,17 +24,16 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
 
     public static void TellOfPayment() => OnHelpButtonClicked?.Invoke();
 
-    /// <summary>Towards the enemy who is nearest to the squad, along the road that he has come.</summary>
+    /// <summary>To an enemy in the picture, and on along the road that he has come: to the one behind whom it meets most.</summary>
     public void LaunchPlane()
     {
-        if (FindTarget() is not { MoveInfo: { } road })
+        if (FindTarget() is not { } target)
         {
             isPlaneOwed = true;
             return;
         }
         isPlaneOwed = false;
-        var route = road.points[..Math.Max(ShortestRoute, road.currentPointIndex + 1)];
-        Pool.Take(bomberPlanePrefab, Vector3.Zero).Setup(route, route[^1].Position);
+        Pool.Take(bomberPlanePrefab, Vector3.Zero).Setup(RoadBehind(target), target.Position);
         wasPlaneUsedOnWave = true;
         Show(false);
     }
@@ -46,9 +45,9 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         if (!isLevelHelpButtonAvailable || wasPlaneUsedOnWave || waveController is null)
             return;
         var living = waveController.SpawnedInWaveUnits.Count;
-        if (!isHelpButtonShown && living >= settings.enemiesCountForShow && FindTarget() is not null)
+        if (!isHelpButtonShown && living >= settings.enemiesCountForShow && CountInSight() >= LeastInSight)
             Show(true);
-        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || FindTarget() is null))
+        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || CountInSight() == 0))
             Show(false);
     }
 
@@ -75,12 +74,39 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         OnHelpButtonClicked -= LaunchPlane;
     }
 
+    private int CountInSight()
+    {
+        var count = 0;
+        foreach (var unit in waveController!.SpawnedInWaveUnits)
+        {
+            if (IsInSight(unit))
+                count++;
+        }
+        return count;
+    }
+
+    private static bool IsInSight(BaseUnit unit) =>
+        unit is Enemy { IsInReachOfBlasts: true } && CameraController.IsInstanceExist && CameraController.Instance.IsInCameraBounds(unit.Position);
+
     private Enemy? FindTarget()
     {
-        if (waveController is null || PlayerController.Instance.MainPointToFollow is not { } squad)
-            return null;
-        return waveController.FindClosestEnemyToPoint(squad.Position) is { MoveInfo.points.Count: >= ShortestRoute } enemy ? enemy : null;
+        var (best, most) = ((Enemy?)null, 0);
+        foreach (var unit in waveController?.SpawnedInWaveUnits ?? [])
+        {
+            if (IsInSight(unit) && unit is Enemy enemy && CountVictims(enemy) is var victims && victims > most)
+                (best, most) = (enemy, victims);
+        }
+        return best;
     }
+
+    private int CountVictims(Enemy first)
+    {
+        var run = BombingRun.Plan(RoadBehind(first), first.Position, settings.bombsCount, settings.distanceBetweenBombs);
+        return waveController!.SpawnedInWaveUnits.Count(unit =>
+            unit is Enemy { IsInReachOfBlasts: true } && Array.Exists(run, bomb => Vector3.Distance(bomb, unit.Position) < settings.distanceBetweenBombs / 2));
+    }
+
+    private static List<Node> RoadBehind(Enemy enemy) => enemy.MoveInfo is { } road ? road.points[..road.currentPointIndex] : [];
 
     private void Show(bool isShown)
     {

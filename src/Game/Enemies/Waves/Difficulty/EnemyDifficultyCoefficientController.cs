@@ -47,6 +47,9 @@ public static partial class EnemyDifficultyCoefficientController
     public static EnemyStatsCoefficient GetEnemyStatsCoefficient(bool isBoss) =>
         isBoss ? currentLevelBossEnemyStatsCoefficient : currentLevelEnemyStatsCoefficient;
 
+    /// <summary>For what must go on killing enemies of an ordinary kind, however healthy they grow.</summary>
+    public static float GrownWithEnemies(float damage) => damage * GetEnemyStatsCoefficient(isBoss: false).healthCoefficient;
+
     public static void RecalculateCoefficients()
     {
         currentLevelEnemyStatsCoefficient = enemyStatsCoefficient.Copy();
