@@ -49,6 +49,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 5, 2.9f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
+        Traps = [new(Traps.TripwireSpot, 2.1f, 28.9f, -45)],
         Waves =
         [
             new([13 * Riflemen, 5 * Flamethrowers], [7 * Riflemen, 2 * Medics], [13 * Riflemen, 5 * Flamethrowers], [Flight(5)]),
@@ -90,6 +91,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(9, 8.5f), (-7.5f, 5), (1, 18.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, 8.4f, 0.8f, -20, Room: 4.4f), new(Gatherers.Drone, 2, 3.5f)],
+        Traps = [new(Traps.WireSpot, 4.2f, 15.6f, 18)],
         Waves =
         [
             new([12 * Riflemen, 3 * ShieldedSoldiers], [12 * Riflemen, 2 * Medics], [12 * Riflemen, 3 * ShieldedSoldiers]),
@@ -127,7 +129,10 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
-        Encounters = [AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 7.2f, 37, 4)],
+        Encounters =
+        [
+            AirSupport.BeforeBase, new(BadGround.Quicksand, 0, 19.6f), new(BadGround.Crack, 7.2f, 37, 4), new(Blockades.Barricade, -10.8f, 21.6f, Room: 4.2f),
+        ],
         Traps = [new(Traps.MineFieldSpot, -5.2f, 28.5f, -34, BesideSpot: 4)],
         FirePlanesFrom = 3,
         Waves =

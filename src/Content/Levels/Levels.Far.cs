@@ -33,6 +33,7 @@ public static partial class Levels
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
         Encounters = [AirSupport.BeforeBase],
         FirePlanesFrom = 4,
+        Traps = [new(Traps.MineFieldSpot, -2.1f, 28.9f, 45)],
         Waves =
         [
             new([16 * Riflemen, 9 * Shotgunners], [15 * Riflemen, 8 * Crossbowmen]),
@@ -71,6 +72,7 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4), new(Chests.Gold, 4, 27)],
         ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],
         Encounters = [AirSupport.BeforeBase, new(SquadDrone.Waiting, -2.4f, 24.4f, Room: 2.4f)],
+        Traps = [new(Traps.BombTriggerSpot, 3.9f, 17.5f, 11)],
         Waves =
         [
             new([9 * Riflemen], [9 * Riflemen, 2 * Shotgunners], [SouthBoat, 8 * Riflemen], [NorthBoat]),
@@ -92,6 +94,7 @@ public static partial class Levels
         Fortress = (0, 49),
         Gates = [new(AfterWave: 6, 0, 42.5f)],
         GunPosts = [(-6.8f, 41.4f), (6.8f, 41.4f)],
+        Traps = [new(Traps.WebSpot, 3.9f, 17.5f, 11)],
         Waves =
         [
             new([10 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, Rows(3, ShieldBearers)], [10 * Riflemen, 2 * ShieldedSoldiers]),
@@ -173,6 +176,7 @@ public static partial class Levels
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.Robot, -8.8f, -0.4f, 20, Room: 4.4f), new(Gatherers.Drone, 2, 3.5f)],
         FirePlanesFrom = 3,
+        Traps = [new(Traps.TripwireSpot, 3.9f, 17.5f, 11)],
         Waves =
         [
             new([10 * Riflemen, 3 * Crossbowmen], [9 * Riflemen, Rows(3, Knights)], [10 * Riflemen, 3 * Crossbowmen]),

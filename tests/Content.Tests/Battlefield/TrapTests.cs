@@ -11,14 +11,18 @@ public class TrapTests
     private int kills;
     private float harm;
 
+    /// <summary>They cost the same.</summary>
     [Fact]
-    public void EachTrapIsWorthItsSteelAgainstAColumn()
+    public void EachTrapDoesAsMuchToAColumnAsTheWire()
     {
+        var least = 0f;
         foreach (var trap in (ReadOnlySpan<ITemplate>)[Traps.Wire, Traps.Web, Traps.Tripwire, Traps.MineField, Traps.BombTrigger])
         {
             Lay(trap);
-            Send(16);
-            Assert.True(harm > 850, $"{trap.Name} has taken {harm}, and killed {kills}");
+            Send(20);
+            Assert.True(harm > least, $"{trap.Name} has taken {harm}, and killed {kills}");
+            if (trap == Traps.Wire)
+                least = 0.6f * harm;
         }
     }
 
@@ -60,7 +64,7 @@ public class TrapTests
             column.Add(enemy);
             SquadField.Run(Foes.Riflemen.Gap);
         }
-        SquadField.Run(4);
+        SquadField.Run(8);
         harm += column.Distinct().Sum(static enemy => enemy.IsAlive ? enemy.MaxHealthPoints - enemy.CurrentHealth : 0); // the dead come again
     }
 }

@@ -28,7 +28,7 @@ public static partial class Traps
             {
                 new BombTriggerObstacle
                 {
-                    enterZone = touch, bombBulletPrefab = AirSupport.RowBomb, countText = left, counter = counter, bombBulletTransform = sky, damage = 300,
+                    enterZone = touch, bombBulletPrefab = AirSupport.RowBomb, countText = left, counter = counter, bombBulletTransform = sky, damage = 300, maxVolleysCount = 4,
                     timeEffect = ShotEffects.LandingPlace.Once(zone),
                 },
             },

@@ -9,10 +9,10 @@ public static partial class Traps
         EnemyMineLook = new("Traps/EnemyMine", static m => BuildMine(m, IronDark, Red, Alarm));
 
     public static readonly Template<Mine> Mine = new("Shots/Mine", static () =>
-        Lay(new Mine { damage = 120, growsWithEnemies = true, explosionRadius = 2.5f, explosionLayerMask = LayerMask.FoesAndScenery },
+        Lay(new Mine { damage = 160, growsWithEnemies = true, explosionRadius = 2.5f, explosionLayerMask = LayerMask.FoesAndScenery },
             Layer.EnemyZone, MineLook));
 
-    /// <summary>Four around one.</summary>
+    /// <summary>Three down the middle of the road, and two on each side.</summary>
     public static readonly Template<MineField> MineField = new("Traps/MineField", static () => new Node
     {
         Components =
@@ -20,7 +20,10 @@ public static partial class Traps
             new MineField
             {
                 minePrefab = Mine,
-                positionForMines = { new(-1.2f, 0, -0.8f), new(1.2f, 0, -0.8f), new(0, 0, 0), new(-1.2f, 0, 0.8f), new(1.2f, 0, 0.8f) },
+                positionForMines =
+                {
+                    new(0, 0, -1.6f), new(-1.2f, 0, -0.8f), new(1.2f, 0, -0.8f), new(0, 0, 0), new(-1.2f, 0, 0.8f), new(1.2f, 0, 0.8f), new(0, 0, 1.6f),
+                },
             },
         },
     });

@@ -31,7 +31,7 @@ public static partial class Traps
             Layer = Layer.EnemyZone,
             Components = { new BoxCollider(HalfRoad * 2, 1, 0.3f) { IsTrigger = true, Centre = new Vector3(0, 0.5f, 0) }, touch },
         };
-        var trap = new GrenadeStretchingObstacle { triggerCollisionChecker = touch, letsPass = 1 };
+        var trap = new GrenadeStretchingObstacle { triggerCollisionChecker = touch, letsPass = 3 };
         var node = new Node { Components = { trap }, Children = { zone } };
         var wire = new Node("Model") { Components = { new ModelView { Model = TripwireLook } } };
         trap.disabledObjectsAfterExplode.Add(wire);
@@ -40,7 +40,7 @@ public static partial class Traps
         {
             var grenade = new Mine
             {
-                damage = 150, growsWithEnemies = true, explosionRadius = 3, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery,
+                damage = 200, growsWithEnemies = true, explosionRadius = 4, explosionForce = 600, explosionLayerMask = LayerMask.FoesAndScenery,
                 damageCurve = Curve.Line(1, 0.3f),
                 explodeDelay = 0.25f + 0.12f * (i + 1), shouldDeSpawnOnEnd = false, shouldShakeCamera = true,
                 preExplodeEffect = snap.Once(), explodeEffect = BlastEffects.ExplosionSmall.Once(),

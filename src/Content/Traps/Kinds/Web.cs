@@ -51,8 +51,8 @@ public static partial class Traps
         var trap = new WebTrapObstacle
         {
             trapAnimator = animator, trapCenterPoint = net, webBoneTransform = net, webCollider = bed, triggerCollisionChecker = area,
-            webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.3f,
-            leastCatch = 2, delayForActivateTrapAfterCollision = 2.2f, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
+            webBordersSphereRadius = WebRadius * 0.6f, moveToBordersDuration = 0.3f, speedMultiplier = 0.12f,
+            leastCatch = 4, delayForActivateTrapAfterCollision = 6, delayToEnableWebCollider = 0.5f, delayToHideTrap = 1.5f,
         };
         trap.Caught += static trap => TrapSounds.Web.PlayAt(trap.Node.Position);
         return new Node
