@@ -40,7 +40,7 @@ public class FriendsTests
     }
 
     [Fact]
-    public void ABombTriggerDropsThreeBombsAndCanBeLaidAgain()
+    public void ABombTriggerDropsAllItsBombsAndCanBeLaidAgain()
     {
         SquadField.Land(1);
         var trap = Traps.BombTrigger.Create(new Vector3(0, 0, 30), Quaternion.Identity);
@@ -49,13 +49,14 @@ public class FriendsTests
         for (var round = 1; round <= 2; round++)
         {
             trap.StartWork();
-            Assert.Equal("3/3", trap.countText.Text);
-            for (var left = 2; left >= 0; left--)
+            var all = trap.maxVolleysCount;
+            Assert.Equal($"{all}/{all}", trap.countText.Text);
+            for (var left = all - 1; left >= 0; left--)
             {
                 var target = SquadField.Target(trap.Node.Position);
                 target.OnTakeDamage += _ => target.Node.Destroy();
                 SquadField.Run(3);
-                Assert.Equal($"{left}/3", trap.countText.Text);
+                Assert.Equal($"{left}/{all}", trap.countText.Text);
                 Assert.False(target.Exists());
             }
             Assert.Equal(round, ends);
