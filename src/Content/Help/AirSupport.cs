@@ -29,6 +29,7 @@ public static class AirSupport
                 new BomberPlane
                 {
                     bombBulletPrefab = RowBomb, yOffsetForPlane = Height, yBombOffsetFromPlane = -0.9f, flyAwayDistance = 40, startFlyOffsetIfInPlayerView = 22,
+                    additionalBombsCountIfInPlayerView = 1, // two would reach the squad
                     rollTransform = plane, maxRollAngle = 25, xOffsetForRollAngle = new MinMaxValue(0.3f, 3), rollSpeed = 3, shouldBombHaptic = true,
                 },
             },
