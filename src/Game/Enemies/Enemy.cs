@@ -17,8 +17,8 @@ public partial class Enemy : BaseCharacter, IMovableUnit, IOverclockable, IWebTr
     public EnemyUnitType CharacterType => characterType;
     public bool IsBoss => GetEnemyComponent<BossEnemyComponent>() is not null;
 
-    /// <summary>Of those on the ground: it neither flies nor is buried.</summary>
-    public bool IsInReachOfBlasts => CanShoot && Node.Layer != Layer.BulletCollision;
+    /// <summary>Of those on the ground: it neither flies nor comes down, nor is buried.</summary>
+    public bool IsInReachOfBlasts => isLanded && CanShoot && Node.Layer != Layer.BulletCollision;
 
     /// <summary>It acts: from its first picture on.</summary>
     protected bool IsEnemyEnabled { get; private set; }

@@ -6,6 +6,9 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
     /// <summary>Enemies in the picture from whom on a bomber is worth its price.</summary>
     private const int LeastInSight = 3;
 
+    /// <summary>Seconds for which a bomb falls.</summary>
+    private const float Fall = 0.5f;
+
     public required ITemplate<BomberPlane> bomberPlanePrefab;
 
     private HelpBomberPlaneSettings settings = new();
@@ -24,7 +27,7 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
 
     public static void TellOfPayment() => OnHelpButtonClicked?.Invoke();
 
-    /// <summary>To an enemy in the picture, and on along the road that he has come: to the one behind whom it meets most.</summary>
+    /// <summary>To where an enemy in the picture is about to be, and on along the road that he has come: to the one behind whom it meets most.</summary>
     public void LaunchPlane()
     {
         if (FindTarget() is not { } target)
@@ -33,7 +36,7 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
             return;
         }
         isPlaneOwed = false;
-        Pool.Take(bomberPlanePrefab, Vector3.Zero).Setup(RoadBehind(target), target.Position);
+        Pool.Take(bomberPlanePrefab, Vector3.Zero).Setup(target.RoadBehind, target.Place);
         wasPlaneUsedOnWave = true;
         Show(false);
     }
@@ -88,25 +91,19 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
     private static bool IsInSight(BaseUnit unit) =>
         unit is Enemy { IsInReachOfBlasts: true } && CameraController.IsInstanceExist && CameraController.Instance.IsInCameraBounds(unit.Position);
 
-    private Enemy? FindTarget()
+    private Forecast? FindTarget()
     {
-        var (best, most) = ((Enemy?)null, 0);
-        foreach (var unit in waveController?.SpawnedInWaveUnits ?? [])
+        var seconds = bomberPlanePrefab.Authored.startFlyOffsetIfInPlayerView * settings.delayBetweenBombs / settings.distanceBetweenBombs + Fall;
+        var all = (waveController?.SpawnedInWaveUnits ?? []).OfType<Enemy>().Where(static enemy => enemy.IsInReachOfBlasts)
+            .Select(enemy => (Now: enemy, Soon: Forecast.Of(enemy, seconds))).ToList();
+        return all.Where(static enemy => IsInSight(enemy.Now)).Select(static enemy => enemy.Soon).MaxBy(CountVictims);
+
+        int CountVictims(Forecast first)
         {
-            if (IsInSight(unit) && unit is Enemy enemy && CountVictims(enemy) is var victims && victims > most)
-                (best, most) = (enemy, victims);
+            var run = BombingRun.Plan(first.RoadBehind, first.Place, settings.bombsCount, settings.distanceBetweenBombs);
+            return all.Count(enemy => Array.Exists(run, bomb => Vector3.Distance(bomb, enemy.Soon.Place) < settings.distanceBetweenBombs / 2));
         }
-        return best;
     }
-
-    private int CountVictims(Enemy first)
-    {
-        var run = BombingRun.Plan(RoadBehind(first), first.Position, settings.bombsCount, settings.distanceBetweenBombs);
-        return waveController!.SpawnedInWaveUnits.Count(unit =>
-            unit is Enemy { IsInReachOfBlasts: true } && Array.Exists(run, bomb => Vector3.Distance(bomb, unit.Position) < settings.distanceBetweenBombs / 2));
-    }
-
-    private static List<Node> RoadBehind(Enemy enemy) => enemy.MoveInfo is { } road ? road.points[..road.currentPointIndex] : [];
 
     private void Show(bool isShown)
     {

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Where an enemy will be soon, and the points of his road that lie behind him then.</summary>
+internal sealed record Forecast(Vector3 Place, List<Node> RoadBehind)
+{
+    /// <summary>Metres.</summary>
+    private const float Pace = 0.5f;
+
+    /// <summary>He goes on as fast as now, until he can fight the squad.</summary>
+    public static Forecast Of(Enemy enemy, float seconds)
+    {
+        var place = enemy.Position;
+        if (enemy.MoveInfo is not { } road)
+            return new(place, []);
+        var next = road.currentPointIndex;
+        var squad = PlayerController.Instance.Position;
+        var metres = enemy.IsInFight ? 0 : enemy.Rigidbody!.Velocity.Length() * seconds;
+        for (; metres > 0 && next < road.points.Count && Vector3.Distance(place, squad) > enemy.AttackActivator.Radius; metres -= Pace)
+        {
+            var way = (road.points[next].Position - place) with { Y = 0 };
+            if (way.Length() < Pace)
+                next++;
+            else
+                place += way.ToDirection() * Pace;
+        }
+        return new(place, road.points[..next]);
+    }
+}
