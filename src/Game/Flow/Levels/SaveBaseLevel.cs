@@ -110,7 +110,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         if (levelRemoteInfo is FarmModeLevelRemoteInfo farm)
         {
             MoneyMultiplier += farm.moneyGrowth * ProgressManager.LastCompletedLevel;
-            GoldMultiplier += farm.goldGrowth * ProgressManager.LastCompletedLevel;
+            GoldMultiplier = MathF.Round(GoldMultiplier + farm.goldGrowth * ProgressManager.LastCompletedLevel); // a chest holds what it says
         }
         EnemyDifficultyCoefficientController.SetupCoefficients(levelRemoteInfo);
     }
