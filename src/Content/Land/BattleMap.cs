@@ -22,6 +22,14 @@ public sealed record BattleMap(string Name)
         Lanes = Array.ConvertAll(Lanes, static lane => Array.ConvertAll(lane, Mirror)), Spots = Array.ConvertAll(Spots, Mirror),
     };
 
+    /// <summary>The first tower rises on another spot, farther up the road, and that spot's tower in its place.</summary>
+    public BattleMap BuiltFrom(int spot)
+    {
+        Vector2[] spots = [.. Spots];
+        (spots[0], spots[spot]) = (spots[spot], spots[0]);
+        return this with { Spots = spots };
+    }
+
     private static Vector2 Mirror(Vector2 point) => point with { X = -point.X };
 
     /// <summary>Where the farthest lane begins.</summary>

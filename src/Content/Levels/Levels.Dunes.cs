@@ -127,7 +127,7 @@ public static partial class Levels
     {
         Toughness = 1.2f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -5.5f, 25.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6.9f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],
         Encounters =
         [

@@ -32,14 +32,13 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 4.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, 3, 24.5f), new(Chests.Vip, 2, 19.4f)],
         ChestDrops = [(8, 4.4f), (-7.5f, 5), (-5, 19)],
         Encounters = [AirSupport.BeforeBase],
-        FirePlanesFrom = 4,
+        FirePlanesFrom = 3,
         Traps = [new(Traps.MineFieldSpot, -2.1f, 28.9f, 45)],
         Waves =
         [
             new([16 * Riflemen, 9 * Shotgunners], [15 * Riflemen, 8 * Crossbowmen]),
             new([15 * Riflemen, Wedge(7, Motorcycles)], [15 * Riflemen, 4 * Robots]),
-            new([15 * Riflemen, 8 * Miners], [15 * Riflemen, 9 * Knights]),
-            new([15 * Riflemen, 5 * Tanks], [15 * Riflemen, 6 * Harpooners, 1 * Medics]),
+            new([15 * Riflemen, 5 * Tanks], [15 * Riflemen, 7 * Knights, 1 * Medics]),
             new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 10 * Flamethrowers, 2 * Medics]),
             new([14 * Riflemen, 2 * Robots, 1 * BossTanks], [16 * Riflemen, 2 * Medics, 1 * BossTanks]),
         ],
@@ -67,7 +66,7 @@ public static partial class Levels
     /// <summary>Boats, as far as one can see.</summary>
     public static readonly LevelPlan Beachhead = new(Lands.Beachhead)
     {
-        Toughness = 1.05f,
+        Toughness = 0.98f,
         Towers = [MachineGun, HowitzerCannon, KnockBackTower, MissileLauncher, TeslaGun, FlameThrower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4), new(Chests.Gold, 4, 27)],
         ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],

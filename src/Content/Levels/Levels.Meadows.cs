@@ -109,10 +109,10 @@ public static partial class Levels
         Waves =
         [
             new([2 * Cars, 13 * Riflemen, 9 * Shotgunners], [12 * Riflemen, 3 * Medics], [13 * Riflemen, 11 * Shotgunners]),
-            new([12 * Riflemen, 10 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 10 * Flamethrowers]),
-            new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, Pairs(10, Drones)]),
-            new([11 * Riflemen, 3 * TeslaTanks], [11 * Riflemen, 7 * ShieldBearers], [11 * Riflemen, 4 * TeslaTanks]),
-            new([11 * Riflemen, 2 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 2 * PlasmaTanks], [11 * Riflemen, 3 * PlasmaTanks]),
+            new([12 * Riflemen, 10 * Flamethrowers], [11 * Riflemen, 2 * Medics], [12 * Riflemen, 10 * Flamethrowers]) { Begins = 1 },
+            new([12 * Riflemen, 5 * Cars], [11 * Riflemen, 4 * Harpooners], [12 * Riflemen, Pairs(10, Drones)]) { Begins = 1 },
+            new([11 * Riflemen, 3 * TeslaTanks], [11 * Riflemen, 7 * ShieldBearers], [11 * Riflemen, 4 * TeslaTanks]) { Begins = 1 },
+            new([11 * Riflemen, 2 * PlasmaTanks], [11 * Riflemen, 2 * Medics, 2 * PlasmaTanks], [11 * Riflemen, 3 * PlasmaTanks]) { Begins = 1 },
         ],
     };
 }

@@ -88,8 +88,9 @@ public class LandTests
         for (var i = 0; i < own.Spots.Length; i++)
         {
             var spot = own.Spots[i];
-            Check($"spot {spot} and its lane", MathF.Abs(ToLanes(spot, own) - ToLanes(table.Spots[i], table)), 0, Most);
-            Check($"spot {spot} and the base", MathF.Abs(spot.Length() - table.Spots[i].Length()), 0, Most);
+            var known = table.Spots.MinBy(place => Vector2.Distance(place, spot)); // they may open in another order
+            Check($"spot {spot} and its lane", MathF.Abs(ToLanes(spot, own) - ToLanes(known, table)), 0, Most);
+            Check($"spot {spot} and the base", MathF.Abs(spot.Length() - known.Length()), 0, Most);
             Check($"spot {spot} from lanes", ToLanes(spot, own), FromLane - 0.2f, float.MaxValue);
             Check($"spot {spot} from others", own.Spots.Where((_, other) => other != i)
                 .Min(other => Vector2.Distance(other, spot)), FromSpot - 0.2f, float.MaxValue);

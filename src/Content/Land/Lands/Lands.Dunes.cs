@@ -98,7 +98,7 @@ public static partial class Lands
         ],
     };
 
-    public static readonly LandPlan DunesWild01 = new("DunesWild01", Maps.Road, Biomes.Desert)
+    public static readonly LandPlan DunesWild01 = new("DunesWild01", Maps.Road.BuiltFrom(2), Biomes.Desert)
     {
         Seed = 36,
         Rises = [new(-13, 33.5f, 4.2f)],
@@ -107,7 +107,7 @@ public static partial class Lands
             new(Barrel, 7, 5.4f), new(SandWall, 9.2f, 14.6f, 8), new(Skull, -7, 9, 170)],
     };
 
-    public static readonly LandPlan DunesWild02 = new("DunesWild02", Maps.Fork, Biomes.Canyon)
+    public static readonly LandPlan DunesWild02 = new("DunesWild02", Maps.Fork.BuiltFrom(2), Biomes.Canyon)
     {
         Seed = 49,
         Lakes = [new(11.5f, 12, 3.4f, 1.4f)],

@@ -33,7 +33,7 @@ public static partial class Lands
     };
 
     /// <summary>Pillars along a road that nobody has used for three thousand years, until today.</summary>
-    public static readonly LandPlan TempleRoad = new("TempleRoad", Maps.Adder, Biomes.Desert)
+    public static readonly LandPlan TempleRoad = new("TempleRoad", Maps.Adder.BuiltFrom(3), Biomes.Desert)
     {
         Seed = 111,
         Rises = [new(-12.6f, 34.5f, 4.2f, 2)],
@@ -80,7 +80,7 @@ public static partial class Lands
     };
 
     /// <summary>The enemy's last castle on the ice. The penguins have taken the best seats.</summary>
-    public static readonly LandPlan IceFortress = new("IceFortress", Maps.Bastion, Biomes.Ice)
+    public static readonly LandPlan IceFortress = new("IceFortress", Maps.Bastion.BuiltFrom(2), Biomes.Ice)
     {
         Seed = 127,
         Weather = WeatherEffects.DiamondDust,
@@ -109,7 +109,7 @@ public static partial class Lands
     };
 
     /// <summary>White and flat, and good for driving. Somebody has tried to fly.</summary>
-    public static readonly LandPlan SaltConvoy = new("SaltConvoy", Maps.Fork, Biomes.Salt)
+    public static readonly LandPlan SaltConvoy = new("SaltConvoy", Maps.Fork.BuiltFrom(2), Biomes.Salt)
     {
         Seed = 141, RoadWidth = 4.2f,
         Lakes = [new(0.5f, 42.5f, 2.8f, 1.3f), new(11.4f, 12.4f, 2.8f, 1.2f)],

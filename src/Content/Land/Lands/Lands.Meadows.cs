@@ -140,7 +140,7 @@ public static partial class Lands
             new(Campfire, -7.8f, 8), new(Trunk, -6.6f, 7, 110)],
     };
 
-    public static readonly LandPlan MeadowWild02 = new("MeadowWild02", Maps.Snake, Biomes.Summer)
+    public static readonly LandPlan MeadowWild02 = new("MeadowWild02", Maps.Snake.BuiltFrom(3), Biomes.Summer)
     {
         Seed = 45,
         Lakes = [new(10.5f, 35, 4, 1.2f)],
