@@ -8,6 +8,9 @@ public sealed partial class GameWindow
     /// <summary>Seconds of game time until it comes, and of real time until a hand points at it.</summary>
     private const float DelayToShowStartWaveButton = 1, DelayToShowTutorial = 4;
 
+    /// <summary>Later on everybody knows the key.</summary>
+    private const int LastLevelWithHand = 3;
+
     private readonly StartWaveButton startWave = new();
 
     /// <summary>Shows and hides the hand.</summary>
@@ -81,6 +84,8 @@ public sealed partial class GameWindow
         if (shouldLockWaveButton || waveController.NextWaveIndex >= waveController.WavesCount)
             return;
         startWave.Show();
+        if (ProgressManager.CurrentLevelNumber > LastLevelWithHand)
+            return;
         if (tutorialHandTween.IsActive)
             tutorialHandTween.Restart();
         else
