@@ -11,7 +11,7 @@ internal sealed class Emplacement : Chassis
     private static readonly Dictionary<WeatherType, Colour>
         fields = new()
         {
-            [WeatherType.Default] = Shade(0xFFFFFF, 0.09f), [WeatherType.Winter] = Shade(0x4FA8E8, 0.12f), [WeatherType.Desert] = Shade(0xFFF0C8, 0.12f),
+            [WeatherType.Default] = Shade(0xFFFFFF, 0.065f), [WeatherType.Winter] = Shade(0x4FA8E8, 0.12f), [WeatherType.Desert] = Shade(0xFFF0C8, 0.12f),
         },
         gains = new()
         {

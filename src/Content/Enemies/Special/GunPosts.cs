@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Towers of the enemy. They stand where the level puts them, and are not built again.</summary>
 public static class GunPosts
 {
-    private static readonly Strength strength = new(Health: 900, Speed: 0, Sight: 6.5f, Damage: 7, Rate: 3, Steel: 60, Coins: 24);
+    private static readonly Strength strength = new(Health: 900, Speed: 0, Sight: 9, Damage: 7, Rate: 3, Steel: 60, Coins: 24);
 
     public static readonly Template<Enemy> Post = new("Enemies/GunPost", static () =>
     {

@@ -7,7 +7,7 @@ public abstract class FloatingSign : Component, IFrameStep
     private const float TIME_FOR_DESPAWN = 0.3f;
 
     /// <summary>Share of its way.</summary>
-    private const float NewUntil = 0.4f;
+    private const float NewUntil = 0.6f;
 
     /// <summary>Where it begins, by chance.</summary>
     public MinMaxVector3 minMaxSpawnOffset = new();
