@@ -188,7 +188,7 @@ public class SquadTests
             Assert.InRange(lead.Position.Z, from.Z + 4, from.Z + 6);
     }
 
-    /// <summary>It only swallows whoever is led across it.</summary>
+    /// <summary>It only swallows whoever is led across it. The last ones stop at its brink, and go round.</summary>
     [Fact]
     public void TheSquadClosesUpBesideACrack()
     {
@@ -205,7 +205,7 @@ public class SquadTests
         Assert.Equal(0, deaths);
         SquadField.Push(1, 0);
         SquadField.Run(2);
-        Assert.InRange(deaths, 1, 9);
+        Assert.InRange(deaths, 1, 8);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class CrackZone : Component, IFrameStep
 {
     /// <summary>Seconds for which others may follow whoever leads them there. Those who are farther behind go round.</summary>
-    private const double Following = 0.5;
+    private const double Following = 0.05;
 
     public required TriggerEventsTracker localTrigger;
 
