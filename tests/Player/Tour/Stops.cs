@@ -7,7 +7,7 @@ internal static class Stops
 
     /// <summary>A soldier who stands on no place, and one who can still be merged.</summary>
     private static readonly Press
-        spare = To.One(isSpare, static card => card.MainButton),
+        spare = To.Below<CardsPanel>(To.One(isSpare, static card => card.MainButton)),
         alike = To.One<MergeUnitCard>(static card => card.CardState == MergeUnitCard.MergeCardState.Available, static card => card.MainButton);
 
     public static readonly Stop[] All =

@@ -30,6 +30,23 @@ internal static class To
     public static Press One<T>(Func<T, bool> isMeant, Func<T, CustomButton> button) where T : Component =>
         () => Scenes.FindAll<T>().Where(isMeant).Select(owner => Middle(button(owner))).FirstOrDefault(static point => point is not null);
 
+    /// <summary>What may lie farther down in a list: the wheel brings it up.</summary>
+    public static Press Below<TList>(Press press) where TList : Piece => () =>
+    {
+        if (press() is { } point)
+        {
+            Touches.LoseMouse();
+            return point;
+        }
+        if (Pointers.Work && Scenes.Find<TList>() is { } list)
+        {
+            var middle = list.Rect.PointAt(Spot.Centre);
+            Touches.Move(0, new Vector2(middle.X, middle.Y));
+            Touches.Turn(-Vector2.UnitY);
+        }
+        return null;
+    };
+
     private static Vector2? Find(IPicture icon)
     {
         foreach (var key in Scenes.FindAll<IconButton>())
