@@ -28,9 +28,12 @@ public class CountdownTests : InterfaceTest
         Assert.False(respawn.IsShown);
         respawn.StartRespawnTime(3);
         Assert.Equal("3", respawn.Seconds);
-        Pass(1);
+        Pass(1.1f);
         Assert.Equal("2", respawn.Seconds);
-        Pass(2.1f);
+        Pass(1.8f);
+        Assert.Equal("1", respawn.Seconds);
+        Pass(0.2f);
+        Assert.Equal("1", respawn.Seconds);
         Assert.False(respawn.IsShown);
     }
 

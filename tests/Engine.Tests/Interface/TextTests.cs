@@ -60,4 +60,35 @@ public class TextTests : EngineTest
         Assert.Equal(TextMark.None with { Alpha = 0 }, words[2].Mark);
         Assert.False(words[2].MayBreak);
     }
+
+    /// <summary>Whoever reads along while a text is typed sees no letter move or change its form.</summary>
+    [Theory]
+    [InlineData("Your steel builds a tower")]
+    [InlineData("円の中で立ち止まろう。鉄がタワーになるよ")]
+    [InlineData("قف ساكنًا في الدائرة: فولاذك يبني برجًا")]
+    [InlineData("घेरे में रुके रहो")]
+    public void HidingTheRestMovesNoLetter(string text)
+    {
+        var whole = Signs(text);
+        var last = 0;
+        for (var seen = 1; seen <= text.Length; seen++)
+        {
+            var part = Signs(text[..seen] + "<alpha=#00>" + text[seen..]);
+            Assert.Subset(whole, part);
+            Assert.InRange(part.Count, last, whole.Count);
+            last = part.Count;
+        }
+        Assert.Equal(whole.Count, last);
+    }
+
+    /// <summary>Each sign that is seen, with its line and its place there.</summary>
+    private static HashSet<(int, ushort, float)> Signs(string text) =>
+    [
+        .. from line in new TextLayout(text, Fonts.Heavy).BreakEvenly(8).Index()
+           from placed in line.Item.Words
+           where placed.Word.Mark.Alpha > 0
+           from piece in placed.Signs
+           from sign in piece.Signs.Index()
+           select (line.Index, sign.Item, MathF.Round(placed.X + piece.Places[sign.Index].X, 3)),
+    ];
 }

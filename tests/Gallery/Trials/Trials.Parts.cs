@@ -43,6 +43,21 @@ internal static partial class Trials
             "Well done! Stand on the <color=#3E9E22>green spot</color> and build a <color=orange>watchtower</color>.", shouldUseInvisibleText: true));
     }
 
+    private static (Node, Action) Hint()
+    {
+        var hint = new Lesson();
+        return (hint, hint.Tell);
+    }
+
+    private sealed class Lesson : HintPanel
+    {
+        public void Tell()
+        {
+            Text = PlexaController.GetLocalizedString("firstlevel_upgradetower");
+            Pop.Show();
+        }
+    }
+
     private static (Node, Action) Title()
     {
         var first = new Label("", Lettering.Headline) { Rect = new Rect(Length.Full, 120) };

@@ -8,6 +8,8 @@ public sealed partial class GameWindow : BaseWindow
     /// <summary>The width of the screen from which on four balances fit beside its top, and by how much that rises then.</summary>
     private const float Broad = 2800, Rise = 106;
 
+    public static bool IsBroad => View.CanvasSize.X >= Broad;
+
     private readonly BaseAnimation pauseSlide = Appearing.Slide(new Vector2(200, 0));
     private SaveBaseLevel saveBaseLevel = null!;
     private WaveController waveController = null!;
@@ -48,7 +50,10 @@ public sealed partial class GameWindow : BaseWindow
                     Children =
                     {
                         Top(new WavesProgressBar(), health,
-                            new HintPlace(health) { Children = { new LevelTutorialUiController(), new GatesTutorialUiController(), new NextStarHint() } }),
+                            new HintPlace(health)
+                            {
+                                Children = { new LevelTutorialUiController(), new GatesTutorialUiController(), new NextStarHint(), new RushHint() },
+                            }),
                         new IconButton(Icons.Pause, size: 104)
                         {
                             Rect = new Rect(104, 104) { At = Spot.TopRight, X = -36, Y = -24 }, Components = { pauseSlide, Shortcut.Pause },
@@ -70,7 +75,7 @@ public sealed partial class GameWindow : BaseWindow
     private static Node Top(params ReadOnlySpan<Node> parts)
     {
         var top = new Node("Top") { Rect = new Rect(View.Column.X, Length.Full) { At = Spot.Top }, Children = { parts } };
-        top.Components.Add(new Shaped(_ => top.Rect.Y = View.CanvasSize.X < Broad ? 0 : Rise));
+        top.Components.Add(new Shaped(_ => top.Rect.Y = IsBroad ? Rise : 0));
         return top;
     }
 

@@ -39,37 +39,40 @@ internal static class Shaper
             var font = current is not null && Writing.ClingsToLast(letter) ? current : Fonts.For(letter.Value, wanted);
             if (current is not null && font != current)
             {
-                pieces.Add(ShapePiece(text.AsSpan(start, at - start), current, isRightToLeft));
+                pieces.Add(ShapePiece(text, start, at, current, isRightToLeft));
                 start = at;
             }
             current = font;
             at += letter.Utf16SequenceLength;
         }
         if (current is not null)
-            pieces.Add(ShapePiece(text.AsSpan(start), current, isRightToLeft));
+            pieces.Add(ShapePiece(text, start, at, current, isRightToLeft));
         return pieces;
     }
 
-    private static Shaped ShapePiece(ReadOnlySpan<char> text, Font font, bool isRightToLeft)
+    private static Shaped ShapePiece(string text, int start, int end, Font font, bool isRightToLeft)
     {
+        var piece = text.AsSpan(start, end - start);
         buffer.ClearContents();
-        buffer.AddUtf16(text);
+        buffer.AddUtf16(piece);
         buffer.GuessSegmentProperties();
-        if (isRightToLeft && Writing.TurnsWithItsWord(text))
+        if (isRightToLeft && Writing.TurnsWithItsWord(piece))
             buffer.Direction = Direction.RightToLeft;
         font.Shapes.Shape(buffer);
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
         var signs = new ushort[infos.Length];
         var places = new SKPoint[infos.Length];
+        var letters = new int[infos.Length];
         float x = 0, y = 0;
         for (var i = 0; i < infos.Length; i++)
         {
             signs[i] = (ushort)infos[i].Codepoint;
+            letters[i] = start + (int)infos[i].Cluster;
             places[i] = new SKPoint((x + positions[i].XOffset) / Font.Grain, -(y + positions[i].YOffset) / Font.Grain);
             x += positions[i].XAdvance;
             y += positions[i].YAdvance;
         }
-        return new Shaped(font, signs, places, x / Font.Grain);
+        return new Shaped(font, signs, places, letters, x / Font.Grain);
     }
 }

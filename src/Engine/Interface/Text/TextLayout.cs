@@ -28,7 +28,7 @@ internal sealed class TextLayout
         foreach (var word in words)
         {
             var shaped = Shaper.Shape(word.Text, font);
-            signs.Add(shaped);
+            signs.Add(word.Seen is { } seen ? Array.ConvertAll(shaped, piece => piece.Before(seen)) : shaped);
             widths.Add((word.Picture is null ? Measure(shaped) : PictureSize) * word.Mark.Size);
         }
         Width = Widest(Break(float.MaxValue));

@@ -8,6 +8,9 @@ internal readonly record struct Word(string Text, TextMark Mark, IPicture? Pictu
     /// <summary>It may begin a new line.</summary>
     public bool MayBreak { get; init; }
 
+    /// <summary>Only so many of its letters are seen. It is laid out as a whole all the same.</summary>
+    public int? Seen { get; init; }
+
     /// <summary>Seen right of the word that follows it.</summary>
     public bool IsRightToLeft { get; init; }
 

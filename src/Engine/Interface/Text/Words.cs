@@ -8,6 +8,11 @@ internal ref struct Words
     private readonly List<Word> words;
     private readonly string text;
     private TextMark mark = TextMark.None;
+
+    /// <summary>The letters of a word whose others are hidden, and their mark.</summary>
+    private string seen = "";
+    private TextMark seenMark;
+
     private char last;
     private bool hasSpace, mayBreak, mustBreak;
 
@@ -50,10 +55,12 @@ internal ref struct Words
 
     private void Add(int start, int end)
     {
-        if (end <= start)
+        if (end <= start && seen.Length == 0)
             return;
-        var piece = text[start..end];
-        Put(new Word(mark.IsUpper ? piece.ToUpperInvariant() : piece, mark));
+        var isWhole = seen.Length == 0;
+        var (piece, itsMark) = (seen + text[start..end], isWhole ? mark : seenMark);
+        Put(new Word(itsMark.IsUpper ? piece.ToUpperInvariant() : piece, itsMark) { Seen = isWhole ? null : seen.Length });
+        seen = "";
     }
 
     private void Put(Word word)
@@ -79,7 +86,10 @@ internal ref struct Words
                 break;
             case "alpha" when value.Length == 3 && int.TryParse(value[1..], NumberStyles.HexNumber, null, out var alpha):
                 next = mark with { Alpha = alpha / 255f };
-                break;
+                if (alpha > 0 || mark.Alpha == 0 || end <= start)
+                    break;
+                (seen, seenMark, mark) = (text[start..end], mark, next);
+                return true;
             case "/alpha":
                 next = mark with { Alpha = 1 };
                 break;

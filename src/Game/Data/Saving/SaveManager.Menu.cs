@@ -75,6 +75,20 @@ public static partial class SaveManager
         set => CustomPrefs.SetBool("WasNextStarExplained", value);
     }
 
+    /// <summary>The player has been told what a rush does.</summary>
+    public static bool WasRushExplained
+    {
+        get => CustomPrefs.GetBool("WasRushExplained");
+        set => CustomPrefs.SetBool("WasRushExplained", value);
+    }
+
+    /// <summary>The player has been told that a fallen squad comes back.</summary>
+    public static bool WasReturnExplained
+    {
+        get => CustomPrefs.GetBool("WasReturnExplained");
+        set => CustomPrefs.SetBool("WasReturnExplained", value);
+    }
+
     public static bool WasRateUsShown
     {
         get => CustomPrefs.GetBool("WasRateUsShown");

@@ -1,27 +1,73 @@
 namespace Content;
 
-/// <summary>A line below the row of waves that says what to do.</summary>
+/// <summary>A line below the row of waves that says what to do. It is typed letter by letter; a press anywhere shows the rest at once.</summary>
 public abstract class HintPanel : Piece
 {
     private const float Height = 132;
 
-    private readonly Label text = new("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Height - 16), Wraps = true };
+    private readonly TypewriterTextEffect typewriter = new() { delayForStart = 0.15f, durationBetweenLetters = 0.03f };
+    private string line = "";
 
     protected HintPanel()
     {
         Rect = new Rect(View.Column.X - 160, Height) { At = Spot.Top, Y = -250 };
         Components.Add(Pop);
-        Board = new Panel(Panels.Dark with { Radius = 44 }) { Rect = new Rect { Pivot = Spot.Top }, Children = { text } };
+        Board = new Panel(Panels.Dark with { Radius = 44 })
+        {
+            Rect = new Rect { Pivot = Spot.Top },
+            Children =
+            {
+                new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Height - 16), Wraps = true, Components = { typewriter, new Reader(this) } },
+            },
+        };
         Children.Add(Board);
     }
 
     public string Text
     {
-        get => text.Text;
-        protected set => text.Text = value;
+        get => line;
+        protected set => typewriter.StartTyping(line = value, shouldUseInvisibleText: true);
     }
+
+    /// <summary>All of them have the same place.</summary>
+    protected bool IsPlaceFree => !Node.Parent!.Children.Any(static other => other.Get<HintPanel>() is { Pop.IsShow: true });
 
     protected BaseAnimation Pop { get; } = Appearing.Grow(seconds: 0.25f);
 
     protected Panel Board { get; }
+
+    /// <param name="seconds">from its first letter on</param>
+    protected void ShowFor(float seconds, string text)
+    {
+        Text = text;
+        Pop.Show();
+        Tweens.Delay(seconds, this, static hint => hint.Pop.Hide()).LinkTo(Node);
+    }
+
+    /// <summary>Nothing is typed for him while he cannot see it.</summary>
+    private sealed class Reader(HintPanel hint) : Component, IFrameStep
+    {
+        void IFrameStep.FrameStep()
+        {
+            if (!hint.Pop.IsShow)
+                hint.typewriter.PauseTyping();
+            else if (IsPressing)
+                hint.typewriter.ForceEndTyping();
+            else
+                hint.typewriter.ContinueTyping();
+        }
+
+        private static bool IsPressing
+        {
+            get
+            {
+                for (var i = 0; i < Touches.All.Count; i++)
+                {
+                    if (Touches.All[i].IsNew)
+                        return true;
+                }
+                return false;
+            }
+        }
+    }
 }

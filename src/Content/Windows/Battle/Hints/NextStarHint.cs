@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Tells whoever waits in vain in a tower's ring, with enough steel for its next star, how to get it: once in his life.</summary>
 internal sealed class NextStarHint : HintPanel, IFrameStep
 {
-    private const float Patience = 3, Stays = 5;
+    private const float Patience = 3, Stays = 7;
 
     private float waited;
 
@@ -12,12 +12,10 @@ internal sealed class NextStarHint : HintPanel, IFrameStep
         if (SaveManager.WasNextStarExplained)
             return;
         waited = IsWaitingInVain ? waited + Clock.FrameSeconds : 0;
-        if (waited < Patience)
+        if (waited < Patience || !IsPlaceFree)
             return;
         SaveManager.WasNextStarExplained = true;
-        Text = PlexaController.GetLocalizedString("fieldreport_star");
-        Pop.Show();
-        Tweens.Delay(Stays, this, static hint => hint.Pop.Hide()).LinkTo(Node);
+        ShowFor(Stays, PlexaController.GetLocalizedString("fieldreport_star"));
     }
 
     /// <summary>The first level has a lesson of its own for it.</summary>

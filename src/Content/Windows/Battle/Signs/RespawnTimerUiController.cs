@@ -1,10 +1,11 @@
 namespace Content;
 
-/// <summary>Counts down until the squad comes back.</summary>
+/// <summary>Counts down until the squad comes back. The first time in the player's life it says so.</summary>
 public sealed class RespawnTimerUiController : Piece, IFrameStep
 {
     private readonly Label seconds = new("", Lettering.Headline.At(110)) { Rect = new Rect(170, 140) };
     private readonly Image ring = new(RingFill.Countdown);
+    private readonly Label promise = new("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Length.Full) };
     private readonly BaseAnimation pop = Appearing.Grow();
     private float currentTime, allTime;
     private int shownSeconds = -1;
@@ -13,7 +14,9 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     {
         Rect = new Rect(260, 260) { Y = 120 };
         Components.Add(pop, new Ticking(seconds));
-        Children.Add(ring, seconds);
+        Children.Add(
+            ring, seconds, new Image(Icons.Soldier) { Rect = new Rect(120, 120) { At = Spot.TopLeft, X = -34, Y = 34 } },
+            new Panel(Panels.Dark with { Radius = 44 }) { Rect = new Rect(820, 92) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { promise } });
     }
 
     public string Seconds => seconds.Text;
@@ -24,6 +27,9 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     {
         if (time <= 0)
             return;
+        promise.Text = PlexaController.GetLocalizedString("hint_squadreturns");
+        promise.Node.Parent!.IsOn = !SaveManager.WasReturnExplained;
+        SaveManager.WasReturnExplained = true;
         pop.Show();
         currentTime = allTime = time;
         ShowTime();
@@ -46,7 +52,8 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     private void ShowTime()
     {
         ring.Fill = currentTime / allTime;
-        if (currentTime.ToInt() is var whole && whole == shownSeconds)
+        var whole = Math.Max(1, (int)MathF.Ceiling(currentTime));
+        if (whole == shownSeconds)
             return;
         shownSeconds = whole;
         seconds.Text = $"{whole}";
