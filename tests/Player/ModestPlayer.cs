@@ -9,7 +9,7 @@ internal sealed class ModestPlayer(int seed, Temper? temper = null)
     private const float WorriesBelow = 0.7f;
 
     /// <summary>The plain way on through whatever opens, the most wanted first.</summary>
-    private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "Play"];
+    private static readonly string[] ways = ["Continue", "Stay", "Great!", "No, thanks", "To menu", "Play"];
 
     private readonly Finger finger = new();
     private readonly Temper temper = temper ?? Temper.Modest;

@@ -113,7 +113,7 @@ public abstract class FlowTest : IDisposable
     {
         if (!Pointers.Work)
             return; // what goes already would begin to go again
-        if (!Press("Continue"))
+        if (!Press("Continue") && !Press("To menu"))
             Press("No, thanks");
         if (WindowManager.IsInstanceExist)
             WindowManager.Instance.Hide(WindowType.RateUs);

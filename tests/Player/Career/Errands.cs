@@ -16,7 +16,7 @@ internal sealed class Errands(Purse purse, bool isSpending, bool takesOffers)
     private const int Patience = 60;
 
     /// <summary>On through whatever opens, without paying for more of it.</summary>
-    private static readonly string[] ways = ["Skip", "Claim", "Great!", "Continue", "No, thanks", "Double one!"];
+    private static readonly string[] ways = ["Skip", "Claim", "Great!", "Continue", "No, thanks", "To menu", "Double one!"];
 
     /// <summary>The part with the way into the next battle comes last.</summary>
     private readonly Errand[] round =

@@ -73,7 +73,7 @@ internal static class Stops
         new Stop("field-report", static () => Scenes.FindAll<Canvas>().Exists(static canvas => canvas.Name == "Field report"),
             To.Key("Play"), To.Key("Start wave"), To.Key("Rush")) { Guest = Guest.Loser, Settles = 0.3f, Back = [] },
         Window("fallen-base", WindowType.Revive) with { IsWaitedFor = true, Settles = 2, Back = [To.Key("No, thanks")] },
-        Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("Continue")] },
+        Window("lost", WindowType.CardsLoseWindow) with { Settles = 2, Back = [To.Key("To menu")] },
         Part("after-defeat", MenuPartType.Game) with { Settles = 2 },
     ];
 

@@ -3,16 +3,19 @@ namespace Content;
 /// <summary>Sums a level up, and offers more money for an advertisement or a ticket.</summary>
 public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
 {
+    protected const float EarningsHeight = 88;
+
     private const int SmallestOffer = 100;
 
     private const float CountSeconds = 0.7f;
 
-    private readonly WayOn wayOn = new(PlexaApp.RewardedMoneyOnEndScreen, Icons.Money);
+    private readonly WayOn wayOn;
     private readonly FlightArea flight = new();
     private int offeredMoney;
 
-    protected CardsEndLevelWindow()
+    protected CardsEndLevelWindow(string wayOnCaption)
     {
+        wayOn = new WayOn(PlexaApp.RewardedMoneyOnEndScreen, Icons.Money, wayOnCaption);
         wayOn.GoOn.OnClick += _ => Hide();
         wayOn.Offer.OnClick += _ => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
         {
@@ -31,7 +34,7 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
     protected abstract CurrencyType[] ShowedCurrencies { get; }
 
     /// <summary>What the level brought.</summary>
-    protected Row Earnings { get; } = new() { Gap = 40, Rect = new Rect(Length.Full, 88) };
+    protected Row Earnings { get; } = new() { Gap = 40, Rect = new Rect(Length.Full, EarningsHeight) };
 
     protected Node Keys => wayOn;
 
@@ -74,7 +77,7 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
     {
         var stored = CurrencyManager.GetCurrency(earned.currencyType, AddingType.Prefs);
         var paid = Math.Clamp(earned.currencyValue, 0, stored); // some of it may be spent
-        var bar = new CurrencyBar(Icons.Money, "+0") { Rect = new Rect(300, 88), Components = { new Popping(0.25f) } };
+        var bar = new CurrencyBar(Icons.Money, "+0") { Rect = new Rect(300, EarningsHeight), Components = { new Popping(0.25f) } };
         bar.Picture.Picture = CommonObjectsData.GetCurrencyData(earned.currencyType).mainIcon;
         Tweens.Value(bar.Amount, 0f, earned.currencyValue, CountSeconds, static (label, value) => label.Text = $"+{Amount.Text((int)value)}")
             .SetClock(TweenClock.Real).LinkTo(bar).OnDone(() => flight.Pay(earned.currencyType, paid, bar.Picture));

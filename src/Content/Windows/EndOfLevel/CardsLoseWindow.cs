@@ -28,6 +28,8 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
         Wraps = true, Rect = new Rect(Length.Full - 60, 160) { At = Spot.Top, Y = -PictureHeight - 44 },
     };
 
+    private CardsLoseWindow() : base("To menu") => Keys.Rect.Y = 0;
+
     protected override CurrencyType[] ShowedCurrencies { get; } = [CurrencyType.RewardTicket, CurrencyType.Gold, CurrencyType.Money];
 
     public override void Show(BaseWindowInfo screenInfo)

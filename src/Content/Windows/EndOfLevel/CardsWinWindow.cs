@@ -15,6 +15,9 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
     /// <summary>Canvas units: the beams leave so much free in their midst.</summary>
     private const float StageHeightOfBeams = 650;
 
+    /// <summary>Times the usual size of balances: it is what the player fought for.</summary>
+    private const float EarningsScale = 1.4f;
+
     public static readonly Template<CardsWinWindow> Window =
         WindowTemplate.Of<CardsWinWindow>(WindowType.CardsWinWindow, static () => new CardsWinWindow().Build());
 
@@ -27,6 +30,8 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
 
     private readonly Column towers = new() { Gap = 8, Rect = new Rect(Length.Full, Length.Fit) };
     private readonly Label heading = new("Best towers", Lettering.Title.At(46)) { Rect = new Rect(Length.Full, 52) };
+
+    private CardsWinWindow() : base("Continue") { }
 
     protected override CurrencyType[] ShowedCurrencies { get; } = [CurrencyType.Gold, CurrencyType.Money];
 
@@ -57,7 +62,6 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
     {
         var fade = Appearing.Fade(seconds: 0.2f);
         animations.Add(fade);
-        Keys.Rect.Y = 150;
         return new Node
         {
             Rect = Rect.OverScreen(), Components = { this, new Shaped(_ => LightStage()) },
@@ -82,13 +86,16 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
         light.Rect.AnchoredPosition = middle;
         light.LocalScale = new Vector3(height / StageHeightOfBeams);
         title.Ribbon.Rect.X = trophy.Rect.X = middle.X;
-        if (PlayerController.IsInstanceExist)
-            PlayerController.Instance.FillWinPicture();
     }
 
     /// <summary>However much it is, it lies on the keys and leaves the squad its room below the title.</summary>
-    private Column Sum() => new()
+    private Column Sum()
     {
-        Gap = 12, Align = Spot.Bottom, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Bottom, Y = 356 }, Children = { Earnings, heading, towers },
-    };
+        var large = new Node("Earnings") { Rect = new Rect(Length.Full, EarningsHeight * EarningsScale), Children = { Earnings } };
+        Earnings.Node.LocalScale = new Vector3(EarningsScale);
+        return new Column
+        {
+            Gap = 12, Align = Spot.Bottom, Rect = new Rect(Length.Full - 110, 940) { At = Spot.Bottom, Y = 356 }, Children = { large, heading, towers },
+        };
+    }
 }

@@ -38,7 +38,7 @@ internal sealed class PicturesAhead : Component
     private static IEnumerable<Portrait> FindWanted()
     {
         foreach (var spot in LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits)
-            yield return Portraits.Of(spot.upgradedUnitType);
+            yield return Portraits.GunOf(spot.upgradedUnitType);
         yield return ReviveWindow.Ruin;
         yield return Portraits.Of(PlayerUnitType.Soldier);
         foreach (var (soldier, rank) in AbTestController.LockedCharactersByRank ?? [])

@@ -21,7 +21,11 @@ internal sealed class TowerShare : Piece
         Rect = new Rect(Length.Full, 64);
         Components.Add(new Panel(Panels.Dark with { Radius = 26 }), slide);
         Children.Add(
-            new Image(kind.UnitSprite) { Rect = new Rect(78, 78) { At = Spot.Left, X = 18, Y = 4 } },
+            new ClipArea(22) 
+            {
+                Rect = new Rect(104, Length.Full - 10) { At = Spot.Left, X = 5 },
+                Children = { new Image(Portraits.GunOf(tower.upgradedUnitType)) { Rect = new Rect(108, 108) } },
+            },
             new Label(kind.UnitName, Lettering.Number.At(34)) { Align = Spot.Left, Rect = new Rect(300, Length.Full) { At = Spot.Left, X = 116 } },
             bar, percents,
             new Image(Icons.Crown)

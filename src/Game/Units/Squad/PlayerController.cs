@@ -122,5 +122,9 @@ public sealed partial class PlayerController : Singleton<PlayerController>, IFra
         }
     }
 
-    protected override void Destroyed() => Tweens.Kill(danceAnimationId);
+    protected override void Destroyed()
+    {
+        View.Changed -= FillWinPicture;
+        Tweens.Kill(danceAnimationId);
+    }
 }

@@ -23,17 +23,18 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
 
     public CustomButton ReviveAdButton { get; } = new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
     {
-        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 },
+        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 20 },
     };
 
     public TextButton ReviveForGoldButton { get; } = new("", size: 54)
     {
-        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 126 }, Components = { new Deliberate() },
+        Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 20 }, Components = { new Deliberate() },
     };
 
-    public CustomButton NoThanksButton { get; } = new QuietButton("No, thanks")
+    /// <summary>Below the frame, which has no hole until it comes.</summary>
+    public CustomButton NoThanksButton { get; } = new QuietButton("No, thanks", Lettering.Key.At(46))
     {
-        Rect = new Rect(400, 96) { At = Spot.Bottom, Y = 10 }, Components = { Appearing.Grow() },
+        Rect = new Rect(480, 110) { At = Spot.Bottom, Own = Spot.Top, Y = -84 }, Components = { Appearing.Grow() },
     };
 
     public string WavesText => waves.Text;
@@ -63,7 +64,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     {
         ReviveForGoldButton.Caption.Rect = new Rect(Length.Full - 170, Length.Full - 20) { X = -44 };
         ReviveForGoldButton.Children.Add(new Image(Icons.Gold) { Rect = new Rect(100, 100) { At = Spot.Right, X = -30 } });
-        return new PopUp(this, new WindowFrame("Base destroyed!", 1230, ribbon: Panels.Red, canClose: false)
+        return new PopUp(this, new WindowFrame("Base destroyed!", 1124, ribbon: Panels.Red, canClose: false)
         {
             Children =
             {
@@ -73,7 +74,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
                     Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },
                     Children = { new Flames(new(0.36f, 0.5f, 96), new(0.66f, 0.46f, 116), new(0.5f, 0.72f, 84), new(0.8f, 0.64f, 64)) { Rect = new Rect() } },
                 },
-                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 120) { At = Spot.Bottom, Y = 312 }, Children = { waves, progress } },
+                new Panel(Panels.Tray) { Rect = new Rect(Length.Full, 120) { At = Spot.Bottom, Y = 206 }, Children = { waves, progress } },
                 ReviveAdButton, ReviveForGoldButton, NoThanksButton,
             },
         })

@@ -17,11 +17,15 @@ public sealed partial class RankWindow : IRewardOfferSender
         wayOn.Offer.Caption.Text = $"+{rewardedRankPoints}";
     }
 
-    private void AskForMore() => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
+    private void AskForMore()
     {
-        if (isEarned)
-            PayOffer();
-    });
+        goingByItself.Kill();
+        RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
+        {
+            if (isEarned)
+                PayOffer();
+        });
+    }
 
     private void PayOffer()
     {

@@ -11,6 +11,9 @@ public sealed partial class RankWindow : BaseWindow
 
     private const float SecondsBetweenStars = 0.16f;
 
+    /// <summary>After a defeat the next try matters more: the page goes by itself.</summary>
+    private const float SecondsAfterDefeat = 3;
+
     private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.OnCanvas("RankBurst", MomentSounds.RankUp);
 
     public static readonly Template<RankWindow> Window = WindowTemplate.Of<RankWindow>(WindowType.Rank, static () => new RankWindow().Build());
@@ -28,6 +31,7 @@ public sealed partial class RankWindow : BaseWindow
     /// <summary>Still to fly, those of the rank that is seen, and what it takes to leave it.</summary>
     private int rankPointsEarned, currentRankPoints, rankPointsNeeded;
     private bool wasRankRaised;
+    private Tween goingByItself;
 
     private RankWindow()
     {
@@ -56,10 +60,11 @@ public sealed partial class RankWindow : BaseWindow
     {
         var come = Appearing.Fade(seconds: 0.2f);
         var leave = Appearing.Fade();
+        var light = new Radiance(RankPortrait.BadgeAt);
+        light.Node.IsOn = !LevelManager.WasLastLost; // nobody celebrates over his own ruin
         leave.setInBegin = false; // the light comes by itself
         animations = [come, purse.Pop];
         HideAnimations = [leave];
-        wayOn.Rect.Y = 190;
         return new Node
         {
             Rect = Rect.OverScreen(), Components = { new Group(), leave, this },
@@ -70,7 +75,7 @@ public sealed partial class RankWindow : BaseWindow
                 {
                     Children =
                     {
-                        new Radiance(RankPortrait.BadgeAt),
+                        light,
                         new Node("Coming")
                         {
                             Rect = new Rect(), Components = { new Group(), come },
@@ -149,10 +154,13 @@ public sealed partial class RankWindow : BaseWindow
         wayOn.Show(hasOffer);
         if (hasOffer)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
+        if (LevelManager.WasLastLost)
+            goingByItself = Tweens.Delay(SecondsAfterDefeat, this, static window => window.GoOn()).SetClock(TweenClock.Real).LinkTo(Node);
     }
 
     private void GoOn()
     {
+        goingByItself.Kill();
         wayOn.GoOn.Lock();
         if (!wasRankRaised)
         {

@@ -21,12 +21,12 @@ public sealed class RankWindowRewardScreen : Piece
     private RankWindowRewardScreen()
     {
         Rect = Rect.OverScreen();
-        Children.Add(new Dusk(), new Radiance(BadgeAt), new Celebration("New rank!"), Title(), cards, ContinueButton);
+        Children.Add(new Dusk(), new SidePage { Children = { new Radiance(BadgeAt), new Celebration("New rank!"), Title(), cards, ContinueButton } });
     }
 
     public CustomButton ContinueButton { get; } = new TextButton("Continue", size: 60)
     {
-        Rect = new Rect(600, 160) { At = Spot.Bottom, Y = 110 }, Components = { new Popping(0.6f), Shortcut.GoOn },
+        Rect = new Rect(WayOn.Width, WayOn.Height) { At = Spot.Bottom, Y = WayOn.Bottom }, Components = { new Popping(0.6f), Shortcut.GoOn, Shortcut.Back },
     };
 
     public int CardsCount => cards.Children.Count;
