@@ -5,8 +5,8 @@ public static class BalanceBar
 {
     private const float Width = 250, Height = 72, Gap = 24;
 
-    /// <summary>Beside it there is a key in the corner of the screen.</summary>
-    private const float Room = 870;
+    /// <summary>Canvas units that the key in the other corner of the screen needs.</summary>
+    private const float KeyRoom = 210;
 
     private static readonly Template<BarCurrencyItem> balance = new("Interface/Balance", () =>
     {
@@ -19,6 +19,9 @@ public static class BalanceBar
         bar.Components.Add(slide, item);
         return bar;
     });
+
+    /// <summary>Up to that key, or to what stands in the middle of a broad screen's upper edge.</summary>
+    private static float Room => GameWindow.IsBroad ? (View.CanvasSize.X - View.Column.X) / 2 : View.CanvasSize.X - KeyRoom;
 
     /// <param name="canHide">Balances of little use go after a while.</param>
     public static Node With(bool canHide, params CurrencyType[] balances)
@@ -53,9 +56,11 @@ public static class BalanceBar
         return layout;
     }
 
-    /// <summary>A row with more balances than have room becomes smaller.</summary>
+    /// <summary>A row with more balances than have room becomes smaller, and stays so: in the midst of a fight it would only jump again.</summary>
     private sealed class Fitting : Component, ILateStep
     {
+        private int most;
+
         void ILateStep.LateStep()
         {
             var shown = 0;
@@ -64,7 +69,8 @@ public static class BalanceBar
                 if (Node.Children[i].Get<BarCurrencyItem>() is { IsShowed: true })
                     shown++;
             }
-            var wanted = MathF.Min(1, Room / (Math.Max(1, shown) * (Width + Gap) - Gap));
+            most = Math.Max(Math.Max(1, most), shown);
+            var wanted = MathF.Min(1, Room / (most * (Width + Gap) - Gap));
             if (MathF.Abs(wanted - Node.LocalScale.X) > 0.001f)
                 Node.LocalScale = new Vector3(float.Lerp(Node.LocalScale.X, wanted, MathF.Min(1, Clock.RealFrameSeconds * 12)));
         }

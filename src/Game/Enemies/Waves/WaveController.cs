@@ -107,7 +107,7 @@ public sealed partial class WaveController : Component, IFrameStep
         foreach (var wave in waveInfos)
         {
             wave.Check(this);
-            waveBosses[wave] = [.. wave.Entries.Select(static entry => entry.Entity).Where(static entity => entity is Enemy { IsBoss: true })];
+            waveBosses[wave] = [.. wave.Bosses];
         }
         PreSpawnUnits();
     }

@@ -13,6 +13,8 @@ public sealed class WaveInfo
 
     public IEnumerable<SpawnInfo> Entries => miniWaves.SelectMany(static miniWave => miniWave.spawnSequence);
 
+    public IEnumerable<BaseUnit> Bosses => Entries.Select(static entry => entry.Entity).Where(static entity => entity is Enemy { IsBoss: true });
+
     /// <summary>Those that arrows point at before the wave comes.</summary>
     public List<MiniWave> GetWavesForAnnouncers() =>
         isNeedUseAllMiniWavesForAnnouncers || miniWavesForAnnouncers is not { Count: > 0 } chosen ? miniWaves : chosen;

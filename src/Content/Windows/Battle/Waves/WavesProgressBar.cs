@@ -24,10 +24,10 @@ public sealed class WavesProgressBar : Piece
 
     private void CreateProgressBar(int wavesCount)
     {
-        var hasBoss = LevelManager.Instance.CurrentLevel!.IsBossWaveExists;
+        var hasBosses = LevelManager.Instance.CurrentLevel!.IsBossWaveExists;
         for (var i = 0; i < wavesCount; i++)
         {
-            var isBoss = hasBoss && i > 0 && i == wavesCount - 1;
+            var isBoss = hasBosses && i > 0 && waveController.WaveInfos[i].Bosses.Any();
             var strip = new NoMiniWaveProgressBar(isFirst: i == 0, isBoss);
             var bar = new MiniWaveProgressBar(i + 1, isBoss);
             strip.Children.Add(bar);
