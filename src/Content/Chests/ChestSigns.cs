@@ -7,7 +7,7 @@ public static class ChestSigns
     {
         var text = new Label("", Lettering.Number) { Rect = new Rect(Length.Fit, 60) };
         var icon = new Image { Rect = new Rect(58, 58) };
-        var plus = new Label("+", Lettering.Number.At(44) with { Colour = Colours.GreenLight }) { Rect = new Rect(Length.Fit, 60) }; // or it looks like a price
+        var plus = new Label("+", Lettering.Number.At(48) with { Colour = Colours.GreenLight }) { Rect = new Rect(Length.Fit, 60) }; // or it looks like a price
         return new Row
         {
             Gap = 2, Align = Spot.Centre, Rect = new Rect(Length.Full, 62),
@@ -39,7 +39,7 @@ public static class ChestSigns
     {
         view.elementType = UiElementType.Popup;
         view.currencyItemPrefab = amount;
-        view.textSize = new(32, 44);
+        view.textSize = new(36, 49);
         var board = new Signboard(name, Vector3.Zero, size, content);
         board.Node.Components.Add(view);
         return board.Node;

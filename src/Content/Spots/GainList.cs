@@ -23,13 +23,12 @@ internal static class GainList
     /// <summary>Of the star that was just bought: they come, and go by themselves.</summary>
     public static UpgradeUnitPopup At(float height) => Build(height, out _);
 
-    /// <summary>Of the next star: smaller and a little paler, but still to be read on snow, until somebody hides them.</summary>
+    /// <summary>Of the next star: a little paler, but still to be read on snow, until somebody hides them.</summary>
     public static UpgradeUnitPopup OfNextStar(float height)
     {
         var popup = Build(height, out var sign);
         popup.delayToHidePopup = float.MaxValue;
         sign.Alpha = 0.92f;
-        sign.Hook.LocalScale *= 0.8f;
         return popup;
     }
 

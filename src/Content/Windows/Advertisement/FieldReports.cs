@@ -17,9 +17,16 @@ public sealed class FieldReports : IAdvertisement
         About(TowerKinds.HowitzerCannon, "howitzer"),
     ];
 
+    private FieldReport? last;
+
     public string Name => "Windows/FieldReports";
 
-    public IGuest Show(Action<bool> onClosed) => new FieldReportScreen(Dice.Looks.Pick(reports.Where(static report => report.IsOfUse).ToArray()), onClosed);
+    /// <summary>Never the same one twice running.</summary>
+    public IGuest Show(Action<bool> onClosed)
+    {
+        last = Dice.Looks.Pick(reports.Where(report => report.IsOfUse && report != last).ToArray());
+        return new FieldReportScreen(last, onClosed);
+    }
 
     private static FieldReport About(TowerKind tower, string what) => About(tower.Figure, what, tower.Type);
 
