@@ -49,6 +49,12 @@ internal static partial class Trials
         return (hint, hint.Tell);
     }
 
+    private static (Node, Action) FallenSquad()
+    {
+        var countdown = new RespawnTimerUiController();
+        return (countdown, () => countdown.StartRespawnTime(5));
+    }
+
     private sealed class Lesson : HintPanel
     {
         public void Tell()

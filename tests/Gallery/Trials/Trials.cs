@@ -16,6 +16,7 @@ internal static partial class Trials
         Trial.Of("Page to follow", Follow),
         Trial.Of("Level complete", Complete),
         Trial.Of("Hint", Hint) with { BestMoment = 1.2f },
+        Trial.Of("Fallen squad", FallenSquad) with { BestMoment = 1 },
         Trial.Of("Won level", Won) with { BestMoment = 2.5f },
         Trial.Of("Lost level", Lost) with { BestMoment = 2 },
         Trial.Of("Stars for a rank", Risen) with { BestMoment = 1.2f },

@@ -121,6 +121,7 @@ public sealed class TypewriterTextEffect : Component
         var printed = text[startIndex..index];
         TextMesh.Text = isLaidOut ? ALPHA_ZERO_SPECIAL_WORD + AddAlphaToSpecialWords(text) : printed;
         yield return Wait.Seconds(delayForStart);
+        var due = Clock.Seconds;
         while (index < text.Length)
         {
             if (IsPartOfSpecialWord(text, index, out var end, out var tag))
@@ -133,8 +134,13 @@ public sealed class TypewriterTextEffect : Component
             TextMesh.Text = isLaidOut ? text[..index] + ALPHA_ZERO_SPECIAL_WORD + AddAlphaToSpecialWords(text[index..]) : printed;
             var seconds = EndsSentence(text, index) ? durationBetweenSentences : durationBetweenLetters;
             while (isPaused)
+            {
                 yield return Wait.Frame;
-            yield return Wait.Seconds(seconds);
+                due = Clock.Seconds;
+            }
+            due += seconds;
+            if (due > Clock.Seconds) // several letters in a long frame
+                yield return Wait.Seconds((float)(due - Clock.Seconds));
             index++;
         }
         TextTyped();
