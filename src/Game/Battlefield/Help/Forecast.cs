@@ -4,9 +4,9 @@ namespace Game;
 internal sealed record Forecast(Vector3 Place, List<Node> RoadBehind)
 {
     /// <summary>Metres.</summary>
-    private const float Pace = 0.5f;
+    private const float Pace = 0.5f, SafeForSquad = 5;
 
-    /// <summary>He goes on as fast as now, until he can fight the squad.</summary>
+    /// <summary>He goes on as fast as now, until he can fight the squad, or is so near that no bomb should fall there.</summary>
     public static Forecast Of(Enemy enemy, float seconds)
     {
         var place = enemy.Position;
@@ -14,8 +14,9 @@ internal sealed record Forecast(Vector3 Place, List<Node> RoadBehind)
             return new(place, []);
         var next = road.currentPointIndex;
         var squad = PlayerController.Instance.Position;
+        var nearest = MathF.Max(SafeForSquad, enemy.AttackActivator.Radius);
         var metres = enemy.IsInFight ? 0 : enemy.Rigidbody!.Velocity.Length() * seconds;
-        for (; metres > 0 && next < road.points.Count && Vector3.Distance(place, squad) > enemy.AttackActivator.Radius; metres -= Pace)
+        for (; metres > 0 && next < road.points.Count && Vector3.Distance(place, squad) > nearest; metres -= Pace)
         {
             var way = (road.points[next].Position - place) with { Y = 0 };
             if (way.Length() < Pace)
