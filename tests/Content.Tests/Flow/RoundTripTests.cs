@@ -115,6 +115,25 @@ public class RoundTripTests : FlowTest
         Assert.Equal((0, 0), (ProgressManager.LastCompletedLevel, Saved.waveIndex));
     }
 
+    /// <summary>He wants to try again. What his towers have earned for his rank is shown on the way.</summary>
+    [Fact]
+    public void WhoHasLostIsInTheMenuAfterTwoPresses()
+    {
+        StartLevel();
+        BuildFirstTower();
+        Frames(10);
+        Level!.MainBase.KillInstant();
+        var (presses, wasRankSeen) = (0, false);
+        for (var seconds = 0f; seconds < 30 && !IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME); seconds += Clock.PhysicsStep)
+        {
+            Frames(1);
+            if (Press("No, thanks") || Press("To menu"))
+                presses++;
+            wasRankSeen |= Scenes.Find<RankWindow>() is not null;
+        }
+        Assert.Equal((2, true), (presses, wasRankSeen));
+    }
+
     private static void PlayWave()
     {
         Level!.WaveController.ForceStartWave();

@@ -83,6 +83,19 @@ public class EndOfLevelTests
         Assert.False(window.Exists());
     }
 
+    /// <summary>Nothing is given up there.</summary>
+    [Theory]
+    [InlineData(WindowType.CardsWinWindow)]
+    [InlineData(WindowType.Rank)]
+    public void EscapeLeadsOnAfterAVictory(WindowType type)
+    {
+        var window = Show<BaseWindow>(type, type == WindowType.Rank ? new RankWindowInfo { rankPointsEarned = 1 } : new CardsWinWindowInfo());
+        Pass(3);
+        Keys.Set(Key.Escape, true);
+        Pass(1);
+        Assert.False(window.Exists());
+    }
+
     [Fact]
     public void WithoutStarsTheRankGoesByItself()
     {
