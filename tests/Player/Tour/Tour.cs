@@ -133,11 +133,16 @@ internal sealed class Tour(PlayOptions options)
     {
         foreach (var press in presses)
         {
-            if (!WaitFor(() => press() is not null))
-                return false;
-            Rest(Aims);
-            if (press() is { } point)
-                finger.Tap(point);
+            Vector2? point;
+            do
+            {
+                if (!WaitFor(() => press() is not null))
+                    return false;
+                Rest(Aims);
+                point = press();
+            }
+            while (point is null); // in a battle keys come and go
+            finger.Tap(point.Value);
         }
         return true;
     }

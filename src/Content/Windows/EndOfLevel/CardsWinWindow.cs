@@ -7,7 +7,7 @@ public sealed class CardsWinWindow : CardsEndLevelWindow
     private const float RowSeconds = 0.2f;
 
     /// <summary>The squad's place in an upright window: shares of half the picture, down to the earnings, where each kind of tower has a line.</summary>
-    private const float StageTop = 0.4f, MostBelow = 0.28f, BelowWithoutTowers = 0.44f, LineOfTower = 0.075f;
+    private const float StageTop = 0.4f, MostBelow = 0.23f, BelowWithoutTowers = 0.39f, LineOfTower = 0.075f;
 
     /// <summary>In a wide one.</summary>
     private const float WideStageBottom = -0.8f;
