@@ -8,7 +8,10 @@ public static class Stockade
     private const float Length = 2.25f, Height = 2.1f, FirstBesideGate = 3.4f, Side = 4.5f;
     private const int Depth = 4;
 
-    private static readonly Template<Node> piece = Prop.Of("Stockade", new(Length, Height + 0.3f, 0.5f), new Model("Props/Stockade", static m =>
+    private static readonly Template<Node> piece = Prop.Of("Stockade", new(Length, Height + 0.3f, 0.5f), new Model("Props/Stockade", ShapePiece),
+        Layer.Obstacle);
+
+    private static void ShapePiece(MeshBuilder m)
     {
         for (var i = 0; i < 5; i++)
         {
@@ -22,7 +25,7 @@ public static class Stockade
         m.Use(Concrete.Dark(0.1f)).Box(new(Length / 2, 1.1f, 0), new Vector3(0.46f, 2.2f, 0.46f), 0.08f, 0.94f, 2)
             .Use(Red.Shiny(0.4f)).Lathe(new(Length / 2, 2.18f, 0), [(0.38f, 0), (0.38f, 0.08f), (0, 0.40f)], 4, 0.03f, new(0, 45, 0));
         m.Shade(fine: 0.6f);
-    }), Layer.Obstacle);
+    }
 
     public static IEnumerable<Thing> Round(Gate gate)
     {

@@ -14,17 +14,19 @@ public static partial class Blockades
         [new(3.4f, 0.06f, -4.4f), new(2.6f, 0.06f, -4.1f), new(2.9f, 0.06f, -3.2f), new(1.7f, 0.06f, -2.9f), new(1.2f, 0.2f, -1.8f)];
 
     private static readonly Model
-        bridge = new("Hazards/Bridge", static m =>
-        {
-            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.5f, -1.1f), (1.5f, -1.1f), (-1.5f, 1.1f), (1.5f, 1.1f)])
-            {
-                for (var stick = -1; stick <= 1; stick++)
-                    m.Use(Red).Drum(new Vector3(x + stick * 0.23f, 0.05f, z), 0.12f, 0.6f, sides: 12);
-                m.Use(Cream).Box(new Vector3(x, 0.36f, z), new Vector3(0.76f, 0.12f, 0.28f), 0.04f);
-            }
-            Bridges.Build(m, Length, Width, Biomes.Winter);
-        }),
+        bridge = new("Hazards/Bridge", ShapeBridge),
         ropeToBridge = new("Hazards/BridgeWick", static m => m.Use(0x6B4A35).Tube([.. fuseToBridge], 0.035f, 5));
+
+    private static void ShapeBridge(MeshBuilder m)
+    {
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.5f, -1.1f), (1.5f, -1.1f), (-1.5f, 1.1f), (1.5f, 1.1f)])
+        {
+            for (var stick = -1; stick <= 1; stick++)
+                m.Use(Red).Drum(new Vector3(x + stick * 0.23f, 0.05f, z), 0.12f, 0.6f, sides: 12);
+            m.Use(Cream).Box(new Vector3(x, 0.36f, z), new Vector3(0.76f, 0.12f, 0.28f), 0.04f);
+        }
+        Bridges.Build(m, Length, Width, Biomes.Winter);
+    }
 
     /// <summary>
     /// Whoever is on it goes up with it, and the rest of the column has to go round by another one. The enemy comes along its z.

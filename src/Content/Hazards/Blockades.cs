@@ -15,28 +15,30 @@ public static partial class Blockades
         [new(-1.9f, 0.06f, -2.2f), new(-1.1f, 0.06f, -1.7f), new(-1.3f, 0.06f, -0.9f), new(-0.4f, 0.06f, -0.75f), new(-0.1f, 0.3f, -0.35f)];
 
     private static readonly Model
-        wall = new("Hazards/Barricade", static m =>
-        {
-            for (var i = 0; i < 6; i++)
-            {
-                m.Use(i % 2 == 0 ? Wood : WoodDark)
-                    .Box(new Vector3(-1.5f + i * 0.6f, 0.62f + i % 3 * 0.08f, 0.1f), new Vector3(0.3f, 1.3f, 0.16f), 0.04f, 0.9f,
-                        turn: new Vector3(0, i * 7 - 18, i * 17 % 11 - 5));
-            }
-            m.Use(Wood.Light(0.1f)).Box(new Vector3(0, 0.5f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, 7))
-                .Box(new Vector3(0, 0.92f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, -6));
-            foreach (var (x, turn) in ((float, float)[])[(-0.34f, 14), (0, -4), (0.3f, 30)])
-            {
-                m.Use(Red).Drum(new Vector3(x, 0, -0.42f), 0.14f, 0.62f, sides: 12, turn: new Vector3(0, turn, 0)).Use(Cream)
-                    .Drum(new Vector3(x, 0.22f, -0.42f), 0.15f, 0.14f, sides: 12);
-            }
-            m.Shade();
-        }),
+        wall = new("Hazards/Barricade", ShapeWall),
         detonator = new("Hazards/Detonator", static m => m.Use(Red).Box(new Vector3(0, 0.26f, 0), new Vector3(0.62f, 0.52f, 0.46f), 0.06f)
             .Use(Gold).Box(new Vector3(0, 0.3f, -0.24f), new Vector3(0.34f, 0.2f, 0.03f), 0.02f).Shade()),
         plunger = new("Hazards/Plunger", static m => m.Use(Steel).Rod(new Vector3(0, 0, 0), new Vector3(0, 0.5f, 0), 0.045f)
             .Use(Black).Rod(new Vector3(-0.26f, 0.5f, 0), new Vector3(0.26f, 0.5f, 0), 0.06f)),
         rope = new("Hazards/Wick", static m => m.Use(0x6B4A35).Tube([.. wick], 0.035f, 5));
+
+    private static void ShapeWall(MeshBuilder m)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            m.Use(i % 2 == 0 ? Wood : WoodDark)
+                .Box(new Vector3(-1.5f + i * 0.6f, 0.62f + i % 3 * 0.08f, 0.1f), new Vector3(0.3f, 1.3f, 0.16f), 0.04f, 0.9f,
+                    turn: new Vector3(0, i * 7 - 18, i * 17 % 11 - 5));
+        }
+        m.Use(Wood.Light(0.1f)).Box(new Vector3(0, 0.5f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, 7))
+            .Box(new Vector3(0, 0.92f, -0.05f), new Vector3(3.7f, 0.22f, 0.12f), 0.04f, turn: new Vector3(0, 0, -6));
+        foreach (var (x, turn) in ((float, float)[])[(-0.34f, 14), (0, -4), (0.3f, 30)])
+        {
+            m.Use(Red).Drum(new Vector3(x, 0, -0.42f), 0.14f, 0.62f, sides: 12, turn: new Vector3(0, turn, 0)).Use(Cream)
+                .Drum(new Vector3(x, 0.22f, -0.42f), 0.15f, 0.14f, sides: 12);
+        }
+        m.Shade();
+    }
 
     /// <summary>For an advertisement or a ticket.</summary>
     public static readonly Template<BlockageZone> Barricade = new("Hazards/Barricade", static () =>

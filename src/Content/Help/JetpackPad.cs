@@ -7,7 +7,9 @@ public static class JetpackPad
 {
     private const float Zone = 1.9f, SignHeight = 2.9f;
 
-    private static readonly Model pad = new("Camp/JetpackPad", static m =>
+    private static readonly Model pad = new("Camp/JetpackPad", ShapePad);
+
+    private static void ShapePad(MeshBuilder m)
     {
         m.Use(Steel).Drum(Vector3.Zero, 1.35f, 0.14f, sides: 24, bevel: 0.05f)
             .Use(IronDark).Drum(new(0, 0.08f, 0), 1.05f, 0.09f, sides: 24, bevel: 0.02f)
@@ -22,7 +24,7 @@ public static class JetpackPad
                 [new(-0.3f, -0.1f), new(0, 0.16f), new(0.3f, -0.1f), new(0.3f, 0.06f), new(0, 0.32f), new(-0.3f, 0.06f)],
                 0.04f, 0.01f, new(-90, 0, 0));
         m.Shade();
-    });
+    }
 
     public static readonly Template<JetpackBooster> Template = new("Help/JetpackPad", static () =>
     {

@@ -8,14 +8,16 @@ public sealed class RoadArrows(WaveController waves) : Component
     /// <summary>Metres from its middle.</summary>
     private const float OnRoad = 2;
 
-    private static readonly Model arrow = new("Signs/RoadArrow", static m =>
+    private static readonly Model arrow = new("Signs/RoadArrow", ShapeArrow) { CastsShadow = false };
+
+    private static void ShapeArrow(MeshBuilder m)
     {
         foreach (var side in Both.Sides)
         {
             Vector2[] half = [new(0, 0.1f), new(side * 0.8f, -0.45f), new(side * 0.8f, -0.05f), new(0, 0.5f)];
             m.Use(((Paint)0xFF7A3C).Lit(0.35f)).Slab(new Vector3(0, 0.07f, 0), half, 0.02f, 0, new Vector3(90, 0, 0));
         }
-    }) { CastsShadow = false };
+    }
 
     private readonly StartWaveNotificationController signal = new()
     {

@@ -19,7 +19,9 @@ internal sealed class Sunbeams
         frost = new("Frost", 0xE4F6FF, 0x8CC8F4, 0x3F7BC6),
         dusk = new("Dusk", 0xFFE6B4, 0xF5A07C, 0xA9588F);
 
-    private static readonly Model stars = new("Menu/Stars", static m =>
+    private static readonly Model stars = new("Menu/Stars", ShapeStars) { CastsShadow = false };
+
+    private static void ShapeStars(MeshBuilder m)
     {
         for (var row = -9; row <= 9; row++)
         {
@@ -30,7 +32,7 @@ internal sealed class Sunbeams
             }
         }
         Shine(m);
-    }) { CastsShadow = false };
+    }
 
     private readonly Paint centre, edge;
     private readonly Model beams;

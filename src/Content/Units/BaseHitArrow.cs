@@ -14,13 +14,17 @@ public static class BaseHitArrow
     /// <summary>Metres nearer to the player: no tree hides it.</summary>
     private const float OverTrees = 6;
 
-    private static readonly Model smallBase = new("Signs/SmallBase", static m =>
+    private static readonly Model smallBase = new("Signs/SmallBase", ShapeSmallBase) { CastsShadow = false };
+
+    private static void ShapeSmallBase(MeshBuilder m)
     {
         using (m.Place(Vector3.Zero, scale: 0.14f))
             m.Append(BaseFigure.Figure.Model.Shape());
-    }) { CastsShadow = false };
+    }
 
-    public static readonly Model Chevron = new("Signs/BaseHitArrow", static m =>
+    public static readonly Model Chevron = new("Signs/BaseHitArrow", ShapeChevron) { CastsShadow = false };
+
+    private static void ShapeChevron(MeshBuilder m)
     {
         m.Use(Alarm.Lit(0.4f));
         foreach (var along in (ReadOnlySpan<float>)[0, 0.42f])
@@ -31,7 +35,7 @@ public static class BaseHitArrow
                     0.05f, 0.01f, new Vector3(90, 0, 0));
             }
         }
-    }) { CastsShadow = false };
+    }
 
     public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
     {

@@ -2,12 +2,14 @@ namespace Content;
 
 public static partial class Vehicles
 {
-    private static readonly Model door = new("Vehicles/CarDoor", static m =>
+    private static readonly Model door = new("Vehicles/CarDoor", ShapeDoor);
+
+    private static void ShapeDoor(MeshBuilder m)
     {
         m.Use(Paints.BlueDark.Shiny(0.45f)).Box(new(0, 0, -0.36f), new(0.07f, 0.36f, 0.72f), 0.04f, smooth: 2)
             .Use(Paints.White).Box(new(0, 0.08f, -0.58f), new(0.1f, 0.05f, 0.14f), 0.02f);
         m.Shade(onGround: false);
-    });
+    }
 
     /// <summary>Ploughs through a column, and turns on a coin.</summary>
     public static readonly Template<CarVehicleActivator> Car = new("Vehicles/CarPlace", static () =>

@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>A red barn with a silo.</summary>
-    public static readonly Template<Node> Barn = Landmark.Of("Barn", new(4, 3.5f, 4), static m =>
+    public static readonly Template<Node> Barn = Landmark.Of("Barn", new(4, 3.5f, 4), ShapeBarn);
+
+    private static void ShapeBarn(MeshBuilder m)
     {
         Paint red = 0xC8452F;
         m.Use(0xB9B0A6).Box(new Vector3(0, 0.12f, 0), new Vector3(3.7f, 0.28f, 4.2f), 0.06f)
@@ -30,5 +32,5 @@ public static partial class Landmarks
         for (var ring = 0; ring < 5; ring++)
             m.Use(ring == 2 ? red : Steel.Dark(0.15f)).Drum(silo + new Vector3(0, 0.5f + ring * 0.75f, 0), 0.89f, 0.08f, sides: 16, bevel: 0.01f);
         m.Shade(fine: 0.8f);
-    });
+    }
 }

@@ -5,33 +5,37 @@ namespace Content;
 public static partial class Landmarks
 {
     private static readonly Model
-        swan = new("Landmarks/Swan", static m =>
-        {
-            m.Gradient = (0.86f, 1.06f);
-            m.Use(0xFCFCFF).Ball(new Vector3(0, 0.16f, 0), new Vector3(0.34f, 0.26f, 0.5f), 3)
-                .Ball(new Vector3(0, 0.34f, -0.46f), new Vector3(0.16f, 0.12f, 0.24f))
-                .Tube([new Vector3(0, 0.2f, 0.4f), new Vector3(0, 0.5f, 0.58f), new Vector3(0, 0.82f, 0.42f), new Vector3(0, 0.92f, 0.56f)], 0.08f, 8, 0.85f)
-                .Ball(new Vector3(0, 0.93f, 0.6f), new Vector3(0.1f, 0.1f, 0.14f)).Use(Orange)
-                .Rod(new Vector3(0, 0.92f, 0.7f), new Vector3(0, 0.87f, 0.86f), 0.05f, 0.02f, 6)
-                .Use(Black).Ball(new Vector3(0.08f, 0.96f, 0.64f), 0.025f, 1).Ball(new Vector3(-0.08f, 0.96f, 0.64f), 0.025f, 1);
-            foreach (var side in Both.Sides)
-                m.Use(0xEEF0FA).Ball(new Vector3(side * 0.26f, 0.28f, -0.08f), new Vector3(0.12f, 0.2f, 0.42f), 3, new Vector3(-8, side * 8, 0));
-            m.Shade(onGround: false, strength: 0.4f);
-        }),
-        flamingo = new("Landmarks/Flamingo", static m =>
-        {
-            Paint pink = 0xFF8FB0;
-            m.Gradient = (0.86f, 1.08f);
-            m.Use(pink).Ball(new Vector3(0, 0.98f, 0), new Vector3(0.24f, 0.22f, 0.38f), 3).Ball(new Vector3(0, 1.04f, -0.3f), new Vector3(0.14f, 0.1f, 0.22f))
-                .Tube([new Vector3(0, 1.05f, 0.28f), new Vector3(0, 1.4f, 0.5f), new Vector3(0, 1.72f, 0.3f), new Vector3(0, 1.78f, 0.46f)], 0.065f, 8, 0.85f)
-                .Ball(new Vector3(0, 1.79f, 0.48f), new Vector3(0.08f, 0.08f, 0.11f)).Use(Black)
-                .Rod(new Vector3(0, 1.76f, 0.56f), new Vector3(0, 1.62f, 0.64f), 0.045f, 0.02f, 6)
-                .Use(0xE8607E).Rod(new Vector3(0.07f, -0.3f, 0), new Vector3(0.07f, 0.84f, 0), 0.028f, sides: 5)
-                .Tube([new Vector3(-0.07f, 0.84f, 0), new Vector3(-0.07f, 0.5f, 0.14f), new Vector3(-0.05f, 0.46f, -0.14f)], 0.028f, 5)
-                .Shade(strength: 0.4f);
-        }),
+        swan = new("Landmarks/Swan", ShapeSwan),
+        flamingo = new("Landmarks/Flamingo", ShapeFlamingo),
         gull = new("Landmarks/Gull", static m => Glide(m, 0xFFFFFF, 0x9AA6B4, 0.62f)),
         vulture = new("Landmarks/Vulture", static m => Glide(m, 0x5A3A34, 0x2E2224, 1.05f));
+
+    private static void ShapeSwan(MeshBuilder m)
+    {
+        m.Gradient = (0.86f, 1.06f);
+        m.Use(0xFCFCFF).Ball(new Vector3(0, 0.16f, 0), new Vector3(0.34f, 0.26f, 0.5f), 3)
+            .Ball(new Vector3(0, 0.34f, -0.46f), new Vector3(0.16f, 0.12f, 0.24f))
+            .Tube([new Vector3(0, 0.2f, 0.4f), new Vector3(0, 0.5f, 0.58f), new Vector3(0, 0.82f, 0.42f), new Vector3(0, 0.92f, 0.56f)], 0.08f, 8, 0.85f)
+            .Ball(new Vector3(0, 0.93f, 0.6f), new Vector3(0.1f, 0.1f, 0.14f)).Use(Orange)
+            .Rod(new Vector3(0, 0.92f, 0.7f), new Vector3(0, 0.87f, 0.86f), 0.05f, 0.02f, 6)
+            .Use(Black).Ball(new Vector3(0.08f, 0.96f, 0.64f), 0.025f, 1).Ball(new Vector3(-0.08f, 0.96f, 0.64f), 0.025f, 1);
+        foreach (var side in Both.Sides)
+            m.Use(0xEEF0FA).Ball(new Vector3(side * 0.26f, 0.28f, -0.08f), new Vector3(0.12f, 0.2f, 0.42f), 3, new Vector3(-8, side * 8, 0));
+        m.Shade(onGround: false, strength: 0.4f);
+    }
+
+    private static void ShapeFlamingo(MeshBuilder m)
+    {
+        Paint pink = 0xFF8FB0;
+        m.Gradient = (0.86f, 1.08f);
+        m.Use(pink).Ball(new Vector3(0, 0.98f, 0), new Vector3(0.24f, 0.22f, 0.38f), 3).Ball(new Vector3(0, 1.04f, -0.3f), new Vector3(0.14f, 0.1f, 0.22f))
+            .Tube([new Vector3(0, 1.05f, 0.28f), new Vector3(0, 1.4f, 0.5f), new Vector3(0, 1.72f, 0.3f), new Vector3(0, 1.78f, 0.46f)], 0.065f, 8, 0.85f)
+            .Ball(new Vector3(0, 1.79f, 0.48f), new Vector3(0.08f, 0.08f, 0.11f)).Use(Black)
+            .Rod(new Vector3(0, 1.76f, 0.56f), new Vector3(0, 1.62f, 0.64f), 0.045f, 0.02f, 6)
+            .Use(0xE8607E).Rod(new Vector3(0.07f, -0.3f, 0), new Vector3(0.07f, 0.84f, 0), 0.028f, sides: 5)
+            .Tube([new Vector3(-0.07f, 0.84f, 0), new Vector3(-0.07f, 0.5f, 0.14f), new Vector3(-0.05f, 0.46f, -0.14f)], 0.028f, 5)
+            .Shade(strength: 0.4f);
+    }
 
     /// <summary>A pair with its young, for still water.</summary>
     public static readonly Template<Node> Swans = new("Landmarks/Swans", static () => new Node("Swans")

@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Two camels and a covered wagon at rest.</summary>
-    public static readonly Template<Node> Caravan = Landmark.Of("Caravan", new(2.2f, 2.4f, 3.2f), static m =>
+    public static readonly Template<Node> Caravan = Landmark.Of("Caravan", new(2.2f, 2.4f, 3.2f), ShapeCaravan);
+
+    private static void ShapeCaravan(MeshBuilder m)
     {
         m.Use(Wood).Box(new Vector3(0, 0.85f, 0), new Vector3(1.7f, 0.5f, 3.0f), 0.06f)
             .Use(Red).Box(new Vector3(0, 1.1f, 0), new Vector3(1.78f, 0.10f, 3.08f), 0.03f);
@@ -33,7 +35,7 @@ public static partial class Landmarks
         Camel(m, new Vector3(-0.4f, 0, 3.3f), 12, Red);
         Camel(m, new Vector3(2.6f, 0, 0.9f), -65, Blue);
         m.Shade(fine: 0.8f);
-    });
+    }
 
     private static void Camel(MeshBuilder m, Vector3 at, float yaw, Paint blanket)
     {

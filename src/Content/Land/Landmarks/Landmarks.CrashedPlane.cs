@@ -5,7 +5,10 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>A cargo plane that came down long ago.</summary>
-    public static readonly Template<Node> CrashedPlane = Landmark.Of("CrashedPlane", new(2, 2, 6), static m =>
+    public static readonly Template<Node> CrashedPlane = Landmark.Of("CrashedPlane", new(2, 2, 6), ShapeCrashedPlane,
+        static () => [FireEffects.BlackSmoke.Alive(new Vector3(1.7f, 1.5f, 1))]);
+
+    private static void ShapeCrashedPlane(MeshBuilder m)
     {
         Paint skin = ((Paint)0xB9452F).Shiny(0.35f);
         using (m.Place(new Vector3(0, 0.55f, 0), 0, 7, 10))
@@ -28,5 +31,5 @@ public static partial class Landmarks
             .Box(new Vector3(-3.1f, 0.16f, -1.2f), new Vector3(1.8f, 0.14f, 1.1f), 0.06f, turn: new Vector3(5, 40, 12))
             .Use(0xF6FAFF).Ball(new Vector3(0, 0, 2.9f), new Vector3(1.7f, 0.6f, 0.9f), 3).Ball(new Vector3(-1, -0.1f, -1.4f), new Vector3(1.2f, 0.5f, 1.4f))
             .Shade(fine: 0.8f);
-    }, static () => [FireEffects.BlackSmoke.Alive(new Vector3(1.7f, 1.5f, 1))]);
+    }
 }

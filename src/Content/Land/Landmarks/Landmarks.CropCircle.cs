@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model saucer = new("Landmarks/Saucer", static m =>
+    private static readonly Model saucer = new("Landmarks/Saucer", ShapeSaucer);
+
+    private static void ShapeSaucer(MeshBuilder m)
     {
         const int Lamps = 10;
         m.Use(SteelLight).Lathe(Vector3.Zero, [(0, -0.26f), (0.5f, -0.24f), (1.42f, 0), (1.46f, 0.08f), (0.72f, 0.34f), (0.62f, 0.36f)], 28, 0.03f)
@@ -18,10 +20,14 @@ public static partial class Landmarks
             m.Use((i % 2 == 0 ? (Paint)0xFFE07A : 0x7AF0FF).Lit(1)).Ball(new Vector3(sine * 1.08f, 0.24f, cosine * 1.08f), 0.1f, 1);
         }
         m.Shade(onGround: false, strength: 0.4f);
-    });
+    }
 
     /// <summary>Rings that somebody has pressed into the wheat over night. He is still there.</summary>
-    public static readonly Template<Node> CropCircle = Landmark.Sight("CropCircle", static m =>
+    public static readonly Template<Node> CropCircle = Landmark.Sight("CropCircle", ShapeCropCircle,
+        static () => [Landmark.Part(saucer, new Vector3(0, 2.5f, 0),
+        new Moving { Turns = new Vector3(0, 36, 0), Bobs = new Vector3(0, 0.22f, 0), Beat = 3.4f })]);
+
+    private static void ShapeCropCircle(MeshBuilder m)
     {
         m.Gradient = (1, 1);
         foreach (var (radius, paint) in (ReadOnlySpan<(float, uint)>)[(2.3f, 0xD9AE45), (1.95f, 0xF0CF68), (1.5f, 0xCFA23C), (1.1f, 0xF3D778),
@@ -34,6 +40,5 @@ public static partial class Landmarks
                 .Box(Vector3.Transform(new Vector3(0, 0.065f, radius), Turning.FromYaw(i * 137)), new Vector3(0.7f, 0.02f, 0.05f), 0,
                     turn: new Vector3(0, i * 137, 0));
         }
-    }, static () => [Landmark.Part(saucer, new Vector3(0, 2.5f, 0),
-        new Moving { Turns = new Vector3(0, 36, 0), Bobs = new Vector3(0, 0.22f, 0), Beat = 3.4f })]);
+    }
 }

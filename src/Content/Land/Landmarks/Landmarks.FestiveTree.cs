@@ -7,7 +7,10 @@ public static partial class Landmarks
     private static readonly Paint[] lights = [0xFFD24A, 0xFF5A48, 0x6AD8FF, 0xFFF3C8];
 
     /// <summary>The whole village has hung lights on it.</summary>
-    public static readonly Template<Node> FestiveTree = Landmark.Of("FestiveTree", new(2.2f, 5, 2.2f), static m =>
+    public static readonly Template<Node> FestiveTree = Landmark.Of("FestiveTree", new(2.2f, 5, 2.2f), ShapeFestiveTree,
+        static () => [FireEffects.LampLight.Alive(new Vector3(0, 0.1f, 0))]);
+
+    private static void ShapeFestiveTree(MeshBuilder m)
     {
         const int Storeys = 6, Lights = 46;
         m.Use(0x7A4E38).Drum(Vector3.Zero, 0.34f, 0.9f, 0.28f, 10);
@@ -36,5 +39,5 @@ public static partial class Landmarks
             .Use(Gold).Box(new Vector3(1, 0.24f, 1), new Vector3(0.52f, 0.48f, 0.1f), 0.02f).Use(Blue)
             .Box(new Vector3(0.4f, 0.18f, 1.4f), new Vector3(0.42f, 0.34f, 0.42f), 0.05f)
             .Use(White).Box(new Vector3(0.4f, 0.18f, 1.4f), new Vector3(0.1f, 0.36f, 0.44f), 0.02f).Shade(fine: 0.8f);
-    }, static () => [FireEffects.LampLight.Alive(new Vector3(0, 0.1f, 0))]);
+    }
 }

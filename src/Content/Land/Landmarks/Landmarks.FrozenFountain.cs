@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Its water stopped in mid-air.</summary>
-    public static readonly Template<Node> FrozenFountain = Landmark.Of("FrozenFountain", new(3.4f, 2, 3.4f), static m =>
+    public static readonly Template<Node> FrozenFountain = Landmark.Of("FrozenFountain", new(3.4f, 2, 3.4f), ShapeFrozenFountain);
+
+    private static void ShapeFrozenFountain(MeshBuilder m)
     {
         Paint stone = 0xB4BACB, snow = 0xF6FAFF, ice = ((Paint)0x9EDCF5).Shiny(0.9f);
         m.Use(stone).Lathe(Vector3.Zero, [(1.95f, 0), (1.85f, 0.5f), (1.55f, 0.5f), (1.50f, 0.2f)], 20, 0.07f)
@@ -35,5 +37,5 @@ public static partial class Landmarks
             m.Use(ice.Light(0.15f)).Tube(path, 0.075f, 7, 1.5f);
         }
         m.Shade(strength: 0.6f, fine: 0.7f);
-    });
+    }
 }

@@ -3,7 +3,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Caught in the ice and leaning.</summary>
-    public static readonly Template<Node> FrozenShip = Landmark.Of("FrozenShip", new(2.6f, 2.4f, 6), static m =>
+    public static readonly Template<Node> FrozenShip = Landmark.Of("FrozenShip", new(2.6f, 2.4f, 6), ShapeFrozenShip);
+
+    private static void ShapeFrozenShip(MeshBuilder m)
     {
         Ship(m, 0x7E4F3A, 0xDCE6F2, new Vector3(-4, 0, 13));
         m.Covered(0xF6FAFF, 0.9f).Use(((Paint)0xA8DDF4).Shiny(0.8f));
@@ -14,23 +16,27 @@ public static partial class Landmarks
                 turn: new Vector3(i * 17 % 24 - 12, i * 49, i * 13 % 30 - 15));
         }
         m.Shade(fine: 0.8f);
-    });
+    }
 
     /// <summary>Half buried in a dune, its ribs bare.</summary>
-    public static readonly Template<Node> Shipwreck = Landmark.Of("Shipwreck", new(2.6f, 2.4f, 6), static m =>
+    public static readonly Template<Node> Shipwreck = Landmark.Of("Shipwreck", new(2.6f, 2.4f, 6), ShapeShipwreck);
+
+    private static void ShapeShipwreck(MeshBuilder m)
     {
         BrokenShip(m);
         m.Use(0xE0A45C).Ball(new Vector3(0.9f, -0.25f, 0.4f), new Vector3(2.2f, 0.85f, 2.8f), 3)
             .Ball(new Vector3(-1.2f, -0.3f, -2.4f), new Vector3(1.9f, 0.75f, 1.7f), 3).Shade(fine: 0.8f);
-    });
+    }
 
     /// <summary>The same on a sandbank in the sea.</summary>
-    public static readonly Template<Node> StrandedShip = Landmark.Of("StrandedShip", new(2.6f, 2.4f, 6), static m =>
+    public static readonly Template<Node> StrandedShip = Landmark.Of("StrandedShip", new(2.6f, 2.4f, 6), ShapeStrandedShip);
+
+    private static void ShapeStrandedShip(MeshBuilder m)
     {
         BrokenShip(m);
         m.Use(0xF4E2B4).Ball(new Vector3(0.2f, InDeepWater, -0.4f), new Vector3(3.5f, 0.95f, 4.6f), 4)
             .Ball(new Vector3(1, InDeepWater + 0.25f, 0.6f), new Vector3(2, 0.95f, 2.6f), 4).Shade(fine: 0.8f);
-    });
+    }
 
     private static void BrokenShip(MeshBuilder m) => Ship(m, 0x9A6A42, 0xD8C090, new Vector3(7, 0, -17), isBroken: true);
 

@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>The pride of the village, on its own wagon.</summary>
-    public static readonly Template<Node> GiantPumpkin = Landmark.Of("GiantPumpkin", new(3, 3, 3), static m =>
+    public static readonly Template<Node> GiantPumpkin = Landmark.Of("GiantPumpkin", new(3, 3, 3), ShapeGiantPumpkin);
+
+    private static void ShapeGiantPumpkin(MeshBuilder m)
     {
         m.Use(Wood).Box(new Vector3(0, 0.55f, 0), new Vector3(2.9f, 0.22f, 2.9f), 0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-1.5f, 1.5f])
@@ -27,5 +29,5 @@ public static partial class Landmarks
             .Use(0x6FB84A).Ball(new Vector3(0.75f, 2.95f, 0.75f), new Vector3(0.42f, 0.06f, 0.34f))
             .Ball(new Vector3(1.35f, 2.15f, 1.3f), new Vector3(0.3f, 0.28f, 0.08f)).Use(Gold).Slab(new Vector3(0, 1.75f, 1.45f), MeshBuilder.Star(0.42f), 0.1f)
             .Use(Red).Drum(new Vector3(0, 1.75f, 1.38f), 0.52f, 0.08f, sides: 18, turn: new Vector3(90, 0, 0)).Shade(fine: 0.8f);
-    });
+    }
 }

@@ -3,7 +3,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Something very large once lay down here.</summary>
-    public static readonly Template<Node> GiantSkeleton = Landmark.Of("GiantSkeleton", new(3, 2.5f, 8), static m =>
+    public static readonly Template<Node> GiantSkeleton = Landmark.Of("GiantSkeleton", new(3, 2.5f, 8), ShapeGiantSkeleton);
+
+    private static void ShapeGiantSkeleton(MeshBuilder m)
     {
         Paint bone = 0xF1E6CC;
         var spine = new Vector3[9];
@@ -32,7 +34,7 @@ public static partial class Landmarks
         using (m.Place(Spine(0) + new Vector3(-0.1f, -0.5f, 1.2f), -8, 14))
             GiantSkull(m, bone);
         m.Use(0xF6ECE6).Ball(new Vector3(0.6f, -0.3f, -3.2f), new Vector3(1.5f, 0.62f, 1.2f), 3).Shade(fine: 0.9f);
-    });
+    }
 
     private static Vector3 Spine(float share) => new(MathF.Sin(share * 3) * 0.9f, 2.1f - share * share * 2.1f, 2.4f - share * 6.6f);
 

@@ -2,7 +2,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    public static readonly Template<Node> IceCrystals = Landmark.Of("IceCrystals", new(3, 3, 3), static m =>
+    public static readonly Template<Node> IceCrystals = Landmark.Of("IceCrystals", new(3, 3, 3), ShapeIceCrystals);
+
+    private static void ShapeIceCrystals(MeshBuilder m)
     {
         var random = new Random(21);
         m.Gradient = (0.72f, 1.2f);
@@ -18,5 +20,5 @@ public static partial class Landmarks
                 .Rod(foot, Vector3.Lerp(foot, tip, 0.8f), width * 0.8f, width, 6, 0.02f).Rod(Vector3.Lerp(foot, tip, 0.8f), tip, width, 0.03f, 6, 0.01f);
         }
         m.Use(0xF6FAFF).Ball(new Vector3(0.3f, -0.1f, 0.2f), new Vector3(2.8f, 0.38f, 2.5f), 3).Shade(strength: 0.5f, fine: 0.9f);
-    });
+    }
 }

@@ -4,12 +4,16 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model beam = new("Landmarks/LighthouseLamp", static m =>
-        m.Use(Iron).Box(new Vector3(0, 0, -0.2f), new Vector3(0.5f, 0.5f, 0.1f), 0.04f)
-            .Use(new Paint(Vector3.One, 0, 1)).Drum(new Vector3(0, 0, -0.1f), 0.22f, 0.2f, turn: new Vector3(90, 0, 0)))
+    private static readonly Model beam = new("Landmarks/LighthouseLamp", ShapeBeam)
     { CastsShadow = false };
 
-    public static readonly Template<Node> Lighthouse = Landmark.Of("Lighthouse", new(2.6f, 6, 2.6f), static m =>
+    private static void ShapeBeam(MeshBuilder m) => m.Use(Iron).Box(new Vector3(0, 0, -0.2f), new Vector3(0.5f, 0.5f, 0.1f), 0.04f)
+        .Use(new Paint(Vector3.One, 0, 1)).Drum(new Vector3(0, 0, -0.1f), 0.22f, 0.2f, turn: new Vector3(90, 0, 0));
+
+    public static readonly Template<Node> Lighthouse = Landmark.Of("Lighthouse", new(2.6f, 6, 2.6f), ShapeLighthouse,
+        static () => [Landmark.Part(beam, new Vector3(0, 5.22f, 0), new Moving { Turns = new Vector3(0, 70, 0) })]);
+
+    private static void ShapeLighthouse(MeshBuilder m)
     {
         m.Use(0x9C948C).Rock(new Vector3(0, 0, 0), new Vector3(2.3f, 0.75f, 2.1f), 5, 10, 5);
         for (var band = 0; band < 5; band++)
@@ -32,5 +36,5 @@ public static partial class Landmarks
             .Use(Blue).Box(new Vector3(0, 0.95f, 1.12f), new Vector3(0.44f, 0.86f, 0.16f), 0.06f)
             .Use(0x9CD4EA).Box(new Vector3(0, 2.5f, 0.95f), new Vector3(0.28f, 0.42f, 0.12f), 0.05f)
             .Box(new Vector3(0, 3.7f, 0.83f), new Vector3(0.26f, 0.38f, 0.12f), 0.05f).Shade(fine: 0.7f);
-    }, static () => [Landmark.Part(beam, new Vector3(0, 5.22f, 0), new Moving { Turns = new Vector3(0, 70, 0) })]);
+    }
 }

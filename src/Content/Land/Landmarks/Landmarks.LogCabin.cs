@@ -5,7 +5,10 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Snow on its roof, light in its windows, and somebody has made a fire.</summary>
-    public static readonly Template<Node> LogCabin = Landmark.Of("LogCabin", new(3.2f, 3, 3), static m =>
+    public static readonly Template<Node> LogCabin = Landmark.Of("LogCabin", new(3.2f, 3, 3), ShapeLogCabin,
+        static () => [FireEffects.WhiteSmoke.Alive(new Vector3(-0.95f, 3.4f, -0.6f))]);
+
+    private static void ShapeLogCabin(MeshBuilder m)
     {
         Paint snow = 0xF4F8FF, log = 0x9A6440;
         m.Gradient = (0.86f, 1.05f);
@@ -41,5 +44,5 @@ public static partial class Landmarks
                 sides: 8);
         }
         m.Shade(fine: 0.8f);
-    }, static () => [FireEffects.WhiteSmoke.Alive(new Vector3(-0.95f, 3.4f, -0.6f))]);
+    }
 }

@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model penguin = new("Landmarks/Penguin", static m =>
+    private static readonly Model penguin = new("Landmarks/Penguin", ShapePenguin);
+
+    private static void ShapePenguin(MeshBuilder m)
     {
         Paint coat = 0x2E3A56;
         m.Gradient = (0.86f, 1.06f);
@@ -19,10 +21,17 @@ public static partial class Landmarks
                 .Ball(new Vector3(side * 0.1f, 1.11f, 0.25f), 0.035f, 1);
         }
         m.Shade(strength: 0.5f);
-    });
+    }
 
     /// <summary>They have come to watch. The squad goes round them.</summary>
-    public static readonly Template<Node> Penguins = Landmark.Of("Penguins", new(2.2f, 1, 1.8f), static m =>
+    public static readonly Template<Node> Penguins = Landmark.Of("Penguins", new(2.2f, 1, 1.8f), ShapePenguins, static () =>
+    [
+        Watching(-0.75f, 0.3f, -12, 1, 1.1f), Watching(0.05f, 0.5f, 8, 0.9f, 1.5f), Watching(0.8f, 0.25f, 22, 1.05f, 1.25f),
+            Watching(-0.3f, -0.45f, -24, 0.7f, 0.8f),
+        Watching(0.5f, -0.5f, 10, 0.95f, 1.7f),
+    ], Layer.Rail);
+
+    private static void ShapePenguins(MeshBuilder m)
     {
         Vector2[] floe =
         [
@@ -30,12 +39,7 @@ public static partial class Landmarks
             new(-0.1f, 1.1f), new(-1.05f, 0.85f),
         ];
         m.Use(((Paint)0xD8F2FC).Shiny(0.7f)).Slab(new Vector3(0, 0.04f, 0), floe, 0.12f, 0.05f, new Vector3(90, 0, 0)).Shade();
-    }, static () =>
-    [
-        Watching(-0.75f, 0.3f, -12, 1, 1.1f), Watching(0.05f, 0.5f, 8, 0.9f, 1.5f), Watching(0.8f, 0.25f, 22, 1.05f, 1.25f),
-            Watching(-0.3f, -0.45f, -24, 0.7f, 0.8f),
-        Watching(0.5f, -0.5f, 10, 0.95f, 1.7f),
-    ], Layer.Rail);
+    }
 
     private static Node Watching(float x, float z, float yaw, float size, float beat)
     {

@@ -2,7 +2,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    public static readonly Template<Node> RockArch = Landmark.Of("RockArch", new(1.6f, 3, 1.6f), static m =>
+    public static readonly Template<Node> RockArch = Landmark.Of("RockArch", new(1.6f, 3, 1.6f), ShapeRockArch);
+
+    private static void ShapeRockArch(MeshBuilder m)
     {
         var random = new Random(13);
         for (var i = 0; i <= 12; i++)
@@ -20,5 +22,5 @@ public static partial class Landmarks
                 .Box(new Vector3(side * 4.1f, 0.15f, -0.4f), new Vector3(1.2f, 0.7f, 1.2f), 0.2f, 0.8f, turn: new Vector3(0, 30, 0));
         }
         m.Shade(fine: 0.8f).Covered(0xE9B56E, 0.7f);
-    });
+    }
 }

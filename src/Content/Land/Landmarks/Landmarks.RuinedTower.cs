@@ -3,7 +3,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Half of a watch-tower, its fallen stones, and ivy.</summary>
-    public static readonly Template<Node> RuinedTower = Landmark.Of("RuinedTower", new(3, 3.5f, 3), static m =>
+    public static readonly Template<Node> RuinedTower = Landmark.Of("RuinedTower", new(3, 3.5f, 3), ShapeRuinedTower);
+
+    private static void ShapeRuinedTower(MeshBuilder m)
     {
         const int Stones = 15;
         var random = new Random(8);
@@ -40,5 +42,5 @@ public static partial class Landmarks
                 .Ball(new Vector3(sine * 1.66f, 0.3f + i % 4 * 0.62f + i * 0.05f, cosine * 1.66f), new Vector3(0.34f, 0.40f, 0.34f));
         }
         m.Shade(fine: 0.8f);
-    });
+    }
 }

@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>He guards his cabbages.</summary>
-    public static readonly Template<Node> Scarecrow = Landmark.Of("Scarecrow", new(0.6f, 2.2f, 0.6f), static m =>
+    public static readonly Template<Node> Scarecrow = Landmark.Of("Scarecrow", new(0.6f, 2.2f, 0.6f), ShapeScarecrow);
+
+    private static void ShapeScarecrow(MeshBuilder m)
     {
         m.Use(WoodDark).Rod(Vector3.Zero, new Vector3(0, 2.3f, 0), 0.08f).Rod(new Vector3(-1.05f, 1.72f, 0), new Vector3(1.05f, 1.72f, 0), 0.07f)
             .Use(Blue).Box(new Vector3(0, 1.38f, 0), new Vector3(0.72f, 0.95f, 0.42f), 0.14f, 0.85f, 2)
@@ -34,5 +36,5 @@ public static partial class Landmarks
             }
         }
         m.Shade(fine: 0.9f);
-    });
+    }
 }

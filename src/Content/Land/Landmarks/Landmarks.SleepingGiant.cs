@@ -4,7 +4,9 @@ public static partial class Landmarks
 {
     private static readonly Paint giantStone = 0x9A9AA2, giantMoss = 0x8E9A3A;
 
-    private static readonly Model giantHead = new("Landmarks/GiantHead", static m =>
+    private static readonly Model giantHead = new("Landmarks/GiantHead", ShapeGiantHead);
+
+    private static void ShapeGiantHead(MeshBuilder m)
     {
         m.Gradient = (0.74f, 1.08f);
         m.Use(giantStone).Box(Vector3.Zero, new Vector3(2.9f, 2.2f, 2.7f), 0.85f, 0.9f, 4)
@@ -25,10 +27,14 @@ public static partial class Landmarks
                 .Ball(new Vector3(share * 2.7f, 0.72f - share * share * 2.2f, -1.06f + i % 2 * 0.2f), new Vector3(0.4f, 0.36f, 0.42f));
         }
         m.Shade(onGround: false, fine: 0.8f);
-    });
+    }
 
     /// <summary>He lies on his back under the leaves and breathes. Nobody has ever seen him awake.</summary>
-    public static readonly Template<Node> SleepingGiant = Landmark.Of("SleepingGiant", new(3.4f, 1.8f, 3), static m =>
+    public static readonly Template<Node> SleepingGiant = Landmark.Of("SleepingGiant", new(3.4f, 1.8f, 3), ShapeSleepingGiant,
+        static () => [Landmark.Part(giantHead, new Vector3(0, 0.72f, 0),
+        new Moving { Bobs = new Vector3(0, 0.05f, 0), Rocks = new Vector3(1.2f, 0, 0), Beat = 5 })]);
+
+    private static void ShapeSleepingGiant(MeshBuilder m)
     {
         m.Gradient = (0.72f, 1.08f);
         m.Use(0xA8863C).Ball(new Vector3(0, -0.35f, 0.2f), new Vector3(2.5f, 0.85f, 2.3f), 3);
@@ -48,6 +54,5 @@ public static partial class Landmarks
                 .Ball(new Vector3(sine * 2, 0.12f, 0.2f + cosine * 1.8f), new Vector3(0.42f, 0.16f, 0.36f), 1);
         }
         m.Shade(fine: 0.8f);
-    }, static () => [Landmark.Part(giantHead, new Vector3(0, 0.72f, 0),
-        new Moving { Bobs = new Vector3(0, 0.05f, 0), Rocks = new Vector3(1.2f, 0, 0), Beat = 5 })]);
+    }
 }

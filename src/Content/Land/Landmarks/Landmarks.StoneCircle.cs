@@ -3,7 +3,9 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>Old stones round an altar that glows.</summary>
-    public static readonly Template<Node> StoneCircle = Landmark.Of("StoneCircle", new(1.4f, 0.8f, 1.4f), static m =>
+    public static readonly Template<Node> StoneCircle = Landmark.Of("StoneCircle", new(1.4f, 0.8f, 1.4f), ShapeStoneCircle);
+
+    private static void ShapeStoneCircle(MeshBuilder m)
     {
         const int Stones = 9;
         var random = new Random(4);
@@ -29,5 +31,5 @@ public static partial class Landmarks
         foreach (var side in Both.Sides)
             m.Lathe(new Vector3(side * 0.36f, 0.57f, 0), [(0.17f, 0), (0.24f, 0), (0.24f, 0.03f), (0.17f, 0.03f)], 12, 0);
         m.Shade(fine: 0.7f);
-    });
+    }
 }

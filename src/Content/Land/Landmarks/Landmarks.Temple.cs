@@ -5,7 +5,11 @@ namespace Content;
 public static partial class Landmarks
 {
     /// <summary>A stepped pyramid with a gate between two lamps.</summary>
-    public static readonly Template<Node> Temple = Landmark.Of("Temple", new(6, 3.5f, 6), static m =>
+    public static readonly Template<Node> Temple = Landmark.Of("Temple", new(6, 3.5f, 6), ShapeTemple,
+        static () => [FireEffects.Torch.Alive(new Vector3(-1.35f, 1.4f, 3.75f)),
+    FireEffects.Torch.Alive(new Vector3(1.35f, 1.4f, 3.75f))]);
+
+    private static void ShapeTemple(MeshBuilder m)
     {
         Paint stone = 0xE6BC7E;
         for (var step = 0; step < 5; step++)
@@ -26,6 +30,5 @@ public static partial class Landmarks
                 .Use(Gold).Lathe(new Vector3(side * 1.35f, 1.22f, 3.75f), [(0.12f, 0), (0.34f, 0.22f), (0.28f, 0.22f), (0.05f, 0.1f)], 12);
         }
         m.Shade(fine: 0.9f);
-    }, static () => [FireEffects.Torch.Alive(new Vector3(-1.35f, 1.4f, 3.75f)),
-    FireEffects.Torch.Alive(new Vector3(1.35f, 1.4f, 3.75f))]);
+    }
 }

@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    public static readonly Template<Node> TreeHouse = Landmark.Of("TreeHouse", new(1.6f, 3, 1.6f), static m =>
+    public static readonly Template<Node> TreeHouse = Landmark.Of("TreeHouse", new(1.6f, 3, 1.6f), ShapeTreeHouse);
+
+    private static void ShapeTreeHouse(MeshBuilder m)
     {
         Paint bark = 0x8A5A3B;
         m.Use(bark).Lathe(Vector3.Zero, [(1.3f, 0), (0.78f, 0.4f), (0.62f, 1.6f), (0.70f, 2.8f), (0.5f, 4.0f)], 12);
@@ -35,5 +37,5 @@ public static partial class Landmarks
                 Trees.Crown(m, random, 0x63B23F);
         }
         m.Shade(fine: 0.9f);
-    });
+    }
 }

@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model waterWheel = new("Landmarks/WaterWheel", static m =>
+    private static readonly Model waterWheel = new("Landmarks/WaterWheel", ShapeWaterWheel);
+
+    private static void ShapeWaterWheel(MeshBuilder m)
     {
         foreach (var side in Both.Sides)
         {
@@ -20,10 +22,13 @@ public static partial class Landmarks
             }
         }
         m.Use(Iron).Rod(new Vector3(-0.4f, 0, 0), new Vector3(0.4f, 0, 0), 0.15f).Shade(onGround: false, strength: 0.5f);
-    });
+    }
 
     /// <summary>Put it on a bank, its wheel (+x) over the water.</summary>
-    public static readonly Template<Node> Watermill = Landmark.Of("Watermill", new(3, 3, 3.4f), static m =>
+    public static readonly Template<Node> Watermill = Landmark.Of("Watermill", new(3, 3, 3.4f), ShapeWatermill,
+        static () => [Landmark.Part(waterWheel, new Vector3(1.95f, 1.0f, 0), new Moving { Turns = new Vector3(-32, 0, 0) })]);
+
+    private static void ShapeWatermill(MeshBuilder m)
     {
         m.Use(0xB9B0A6).Box(new Vector3(0, 0.5f, 0), new Vector3(3.0f, 1.2f, 3.3f), 0.12f, 0.98f);
         House(m, Cream, 0x8C4A36, 1.0f);
@@ -34,7 +39,7 @@ public static partial class Landmarks
             .Box(new Vector3(2.27f, 2.52f, -1.6f), new Vector3(0.08f, 0.22f, 2.6f), 0.03f, turn: new Vector3(4, 0, 0))
             .Use(((Paint)0x8AD4EE).Shiny(0.7f)).Box(new Vector3(1.95f, 2.50f, -1.55f), new Vector3(0.56f, 0.08f, 2.7f), 0.02f, turn: new Vector3(4, 0, 0))
             .Shade(fine: 0.7f);
-    }, static () => [Landmark.Part(waterWheel, new Vector3(1.95f, 1.0f, 0), new Moving { Turns = new Vector3(-32, 0, 0) })]);
+    }
 
     /// <summary>A small house with a steep roof, a door towards +z and windows; it stands so many metres up.</summary>
     private static void House(MeshBuilder m, Paint wall, Paint roof, float floor)

@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model whale = new("Landmarks/WhaleBody", static m =>
+    private static readonly Model whale = new("Landmarks/WhaleBody", ShapeWhale);
+
+    private static void ShapeWhale(MeshBuilder m)
     {
         Paint skin = ((Paint)0x3F78B4).Shiny(0.5f);
         m.Gradient = (0.8f, 1.08f);
@@ -19,7 +21,7 @@ public static partial class Landmarks
                 .Use(White).Ball(new Vector3(side * 1.13f, 0.16f, 1.5f), 0.15f).Use(Black).Ball(new Vector3(side * 1.23f, 0.18f, 1.56f), 0.09f);
         }
         m.Shade(onGround: false, strength: 0.4f);
-    });
+    }
 
     private static readonly Template<EffectHandler> spout = Effect.Of("WhaleSpout", new ParticleRecipe
     {

@@ -4,7 +4,9 @@ namespace Content;
 
 public static partial class Landmarks
 {
-    private static readonly Model sails = new("Landmarks/Sails", static m =>
+    private static readonly Model sails = new("Landmarks/Sails", ShapeSails);
+
+    private static void ShapeSails(MeshBuilder m)
     {
         m.Use(Iron).Ball(Vector3.Zero, 0.2f);
         for (var i = 0; i < 4; i++)
@@ -18,9 +20,12 @@ public static partial class Landmarks
             }
         }
         m.Shade(onGround: false, strength: 0.4f);
-    });
+    }
 
-    public static readonly Template<Node> Windmill = Landmark.Of("Windmill", new(3, 5, 3), static m =>
+    public static readonly Template<Node> Windmill = Landmark.Of("Windmill", new(3, 5, 3), ShapeWindmill,
+        static () => [Landmark.Part(sails, new Vector3(0, 3.45f, 1.75f), new Moving { Turns = new Vector3(0, 0, -28) })]);
+
+    private static void ShapeWindmill(MeshBuilder m)
     {
         m.Use(0xB9B0A6).Lathe(Vector3.Zero, [(1.75f, 0), (1.7f, 0.5f), (1.55f, 0.7f)], 16, 0.08f)
             .Use(Cream).Lathe(new Vector3(0, 0.6f, 0), [(1.5f, 0), (1.05f, 3.2f), (0, 3.2f)], 16, 0.06f)
@@ -40,5 +45,5 @@ public static partial class Landmarks
                 turn: new Vector3(-8, float.RadiansToDegrees(angle), 0));
         }
         m.Shade(fine: 0.7f);
-    }, static () => [Landmark.Part(sails, new Vector3(0, 3.45f, 1.75f), new Moving { Turns = new Vector3(0, 0, -28) })]);
+    }
 }

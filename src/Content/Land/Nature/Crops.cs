@@ -14,13 +14,15 @@ public static class Crops
         Lavender = new("Nature/Lavender", Cushions(0x7FA56A, 0x9A6CF0)) { Sway = 2 },
         Cabbages = new("Nature/Cabbages", Heads) { CastsShadow = false },
         Pumpkins = new("Nature/Pumpkins", Gourds),
-        Sunflowers = new("Nature/Sunflowers", static mesh =>
-        {
-            Sunflower(mesh, -0.26f);
-            Sunflower(mesh, 0.26f);
-            mesh.Shade();
-        }) { Sway = 3 },
+        Sunflowers = new("Nature/Sunflowers", Faces) { Sway = 3 },
         Sheaves = new("Nature/Sheaves", Bound);
+
+    private static void Faces(MeshBuilder mesh)
+    {
+        Sunflower(mesh, -0.26f);
+        Sunflower(mesh, 0.26f);
+        mesh.Shade();
+    }
 
     private static Action<MeshBuilder> Tulips(Paint petals) => mesh =>
     {

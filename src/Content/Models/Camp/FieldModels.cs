@@ -6,7 +6,9 @@ namespace Content;
 public static class FieldModels
 {
     /// <summary>Where a tower can rise: a slab with corner marks.</summary>
-    public static readonly Model BuildSpot = new("Field/BuildSpot", static m =>
+    public static readonly Model BuildSpot = new("Field/BuildSpot", ShapeBuildSpot) { IsNeverCoarse = true };
+
+    private static void ShapeBuildSpot(MeshBuilder m)
     {
         m.Use(Concrete.Dark(0.1f)).Box(new(0, 0.03f, 0), new(2.5f, 0.14f, 2.5f), 0.05f, 0.98f, 2).Use(White.Lit(0.12f));
         foreach (var a in Both.Sides)
@@ -15,7 +17,7 @@ public static class FieldModels
         m.Use(Gold.Lit(0.25f)).Box(new(0, 0.13f, 0), new(0.95f, 0.10f, 0.30f), 0.04f, smooth: 2)
             .Box(new(0, 0.13f, 0), new(0.30f, 0.10f, 0.95f), 0.04f, smooth: 2);
         m.Shade(fine: 0.4f);
-    }) { IsNeverCoarse = true };
+    }
 
     /// <summary>Who stands in it can pay.</summary>
     public static readonly Model PayRing = new("Field/PayRing", static m =>
@@ -25,7 +27,9 @@ public static class FieldModels
     };
 
     /// <summary>Stand on it and take off.</summary>
-    public static readonly Model JetpackPad = new("Field/JetpackPad", static m =>
+    public static readonly Model JetpackPad = new("Field/JetpackPad", ShapeJetpackPad) { IsNeverCoarse = true };
+
+    private static void ShapeJetpackPad(MeshBuilder m)
     {
         m.Use(Iron).Drum(Vector3.Zero, 1.05f, 0.14f, 0.98f, 20, 0.04f).Use(Blue.Shiny(0.4f)).Drum(new(0, 0.12f, 0), 0.86f, 0.06f, sides: 20, bevel: 0.02f)
             .Use(Spark.Lit(0.6f)).Lathe(new(0, 0.17f, 0), [(0.62f, 0), (0.70f, 0.015f), (0.62f, 0.02f)], 20, 0);
@@ -37,5 +41,5 @@ public static class FieldModels
                     new(90, 0, 0));
         }
         m.Shade(fine: 0.4f);
-    }) { IsNeverCoarse = true };
+    }
 }

@@ -22,17 +22,21 @@ public static class GearModels
     public static readonly Model ParachuteLines = new("Gear/ParachuteLines", static m => Lines(m, CanopyRadius, 0));
 
     /// <summary>For chests and vehicles: a wide one with long lines.</summary>
-    public static readonly Model CargoParachute = new("Gear/CargoParachute", static m =>
+    public static readonly Model CargoParachute = new("Gear/CargoParachute", ShapeCargoParachute);
+
+    private static void ShapeCargoParachute(MeshBuilder m)
     {
         using (m.Place(new(0, -0.9f, 0), scale: 1.5f))
         {
             Lines(m, CargoRadius, Shoulders);
             Canopy(m, Gold, CargoRadius);
         }
-    });
+    }
 
     /// <summary>Its straps lie at the origin; it hangs behind.</summary>
-    public static readonly Model Jetpack = new("Gear/Jetpack", static m =>
+    public static readonly Model Jetpack = new("Gear/Jetpack", ShapeJetpack);
+
+    private static void ShapeJetpack(MeshBuilder m)
     {
         foreach (var side in Both.Sides)
         {
@@ -45,10 +49,12 @@ public static class GearModels
         }
         m.Use(Iron).Box(new(0, 0, -0.28f), new(0.40f, 0.34f, 0.10f), 0.04f, smooth: 2);
         m.Shade(onGround: false);
-    });
+    }
 
     /// <summary>Its bar is where the hands of a gliding figure are.</summary>
-    public static readonly Model Glider = new("Gear/Glider", static m =>
+    public static readonly Model Glider = new("Gear/Glider", ShapeGlider);
+
+    private static void ShapeGlider(MeshBuilder m)
     {
         foreach (var side in Both.Sides)
         {
@@ -66,10 +72,12 @@ public static class GearModels
         m.Use(Iron).Rod(new(0, 2.46f, 1.36f), new(0, 2.46f, -0.70f), 0.035f, sides: 6)
             .Rod(new(-0.45f, 1.32f, 0.30f), new(0.45f, 1.32f, 0.30f), 0.03f, sides: 6);
         m.Shade(onGround: false, strength: 0.4f);
-    });
+    }
 
     /// <summary>Carried in front by the shield bearer; stands on its own when it drops.</summary>
-    public static readonly Model Shield = new("Gear/Shield", static m =>
+    public static readonly Model Shield = new("Gear/Shield", ShapeShield);
+
+    private static void ShapeShield(MeshBuilder m)
     {
         m.Use(Steel).Cloth(10, 6, static (u, v) => ShieldAt(u, v, 0))
             .Use(Red.Shiny(0.4f)).Cloth(10, 6, static (u, v) => ShieldAt(0.06f + 0.88f * u, 0.04f + 0.92f * v, 0.035f))
@@ -78,24 +86,28 @@ public static class GearModels
             m.Use(Gold).Ball(new(x, y, 0.62f), 0.05f, 1);
         m.Use(IronDark).Rod(new(0, 0.62f, 0.58f), new(0, 1.02f, 0.58f), 0.035f);
         m.Shade(strength: 0.5f);
-    });
+    }
 
     /// <summary>Armour, a metre long, that hangs at the side of whatever it protects. Its outside looks along +x.</summary>
-    public static readonly Model Plate = new("Gear/Plate", static m =>
+    public static readonly Model Plate = new("Gear/Plate", ShapePlate);
+
+    private static void ShapePlate(MeshBuilder m)
     {
         m.Use(RedDark.Mix(Red, 0.5f).Shiny(0.4f)).Box(default, new(0.09f, 0.42f, 1), 0.03f, smooth: 2)
             .Use(Gold).Box(new(0.04f, -0.15f, 0), new(0.04f, 0.07f, 0.94f), 0.015f);
         foreach (var along in (ReadOnlySpan<float>)[-0.38f, 0, 0.38f])
             m.Use(Steel).Ball(new(0.05f, 0.10f, along), 0.045f, 1);
         m.Shade(onGround: false, strength: 0.5f);
-    });
+    }
 
     /// <summary>For an enemy who has lost his first weapon.</summary>
-    public static readonly Model Pistol = new("Gear/Pistol", static m =>
+    public static readonly Model Pistol = new("Gear/Pistol", ShapePistol);
+
+    private static void ShapePistol(MeshBuilder m)
     {
         using (m.Place(Vector3.Zero, scale: Weapon.Size))
             Weapons.Pistol(RedDark).Build(m);
-    });
+    }
 
     private static Vector3 ShieldAt(float u, float v, float before)
     {

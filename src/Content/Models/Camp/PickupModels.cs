@@ -8,7 +8,9 @@ public static class PickupModels
     private static readonly Paint shine = ((Paint)0xFFE58A).Shiny(0.6f).Lit(0.15f), money = ((Paint)0x2F9E42).Shiny(0.4f).Lit(0.04f);
 
     /// <summary>Green inside, as money is everywhere in the game; all gold is the bars' alone.</summary>
-    public static readonly Model Coin = new("Pickups/Coin", static m =>
+    public static readonly Model Coin = new("Pickups/Coin", ShapeCoin);
+
+    private static void ShapeCoin(MeshBuilder m)
     {
         m.Use(Gold.Lit(0.12f)).Drum(new(0, 0, -0.045f), 0.24f, 0.09f, sides: 20, bevel: 0.025f, turn: new(90, 0, 0));
         foreach (var side in Both.Sides)
@@ -17,7 +19,7 @@ public static class PickupModels
                 .Use(shine).Slab(new(0, 0, side * 0.058f), MeshBuilder.Star(0.125f), 0.03f, 0.01f);
         }
         m.Shade(onGround: false, strength: 0.4f);
-    });
+    }
 
     public static readonly Model GoldBars = new("Pickups/Gold", static m => Bars(m, Gold.Shiny(0.8f).Lit(0.15f), shine));
 

@@ -14,24 +14,12 @@ public static class ShotModels
     public static readonly Model Rocket = Shot("Rocket", static m => Missile(m, White, Red, 0.085f, 0.62f));
     public static readonly Model EnemyRocket = Shot("EnemyRocket", static m => Missile(m, RedDark, Gold, 0.085f, 0.62f));
     public static readonly Model TowerMissile = Shot("TowerMissile", static m => Missile(m, White, Blue, 0.15f, 0.95f));
-    public static readonly Model Shell = Shot("Shell", static m => m.Use(Copper)
-        .Lathe(new(0, 0, -0.22f), [(0, 0), (0.13f, 0.01f), (0.13f, 0.26f), (0.08f, 0.42f), (0, 0.50f)], 12, 0.02f, flat)
-        .Use(Iron).Drum(new(0, 0, -0.14f), 0.138f, 0.06f, sides: 12, turn: flat));
-    public static readonly Model BossShell = Shot("BossShell", static m =>
-    {
-        m.Use(RedDark).Lathe(new(0, 0, -0.45f), [(0, 0), (0.22f, 0.02f), (0.28f, 0.30f), (0.24f, 0.68f), (0, 0.98f)], 14, 0.03f, flat)
-            .Use(Gold).Drum(new(0, 0, -0.02f), 0.29f, 0.09f, sides: 14, turn: flat);
-        Fins(m, Red, 0.24f, -0.42f);
-    });
+    public static readonly Model Shell = Shot("Shell", ShapeShell);
+    public static readonly Model BossShell = Shot("BossShell", ShapeBossShell);
     public static readonly Model Grenade = Shot("Grenade", static m => Egg(m, Olive));
     public static readonly Model EnemyGrenade = Shot("EnemyGrenade", static m => Egg(m, RedDark));
     public static readonly Model Molotov = Shot("Molotov", static m => Weapons.Molotov.Build(m));
-    public static readonly Model Bomb = Shot("Bomb", static m =>
-    {
-        m.Use(BlueDark).Lathe(new(0, 0, -0.40f), [(0, 0), (0.16f, 0.02f), (0.26f, 0.28f), (0.26f, 0.52f), (0.16f, 0.74f), (0, 0.82f)], 14, 0.03f, flat)
-            .Use(Gold).Drum(new(0, 0, 0.02f), 0.268f, 0.07f, sides: 14, turn: flat);
-        Fins(m, Blue, 0.22f, -0.38f);
-    });
+    public static readonly Model Bomb = Shot("Bomb", ShapeBomb);
     public static readonly Model Boomerang = Shot("Boomerang", static m => Weapons.ThrownBoomerang(m, Wood, Blue));
     public static readonly Model SteelBoomerang = Shot("SteelBoomerang", static m => Weapons.ThrownBoomerang(m, SteelLight, Blue));
     public static readonly Model GoldBoomerang = Shot("GoldBoomerang", static m => Weapons.ThrownBoomerang(m, Gold, White));
@@ -39,6 +27,24 @@ public static class ShotModels
         .Lathe(new(0, 0, 0.36f), [(0.13f, 0), (0, 0.32f)], 4, 0.01f, flat).Use(Copper).Drum(new(0, 0, -0.55f), 0.07f, 0.08f, turn: flat));
     public static readonly Model Arrow = Shot("Arrow", static m => Feathered(m, Blue));
     public static readonly Model EnemyArrow = Shot("EnemyArrow", static m => Feathered(m, Red));
+
+    private static void ShapeShell(MeshBuilder m) => m.Use(Copper)
+        .Lathe(new(0, 0, -0.22f), [(0, 0), (0.13f, 0.01f), (0.13f, 0.26f), (0.08f, 0.42f), (0, 0.50f)], 12, 0.02f, flat)
+        .Use(Iron).Drum(new(0, 0, -0.14f), 0.138f, 0.06f, sides: 12, turn: flat);
+
+    private static void ShapeBossShell(MeshBuilder m)
+    {
+        m.Use(RedDark).Lathe(new(0, 0, -0.45f), [(0, 0), (0.22f, 0.02f), (0.28f, 0.30f), (0.24f, 0.68f), (0, 0.98f)], 14, 0.03f, flat)
+            .Use(Gold).Drum(new(0, 0, -0.02f), 0.29f, 0.09f, sides: 14, turn: flat);
+        Fins(m, Red, 0.24f, -0.42f);
+    }
+
+    private static void ShapeBomb(MeshBuilder m)
+    {
+        m.Use(BlueDark).Lathe(new(0, 0, -0.40f), [(0, 0), (0.16f, 0.02f), (0.26f, 0.28f), (0.26f, 0.52f), (0.16f, 0.74f), (0, 0.82f)], 14, 0.03f, flat)
+            .Use(Gold).Drum(new(0, 0, 0.02f), 0.268f, 0.07f, sides: 14, turn: flat);
+        Fins(m, Blue, 0.22f, -0.38f);
+    }
 
     private static void Feathered(MeshBuilder m, Paint feathers) => m.Use(Wood).Rod(new(0, 0, -0.5f), new(0, 0, 0.4f), 0.025f, sides: 6)
         .Use(Steel).Lathe(new(0, 0, 0.38f), [(0.07f, 0), (0, 0.18f)], 4, 0.01f, flat)

@@ -26,7 +26,9 @@ public static class RobotFigures
         Troop.Make(name, 1.16f, arms, Gait.Squad, [.. ranks.Select((coat, rank) => (Worn)(m => Build(m, coat, rank, weather)))]));
 
     /// <summary>One soldier rides in its head.</summary>
-    public static readonly Figure Vehicle = Troop.Make("Vehicles/Robot", 2.3f, arms, Gait.Stomp, [static m =>
+    public static readonly Figure Vehicle = Troop.Make("Vehicles/Robot", 2.3f, arms, Gait.Stomp, [ShapeVehicle]);
+
+    private static void ShapeVehicle(MeshBuilder m)
     {
         Body(m, ours);
         m.On(Human.Head)
@@ -35,9 +37,12 @@ public static class RobotFigures
             .Use(BlueLight.Dark(0.3f).Shiny(0.9f)).Box(new(0, 1.33f, 0.31f), new(0.40f, 0.20f, 0.04f), 0.02f, turn: new(-24, 0, 0));
         foreach (var side in Both.Sides)
             m.On(Torso).Use(Steel).Rod(new(side * 0.20f, 0.92f, -0.34f), new(side * 0.22f, 1.26f, -0.40f), 0.06f);
-    }]);
+    }
 
-    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Machine, [static m =>
+    public static readonly Figure Enemy = Troop.Make("Enemies/Robot", 1.62f, arms, Gait.Machine, [ShapeEnemy],
+        new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
+
+    private static void ShapeEnemy(MeshBuilder m)
     {
         Body(m, theirs);
         Head(m, theirs);
@@ -48,10 +53,12 @@ public static class RobotFigures
                 .Use(IronDark).Rod(at + new Vector3(0, 0.06f, 0.12f), at + new Vector3(0, 0.06f, 0.50f), 0.05f)
                 .Use(Gold).Rod(at + new Vector3(0, 0.06f, 0.44f), at + new Vector3(0, 0.06f, 0.52f), 0.07f);
         }
-    }], new Bone(Torso, shoulderGun), new Bone(Torso, Left(shoulderGun)));
+    }
 
     /// <summary>Its upper half is a top with four guns, which the game spins by a joint on the torso.</summary>
-    public static readonly Figure SpinningEnemy = Troop.Make("Enemies/SpinningRobot", 1.70f, arms, Gait.Machine, [static m =>
+    public static readonly Figure SpinningEnemy = Troop.Make("Enemies/SpinningRobot", 1.70f, arms, Gait.Machine, [ShapeSpinningEnemy]);
+
+    private static void ShapeSpinningEnemy(MeshBuilder m)
     {
         m.On(Hips).Use(Iron).Box(new(0, 0.50f, 0), new(0.42f, 0.18f, 0.32f), 0.07f, smooth: 2);
         Leg(m, -1, theirs);
@@ -69,7 +76,7 @@ public static class RobotFigures
                     .Use(theirs.Eye).Ball(new(0, 0.88f, 0.882f), new Vector3(0.06f, 0.06f, 0.012f), 1);
             }
         }
-    }]);
+    }
 
     private static void Build(MeshBuilder m, Coat coat, int rank, WeatherType weather)
     {

@@ -111,9 +111,11 @@ public static class Weapons
         .Box(new Vector3(0, 0.19f, -0.05f), new Vector3(0.05f, 0.03f, 0.16f), 0.01f, turn: new Vector3(-25, 0, 0)));
 
     /// <summary>A bottle with a burning rag.</summary>
-    public static readonly Weapon Molotov = new(Carry.Throw, static m => m.Use(((Paint)0x4F8A4A).Shiny(0.8f))
+    public static readonly Weapon Molotov = new(Carry.Throw, ShapeMolotov);
+
+    private static void ShapeMolotov(MeshBuilder m) => m.Use(((Paint)0x4F8A4A).Shiny(0.8f))
         .Lathe(new Vector3(0, -0.16f, 0), [(0, 0), (0.10f, 0.01f), (0.115f, 0.20f), (0.045f, 0.30f), (0.045f, 0.38f), (0, 0.38f)], 12, 0.01f)
-        .Use(White).Drum(new Vector3(0, 0.22f, 0), 0.035f, 0.10f, sides: 8).Use(Fire).Ball(new Vector3(0, 0.34f, 0), new Vector3(0.06f, 0.10f, 0.06f), 2));
+        .Use(White).Drum(new Vector3(0, 0.22f, 0), 0.035f, 0.10f, sides: 8).Use(Fire).Ball(new Vector3(0, 0.34f, 0), new Vector3(0.06f, 0.10f, 0.06f), 2);
 
     public static Weapon Boomerang(Paint wood, Paint stripe) => new(Carry.Throw, m => ThrownBoomerang(m, wood, stripe));
 

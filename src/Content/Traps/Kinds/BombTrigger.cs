@@ -5,13 +5,15 @@ namespace Content;
 public static partial class Traps
 {
     /// <summary>A plate with a target on it, which somebody in the sky can read.</summary>
-    public static readonly Model BombTriggerLook = new("Traps/BombTrigger", static m =>
+    public static readonly Model BombTriggerLook = new("Traps/BombTrigger", ShapeBombTrigger);
+
+    private static void ShapeBombTrigger(MeshBuilder m)
     {
         m.Use(IronDark).Drum(Vector3.Zero, 1.15f, 0.08f, sides: 24, bevel: 0.03f);
         for (var ring = 0; ring < 4; ring++)
             m.Use(ring % 2 == 0 ? White : Alarm).Drum(new(0, 0.05f + ring * 0.02f, 0), 1.02f - ring * 0.25f, 0.05f, sides: 24, bevel: 0.01f);
         m.Shade();
-    });
+    }
 
     public static readonly Template<BombTriggerObstacle> BombTrigger = new("Traps/BombTrigger", static () =>
     {

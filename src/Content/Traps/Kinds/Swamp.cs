@@ -10,7 +10,9 @@ public static partial class Traps
     private const uint Mud = 0x5B4A2C, MudLight = 0x6F6A2E, Bubble = 0x8C8A44;
 
     /// <summary>Mud with bubbles and reeds.</summary>
-    public static readonly Model SwampLook = new("Traps/Swamp", static m =>
+    public static readonly Model SwampLook = new("Traps/Swamp", ShapeSwamp);
+
+    private static void ShapeSwamp(MeshBuilder m)
     {
         m.Use(Mud).Lathe(Vector3.Zero, [(SwampEdge, 0), (1.62f, 0.09f), (1.35f, 0.05f), (0, 0.05f)], 26, 0.01f)
             .Use(MudLight).Lathe(Vector3.Zero, [(1.2f, 0.05f), (1.1f, 0.07f), (0, 0.07f)], 22, 0.005f);
@@ -26,7 +28,7 @@ public static partial class Traps
             m.Use(Leaf).Rod(foot, foot + new Vector3(sine * 0.1f, 0.42f + i % 3 * 0.12f, cosine * 0.1f), 0.035f, 0.01f, sides: 5);
         }
         m.Shade();
-    });
+    }
 
     public static readonly Template<SwampObstacle> Swamp = new("Traps/Swamp", static () =>
     {

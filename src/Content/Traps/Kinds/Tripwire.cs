@@ -5,7 +5,9 @@ namespace Content;
 public static partial class Traps
 {
     /// <summary>Three grenades on a wire between two pegs, across the road.</summary>
-    public static readonly Model TripwireLook = new("Traps/Tripwire", static m =>
+    public static readonly Model TripwireLook = new("Traps/Tripwire", ShapeTripwire);
+
+    private static void ShapeTripwire(MeshBuilder m)
     {
         m.Use(Steel).Rod(new(-1.2f, 0.34f, 0), new(1.2f, 0.34f, 0), 0.022f, sides: 5);
         foreach (var side in Both.Sides)
@@ -19,7 +21,7 @@ public static partial class Traps
                 .Use(Gold).Drum(new(i * 0.8f, 0.33f, 0), 0.06f, 0.07f, sides: 8);
         }
         m.Shade();
-    });
+    }
 
     private static readonly Template<EffectHandler> snap = ShotEffects.Spark.With(TrapSounds.Tripwire, "Effects/WireSnaps");
 
