@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>Ends a level with a reward in coins, which fly into their bar when it is claimed.</summary>
+/// <summary>
+/// Ends a level with a reward in coins, which fly into their bar when it is claimed. The game's levels end in a <see cref="CardsEndLevelWindow"/>.
+/// </summary>
 public abstract class BaseEndLevelWindow : BaseWindow
 {
     /// <summary>A window's coins were claimed: so many.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A level is done: on to the next one, or stay.</summary>
+/// <summary>A level is done: on to the next one, or stay. The game's levels are won in a <see cref="CardsWinWindow"/>.</summary>
 public sealed class LevelCompleteWindow : BaseWindow
 {
     public static event Action? OnLevelPopupClosed;

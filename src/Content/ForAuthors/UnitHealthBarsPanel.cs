@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Keeps one bar for each unit that is given one.</summary>
+/// <summary>Keeps one bar on the canvas for each unit that is given one. The game's own hang in the world: <see cref="HealthBars"/>.</summary>
 public sealed class UnitHealthBarsPanel : Singleton<UnitHealthBarsPanel>
 {
     private readonly Dictionary<BaseUnit, UiUnitHealthBar> healthBars = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks for several currencies, with a counter for each.</summary>
+/// <summary>Asks for several currencies, with a counter for each. The game's places ask for steel alone, with a price sign.</summary>
 public sealed class GateCurrencyPopup : BaseCurrencyPopup
 {
     private const int CountWithHead = 3;

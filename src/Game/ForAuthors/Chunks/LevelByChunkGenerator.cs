@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lays pieces of ground in a row, exchanges single ones, and can make one piece of them all.</summary>
+/// <summary>Lays pieces of ground in a row, exchanges single ones, and can make one piece of them all. The game's levels are plans.</summary>
 public sealed class LevelByChunkGenerator : Component
 {
     private const float GroundThickness = 1;

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Plays one sound at a time on each of its two channels, and one for buttons.</summary>
+/// <summary>
+/// Plays one sound at a time on each of its two channels, and one for buttons. The game's own sounds are played by <see cref="SoundManager"/>.
+/// </summary>
 public sealed class SoundManger : Component
 {
     public SoundInfo[] soundList = [];

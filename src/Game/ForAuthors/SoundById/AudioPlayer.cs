@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Plays sounds for whoever names himself: all that one id plays can be held to a pace, kept single, and stopped together.
-/// The first player survives changes of scene, later ones give way.
+/// The first player survives changes of scene, later ones give way. The game's own sounds are played by <see cref="SoundManager"/>.
 /// </summary>
 public sealed class AudioPlayer : Component
 {
