@@ -23,6 +23,20 @@ public class FieldReportTests
         Assert.Null(App.Guest);
     }
 
+    [Fact]
+    public void NoReportComesTwiceRunning()
+    {
+        AllContent.Register();
+        App.Reset(new AppOptions { Seed = 1, Draw = static () => { } });
+        for (var (count, last) = (0, ""); count < 20; count++)
+        {
+            PlexaController.ShowRewarded(PlexaApp.RewardedRevive, static _ => { });
+            Assert.NotEqual(last, SaveManager.LastFieldReport);
+            last = SaveManager.LastFieldReport;
+            Watch(6);
+        }
+    }
+
     private static void Watch(float seconds)
     {
         for (var time = 0f; time < seconds; time += 0.02f)

@@ -17,15 +17,14 @@ public sealed class FieldReports : IAdvertisement
         About(TowerKinds.HowitzerCannon, "howitzer"),
     ];
 
-    private FieldReport? last;
-
     public string Name => "Windows/FieldReports";
 
     /// <summary>Never the same one twice running.</summary>
     public IGuest Show(Action<bool> onClosed)
     {
-        last = Dice.Looks.Pick(reports.Where(report => report.IsOfUse && report != last).ToArray());
-        return new FieldReportScreen(last, onClosed);
+        var next = Dice.Looks.Pick(reports.Where(static report => report.IsOfUse && report.TextKey != SaveManager.LastFieldReport).ToArray());
+        SaveManager.LastFieldReport = next.TextKey;
+        return new FieldReportScreen(next, onClosed);
     }
 
     private static FieldReport About(TowerKind tower, string what) => About(tower.Figure, what, tower.Type);

@@ -89,6 +89,13 @@ public static partial class SaveManager
         set => CustomPrefs.SetBool("WasReturnExplained", value);
     }
 
+    /// <summary>The key of its text.</summary>
+    public static string LastFieldReport
+    {
+        get => CustomPrefs.GetString("LastFieldReport");
+        set => CustomPrefs.SetString("LastFieldReport", value);
+    }
+
     public static bool WasRateUsShown
     {
         get => CustomPrefs.GetBool("WasRateUsShown");
