@@ -28,6 +28,8 @@ public sealed class DoUWantContinueWindow : BaseWindow
         loss.Node.IsOn = wave.IsLeavingCostly();
         money.Amount.Text = Amount.Text(wave.EarnedMoney);
         gold.Amount.Text = Amount.Text(wave.EarnedGold);
+        money.Node.IsOn = wave.EarnedMoney > 0;
+        gold.Node.IsOn = wave.EarnedGold > 0;
     }
 
     private Node Build()
