@@ -5,11 +5,17 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
 {
     private const float GrowsPerSecond = 4;
 
+    /// <summary>Metres.</summary>
+    private const float BelowList = 0.5f, LineHeight = 0.56f;
+
     /// <summary>Seconds between two looks whether there is a fight.</summary>
     private const double LooksEvery = 0.3;
 
     private bool isNear, isBeside, isInFight, isTold;
     private double nextLook;
+
+    /// <summary>Metres that the list of the next star takes above the tower's own stars.</summary>
+    public float ListHeight => isTold ? BelowList + nextStar.LineCount * LineHeight : 0;
 
     void ILateStep.LateStep()
     {

@@ -10,7 +10,7 @@ internal static class TowerSpots
     {
         var (height, clear) = (kind.Figure.Model.Bounds.High.Y, kind.ClearAbove);
         var circle = Payment.Ring();
-        var (stars, gains) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f));
+        var (stars, gains, next) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f), GainList.OfNextStar(clear + 3.6f));
         var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
         var upgrades = Sell(kind, gains, crown);
@@ -39,7 +39,7 @@ internal static class TowerSpots
             Children = { spot.slab, crown, gains.Node, stars.Node, new Node("Hologram") { Components = { hologram } } },
         };
         Payment.Equip(spot, node, price, circle);
-        var (next, reach) = (GainList.OfNextStar(clear + 3.1f), Emplacement.Reach(kind.FirstStar));
+        var reach = Emplacement.Reach(kind.FirstStar);
         node.Children.Add(next.Node, new Node("Reach") { Components = { reach } });
         node.Components.Add(new Prospect(spot, next, reach));
         return node;

@@ -26,8 +26,12 @@ public class GainsInSightTests : FlowTest
         var tower = Level!.UpgradedDefenceUnits[0];
         var lines = tower.Node.Find("Gains")!;
         tower.SpawnAllResourcesDebug();
+        Until(() => tower.IsSpawned, 3);
+        var arrow = MarkerArrows.TowerDown.Create(tower.Node.Position, Quaternion.Identity);
+        var overStars = arrow.Position.Y;
         PlayerController.Instance.MainPointToFollow!.Node.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
         Until(() => GainsInSight.LieOver(lines.Position), 2);
+        Until(() => arrow.Position.Y > overStars + 1, 2); // it makes room for the list
         tower.SpawnedUnit!.KillInstant();
         Until(() => !GainsInSight.LieOver(lines.Position), 2);
     }

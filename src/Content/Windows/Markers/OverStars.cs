@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Hangs over a build spot, above the stars of whatever tower rises there.</summary>
+/// <summary>Hangs over a build spot, above the stars of whatever tower rises there, and above what the next one would bring.</summary>
 internal sealed class OverStars : Component, ILateStep
 {
     /// <summary>Metres above an empty spot, and above a row of stars.</summary>
@@ -9,8 +9,10 @@ internal sealed class OverStars : Component, ILateStep
     private const float RisesPerSecond = 7;
 
     private UpgradedTowerController? spot;
+    private Prospect? prospect;
 
-    private float Height => spot is { IsSpawned: true, upgradedUnitStarsComponent: { } stars } ? stars.Node.Position.Y + OverRow : OverGround;
+    private float Height => spot is { IsSpawned: true, upgradedUnitStarsComponent: { } stars }
+        ? stars.Node.Position.Y + OverRow + (prospect?.ListHeight ?? 0) : OverGround;
 
     void ILateStep.LateStep() => Rise(1 - MathF.Exp(-RisesPerSecond * Clock.FrameSeconds));
 
@@ -18,6 +20,7 @@ internal sealed class OverStars : Component, ILateStep
     {
         var spots = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel?.UpgradedDefenceUnits : null;
         spot = spots?.MinBy(spot => Vector3.DistanceSquared(spot.Node.Position, Node.Position with { Y = 0 }));
+        prospect = spot?.Node.Get<Prospect>();
         Rise(1);
     }
 

@@ -13,6 +13,8 @@ public sealed class UpgradeUnitPopup : Component
     private readonly List<UpgradeUnitPopupItem> spawnedItems = [];
     private Tween hideTween;
 
+    public int LineCount => spawnedItems.Count;
+
     public void Initialize(List<ChangedUnitParameter> changedUnitParameters, TowerUnitType upgradedUnitType)
     {
         spawnedItems.DestroyAllFromScene();
