@@ -85,7 +85,9 @@ static int Open(string words, Action<Exhibit> open)
 static void Show(Exhibit exhibit, Vector2 size)
 {
     using var game = new WindowedGame(exhibit.Name, size);
-    exhibit.Start(new AppOptions { Draw = game.Draw, IsHeard = true });
+    var options = new AppOptions { Draw = game.Draw, IsHeard = true };
+    exhibit.Start(options);
+    LiveEditing.Changed = () => exhibit.Start(options);
     game.Run();
 }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>
@@ -18,16 +20,15 @@ public sealed class Model : IAsset
     private const int SmallMesh = 100, SmallLeaves = 300;
 
     private readonly Action<MeshBuilder> build;
-    private readonly Lazy<MeshData>[] meshes;
     private readonly bool[] isAsked = new bool[tolerances.Length];
-    private readonly Lazy<float[]> brightness;
+    private Lazy<MeshData>[] meshes;
+    private Lazy<float[]> brightness;
 
     public Model(string name, Action<MeshBuilder> build)
     {
         Name = name;
         this.build = build;
-        meshes = [.. Enum.GetValues<Detail>().Select(detail => new Lazy<MeshData>(() => Make(detail)))];
-        brightness = new(() => [.. Enumerable.Range(0, Parts).Select(MeshIn(Detail.Fine).BrightnessOf)]);
+        Forget();
     }
 
     public string Name { get; }
@@ -60,6 +61,9 @@ public sealed class Model : IAsset
 
     internal List<ModelView> Views { get; } = [];
 
+    /// <summary>That of the code which its meshes come from.</summary>
+    internal int Edition { get; private set; }
+
     internal MeshData MeshIn(Detail detail) => meshes[(int)detail].Value;
 
     internal bool HasMeshIn(Detail detail) => meshes[(int)detail].IsValueCreated;
@@ -90,6 +94,16 @@ public sealed class Model : IAsset
     {
         isAsked[(int)detail] = true;
         Task.Run(() => MeshIn(detail));
+    }
+
+    /// <summary>Its shape is built when next needed, even if it was before.</summary>
+    [MemberNotNull(nameof(meshes), nameof(brightness))]
+    internal void Forget()
+    {
+        meshes = [.. Enum.GetValues<Detail>().Select(detail => new Lazy<MeshData>(() => Make(detail)))];
+        brightness = new(() => [.. Enumerable.Range(0, Parts).Select(MeshIn(Detail.Fine).BrightnessOf)]);
+        Array.Clear(isAsked);
+        Edition = LiveEditing.Edition;
     }
 
     internal static float ToleranceOf(Detail detail) => tolerances[(int)detail];

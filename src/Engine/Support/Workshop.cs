@@ -18,6 +18,9 @@ public static class Workshop
         kept = PieceFile.Open(Combine(folder, FileName), build);
     }
 
+    /// <summary>Everything is made anew from now on.</summary>
+    internal static void Close() => kept?.Dispose();
+
     /// <summary>No two things may have the same name. From any thread.</summary>
     internal static T Make<T>(string name, Func<T> make) where T : IPiece<T>
     {

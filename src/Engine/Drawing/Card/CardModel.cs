@@ -6,6 +6,7 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
     private readonly StoredMesh?[] meshes = new StoredMesh?[(int)Detail.RoughShadow + 1];
     private readonly int[] starts = new int[(int)CopyGroup.Unseen + 1];
     private Detail detail, shadow;
+    private int edition = model.Edition;
 
     public Model Model { get; } = model;
     public int TexelsPerCopy { get; } = model.Bones * 3;
@@ -27,6 +28,9 @@ internal sealed class CardModel(MeshStore store, Model model, int number)
     /// <summary>Takes room for so many copies of each group, and tells the shaders where.</summary>
     public void Lay(ReadOnlySpan<int> counts, CopyTexture texels, Quality quality, float pixelsPerMetre)
     {
+        if (edition != Model.Edition)
+            Array.Clear(meshes);
+        edition = Model.Edition;
         for (var group = 1; group < starts.Length; group++)
             starts[group] = starts[group - 1] + counts[group - 1];
         detail = Model.Ready(quality.DetailFor(Model, starts[^1] - counts[(int)CopyGroup.OnlyShadow], pixelsPerMetre));

@@ -11,7 +11,11 @@ internal static class Crowds
     {
         var views = view.Model.Views;
         if (views.Count == 0)
+        {
+            if (view.Model.Edition != LiveEditing.Edition)
+                view.Model.Forget();
             models.Add(view.Model);
+        }
         view.Slot = views.Count;
         views.Add(view);
     }
