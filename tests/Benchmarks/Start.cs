@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Benchmarks;
 
 /// <summary>
-/// How long a player waits: from the start of the process to the first picture, from there to a level, without the time that a title takes for its
-/// own sake, and behind the map that covers the way from the menu into a level. Each run is a process of its own.
+/// How long a player waits: from the start of the process to the first picture and to a level, without the time that a title takes for its own sake,
+/// and behind the map that covers the way from the menu into a level. Each run is a process of its own.
 /// </summary>
 internal sealed class Start : IBenchmark
 {
@@ -32,21 +32,25 @@ internal sealed class Start : IBenchmark
         using var game = new WindowedGame("Tin Brigade", size);
         using (var picture = title.GetAwaiter().GetResult())
             game.Show(picture);
-        using var process = Process.GetCurrentProcess();
-        var splash = DateTime.Now - process.StartTime;
-        var begin = Stopwatch.GetTimestamp();
+        var splash = SinceStart();
         content.GetAwaiter().GetResult();
         Preparation.Begin();
         App.Start(new AppOptions { Draw = game.Draw, IsHeard = true }, Title.Scene);
         game.Step();
         LoadLevel(game);
-        var playable = Stopwatch.GetElapsedTime(begin);
+        var playable = SinceStart();
         Scenes.Load(MenuScene.Scene);
         for (var frame = 0; frame < FramesInMenu; frame++)
             game.Step();
-        begin = Stopwatch.GetTimestamp();
+        var begin = Stopwatch.GetTimestamp();
         LoadLevel(game);
         Console.WriteLine($"{OneRun} {splash.TotalSeconds} {playable.TotalSeconds} {Stopwatch.GetElapsedTime(begin).TotalSeconds}");
+    }
+
+    private static TimeSpan SinceStart()
+    {
+        using var process = Process.GetCurrentProcess();
+        return DateTime.Now - process.StartTime;
     }
 
     /// <summary>Until its first picture.</summary>

@@ -22,7 +22,7 @@ public abstract partial class BaseUnit
     public ClimbState ClimbState { get; set; }
 
     /// <summary>As simulated; the node may be shown between two steps.</summary>
-    public virtual Vector3 Position => rigidbody?.Position ?? Node.Position;
+    public Vector3 Position => rigidbody?.Position ?? Node.Position;
 
     /// <summary>As simulated, too.</summary>
     public Quaternion Rotation => rigidbody?.Rotation ?? Node.Rotation;
