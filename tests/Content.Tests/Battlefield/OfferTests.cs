@@ -57,7 +57,25 @@ public class OfferTests
         Assert.Equal(0, asked);
     }
 
-    private void Meet(string offer)
+    /// <summary>A field report that a ticket would spare him is not on offer.</summary>
+    [Theory]
+    [InlineData("chest")]
+    [InlineData("pad")]
+    [InlineData("vehicle")]
+    public void ItIsReportedOnceWhenNoTicketIsLeft(string offer)
+    {
+        Meet(offer, tickets: 1);
+        Scenes.Active.Add(new Node { LocalPosition = squad.Position + new Vector3(0, 10, -8), LocalAngles = new Vector3(45, 0, 0), Components = { new Camera() } });
+        Wait();
+        Assert.Equal(0, CountReports());
+        CurrencyManager.RemoveCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs, null);
+        Wait();
+        Assert.Equal(1, CountReports());
+
+        static int CountReports() => ((OwnSdk)PlexaApp.Sdk).Reports.Count(static report => report.Name == "rewarded_offer");
+    }
+
+    private void Meet(string offer, int tickets = 0)
     {
         squad = SquadField.Land(1);
         PlexaApp.init(new OwnSdk
@@ -68,6 +86,8 @@ public class OfferTests
                 return false;
             },
         });
+        if (tickets > 0)
+            CurrencyManager.AddCurrency(CurrencyType.RewardTicket, tickets, AddingType.Prefs, null);
         SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
         var place = squad.Position + beside;
         if (offer == "chest")

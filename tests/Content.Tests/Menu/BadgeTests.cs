@@ -55,6 +55,20 @@ public class BadgeTests : FlowTest
         Assert.False(IsNew(MenuPartType.Towers));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void NoTowerIsMarkedBeforeTowersCanBecomeBetter(int missingLevels, bool isMarked)
+    {
+        Open(AbTestController.TowerUpgradeAvailableLevel - missingLevels - 1, static () =>
+        {
+            SaveManager.WatchedTowers = TowersInfoManager.AllAvailableTowersNonCached;
+            SaveManager.SetCurrency(CurrencyType.Money, 100_000);
+            TowerCardsStorage.AddCardsCount(TowerUnitType.MachineGun, 100, null);
+        });
+        Assert.Equal(isMarked, IsSeen(MenuPartType.Towers, Icons.ArrowUp));
+    }
+
     /// <summary>In the bar.</summary>
     private static bool IsSeen(MenuPartType part, IPicture icon) => Marks(part).Any(badge => badge.Icon == icon);
 

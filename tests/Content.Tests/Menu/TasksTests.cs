@@ -69,7 +69,7 @@ public class TasksTests : FlowTest
         TaskType[] kinds =
         [
             TaskType.LevelPlay, TaskType.LevelVictory, TaskType.EnemyKill, TaskType.KillEnemiesByCharacter, TaskType.DamageEnemy, TaskType.DamageByTower,
-            TaskType.BuildLevelTower, TaskType.UpgradeLevelTower, TaskType.GainCurrency, TaskType.SpendCurrency,
+            TaskType.BuildLevelTower, TaskType.UpgradeLevelTower, TaskType.GainCurrency, TaskType.SpendCurrency, TaskType.ChestOpen,
         ];
         PlexaDefaultConfig.Config.tasks_remote_info = QanJson.ToJson(new TasksRemoteInfo
         {
@@ -78,7 +78,7 @@ public class TasksTests : FlowTest
             [
                 new()
                 {
-                    groupType = TaskGroupType.Daily, hardTasksPercent = 0, mediumTasksPercent = 0,
+                    groupType = TaskGroupType.Daily, groupSize = kinds.Length, hardTasksPercent = 0, mediumTasksPercent = 0,
                     taskInfos = [.. kinds.Select(static kind => new TaskInfo { taskType = kind, count = 1000, currencyType = CurrencyType.Gold })],
                 },
             ],
@@ -102,9 +102,13 @@ public class TasksTests : FlowTest
         Shoot(guard);
         CurrencyManager.AddCurrency(CurrencyType.Gold, 30, AddingType.Prefs, null);
         CurrencyManager.RemoveCurrency(CurrencyType.Gold, 20, AddingType.Prefs, null);
+        var afterWaves = Chests.AfterWaves([Level.Node]);
+        Level.Node.Components.Add(afterWaves);
+        afterWaves.SpawnChestOnParachute(afterWaves.chestAfterWaveInfo, [])!.Drop(); // counts twice
+        BaseChest.DropNow();
         Level.ForceEndLevel(isComplete: true, isWithDelay: true);
         Scenes.Clear(); // closed before the first window
-        Assert.Equal([1, 1, 2, 2, 801, 1, 1, 1, 30, 20], Daily.tasksInfoList.Select(static task => task.progress));
+        Assert.Equal([1, 1, 2, 2, 801, 1, 1, 1, 30, 20, 2], Daily.tasksInfoList.Select(static task => task.progress));
 
         static void Shoot(BaseUnit target) => target.BulletCollided(PlayerController.Instance.AllCharacters[0], 400, false);
     }

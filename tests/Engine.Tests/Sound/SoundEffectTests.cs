@@ -32,6 +32,17 @@ public class SoundEffectTests
         Assert.NotEqual(recording.Left, sound.Render(take: 1).Left);
     }
 
+    [Fact]
+    public void SmallLettersArePlayedSoftly()
+    {
+        var samples = new SoundEffect("Chime") { Layers = { new Phrase { By = Beep, Notes = "A4 a4", Step = 0.5 } } }.Render().Left;
+        Assert.InRange(samples[..(Mixer.Rate / 2)].Max() / samples[(Mixer.Rate / 2)..].Max(), 1.5, 2.5);
+        var score = new Score(new Tune("March") { Chords = "C", Parts = { new TunePart { By = Beep, Notes = "A4 a4" } } });
+        Assert.All(score.Cues.Chunk(2), static pair => Assert.True(pair[0].Left > pair[1].Left));
+
+        static SoundEffect Beep(double pitch, double seconds) => new("Beep") { Layers = { new Tone { Pitch = pitch, Hold = seconds / 2 } } };
+    }
+
     [Theory]
     [InlineData("Bb3", 58)]
     [InlineData("C#5", 73)]
