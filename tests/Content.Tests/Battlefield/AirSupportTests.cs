@@ -26,6 +26,24 @@ public class AirSupportTests : FlowTest
     }
 
     [Fact]
+    public void ABomberIsOfferedOnceInEachWave()
+    {
+        var offers = 0;
+        Enter(9);
+        HelpBomberPlaneController.OnNeedShowButton += () => offers++;
+        for (var wave = 1; wave <= 2; wave++)
+        {
+            Level!.WaveController.ForceStartWave();
+            Until(() => offers == wave, 40);
+            HelpBomberPlaneController.TellOfPayment();
+            Frames(500);
+            Assert.Equal(wave, offers);
+            Level.WaveController.ForceSkipCurrentWave();
+            Frames(5);
+        }
+    }
+
+    [Fact]
     public void ABombTakesATenthOfABoss()
     {
         var isOffered = false;

@@ -52,7 +52,7 @@ public class EnemyTrickTests
         near.Hit(null, 60, false);
         far.Hit(null, 60, false);
         SquadField.Run(2);
-        Assert.Equal((80, 40), (near.CurrentHealth, far.CurrentHealth));
+        Assert.Equal((20, 60), (near.MaxHealthPoints - near.CurrentHealth, far.MaxHealthPoints - far.CurrentHealth));
     }
 
     [Fact]

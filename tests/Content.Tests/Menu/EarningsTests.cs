@@ -25,6 +25,7 @@ public class EarningsTests : FlowTest
         Assert.True(Press("Claim"));
         Until(static () => CurrencyManager.GetCurrency(CurrencyType.Money, AddingType.Ui) == 25 * 50, 5);
         Assert.Equal(25 * 50, SaveManager.GetCurrency(CurrencyType.Money));
+        Until(static () => Press("Quick earnings"), 5); // once all has landed
     }
 
     [Fact]

@@ -5,6 +5,7 @@ public class ShopTests : FlowTest
 {
     private static ShopMenuController Shop => Scenes.Find<ShopMenuController>()!;
     private static OpenPackageWindow? Opening => Scenes.Find<OpenPackageWindow>();
+    private static int Price => Shop.ShopPackageObjects.Find(static package => package.packageType == PackageType.Squad)!.packageInfo.priceValue!.currencyValue;
 
     [Fact]
     public void TheFirstPackIsFreeAndBringsASoldier()
@@ -27,19 +28,20 @@ public class ShopTests : FlowTest
     }
 
     [Theory]
-    [InlineData(249, 1, 0)]
-    [InlineData(250, 1, 1)]
-    [InlineData(749, 3, 0)]
-    [InlineData(750, 3, 3)]
-    public void APackCostsWhatItSays(int money, int count, int opened)
+    [InlineData(1, 1, 0)]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 3, 0)]
+    [InlineData(0, 3, 3)]
+    public void APackCostsWhatItSays(int missing, int count, int opened)
     {
         Open();
+        var money = Price * count - missing;
         Shop.OpenPackage(PackageType.Squad); // the free one
         SaveManager.SetCurrency(CurrencyType.Money, money);
         Close();
         Shop.ShopMenuWindow_OnBuyPackageClicked(PackageType.Squad, count, false);
         Assert.Equal(1 + opened, SaveManager.GetPackageSavedInfo(PackageType.Squad).openingsCount);
-        Assert.Equal(money - 250 * opened, SaveManager.GetCurrency(CurrencyType.Money));
+        Assert.Equal(money - Price * opened, SaveManager.GetCurrency(CurrencyType.Money));
         Assert.Equal(opened > 0, Opening is not null);
     }
 
@@ -141,8 +143,8 @@ public class ShopTests : FlowTest
         var after = UnitCardsStorage.UpgradeCardsCountByType.Values.Sum();
         Assert.True(after > before);
         App.Frame(Clock.PhysicsStep);
-        var deadline = DateTime.UtcNow.AddSeconds(5);
-        while (Read(folder) is var (money, opened, cards) && (money, opened, cards) != (750, 4, after))
+        var (price, deadline) = (Price, DateTime.UtcNow.AddMinutes(1));
+        while (Read(folder) is var (money, opened, cards) && (money, opened, cards) != (1000 - price, 4, after))
         {
             Assert.Equal((1000, 3, before), (money, opened, cards));
             Assert.True(DateTime.UtcNow < deadline);

@@ -41,6 +41,18 @@ public class TowersPartTests : FlowTest
         Assert.Equal((level, cards, money), (Record.levelNumber, Record.cardsCount, Money));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void OnlyWhatIsMissingIsRed(int missing)
+    {
+        Open();
+        var next = PriceOf(2);
+        Open(next.moneyCount - missing, next.cardsCount - missing);
+        Assert.Equal(missing == 0, Part.TowersMenuWindow!.UpgradeButton.Button.Works);
+        Assert.All(Part.TowersMenuWindow.Node.GetAllBelow<PriceTag>(), price => Assert.Equal(missing > 0, price.IsMissing));
+    }
+
     [Fact]
     public void ASkillIsExchangedForAnotherAndTakenOffByASecondPress()
     {

@@ -43,6 +43,25 @@ public class GameSoundsTests
         Assert.Equal(1, Mixer.Heard);
     }
 
+    /// <summary>Also one that the game refuses.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachPressIsHeard(bool isLocked)
+    {
+        var key = new PushButton(Panels.Green) { Rect = new Rect(200, 100) };
+        Scenes.Active.Add(new Node("Input") { Components = { new Pointers() } });
+        Scenes.Active.Add(new Canvas { Children = { key } });
+        if (isLocked)
+            key.Lock();
+        Pass(0.1f);
+        Touches.Press(1, View.CanvasSize / 2);
+        Pass(0.1f);
+        Touches.Release(1, View.CanvasSize / 2);
+        Pass(0.1f);
+        Assert.Equal(1, Mixer.Heard);
+    }
+
     private static float LoudestNow()
     {
         Mixer.Fill(halfSecond);

@@ -3,24 +3,26 @@ namespace Content.Tests;
 /// <summary>Building in the first level, as a player does it.</summary>
 public class BuildingTests : FlowTest
 {
+    private static readonly int[] prices = TowerKinds.MachineGun.Steel;
+
     private readonly Store store = new();
 
     [Fact]
     public void APartOfAPriceIsThereAgainAndTheTowerStandsWhenTheRestIsPaid()
     {
         StartLevel(store);
-        Pay(60);
-        Assert.Equal((0, 60, 0), Look());
+        Pay(prices[0] - 40);
+        Assert.Equal((0, prices[0] - 40, 0), Look());
         App.Quit();
         StartLevel(store);
-        Assert.Equal((0, 60, 0), Look());
+        Assert.Equal((0, prices[0] - 40, 0), Look());
         Pay(50);
         Assert.Equal((1, 0, 10), Look());
-        Pay(300);
-        Assert.Equal((2, 0, 160), Look());
+        Pay(prices[1] + 50);
+        Assert.Equal((2, 0, 60), Look());
         App.Quit();
         StartLevel(store);
-        Assert.Equal((2, 0, 160), Look());
+        Assert.Equal((2, 0, 60), Look());
         Assert.True(Spot.SpawnedUnit!.IsAlive);
     }
 
@@ -29,17 +31,18 @@ public class BuildingTests : FlowTest
     public void ATowerThatWasLostAndBuiltAgainIsAsItWasLeft()
     {
         StartLevel(store);
-        Pay(250);
+        Pay(prices[0] + prices[1]);
         Pay(0);
         Spot.SpawnedUnit!.KillInstant();
         Frames(10);
         Assert.False(LeaveAndComeBack().Stands);
-        Pay(100);
+        Pay(prices[0]);
         Spot.SpawnedUnit!.SetCurrentHealth(30);
         Assert.Equal(1, LeaveAndComeBack().Stars);
         Assert.Equal(30, Spot.SpawnedUnit.CurrentHealth, 1);
-        Pay(300);
-        Assert.Equal(300, LeaveAndComeBack().Paid);
+        var most = Spot.neededResourceAmount[CurrencyType.Steel] - 100;
+        Pay(most);
+        Assert.Equal(most, LeaveAndComeBack().Paid);
         Pay(100);
         Assert.Equal(4, Spot.Stars);
     }

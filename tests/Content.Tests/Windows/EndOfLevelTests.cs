@@ -68,12 +68,13 @@ public class EndOfLevelTests
     [Fact]
     public void StarsFillTheRankUpAndTheNewOneIsCelebrated()
     {
-        RankManager.AddRankPoints(1); // of 2
+        var (first, second) = (PointsOf(1), PointsOf(2));
+        RankManager.AddRankPoints(first - 1);
         RankManager.AddRankPoints(3);
         var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo { rankPointsEarned = 3 });
-        Assert.Equal("1/2", window.RankView.Points);
+        Assert.Equal($"{first - 1}/{first}", window.RankView.Points);
         Pass(4);
-        Assert.Equal(("2/4", 0.5f), (window.RankView.Points, window.RankView.Fill));
+        Assert.Equal(($"2/{second}", 2f / second), (window.RankView.Points, window.RankView.Fill));
         window.ContinueButton.Click();
         Pass(3);
         var screen = Scenes.Find<RankWindowRewardScreen>()!;
@@ -81,6 +82,8 @@ public class EndOfLevelTests
         screen.ContinueButton.Click();
         Pass(1);
         Assert.False(window.Exists());
+
+        static int PointsOf(int rank) => RankManager.RanksDataList.ranksData[rank - 1].rankInfo.pointsNeededForNextRank;
     }
 
     /// <summary>Nothing is given up there.</summary>

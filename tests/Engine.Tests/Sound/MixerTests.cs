@@ -66,6 +66,22 @@ public class MixerTests
         Assert.InRange(second.Max(), alone * 0.35f, alone * 0.45f);
     }
 
+    /// <summary>As it is seen: the camera looks at the ground from behind and above.</summary>
+    [Theory]
+    [InlineData(-6, 0, -1)]
+    [InlineData(6, 0, 1)]
+    [InlineData(0, 0, 0)]
+    [InlineData(0, 60, 0)]
+    public void ASoundComesFromItsSideAndIsSofterFromAfar(float x, float z, int side)
+    {
+        Scenes.Active.Add(new Node { LocalPosition = new Vector3(0, 10, -10), LocalAngles = new Vector3(45, 0, 0), Components = { new Camera() } });
+        Beep(Manners.Usual).PlayAt(new Vector3(x, 0, z));
+        Mixer.Fill(second);
+        var (left, right) = (second.Where(static (_, i) => i % 2 == 0).Max(), second.Where(static (_, i) => i % 2 == 1).Max());
+        Assert.Equal(side, MathF.Abs(right - left) < 0.01f ? 0 : MathF.Sign(right - left));
+        Assert.Equal(z == 0, left + right > 0.2f);
+    }
+
     [Fact]
     public void WhatIsHeardAgainAndAgainStepsBackAndRecovers()
     {

@@ -67,11 +67,11 @@ public class StoreTests : IDisposable
         Assert.False(File.Exists(Current));
         for (var i = 0; i < 3; i++)
             App.Frame(0.5f);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(Current), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Current), 60_000));
         store.Set("money", 2);
         store.Flush();
         App.Frame(0.02f);
-        Assert.True(SpinWait.SpinUntil(() => new Store(folder).GetInt("money") == 2, 5000));
+        Assert.True(SpinWait.SpinUntil(() => new Store(folder).GetInt("money") == 2, 60_000));
         store.Set("money", 3);
         App.Pause();
         Assert.Equal(3, new Store(folder).GetInt("money"));

@@ -42,6 +42,30 @@ public class GateTests
         Assert.Equal("", Told());
     }
 
+    /// <summary>Nobody waits until the last of them is far away.</summary>
+    [Fact]
+    public void TheEnemyIsLetThroughAShutGateThatCloses()
+    {
+        var gate = Gate(0);
+        Open(0, (1, [gate]));
+        var passage = new TriggerCollisionChecker();
+        Scenes.Active.Add(new Node
+        {
+            LocalPosition = new Vector3(0, 0, 20), Components = { new SphereCollider(2) { IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage } },
+        });
+        Expect(isAjar: false);
+        var enemy = Field.Enemy(new Vector3(0, 0, 20));
+        Expect(isAjar: true);
+        enemy.Node.Position = new Vector3(0, 0, 30);
+        Expect(isAjar: false);
+
+        void Expect(bool isAjar)
+        {
+            Field.Run(2);
+            Assert.Equal(isAjar, gate.gateCollider.Node.Layer == Layer.Wreck);
+        }
+    }
+
     private void Open(int cleared, params (int Wave, WaveGate[] Gates)[] gates)
     {
         Field.Open();

@@ -38,6 +38,16 @@ public class RewardTests : DataTest
         Assert.Equal(PlayerUnitType.Sniper, calculator.GetUnitCardType(RewardDropType.Random, [PlayerUnitType.Sniper, PlayerUnitType.Robot]));
     }
 
+    [Theory]
+    [InlineData(1, TowerUnitType.MachineGun)]
+    [InlineData(2, TowerUnitType.None)]
+    public void NobodyGetsCardsForATowerAtItsBest(int level, TowerUnitType expected)
+    {
+        Config.tower_upgrades = """{"towerUpgradesList":[{"towerUnitType":1,"upgradeMultipliers":[{},{}]}]}""";
+        TowerCardsStorage.ChangeUpgradeLevel(TowerUnitType.MachineGun, level);
+        Assert.Equal(expected, calculator.GetTowerUnitType(RewardDropType.Random, [TowerUnitType.MachineGun]));
+    }
+
     [Fact]
     public void SeveralPackagesFillOneAccountAndGiveAtOnce()
     {

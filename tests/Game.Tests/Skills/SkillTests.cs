@@ -109,9 +109,13 @@ public class SkillTests
         skills.ApplySkill(new OneShotBulletSkillSettings("Headshot") { oneShotChance = 1 });
         var enemy = Target();
         var fortress = Field.Enemy<EnemyBase>(new(0, 0, 6));
+        var boss = Column.Boss.Create(new(2, 0, 4), Quaternion.Identity);
+        boss.Initialize();
+        boss.Respawn(true);
         Hurt(enemy, 1);
         Hurt(fortress, 5);
-        Assert.Equal((false, 60), (enemy.IsAlive, fortress.CurrentHealth));
+        Hurt(boss, 5);
+        Assert.Equal((false, 60, 60), (enemy.IsAlive, fortress.CurrentHealth, boss.CurrentHealth));
     }
 
     /// <summary>A star in between changes the value beneath the boost.</summary>
