@@ -52,14 +52,20 @@ public class ThrownTests
     [Fact]
     public void AMolotovBurnsOnAndSetsBurnsThatEndLater()
     {
-        var template = new Template<Molotov>("Tests/Molotov", static () =>
+        var fire = new Template<EffectHandler>("Tests/Fire", static () =>
+        {
+            var flames = new Particles(new ParticleRecipe { Loops = true, Rate = 4, Most = 9, Life = 0.1f });
+            return new Node { Components = { flames, new EffectHandler { particleSystems = { flames } } } };
+        });
+        var template = new Template<Molotov>("Tests/Molotov", () =>
         {
             var bottle = new Node();
-            return new Node
+            var molotov = new Molotov
             {
-                Components = { new Body(), new Molotov { model = bottle, flyTime = 0.5f, explosionRadius = 1, explosionLayerMask = LayerMask.Foes } },
-                Children = { bottle },
+                model = bottle, flyTime = 0.5f, explosionRadius = 1, explosionLayerMask = LayerMask.Foes,
+                explodeEffectGenerateInfo = new EffectGenerationInfo { effect = fire, isFromPool = true, isLoop = true, loopAll = true },
             };
+            return new Node { Components = { new Body(), molotov }, Children = { bottle } };
         });
         var range = new Range(new MolotovController
         {
@@ -71,8 +77,10 @@ public class ThrownTests
         Assert.Equal(0, Range.Lost(target));
         Field.Run(0.1f);
         Assert.Equal(100, Range.Lost(target));
+        Assert.True(Assert.Single(Scenes.FindAll<EffectHandler>()).IsPlaying());
         Field.Run(3);
         Assert.Equal(2 * 100 + 2 * 100, Range.Lost(target));
+        Assert.DoesNotContain(Scenes.FindAll<EffectHandler>(), static effect => effect.IsPlaying());
         Assert.False(Pool.Take(template, Vector3.Zero).Node.Children[0].IsOn); // the same one, until it is thrown again
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 public abstract class BaseGrenade : BaseBullet, ILateStep
 {
     private const float CONTROL_POINTS_OFFSET_SCALE = 3;
-    protected const float Y_OFFSET_FOR_GROUND_VFX = 0.1f;
+    private const float Y_OFFSET_FOR_GROUND_VFX = 0.1f;
 
     /// <summary>Found by itself on the grenade's node.</summary>
     public Body rigidbody = null!;
@@ -36,6 +36,9 @@ public abstract class BaseGrenade : BaseBullet, ILateStep
     protected BaseCharacter? owner;
     protected float damage;
     protected bool isCritical;
+
+    /// <summary>Where it burst.</summary>
+    protected Held<EffectHandler> explodeEffect;
 
     private readonly Path way = new();
     private Vector3 lastPosition;
@@ -82,7 +85,7 @@ public abstract class BaseGrenade : BaseBullet, ILateStep
     public virtual void Explode()
     {
         OnGrenadeExplode();
-        explodeEffectGenerateInfo.CreateAndPlayEffect(Node.Position + Vector3.UnitY * Y_OFFSET_FOR_GROUND_VFX);
+        explodeEffect = explodeEffectGenerateInfo.CreateAndPlayEffect(Node.Position + Vector3.UnitY * Y_OFFSET_FOR_GROUND_VFX);
         timerEffectHandler.Value?.Destroy();
         trailEffect?.StopEffect();
         trailEffect?.Clear();

@@ -16,7 +16,6 @@ public sealed class Molotov : BaseGrenade, IUpdatableObject
     private FireTimes fire;
     private float delayBetweenHits, duration, timeBetweenPoisonFlame;
     private int poisonsCount;
-    private Held<EffectHandler> fireEffect;
 
     /// <summary>Each time it is thrown. Times are seconds.</summary>
     public void Prepare(float delayBetweenHits, float duration, int poisonsCount, float timeBetweenPoisonFlame)
@@ -27,13 +26,12 @@ public sealed class Molotov : BaseGrenade, IUpdatableObject
         this.timeBetweenPoisonFlame = timeBetweenPoisonFlame;
         ShowBottle(true);
         fire.End();
-        fireEffect.Value?.Destroy();
+        explodeEffect.Value?.Destroy();
     }
 
     public override void Explode()
     {
         base.Explode();
-        fireEffect = explodeEffectGenerateInfo.CreateAndPlayEffect(Node.Position + Vector3.UnitY * Y_OFFSET_FOR_GROUND_VFX);
         ShowBottle(false);
         fire.Begin();
     }
@@ -75,7 +73,7 @@ public sealed class Molotov : BaseGrenade, IUpdatableObject
     private void Stop()
     {
         fire.End();
-        fireEffect.Value?.StopEffect();
+        explodeEffect.Value?.StopEffect();
         Pool.Return(Node);
     }
 
