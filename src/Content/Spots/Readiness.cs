@@ -12,9 +12,6 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
     private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
 
-    /// <summary>Canvas units between the middles of a price and of a mark that touch.</summary>
-    private const float CoveredAcross = 130, CoveredUp = 85;
-
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
     private float colour = 1, presence = 1;
 
@@ -25,13 +22,13 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
         || (LevelManager.IsWaveRunning && !place.IsTransferring && (place.isRewarded || place.NeedsNewVisit || LiesOverSquad()));
 
-    /// <summary>Somebody reads a price so near to this point of the canvas that a mark there would cover it.</summary>
-    /// <param name="fromMiddle">of the canvas</param>
-    public static bool IsPriceNear(Vector2 fromMiddle, Camera camera)
+    /// <summary>Somebody reads a price that a mark of a wave would cover.</summary>
+    /// <param name="mark">its place, from the middle of the canvas</param>
+    public static bool IsPriceUnder(Vector2 mark, Camera camera)
     {
         foreach (var other in all)
         {
-            if (other.HasPriceNear(fromMiddle, camera))
+            if (other.IsUnderMark(mark, camera))
                 return true;
         }
         return false;
@@ -57,9 +54,8 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
 
     protected override void Disable() => all.Remove(this);
 
-    private bool HasPriceNear(Vector2 fromMiddle, Camera camera) =>
-        presence > 0 && price.IsShown && camera.ToCanvas(price.Node.Position) - View.CanvasSize / 2 - fromMiddle is var way
-        && MathF.Abs(way.X) < CoveredAcross && MathF.Abs(way.Y) < CoveredUp;
+    private bool IsUnderMark(Vector2 mark, Camera camera) =>
+        presence > 0 && price.IsShown && TowerDefenceWaveAlertPanel.Covers(mark, price.Node.Position, camera);
 
     private bool LiesOverSquad()
     {

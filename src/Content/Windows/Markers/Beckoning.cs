@@ -7,12 +7,17 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
 {
     private const float GrowsPerSecond = 5;
 
+    private static readonly List<Beckoning> all = [];
     private static long lastSeen;
 
     private float size;
     private ModelView view = null!;
 
-    static Beckoning() => App.AtReset(static () => lastSeen = 0);
+    static Beckoning() => App.AtReset(static () =>
+    {
+        lastSeen = 0;
+        all.Clear();
+    });
 
     /// <summary>The player has one before his eyes.</summary>
     public static bool IsAnySeen => lastSeen > 0 && lastSeen >= Clock.FrameNumber - 1;
@@ -28,6 +33,18 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         Components = { new ModelView { Model = arrow }, Endless.Bob(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
     };
 
+    /// <summary>A mark of a wave would cover what one of them points at.</summary>
+    /// <param name="mark">its place, from the middle of the canvas</param>
+    public static bool IsUnder(Vector2 mark, Camera camera)
+    {
+        foreach (var other in all)
+        {
+            if (other.size > 0 && TowerDefenceWaveAlertPanel.Covers(mark, other.Node.Parent!.Position + Vector3.UnitY, camera))
+                return true;
+        }
+        return false;
+    }
+
     void ILateStep.LateStep()
     {
         var wanted = IsTimeForVisits && isWorthAVisit() ? 1 : 0;
@@ -41,6 +58,8 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         view.IsOn = size > 0;
     }
 
+    protected override void Enable() => all.Add(this);
+
     /// <summary>However the place is turned, the arrow faces the player.</summary>
     protected override void Start()
     {
@@ -49,4 +68,6 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         view = Node.Need<ModelView>();
         view.IsOn = false;
     }
+
+    protected override void Disable() => all.Remove(this);
 }

@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Marks the roads by which the next wave will come, where they leave the picture. The marks light up when it comes, and each goes when its column
-/// is on its way. As long as they wait, they hide no price.
+/// is on its way. As long as they wait, they hide no price, and nothing that an arrow points at.
 /// </summary>
 public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 {
@@ -12,12 +12,19 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
     /// <summary>Halvings until it is known where a road leaves the picture.</summary>
     private const int Halvings = 7;
 
+    /// <summary>Canvas units from the middle of a mark within which it covers things.</summary>
+    private const float CoveredAcross = 130, CoveredUp = 85;
+
     private readonly List<SpawnedTowerDefenceWaveAnnouncerInfo> announcers = [];
     private SaveBaseLevel saveBaseLevel = null!;
     private Tween tween;
 
     private bool IsNeedShowAnnouncers =>
         !AbTestController.IsNewLevelsSettings && FirstLevelTutorialController.IsTutorialCompleted && saveBaseLevel.IsTowerDefenceLevel;
+
+    /// <param name="mark">its place, from the middle of the canvas</param>
+    internal static bool Covers(Vector2 mark, Vector3 place, Camera camera) =>
+        camera.ToCanvas(place) - View.CanvasSize / 2 - mark is var way && MathF.Abs(way.X) < CoveredAcross && MathF.Abs(way.Y) < CoveredUp;
 
     protected override void Wake()
     {
@@ -48,7 +55,8 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
-            if (!mark.IsComing && Readiness.IsPriceNear(mark.Rect.AnchoredPosition, camera))
+            var middle = mark.Rect.AnchoredPosition;
+            if (!mark.IsComing && (Readiness.IsPriceUnder(middle, camera) || Beckoning.IsUnder(middle, camera)))
                 mark.TryHide();
             else
                 mark.TryShow();
