@@ -162,7 +162,8 @@ internal static class Recruit
     public static Node Wrecked(this Node node, float width, float length)
     {
         const float Ahead = 1.2f, Height = 8;
-        var hull = new BoxCollider(width, Height, length); // as deep as high: whoever stands where it dies is pushed out to the side
+        // As deep as high: whoever stands where it dies is pushed out to the side. While it lives, the squad would push it along.
+        var hull = new BoxCollider(width, Height, length) { IsOn = false };
         if (node.Get<BossTank>() is { } boss)
             boss.deathColliders.Add(hull);
         else

@@ -31,6 +31,7 @@ public class RemainsTests
         var second = Road.Send(Foes.Cars.Template);
         second.SetCanMove(false);
         SquadField.Run(4);
+        Assert.False(Lies()); // the squad would push it along the road
         first.KillInstant();
         SquadField.Run(1);
         Assert.Equal((true, false), (Lies(), IsSunk()));
