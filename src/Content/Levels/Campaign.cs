@@ -53,7 +53,8 @@ public static class Campaign
     [
         .. handmade[LevelsThatTeach..LevelsThatComeOnce].Select(static level => new LevelRemoteInfo
         {
-            levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave, enemyStatsCoefficientsByWatchedChests = Difficulty.ByChests,
+            levelPath = level.Plan.Path, enemyStatsCoefficientsByWaves = Difficulty.FromWaveToWave(level.Plan.Toughness),
+            enemyStatsCoefficientsByWatchedChests = Difficulty.ByChests,
         }),
         .. handmade[LevelsThatComeOnce..].Select(static (level, number) => new LevelRemoteInfo
         {

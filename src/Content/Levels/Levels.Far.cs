@@ -36,10 +36,10 @@ public static partial class Levels
         Traps = [new(Traps.MineFieldSpot, -2.1f, 28.9f, 45)],
         Waves =
         [
-            new([16 * Riflemen, 9 * Shotgunners], [15 * Riflemen, 8 * Crossbowmen]),
-            new([15 * Riflemen, Wedge(7, Motorcycles)], [15 * Riflemen, 4 * Robots]),
-            new([15 * Riflemen, 5 * Tanks], [15 * Riflemen, 7 * Knights, 1 * Medics]),
-            new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 10 * Flamethrowers, 2 * Medics]),
+            new([14 * Riflemen, 8 * Shotgunners], [14 * Riflemen, 8 * Crossbowmen]),
+            new([14 * Riflemen, Wedge(7, Motorcycles)], [14 * Riflemen, 4 * Robots]),
+            new([14 * Riflemen, 4 * Tanks], [14 * Riflemen, 7 * Knights, 1 * Medics]),
+            new([14 * Riflemen, 4 * PlasmaTanks], [14 * Riflemen, 8 * Flamethrowers, 2 * Medics]),
             new([14 * Riflemen, 2 * Robots, 1 * BossTanks], [16 * Riflemen, 2 * Medics, 1 * BossTanks]),
         ],
     };
@@ -150,7 +150,7 @@ public static partial class Levels
     /// <summary>Few come, and all of them are larger than the towers.</summary>
     public static readonly LevelPlan Giants = new(Lands.Giants)
     {
-        Toughness = 0.63f,
+        Toughness = 0.61f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],

@@ -90,10 +90,10 @@ public static partial class Levels
         Encounters = [new(Patrols.ByCar, 9, 10, Room: 4.4f)],
         Waves =
         [
-            new([15 * Riflemen, 12 * Crossbowmen], [15 * Riflemen, 12 * Crossbowmen]),
+            new([15 * Riflemen, 10 * Crossbowmen], [15 * Riflemen, 10 * Crossbowmen]),
             new([15 * Riflemen, 13 * Knights], [15 * Riflemen, 8 * Crossbowmen, 7 * Knights]),
-            new([14 * Riflemen, 6 * Tanks], [14 * Riflemen, 6 * Robots, Rows(6, Knights)]),
-            new([14 * Riflemen, 12 * Flamethrowers, 1 * Medics], [14 * Riflemen, 8 * Crossbowmen, 4 * Hammers]),
+            new([14 * Riflemen, 5 * Tanks], [14 * Riflemen, 5 * Robots, Rows(6, Knights)]),
+            new([14 * Riflemen, 10 * Flamethrowers, 1 * Medics], [14 * Riflemen, 8 * Crossbowmen, 4 * Hammers]),
             new([15 * Riflemen, 4 * PlasmaTanks], [15 * Riflemen, 6 * TeslaTanks, 2 * Medics]),
         ],
     };

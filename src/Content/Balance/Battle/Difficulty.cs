@@ -35,7 +35,7 @@ internal static class Difficulty
         Grown(level <= played.Length ? played[level - 1] : 2.55f + 0.045f * (level - 16)));
 
     /// <summary>Within a level.</summary>
-    public static List<EnemyStatsCoefficient> FromWaveToWave => [.. fromWaveToWave.Select(Grown)];
+    public static List<EnemyStatsCoefficient> FromWaveToWave(float health) => [.. fromWaveToWave.Select(grown => Grown(grown * health))];
 
     public static List<EnemyStatsCoefficient> InAll(int waves, float health) => [.. Enumerable.Repeat(health, waves).Select(Grown)];
 
