@@ -59,6 +59,23 @@ public class AirSupportTests : FlowTest
         Assert.Equal(0.1f, (before - boss.CurrentHealth) / boss.MaxHealthPoints, 0.01f);
     }
 
+    /// <summary>The run begins so near to it that the bomb before its first one would hit the roof.</summary>
+    [Fact]
+    public void NoBombFallsOnTheBase()
+    {
+        Enter(3);
+        var (home, gap) = (Level!.MainBase.Position, AbTestController.HelpBomberPlaneSettings.distanceBetweenBombs);
+        AirSupport.Bomber.Create().Setup([new Node { LocalPosition = home + new Vector3(0, 0, 40) }], home + new Vector3(0, 0, gap));
+        var nearest = float.MaxValue;
+        for (var seconds = 0f; seconds < 5; seconds += Clock.PhysicsStep)
+        {
+            Frames(1);
+            foreach (var bomb in Scenes.FindAll<Bullet>())
+                nearest = MathF.Min(nearest, bomb.Node.Position.Z - home.Z);
+        }
+        Assert.Equal(gap, nearest, 1f);
+    }
+
     /// <summary>Its guns are silent, so that nobody else has a part in it.</summary>
     private static void Enter(int number)
     {

@@ -93,8 +93,11 @@ public sealed class BomberPlane : Component
     private void SpawnBomb()
     {
         var aside = Node.ToWorldDirection(Vector3.UnitX) * settings.xBombRandomOffset.RandomValue();
+        var from = Node.Position + Vector3.UnitY * yBombOffsetFromPlane + aside;
+        if (!Physics.IsFree(from, from - Vector3.UnitY * yOffsetForPlane, 1u << Layer.Home))
+            return; // it would do the base no harm, but nobody bombs his own roof
         var damage = EnemyDifficultyCoefficientController.GrownWithEnemies(settings.bombDamage);
-        bombBulletPrefab.Drop(Node.Position + Vector3.UnitY * yBombOffsetFromPlane + aside, damage, null, shouldBombHaptic);
+        bombBulletPrefab.Drop(from, damage, null, shouldBombHaptic);
     }
 
     private void Lean()
