@@ -10,7 +10,7 @@ internal static class TowerSpots
     {
         var (height, clear) = (kind.Figure.Model.Bounds.High.Y, kind.ClearAbove);
         var circle = Payment.Ring();
-        var (stars, gains, next) = (StarRow.At(clear + 0.9f), GainList.At(clear + 3.6f), GainList.OfNextStar(clear + 3.6f));
+        var (stars, gains, next) = (StarRow.At(clear + 0.9f), GainList.At(clear + 4.3f), GainList.OfNextStar(clear + 4.3f));
         var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
         var upgrades = Sell(kind, gains, crown);
