@@ -15,7 +15,7 @@ public partial class Enemy
     public bool isNeedStopWhenAttackBase = true;
 
     /// <summary>In the order in which they came into sight.</summary>
-    private readonly List<BaseUnit> charactersToAttack = [];
+    private readonly List<BaseUnit> charactersToAttack = new(EnemyActivator.UsualInReach);
 
     /// <summary>Chosen anew after each look around, and as soon as it is lost.</summary>
     private BaseUnit? closestUnit;
