@@ -114,7 +114,7 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.RobbersCamp, 7.5f, 32.5f, Room: 3.6f)],
         Waves =
         [
-            new([12 * Riflemen, 5 * Miners], [12 * Riflemen, 5 * Miners], [12 * Riflemen, 5 * Miners]),
+            new([11 * Riflemen, 4 * Miners], [11 * Riflemen, 5 * Miners], [11 * Riflemen, 4 * Miners]),
             new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
             new([11 * Riflemen, 8 * Cars], [11 * Riflemen, Wedge(7, Motorcycles), Wedge(5, Motorcycles)], [11 * Riflemen, 8 * Cars]),
             new([11 * Riflemen, 4 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),

@@ -150,7 +150,7 @@ public static partial class Levels
     /// <summary>Few come, and all of them are larger than the towers.</summary>
     public static readonly LevelPlan Giants = new(Lands.Giants)
     {
-        Toughness = 0.61f,
+        Toughness = 0.57f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
