@@ -19,7 +19,7 @@ internal static class Equipment
         };
         _ = new Node(name)
         {
-            Layer = Layer.Enemy,
+            Layer = Layer.BulletCollision, // hit like him, but two bearers would push each other off the road with theirs
             Components =
             {
                 new Body { IsKinematic = true, Drag = 1, Turns = Axes.All, HasGravity = true }, hull, equipment, view, data, equipment.glowComponent,
