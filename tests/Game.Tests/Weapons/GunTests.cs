@@ -86,8 +86,10 @@ public class GunTests
         }
     }
 
-    [Fact]
-    public void AChainJumpsToTheNearestWhoHasNotBeenStruck()
+    [Theory]
+    [InlineData(0f, 1.5f, 3f, 4.5f)]
+    [InlineData(0f, 1.2f, -1.3f, -5f)] // back past the first
+    public void AChainJumpsToTheNearestWhoHasNotBeenStruck(params float[] places)
     {
         var range = new Range(new TeslaBulletController
         {
@@ -95,7 +97,7 @@ public class GunTests
         });
         range.Fire(range: 3); // a miss leaves nothing behind
         Field.Run(1);
-        var targets = new[] { Range.Target(0, 4), Range.Target(1.5f, 4), Range.Target(3, 4), Range.Target(4.5f, 4) };
+        var targets = places.Select(static place => Range.Target(place, 4)).ToArray();
         for (var shot = 1; shot <= 2; shot++)
         {
             range.Fire();

@@ -63,6 +63,7 @@ public sealed class TeslaBulletController : BulletController
     private void End(BulletInfo chain)
     {
         chain.affectedUnits.Clear();
+        chain.struck.Clear();
         spares.Push(chain);
     }
 
@@ -77,13 +78,14 @@ public sealed class TeslaBulletController : BulletController
             return;
         }
         chain.affectedUnits.Add(affected);
+        chain.struck.Add(collider);
         if (chain.lostCount <= 0)
         {
             End(chain);
             return;
         }
         var from = affected is BaseCharacter character ? character.GetCenterUnitPosition(Vector3.Zero) : bullet.Node.Position;
-        var jump = new Jump(this, chain, collider, from, bullet.Damage * chain.percentOfDamage, bullet.BulletRange);
+        var jump = new Jump(this, chain, from, bullet.Damage * chain.percentOfDamage, bullet.BulletRange);
         Tweens.Delay(delayToFire, jump, static jump => jump.Gun.Go(jump)).SetClock(TweenClock.Unpaused).LinkTo(Node);
     }
 
@@ -97,7 +99,8 @@ public sealed class TeslaBulletController : BulletController
             End(jump.Chain);
             return;
         }
-        bullet.AddObjectForIgnore(jump.Struck);
+        foreach (var struck in jump.Chain.struck)
+            bullet.AddObjectForIgnore(struck); // also whoever stands in its way
         Follow(bullet, jump.Chain);
     }
 
@@ -117,7 +120,7 @@ public sealed class TeslaBulletController : BulletController
         return next;
     }
 
-    private readonly record struct Jump(TeslaBulletController Gun, BulletInfo Chain, Collider Struck, Vector3 From, float Damage, float Range);
+    private readonly record struct Jump(TeslaBulletController Gun, BulletInfo Chain, Vector3 From, float Damage, float Range);
 
     /// <summary>One chain, shared by all its bullets.</summary>
     private sealed class BulletInfo
@@ -126,5 +129,6 @@ public sealed class TeslaBulletController : BulletController
         public int lostCount;
         public float percentOfDamage;
         public readonly List<IAffectedByBullet> affectedUnits = [];
+        public readonly List<Collider> struck = [];
     }
 }
