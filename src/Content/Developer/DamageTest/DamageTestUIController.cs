@@ -41,7 +41,7 @@ public sealed class DamageTestUIController : Piece
 
     public event Action? OnResetClicked;
 
-    /// <summary>So many rounds.</summary>
+    /// <summary>Asks for as many rounds as the field beside the key says.</summary>
     public event Action<uint>? OnAutoTestClicked;
 
     /// <summary>The place of the tower in the list.</summary>

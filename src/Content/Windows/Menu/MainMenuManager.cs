@@ -8,7 +8,7 @@ public sealed partial class MainMenuManager : Singleton<MainMenuManager>, IMenu
     /// <summary>How long pictures are counted after each change of parts.</summary>
     private const int SECONDS_COUNT_FOR_FPS_BETWEEN_PARTS = 3;
 
-    /// <summary>The last one is still to come.</summary>
+    /// <summary>The parts in the order of the bar at the bottom. None stands for one that is still to come.</summary>
     private static readonly MenuPartType[] bar = [MenuPartType.Shop, MenuPartType.Squad, MenuPartType.Game, MenuPartType.Towers, MenuPartType.None];
 
     /// <summary>A part has been entered.</summary>

@@ -17,7 +17,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     public Node chestUi = null!;
     public TweenAnimationInfo chestUiShowAnimation = new();
 
-    /// <summary>Of its advertisement.</summary>
+    /// <summary>Under which its advertisement is reported.</summary>
     public string adsPlaceName = PlexaApp.RewardedChest;
 
     private Vector3 uiStartScale;
