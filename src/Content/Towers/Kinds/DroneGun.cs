@@ -24,32 +24,34 @@ public static partial class TowerKinds
         Steel = [220, 290, 460],
         FirstStar = new(Damage: 30, ShotsPerSecond: 2, Health: 400, Radius: 8),
         VainSkills = NeedBullets,
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var gun = post.Part(turret, Cradle);
-            var barrels = new Node("Barrels") { LocalAngles = new Vector3(0, -90, 0) };
-            gun.Children.Add(barrels);
-            var guns = new GunBulletController { bulletPrefab = DroneBullet, isNeedHaptic = false, delayBetweenBullets = 0.06f };
-            var muzzle = post.Muzzle(barrels, guns, MuzzleEffects.DroneGun);
-            foreach (var side in Both.Sides)
-            {
-                var barrel = new Node("Barrel") { LocalPosition = new Vector3(0.12f * side, 0, 0) };
-                muzzle.Children.Add(barrel);
-                guns.bulletPoints.Add(barrel);
-            }
-            var spinning = Enumerable.Range(Extra, propellers.Length).Select(bone => post.Part(turret.Children[0], bone)).ToList();
-            var tower = new DroneGunUnit
-            {
-                gunTransform = gun, dronePropellersByUpgrades = { [0] = new DronePropeller(spinning) }, droneRotatePropellersSpeed = 1500,
-            };
-            var node = post.Stand(tower, turret, muzzle);
-            tower.checkYPositionForRange = true;
-            post.Body.Components.Add(new Speaker { Sound = MachineSounds.Drone, Loops = true, InWorld = 1, StartsByItself = true });
-            return node;
-        },
+        Recipe = BuildDroneGun,
     };
+
+    private static Node BuildDroneGun(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var gun = post.Part(turret, Cradle);
+        var barrels = new Node("Barrels") { LocalAngles = new Vector3(0, -90, 0) };
+        gun.Children.Add(barrels);
+        var guns = new GunBulletController { bulletPrefab = DroneBullet, isNeedHaptic = false, delayBetweenBullets = 0.06f };
+        var muzzle = post.Muzzle(barrels, guns, MuzzleEffects.DroneGun);
+        foreach (var side in Both.Sides)
+        {
+            var barrel = new Node("Barrel") { LocalPosition = new Vector3(0.12f * side, 0, 0) };
+            muzzle.Children.Add(barrel);
+            guns.bulletPoints.Add(barrel);
+        }
+        var spinning = Enumerable.Range(Extra, propellers.Length).Select(bone => post.Part(turret.Children[0], bone)).ToList();
+        var tower = new DroneGunUnit
+        {
+            gunTransform = gun, dronePropellersByUpgrades = { [0] = new DronePropeller(spinning) }, droneRotatePropellersSpeed = 1500,
+        };
+        var node = post.Stand(tower, turret, muzzle);
+        tower.checkYPositionForRange = true;
+        post.Body.Components.Add(new Speaker { Sound = MachineSounds.Drone, Loops = true, InWorld = 1, StartsByItself = true });
+        return node;
+    }
 
     /// <summary>A landing pad with a drone above it, which carries two guns.</summary>
     private static void ShapeDroneGun(MeshBuilder m, int star)

@@ -12,24 +12,26 @@ public static partial class TowerKinds
         Steel = [150, 200, 320],
         FirstStar = new(Damage: 14, ShotsPerSecond: 2, Health: 450, Radius: 4.5f, HalfAngle: 70),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var gun = post.Part(turret.Children[0], Cradle);
-            var flame = new FlameController
-            {
-                flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f),
-                maxActiveTime = 0.9f, delayForDamage = 0.7f, // each shot keeps it burning, and strikes once
-                poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
-            };
-            var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);
-            flame.connectedGun = muzzle.Get<Gun>();
-            var node = post.Stand(new FlameThrowerGunUnit(), turret, muzzle, gun);
-            node.Need<AngledTower>().fireVariation = 0; // or the flame stutters
-            return node;
-        },
+        Recipe = BuildFlameThrower,
     };
+
+    private static Node BuildFlameThrower(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var gun = post.Part(turret.Children[0], Cradle);
+        var flame = new FlameController
+        {
+            flameMask = LayerMask.Foes, flameSize = new Vector3(1.6f, 1.5f, 4.5f), flameOffset = new Vector3(0, 0, 2.25f),
+            maxActiveTime = 0.9f, delayForDamage = 0.7f, // each shot keeps it burning, and strikes once
+            poisonsCount = 1, poisonEffectGenerationInfo = FireEffects.Burning.Lasting(),
+        };
+        var muzzle = post.Muzzle(gun, flame, FireEffects.FlameJet);
+        flame.connectedGun = muzzle.Get<Gun>();
+        var node = post.Stand(new FlameThrowerGunUnit(), turret, muzzle, gun);
+        node.Need<AngledTower>().fireVariation = 0; // or the flame stutters
+        return node;
+    }
 
     private static void ShapeFlameThrower(MeshBuilder m, int star)
     {

@@ -34,20 +34,22 @@ public static partial class TowerKinds
         Stars = new Stars<GrenadeLauncherUpgrades, GrenadeLauncherRemoteUpgradeInfo>(
             static balance => balance.grenadeLauncherUpgradeInfos, static star => new() { landGrenadeOffsets = volleys[star - 1] }) { CountedAs = Icons.Blast },
         VainSkills = NeedBullets,
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var tower = new LauncherUnit { shotEffect = TowerEffects.Backblast.Once() };
-            var gun = post.Part(turret.Children[0], Cradle);
-            var mortar = new GrenadeController
-            {
-                grenadePrefab = LauncherGrenade, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.5f, delayBetweenGrenades = 0.14f,
-                fireEffectGenerateInfo = MuzzleEffects.GrenadeLauncher.Once(),
-            };
-            return Lobbing(post.Stand(tower, turret, post.Muzzle(gun, mortar)), turret.Children[0]);
-        },
+        Recipe = BuildGrenadeLauncher,
     };
+
+    private static Node BuildGrenadeLauncher(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var tower = new LauncherUnit { shotEffect = TowerEffects.Backblast.Once() };
+        var gun = post.Part(turret.Children[0], Cradle);
+        var mortar = new GrenadeController
+        {
+            grenadePrefab = LauncherGrenade, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.5f, delayBetweenGrenades = 0.14f,
+            fireEffectGenerateInfo = MuzzleEffects.GrenadeLauncher.Once(),
+        };
+        return Lobbing(post.Stand(tower, turret, post.Muzzle(gun, mortar)), turret.Children[0]);
+    }
 
     /// <summary>As many tubes as stars.</summary>
     private static void ShapeGrenadeLauncher(MeshBuilder m, int star)

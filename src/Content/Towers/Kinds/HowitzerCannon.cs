@@ -25,14 +25,16 @@ public static partial class TowerKinds
         FirstStar = new(Damage: 220, ShotsPerSecond: 0.25f, Health: 400, Radius: 14, BlindRadius: 5, HalfAngle: 60),
         LooksUpTheLane = true,
         VainSkills = NeedBullets,
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.Turret();
-            var cannon = new GrenadeController { grenadePrefab = HowitzerShell, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.4f };
-            return Lobbing(post.Stand(new HowitzerCannonUnit(), turret, post.Muzzle(post.Part(turret, Cradle), cannon, MuzzleEffects.Howitzer)), turret);
-        },
+        Recipe = BuildHowitzerCannon,
     };
+
+    private static Node BuildHowitzerCannon(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.Turret();
+        var cannon = new GrenadeController { grenadePrefab = HowitzerShell, defaultGrenadesOffsets = { Vector3.Zero }, yControlPointsOffset = 0.4f };
+        return Lobbing(post.Stand(new HowitzerCannonUnit(), turret, post.Muzzle(post.Part(turret, Cradle), cannon, MuzzleEffects.Howitzer)), turret);
+    }
 
     /// <summary>A long heavy barrel between two wheels.</summary>
     private static void ShapeHowitzerCannon(MeshBuilder m, int star)

@@ -12,21 +12,23 @@ public static partial class TowerKinds
         Steel = [200, 260, 420],
         FirstStar = new(Damage: 90, ShotsPerSecond: 0.25f, Health: 800, Radius: 5),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var ram = new ForcedZoneBulletController { explosionForce = 4500, newThreshHoldForMovableUnits = 2, checkCollisionsMask = LayerMask.Foes };
-            var tower = new KnockBackTowerUnit
-            {
-                isForceAttackWithoutRotation = true, headTransform = post.Part(post.Body, Extra),
-                shotEffectGenerationInfo = TowerEffects.ShockWave.Once(post.Model),
-                yHeadAttackKickDurationPercent = 0.3f, yHeadOffsetForAttack = 0.6f, headUpLocalEulerAngles = new Vector3(0, 120, 0),
-                yHeadAttackCurve = Curve.Through((0, 0), (0.8f, 0.9f), (1, 1)),
-                yHeadAttackDownAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad }, yHeadAttackDownRotateAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad },
-            };
-            return post.Stand(tower, post.SideTurret(), post.Muzzle(post.Body, ram));
-        },
+        Recipe = BuildKnockBackTower,
     };
+
+    private static Node BuildKnockBackTower(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var ram = new ForcedZoneBulletController { explosionForce = 4500, newThreshHoldForMovableUnits = 2, checkCollisionsMask = LayerMask.Foes };
+        var tower = new KnockBackTowerUnit
+        {
+            isForceAttackWithoutRotation = true, headTransform = post.Part(post.Body, Extra),
+            shotEffectGenerationInfo = TowerEffects.ShockWave.Once(post.Model),
+            yHeadAttackKickDurationPercent = 0.3f, yHeadOffsetForAttack = 0.6f, headUpLocalEulerAngles = new Vector3(0, 120, 0),
+            yHeadAttackCurve = Curve.Through((0, 0), (0.8f, 0.9f), (1, 1)),
+            yHeadAttackDownAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad }, yHeadAttackDownRotateAnimationInfo = new(0.12f, 0) { ease = Ease.InQuad },
+        };
+        return post.Stand(tower, post.SideTurret(), post.Muzzle(post.Body, ram));
+    }
 
     /// <summary>A ram that rises as it loads and strikes the ground.</summary>
     private static void ShapeKnockBackTower(MeshBuilder m, int star)

@@ -21,21 +21,23 @@ public static partial class TowerKinds
         Steel = [300, 390, 620],
         FirstStar = new(Damage: 26, ShotsPerSecond: 5, Health: 400, Radius: 9),
         VainSkills = [.. NeedBullets, SkillType.ManyShootsInUnits],
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.Turret();
-            var laser = post.Part(turret, Cradle);
-            var tower = new LaserGunUnit
-            {
-                transformForXRotation = laser, bladesTransform = post.Part(laser, Extra),
-                rotateBladesSpeed = 900, speedForStartBladesTwist = 90, startStopRotateBladesInfo = new(0.8f, 0) { ease = Ease.InOutSine },
-            };
-            var node = post.Stand(tower, turret, post.Muzzle(laser, new LaserBulletController { laserBulletPrefab = LaserBeam }, MuzzleEffects.Laser));
-            tower.checkYPositionForRange = true;
-            return node;
-        },
+        Recipe = BuildLaserGun,
     };
+
+    private static Node BuildLaserGun(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.Turret();
+        var laser = post.Part(turret, Cradle);
+        var tower = new LaserGunUnit
+        {
+            transformForXRotation = laser, bladesTransform = post.Part(laser, Extra),
+            rotateBladesSpeed = 900, speedForStartBladesTwist = 90, startStopRotateBladesInfo = new(0.8f, 0) { ease = Ease.InOutSine },
+        };
+        var node = post.Stand(tower, turret, post.Muzzle(laser, new LaserBulletController { laserBulletPrefab = LaserBeam }, MuzzleEffects.Laser));
+        tower.checkYPositionForRange = true;
+        return node;
+    }
 
     /// <summary>A lens on a turning fork, with blades that spin up.</summary>
     private static void ShapeLaserGun(MeshBuilder m, int star)

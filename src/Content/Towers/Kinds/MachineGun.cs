@@ -26,37 +26,39 @@ public static partial class TowerKinds
         Heavy = HeavyMachineGunBullet,
         Golden = (GoldenMachineGunBullet, MuzzleEffects.GoldenMachineGun),
         FirstStar = new(Damage: 13, ShotsPerSecond: 4, Health: 300, Radius: 7, HalfAngle: 90),
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var ahead = turret.Children[0];
-            var gunner = new ArmedPerson(SoldierFigures.Gunner.In(LevelManager.Weather));
-            var gun = post.Part(ahead, Cradle);
-            var tower = new MachineGunUnit
-            {
-                machineGunAnimator = post.Data.Animator, soldierModelTransform = gunner.Model, soldierRotationController = gunner.Spine,
-                transformToPlaceSoldier = post.Place(ahead, gunnerAt), runLegAngle = 70, ragdoll = post.Man(gunner, gunnerAt),
-            };
-            post.Data.animator = gunner.Animator;
-            var node = post.Stand(tower, turret, post.Muzzle(gun, Firing(MachineGunBullet), MuzzleEffects.MachineGun), gun);
-            node.Components.Add(new UpgradesOverrideUnitComponent { unitOverridesByUpgradeLevel = { [1] = WithBarrelsOf(2), [3] = WithBarrelsOf(4) } });
-            return node;
-
-            UnitOverridesInfo WithBarrelsOf(int star)
-            {
-                var weapon = new BarrelsInTurn
-                {
-                    bulletPrefab = MachineGunBullet, isNeedHaptic = false,
-                    Barrels = [.. BarrelsOf(star).Select(aside => post.Place(gun, barrelEnd + new Vector3(aside, 0, 0)))],
-                };
-                var instead = new UnitOverridesInfo { baseBulletController = weapon };
-                var place = post.Place(gun, barrelEnd);
-                place.Components.Add(weapon, instead);
-                return instead;
-            }
-        },
+        Recipe = BuildMachineGun,
     };
+
+    private static Node BuildMachineGun(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var ahead = turret.Children[0];
+        var gunner = new ArmedPerson(SoldierFigures.Gunner.In(LevelManager.Weather));
+        var gun = post.Part(ahead, Cradle);
+        var tower = new MachineGunUnit
+        {
+            machineGunAnimator = post.Data.Animator, soldierModelTransform = gunner.Model, soldierRotationController = gunner.Spine,
+            transformToPlaceSoldier = post.Place(ahead, gunnerAt), runLegAngle = 70, ragdoll = post.Man(gunner, gunnerAt),
+        };
+        post.Data.animator = gunner.Animator;
+        var node = post.Stand(tower, turret, post.Muzzle(gun, Firing(MachineGunBullet), MuzzleEffects.MachineGun), gun);
+        node.Components.Add(new UpgradesOverrideUnitComponent { unitOverridesByUpgradeLevel = { [1] = WithBarrelsOf(2), [3] = WithBarrelsOf(4) } });
+        return node;
+
+        UnitOverridesInfo WithBarrelsOf(int star)
+        {
+            var weapon = new BarrelsInTurn
+            {
+                bulletPrefab = MachineGunBullet, isNeedHaptic = false,
+                Barrels = [.. BarrelsOf(star).Select(aside => post.Place(gun, barrelEnd + new Vector3(aside, 0, 0)))],
+            };
+            var instead = new UnitOverridesInfo { baseBulletController = weapon };
+            var place = post.Place(gun, barrelEnd);
+            place.Components.Add(weapon, instead);
+            return instead;
+        }
+    }
 
     /// <summary>How far to the side each one lies.</summary>
     private static float[] BarrelsOf(int star) => star == 1 ? [0] : star < 4 ? [-0.12f, 0.12f] : [-0.20f, 0, 0.20f];

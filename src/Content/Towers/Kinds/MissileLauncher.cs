@@ -24,26 +24,28 @@ public static partial class TowerKinds
         Steel = [300, 390, 620],
         FirstStar = new(Damage: 110, ShotsPerSecond: 0.25f, Health: 400, Radius: 12, BlindRadius: 3, HalfAngle: 90),
         VainSkills = NeedBullets,
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.Turret();
-            var rack = post.Part(turret, Cradle);
-            var missiles = new GrenadeController
-            {
-                grenadePrefab = Missile, defaultGrenadesCount = cells.Length, delayBetweenGrenades = 0.18f, yControlPointsOffset = 0.4f,
-                defaultGrenadesOffsets = { new(-0.9f, 0, -0.9f), new(0.9f, 0, -0.9f), new(-0.9f, 0, 0.9f), new(0.9f, 0, 0.9f) },
-                fireEffectGenerateInfo = MuzzleEffects.Missile.Once(),
-            };
-            foreach (var cell in cells)
-                missiles.startGrenadeTransforms.Add(post.Place(rack, rackAt + cell));
-            var tower = new MissileLauncherUnit
-            {
-                launcherTransformForXRotation = rack, launcherRocketVisualPrefab = loadedMissile, shotEffect = TowerEffects.Backblast.Once(),
-            };
-            return Lobbing(post.Stand(tower, turret, post.Muzzle(rack, missiles)), turret);
-        },
+        Recipe = BuildMissileLauncher,
     };
+
+    private static Node BuildMissileLauncher(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.Turret();
+        var rack = post.Part(turret, Cradle);
+        var missiles = new GrenadeController
+        {
+            grenadePrefab = Missile, defaultGrenadesCount = cells.Length, delayBetweenGrenades = 0.18f, yControlPointsOffset = 0.4f,
+            defaultGrenadesOffsets = { new(-0.9f, 0, -0.9f), new(0.9f, 0, -0.9f), new(-0.9f, 0, 0.9f), new(0.9f, 0, 0.9f) },
+            fireEffectGenerateInfo = MuzzleEffects.Missile.Once(),
+        };
+        foreach (var cell in cells)
+            missiles.startGrenadeTransforms.Add(post.Place(rack, rackAt + cell));
+        var tower = new MissileLauncherUnit
+        {
+            launcherTransformForXRotation = rack, launcherRocketVisualPrefab = loadedMissile, shotEffect = TowerEffects.Backblast.Once(),
+        };
+        return Lobbing(post.Stand(tower, turret, post.Muzzle(rack, missiles)), turret);
+    }
 
     /// <summary>A rack for four missiles, which are pictures of their own: each that is thrown leaves its cell empty.</summary>
     private static void ShapeMissileLauncher(MeshBuilder m, int star)

@@ -23,17 +23,19 @@ public static partial class TowerKinds
         Heavy = HeavyPillBoxBullet,
         Golden = (GoldenPillBoxBullet, MuzzleEffects.GoldenPillBox),
         FirstStar = new(Damage: 18, ShotsPerSecond: 1.5f, Health: 700, Radius: 5.5f, HalfAngle: 60),
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var gun = post.Part(turret.Children[0], Cradle);
-            var fan = Firing(PillBoxBullet);
-            fan.bulletsCount = 3;
-            fan.scatterAngle = 24;
-            return post.Stand(new MachineGunUnit(), turret, post.Muzzle(gun, fan, MuzzleEffects.PillBox), gun);
-        },
+        Recipe = BuildPillBox,
     };
+
+    private static Node BuildPillBox(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var gun = post.Part(turret.Children[0], Cradle);
+        var fan = Firing(PillBoxBullet);
+        fan.bulletsCount = 3;
+        fan.scatterAngle = 24;
+        return post.Stand(new MachineGunUnit(), turret, post.Muzzle(gun, fan, MuzzleEffects.PillBox), gun);
+    }
 
     /// <summary>A low bunker with a slit; the gun turns inside it.</summary>
     private static void ShapePillBox(MeshBuilder m, int star)

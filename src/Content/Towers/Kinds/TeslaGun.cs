@@ -20,24 +20,26 @@ public static partial class TowerKinds
         FirstStar = new(Damage: 84, ShotsPerSecond: 0.9f, Health: 400, Radius: 8),
         Stars = new Stars<TeslaGunUpgrades, TeslaGunRemoteUpgradeInfo>(static balance => balance.teslaGunUpgradeInfos,
             static star => new() { chainsCount = 1 + star, idleParticlesColor = sparks[star - 1] }) { CountedAs = Icons.Bolt },
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var coil = new TeslaBulletController
-            {
-                bulletPrefab = TeslaBolt, isNeedHaptic = false, chainsCount = 2, delayToFire = 0.12f, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f,
-            };
-            var muzzle = post.Muzzle(turret.Children[0], coil, MuzzleEffects.Tesla);
-            post.Shimmer(0x6CD4FF);
-            var idle = TowerEffects.IdleSparks.Alive();
-            muzzle.Children.Add(idle);
-            var tower = new TeslaGunUnit { idleParticleSystems = idle.GetAllBelow<Particles>(), isForceAttackWithoutRotation = true };
-            var node = post.Stand(tower, turret, muzzle);
-            tower.checkYPositionForRange = true; // from high above
-            return node;
-        },
+        Recipe = BuildTeslaGun,
     };
+
+    private static Node BuildTeslaGun(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var coil = new TeslaBulletController
+        {
+            bulletPrefab = TeslaBolt, isNeedHaptic = false, chainsCount = 2, delayToFire = 0.12f, percentOfDamageInChain = 0.5f, checkNextUnitRadius = 3.5f,
+        };
+        var muzzle = post.Muzzle(turret.Children[0], coil, MuzzleEffects.Tesla);
+        post.Shimmer(0x6CD4FF);
+        var idle = TowerEffects.IdleSparks.Alive();
+        muzzle.Children.Add(idle);
+        var tower = new TeslaGunUnit { idleParticleSystems = idle.GetAllBelow<Particles>(), isForceAttackWithoutRotation = true };
+        var node = post.Stand(tower, turret, muzzle);
+        tower.checkYPositionForRange = true; // from high above
+        return node;
+    }
 
     private static void ShapeTeslaGun(MeshBuilder m, int star)
     {

@@ -21,22 +21,24 @@ public static partial class TowerKinds
         Heavy = HeavyWatcherBullet,
         Steel = [140, 190, 300],
         FirstStar = new(Damage: 95, ShotsPerSecond: 0.6f, Health: 250, Radius: 12, BlindRadius: 2),
-        Recipe = static kind =>
-        {
-            var post = new Emplacement(kind);
-            var turret = post.SideTurret();
-            var sniper = new ArmedPerson(SoldierKinds.Sniper.Figures.In(LevelManager.Weather));
-            var fall = post.Man(sniper, default);
-            sniper.Model.SetParent(turret.Children[0], keepWorldPose: false);
-            Chassis.Arm(sniper.Muzzle, Firing(WatcherBullet), MuzzleEffects.Watcher);
-            post.Data.animator = sniper.Animator;
-            var node = post.Stand(new WatchTowerSniperUnit { ragdoll = fall }, turret, sniper.Muzzle, sniper.Spine);
-            var tower = node.Need<AngledTower>();
-            tower.aimRotateAxis = Vector3.UnitZ; // his rifle lies along −x
-            tower.attackAngleVariation = 0.4f; // and beside the chest that turns it
-            return node;
-        },
+        Recipe = BuildWatcherTower,
     };
+
+    private static Node BuildWatcherTower(TowerKind kind)
+    {
+        var post = new Emplacement(kind);
+        var turret = post.SideTurret();
+        var sniper = new ArmedPerson(SoldierKinds.Sniper.Figures.In(LevelManager.Weather));
+        var fall = post.Man(sniper, default);
+        sniper.Model.SetParent(turret.Children[0], keepWorldPose: false);
+        Chassis.Arm(sniper.Muzzle, Firing(WatcherBullet), MuzzleEffects.Watcher);
+        post.Data.animator = sniper.Animator;
+        var node = post.Stand(new WatchTowerSniperUnit { ragdoll = fall }, turret, sniper.Muzzle, sniper.Spine);
+        var tower = node.Need<AngledTower>();
+        tower.aimRotateAxis = Vector3.UnitZ; // his rifle lies along −x
+        tower.attackAngleVariation = 0.4f; // and beside the chest that turns it
+        return node;
+    }
 
     private static Node Pointed(Tracer streak) =>
         Ammunition.Straight(new Bullet { force = 2500, hitEffectPrefab = ShotEffects.CriticalHit }, Layer.SquadShot, streak);
