@@ -4,7 +4,7 @@ namespace Content;
 public sealed class PriceTag : Piece
 {
     private readonly CurrencyType currency;
-    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly Hopping hop = new();
 
     /// <param name="currency">whose balance decides; none for a gift</param>
     public PriceTag(IPicture? picture, CurrencyType currency = CurrencyType.None, float size = 44)

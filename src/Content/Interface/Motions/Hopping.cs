@@ -1,11 +1,13 @@
 namespace Content;
 
-/// <summary>One jump on the spot, for what has just become better.</summary>
+/// <summary>One jump on the spot, in real time: for what has just become better, and for what the player should look at.</summary>
 public sealed class Hopping : BaseAnimation
 {
     private const float Height = 0.35f;
 
     private static readonly Curve jump = Curve.Through((0, 0), (0.25f, 1), (0.5f, -0.25f), (0.72f, 0.12f), (1, 0));
+
+    public Hopping(float seconds = 0.4f) => showUiAnimationInfo = new(seconds, 0) { isNeedIgnoreTimeScale = true };
 
     public override void SetInBegin() => Node.LocalScale = Vector3.One;
     protected override void SetShowImmediately() => SetInBegin();

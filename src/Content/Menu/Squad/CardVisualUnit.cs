@@ -29,7 +29,7 @@ public sealed class CardVisualUnit : Component
     private readonly Animator animator;
     private readonly UpgradedSkinComponent skins;
     private readonly CapsuleCollider body = new(Wide, Tall) { Centre = new Vector3(0, Tall / 2, 0) };
-    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) };
+    private readonly Hopping hop = new();
     private readonly Node weapon = new("Weapon") { Components = { new Joint { Bone = Human.Held, Mode = JointMode.FollowsBone } } };
     private readonly Node canopy = new("Canopy") { LocalPosition = new Vector3(0, 1.3f, 0) };
 

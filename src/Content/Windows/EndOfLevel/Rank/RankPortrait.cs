@@ -8,7 +8,7 @@ internal sealed class RankPortrait : RankView
 
     private const float BadgeSide = 430, NextSide = 150;
 
-    private readonly BaseAnimation bounce = new Hopping { showUiAnimationInfo = new(0.6f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly BaseAnimation bounce = new Hopping(0.6f);
 
     public RankPortrait() : this(
         new Label("", Lettering.Headline) { Rect = new Rect(Length.Full - 100, 110) { Y = -100 } }, new Label("", Lettering.Key.At(46)) { Rect = new Rect() },

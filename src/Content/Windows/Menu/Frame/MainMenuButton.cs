@@ -15,7 +15,7 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
     private readonly Label name = new("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
     private readonly Node badge = new("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
     private readonly BaseAnimation[] whenChosen;
-    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.5f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly Hopping hop = new(0.5f);
 
     /// <summary>The level that opens the part; -1 when nobody knows.</summary>
     private int opensAtLevel;

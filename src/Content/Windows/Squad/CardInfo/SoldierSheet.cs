@@ -12,7 +12,7 @@ internal sealed class SoldierSheet : Piece
 
     private static readonly PanelStyle paper = Panels.Cream with { Radius = 44, Depth = 0, Shadow = 0, Outline = 4 };
 
-    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly Hopping hop = new();
     private readonly UiCardLevelText level = new();
     private readonly PriceTag money = new(Icons.Money, CurrencyType.Money, 40) { Rect = { Y = -28 } };
     private readonly ParameterRow[] parameters = [new(Damage), new(Health), new(FireRate), new(CriticalChance)];
