@@ -2,7 +2,7 @@ namespace Content.Tests;
 
 public class WindowTests
 {
-    /// <summary>Prints the lines that the tables of texts still need.</summary>
+    /// <summary>Prints the lines that the tables of texts still need, and those whose English is no longer what the window's code says.</summary>
     [Fact]
     public void AllWordsInWindowsHaveTheirTexts()
     {
@@ -13,7 +13,8 @@ public class WindowTests
                      from item in template.Sample.GetAllBelow<LocalizationItemRichText>(alsoInactive: true)
                      let label = item.Node.Need<Label>()
                      let key = item.key ?? LocalizationItemRichText.KeyOf(label)
-                     where Texts.Table.Find(key, QanLanguage.English) is null
+                     where Texts.Table.Find(key, QanLanguage.English) is not { } text
+                         || (item.key is null && !key.EndsWith(LocalizationItemRichText.KeyOf("", text)))
                      select $"{key}\t{label.Text}");
     }
 }

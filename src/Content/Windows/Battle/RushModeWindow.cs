@@ -18,7 +18,7 @@ public sealed class RushModeWindow : BaseWindow, IFrameStep
         Children =
         {
             new Image(Icons.Bolt) { Rect = new Rect(230, 230) { At = Spot.Top, Y = -40 } },
-            new Label("Faster, stronger, unharmed", Lettering.Figure) { Rect = new Rect(Length.Full - 40, 80) { Y = -60 } },
+            new Label("Faster, stronger, invincible", Lettering.Figure) { Rect = new Rect(Length.Full - 40, 80) { Y = -60 } },
             go,
         },
     });

@@ -15,7 +15,7 @@ public sealed class DoUWantContinueWindow : BaseWindow
     private readonly Row loss = new()
     {
         Gap = 34, Align = Spot.Centre, Rect = new Rect(Length.Full, 80),
-        Children = { new Label("Giving up loses", Lettering.Body.At(36)) { Rect = new Rect(320, 80) } },
+        Children = { new Label("If you give up, you lose", Lettering.Body.At(36)) { Rect = new Rect(320, 80) } },
     };
 
     /// <summary>True to go on.</summary>
@@ -47,7 +47,7 @@ public sealed class DoUWantContinueWindow : BaseWindow
                     Gap = 16, Align = Spot.Centre, Rect = new Rect(Length.Full, 250) { At = Spot.Bottom, Y = 150 },
                     Children =
                     {
-                        new Label("Your battle is waiting. Go on where you left it?", Lettering.Body.At(42))
+                        new Label("Your battle is waiting. Carry on where you left off?", Lettering.Body.At(42))
                         {
                             Wraps = true, Rect = new Rect(Length.Full - 40, 130),
                         },

@@ -15,7 +15,7 @@ internal sealed class IdleRewardsPanel : Piece
         Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
     };
 
-    private readonly Label empty = new("Nothing has come in yet", Lettering.Strong.At(38)) { Rect = new Rect() };
+    private readonly Label empty = new("No earnings yet", Lettering.Strong.At(38)) { Rect = new Rect() };
 
     /// <summary>In the order in which they lie.</summary>
     private readonly List<(RewardTile Tile, RewardInfo Reward)> rewards = [];

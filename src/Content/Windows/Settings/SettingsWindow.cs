@@ -55,7 +55,7 @@ public class SettingsWindow : BaseWindow
         {
             Rect = new Rect(Length.Full, 150), Action = () => frame.Close!.Click(), Components = { Shortcut.GoOn },
         });
-        AddKeys(list, ProgressManager.LastCompletedLevel > 0 ? new TextButton("Home", Panels.Orange, size: KeySize) { Action = GoHome } : null);
+        AddKeys(list, ProgressManager.LastCompletedLevel > 0 ? new TextButton("To menu", Panels.Orange, size: KeySize) { Action = GoHome } : null);
     }
 
     /// <summary>Side by side, with the way to help where there is any, and the one out of the game: a window that fills the screen has no cross.</summary>

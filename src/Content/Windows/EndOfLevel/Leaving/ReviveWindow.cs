@@ -21,7 +21,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
     /// <summary>Lies over all once the player has chosen.</summary>
     private readonly CustomButton blocker = new() { Name = "Blocker", Rect = new Rect() };
 
-    public CustomButton ReviveAdButton { get; } = new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Revive")
+    public CustomButton ReviveAdButton { get; } = new OfferButton(PlexaApp.RewardedRevive, Icons.Heart, "Rebuild")
     {
         Rect = new Rect(620, 160) { At = Spot.Bottom, Y = 20 },
     };
@@ -68,7 +68,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
         {
             Children =
             {
-                new Label("Revive it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
+                new Label("Rebuild it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
                 new Medal(Ruin, new Vector2(420, 350), Colours.Red)
                 {
                     Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },

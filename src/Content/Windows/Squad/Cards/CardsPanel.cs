@@ -10,11 +10,11 @@ public sealed partial class CardsPanel : Piece
     private readonly Grid squad, others;
     private readonly Column list;
 
-    private readonly Hopping hop = new() { showUiAnimationInfo = new(0.4f, 0) { isNeedIgnoreTimeScale = true } };
+    private readonly Hopping hop = new();
 
     /// <summary>Stands over the others, or says where they come from.</summary>
     private readonly Label heading = new("Other soldiers", Lettering.Strong.At(38)) { Rect = new Rect(Length.Full, 56) };
-    private readonly Label hint = new("More soldiers come in the packs of the shop.", Lettering.Body.At(36))
+    private readonly Label hint = new("Find more soldiers in the shop’s packs.", Lettering.Body.At(36))
     {
         Wraps = true, Rect = new Rect(Length.Full, 130),
     };

@@ -39,7 +39,7 @@ public sealed class MergeSuccessWindow : BaseWindow
                 Rect = new Rect(760, 190) { Y = -460 }, Components = { new Popping(1) },
                 Children =
                 {
-                    new Label("Also yours again", Lettering.Number.At(38)) { Rect = new Rect(Length.Full - 40, 60) { At = Spot.Top, Y = -12 } },
+                    new Label("You also get back", Lettering.Number.At(38)) { Rect = new Rect(Length.Full - 40, 60) { At = Spot.Top, Y = -12 } },
                     new Row { Rect = new Rect(Length.Full - 40, 100) { At = Spot.Bottom, Y = 14 }, Children = { cards, money } },
                 },
             },
