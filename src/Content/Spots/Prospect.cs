@@ -8,11 +8,7 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
     /// <summary>Metres.</summary>
     private const float BelowList = 0.5f, LineHeight = 0.56f;
 
-    /// <summary>Seconds between two looks whether there is a fight.</summary>
-    private const double LooksEvery = 0.3;
-
-    private bool isNear, isBeside, isInFight, isTold;
-    private double nextLook;
+    private bool isNear, isBeside, isTold;
 
     /// <summary>Metres that the list of the next star takes above the tower's own stars.</summary>
     public float ListHeight => isTold ? BelowList + nextStar.LineCount * LineHeight : 0;
@@ -21,12 +17,7 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
     {
         var step = GrowsPerSecond * Clock.FrameSeconds;
         reach.Scale = Math.Clamp(isNear && !spot.IsSpawned ? 1 : 0, reach.Scale - step, reach.Scale + step);
-        if (isBeside && Clock.Seconds >= nextLook)
-        {
-            nextLook = Clock.Seconds + LooksEvery;
-            isInFight = Danger.IsNear(spot.Node.Position);
-        }
-        TellOfNextStar(isBeside && !isInFight && spot is { IsSpawned: true, IsFullUpgraded: false, IsUpgradeAvailable: true });
+        TellOfNextStar(isBeside && spot is { IsSpawned: true, IsFullUpgraded: false, IsUpgradeAvailable: true } && !Danger.IsNearSquad);
     }
 
     protected override void Wake()

@@ -20,8 +20,8 @@ internal sealed class NextStarHint : HintPanel, IFrameStep
 
     /// <summary>The first level has a lesson of its own for it.</summary>
     private static bool IsWaitingInVain => FirstLevelTutorialController.IsTutorialCompleted
-        && PlayerController.Instance.MainPointToFollow is { IsMoving: false } squad
-        && LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits.Exists(static spot => IsRefusing(spot)) && !Danger.IsNear(squad.Position);
+        && PlayerController.Instance.MainPointToFollow is { IsMoving: false }
+        && LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits.Exists(static spot => IsRefusing(spot)) && !Danger.IsNearSquad;
 
     private static bool IsRefusing(UpgradedTowerController spot) =>
         spot is { IsSpawned: true, isRewarded: false, NeedsNewVisit: true } && spot.CanBePaid(out _);
