@@ -10,6 +10,9 @@ public static class Touches
     /// <summary>Oldest first.</summary>
     public static IReadOnlyList<Touch> All => all;
 
+    /// <summary>Somebody has pressed, wherever it was.</summary>
+    public static bool HasNew => all.Exists(static touch => touch.IsNew);
+
     /// <summary>Where the mouse is, pressed or not. Null while there is none over the window.</summary>
     public static Vector2? Mouse { get; private set; }
 

@@ -57,11 +57,7 @@ internal static partial class Trials
 
     private sealed class Lesson : HintPanel
     {
-        public void Tell()
-        {
-            Text = PlexaController.GetLocalizedString("firstlevel_upgradetower");
-            Pop.Show();
-        }
+        public void Tell() => Show(PlexaController.GetLocalizedString("firstlevel_upgradetower"));
     }
 
     private static (Node, Action) Title()

@@ -29,7 +29,7 @@ internal sealed class CoinBurst(ITemplate<CoinAnimation> template, CoinAnimation
     /// <summary>True when the last coin has landed.</summary>
     public bool Step()
     {
-        if (SpeedAfterTap != 1 && coins.Count > 0 && IsTapped())
+        if (SpeedAfterTap != 1 && coins.Count > 0 && Touches.HasNew)
             Hurry();
         while (coins.Count < Count && (isHurried || Clock.Seconds - begin >= coins.Count * info.delayBetweenCoins))
             Appear();
@@ -66,15 +66,5 @@ internal sealed class CoinBurst(ITemplate<CoinAnimation> template, CoinAnimation
         isHurried = true;
         for (var i = 0; i < flown; i++)
             coins[i].Coin.SpeedUp(SpeedAfterTap);
-    }
-
-    private static bool IsTapped()
-    {
-        foreach (var touch in Touches.All)
-        {
-            if (touch.IsNew)
-                return true;
-        }
-        return false;
     }
 }

@@ -23,15 +23,5 @@ public sealed class GatesTutorialUiController : HintPanel
     private void WaveGatesController_OnGateOpened(bool isLast) =>
         Pop.Hide(callback: isLast && LevelManager.Instance.CurrentLevel?.enemyBase is not null ? TellLastGoal : null);
 
-    private void TellLastGoal()
-    {
-        Show(LocalizedTexts.GetKillEnemyBaseText());
-        Tweens.Delay(DelayToHideDestroyBaseText, this, static panel => panel.Pop.Hide()).LinkTo(Node);
-    }
-
-    private void Show(string text)
-    {
-        Text = text;
-        Pop.Show();
-    }
+    private void TellLastGoal() => ShowFor(DelayToHideDestroyBaseText, LocalizedTexts.GetKillEnemyBaseText());
 }

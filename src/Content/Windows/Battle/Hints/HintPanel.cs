@@ -17,7 +17,10 @@ public abstract class HintPanel : Piece
             Rect = new Rect { Pivot = Spot.Top },
             Children =
             {
-                new Label("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Height - 16), Wraps = true, Components = { typewriter, new Reader(this) } },
+                new Label("", Lettering.Key.At(44))
+                {
+                    Wraps = true, Rect = new Rect(Length.Full - 56, Height - 16), Components = { typewriter, new Reader(this) },
+                },
             },
         };
         Children.Add(Board);
@@ -36,11 +39,16 @@ public abstract class HintPanel : Piece
 
     protected Panel Board { get; }
 
-    /// <param name="seconds">from its first letter on</param>
-    protected void ShowFor(float seconds, string text)
+    protected void Show(string text)
     {
         Text = text;
         Pop.Show();
+    }
+
+    /// <param name="seconds">from its first letter on</param>
+    protected void ShowFor(float seconds, string text)
+    {
+        Show(text);
         Tweens.Delay(seconds, this, static hint => hint.Pop.Hide()).LinkTo(Node);
     }
 
@@ -51,23 +59,10 @@ public abstract class HintPanel : Piece
         {
             if (!hint.Pop.IsShow)
                 hint.typewriter.PauseTyping();
-            else if (IsPressing)
+            else if (Touches.HasNew)
                 hint.typewriter.ForceEndTyping();
             else
                 hint.typewriter.ContinueTyping();
-        }
-
-        private static bool IsPressing
-        {
-            get
-            {
-                for (var i = 0; i < Touches.All.Count; i++)
-                {
-                    if (Touches.All[i].IsNew)
-                        return true;
-                }
-                return false;
-            }
         }
     }
 }

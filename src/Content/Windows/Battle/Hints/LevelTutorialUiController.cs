@@ -32,8 +32,7 @@ public sealed class LevelTutorialUiController : HintPanel, ITranslated
     private void FirstLevelTutorialController_OnStateStarted(BaseState state)
     {
         lesson = state;
-        Text = state.TutorialText;
-        Pop.Show();
+        Show(state.TutorialText);
     }
 
     private void FirstLevelTutorialController_OnStateCompleted()
