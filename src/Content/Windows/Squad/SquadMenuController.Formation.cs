@@ -8,11 +8,9 @@ public sealed partial class SquadMenuController
 
     private CardVisualUnitPlace? lastSelectedCardVisualUnitPlace;
 
-    /// <summary>False for a locked place: nothing changes. Whoever stood there leaves the squad.</summary>
-    private bool TryCreateVisualUnitAtPlace(UnitCard card, CardVisualUnitPlace place, bool isByInitialize)
+    /// <summary>Whoever stood there leaves the squad.</summary>
+    private void CreateVisualUnitAtPlace(UnitCard card, CardVisualUnitPlace place, bool isByInitialize)
     {
-        if (place.IsLocked)
-            return false;
         if (place.CardVisualUnit is { } former && equippedUnits.TryGetValue(former, out var formerCard) && formerCard != card)
             UnEquipUnit(former);
         var unit = cardVisualUnitCreator.CreateCardVisualUnit(card, place.Node, shouldLandOnParachute: !isByInitialize);
@@ -22,7 +20,6 @@ public sealed partial class SquadMenuController
         if (!isByInitialize)
             ChangeSavedCardPlaceIndex(card, place);
         card.Equip();
-        return true;
     }
 
     /// <summary>Whose place is gone or locked by now gets another one; without any he leaves the squad.</summary>
@@ -37,7 +34,7 @@ public sealed partial class SquadMenuController
             card.UnEquip();
             return;
         }
-        TryCreateVisualUnitAtPlace(card, place, isByInitialize: true);
+        CreateVisualUnitAtPlace(card, place, isByInitialize: true);
         if (place != his)
             ChangeSavedCardPlaceIndex(card, place);
     }
@@ -133,16 +130,17 @@ public sealed partial class SquadMenuController
     /// <summary>Whoever stands on the field already walks there. A locked place says what it needs.</summary>
     private void PlacingCardsController_OnUnitPlaceClicked(UnitCard card, CardVisualUnitPlace place)
     {
-        if (UnitOf(card.SavedCardKey) is { } unit && Field.GetPlaceByVisualUnit(unit) is { } his && !place.IsLocked)
-        {
-            SwapVisualUnitPlacesContent(his, place);
-            return;
-        }
-        if (!TryCreateVisualUnitAtPlace(card, place, isByInitialize: false))
+        if (place.IsLocked)
         {
             Field.TellWhatOpens(place);
             return;
         }
+        if (UnitOf(card.SavedCardKey) is { } unit && Field.GetPlaceByVisualUnit(unit) is { } his)
+        {
+            SwapVisualUnitPlacesContent(his, place);
+            return;
+        }
+        CreateVisualUnitAtPlace(card, place, isByInitialize: false);
         ShowCombatPower();
         SquadMenuWindow?.CardsPanel.ScrollToCard(card); // there he is, among his squad
         OnCardPlaced?.Invoke();
@@ -155,18 +153,19 @@ public sealed partial class SquadMenuController
             Select(place);
     }
 
-    /// <summary>
-    /// A soldier was tapped: he and his card are shown, or no longer. A free place takes whoever is shown, and asks for somebody if nobody is.
-    /// </summary>
     private void PlacingCardsController_OnUnitPlaceSelected(CardVisualUnitPlace place)
     {
         if (place.IsLocked)
             Field.TellWhatOpens(place);
-        if (place is { IsLocked: false, IsEmpty: true })
-        {
+        else if (place.IsEmpty)
             Fill(place);
-            return;
-        }
+        else
+            ShowCardOf(place);
+    }
+
+    /// <summary>And marks the soldier there; or neither any more, if he was marked.</summary>
+    private void ShowCardOf(CardVisualUnitPlace place)
+    {
         if (place.CardVisualUnit is not { } unit || !equippedUnits.TryGetValue(unit, out var card) || SquadMenuWindow is not { } window)
             return;
         var wasSelected = place == lastSelectedCardVisualUnitPlace;
@@ -180,6 +179,7 @@ public sealed partial class SquadMenuController
         window.CardsPanel.ScrollToCard(card);
     }
 
+    /// <summary>With whoever's card is open. If none is, the player is offered somebody.</summary>
     private void Fill(CardVisualUnitPlace place)
     {
         if (SquadMenuWindow?.CardsPanel is not { } panel)
@@ -208,7 +208,7 @@ public sealed partial class SquadMenuController
 
     private void SprayingController_OnUnitCardReplaced(UnitCard card)
     {
-        TryCreateVisualUnitAtPlace(card, Field.Places[UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex], false);
+        CreateVisualUnitAtPlace(card, Field.Places[UnitCardsStorage.GetCardSavedInfo(card.SavedCardKey)!.fieldPlaceIndex], false);
         ShowCombatPower();
     }
 

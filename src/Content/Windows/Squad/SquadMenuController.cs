@@ -103,8 +103,8 @@ public sealed partial class SquadMenuController : MenuPartController
     private void KeepTakenPlaces()
     {
         var open = Field.GetAvailablePlacesIndices();
-        var taken = UnitCardsStorage.UnitsCards.Where(card => card.isEquipped && card.fieldPlaceIndex < Field.Places.Count)
-            .Select(static card => card.fieldPlaceIndex).Except(open).ToList();
+        var taken = UnitCardsStorage.UnitsCards.Where(static card => card.isEquipped).Select(static card => card.fieldPlaceIndex)
+            .Where(index => Field.Places.ElementAtOrDefault(index) is not null).Except(open).ToList();
         if (taken.Count > 0)
             SaveManager.UnlockedByPricePlacesIndices = [.. SaveManager.UnlockedByPricePlacesIndices, .. taken];
     }
