@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>A mode that is still to come. Its picture lets the player guess; no two of them look alike.</summary>
 public sealed class ComingSoonModeUICard : ModeUICard
 {
-    private static readonly Portrait[] riddles = [Portrait("FirstRiddle", Landmarks.Observatory), Portrait("SecondRiddle", Landmarks.Lighthouse)];
+    private static readonly Portrait[] riddles = [Riddle("First", Landmarks.Observatory), Riddle("Second", Landmarks.Lighthouse)];
 
     private static readonly PanelStyle evening = Panels.Purple with { Top = 0x8E6BE0, Bottom = 0x5B3FA8, Gloss = 0.1f };
 
@@ -22,4 +22,7 @@ public sealed class ComingSoonModeUICard : ModeUICard
     }
 
     protected override void Start() => Picture.Picture = riddles[Node.Order % riddles.Length];
+
+    private static Portrait Riddle(string name, Template<Node> landmark) =>
+        new($"Modes/{name}Riddle", landmark.Build, new Shot(270, 270) { Yaw = 20, Pitch = 14, Zoom = 1.35f, Aim = 0.6f });
 }

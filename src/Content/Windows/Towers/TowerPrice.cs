@@ -17,12 +17,12 @@ internal sealed class TowerPrice : Piece
         Children = { Star(), new Label("As good as it gets!", Lettering.Title.At(50)) { Rect = new Rect(Length.Fit, Length.Full) }, Star() },
     };
 
-    private bool isLastLevel;
-
     private readonly TextButton upgrade = new("Upgrade", size: 60)
     {
         Rect = new Rect(Length.Half + 10, Length.Full) { At = Spot.Right }, Components = { Appearing.Grow() },
     };
+
+    private bool isLastLevel;
 
     public TowerPrice()
     {

@@ -5,7 +5,20 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
 {
     private readonly Label seconds = new("", Lettering.Headline.At(110)) { Rect = new Rect(170, 140) };
     private readonly Image ring = new(RingFill.Countdown);
-    private readonly Label promise = new("", Lettering.Key.At(44)) { Rect = new Rect(Length.Full - 56, Length.Full) };
+
+    /// <summary>For whoever has never lost his squad before.</summary>
+    private readonly Panel promise = new(Panels.Dark with { Radius = 44 })
+    {
+        Rect = new Rect(820, 92) { At = Spot.Bottom, Own = Spot.Top, Y = -22 },
+        Children =
+        {
+            new Label("", Lettering.Key.At(44))
+            {
+                Rect = new Rect(Length.Full - 56, Length.Full), Components = { new LocalizationItemRichText { key = "hint_squadreturns" } },
+            },
+        },
+    };
+
     private readonly BaseAnimation pop = Appearing.Grow();
     private float currentTime, allTime;
     private int shownSeconds = -1;
@@ -14,9 +27,7 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     {
         Rect = new Rect(260, 260) { Y = 120 };
         Components.Add(pop, new Ticking(seconds));
-        Children.Add(
-            ring, seconds, new Image(Icons.Soldier) { Rect = new Rect(120, 120) { At = Spot.TopLeft, X = -34, Y = 34 } },
-            new Panel(Panels.Dark with { Radius = 44 }) { Rect = new Rect(820, 92) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { promise } });
+        Children.Add(ring, seconds, new Image(Icons.Soldier) { Rect = new Rect(120, 120) { At = Spot.TopLeft, X = -34, Y = 34 } }, promise);
     }
 
     public string Seconds => seconds.Text;
@@ -27,8 +38,7 @@ public sealed class RespawnTimerUiController : Piece, IFrameStep
     {
         if (time <= 0)
             return;
-        promise.Text = PlexaController.GetLocalizedString("hint_squadreturns");
-        promise.Node.Parent!.IsOn = !SaveManager.WasReturnExplained;
+        promise.Node.IsOn = !SaveManager.WasReturnExplained;
         SaveManager.WasReturnExplained = true;
         pop.Show();
         currentTime = allTime = time;
