@@ -79,7 +79,8 @@ public class DeveloperTests : FlowTest
         Keys.Set(Key.F2, true);
         Frames(2);
         WindowManager.IsNeedDisableUi = true;
-        Assert.Equal([typeof(GameWindow)], Scenes.FindAll<BaseWindow>().Where(static window => window.Node.Get<Group>() is { Alpha: 0 }).Select(static window => window.GetType()));
+        var hidden = Scenes.FindAll<BaseWindow>().Where(static window => window.Node.Get<Group>() is { Alpha: 0 });
+        Assert.Equal([typeof(GameWindow)], hidden.Select(static window => window.GetType()));
     }
 
     /// <summary>

@@ -13,7 +13,7 @@ public static class MuzzleEffects
         Boomerang = Of("Boomerang", ShotEffects.Toss, GunSounds.Boomerang),
         Minigun = Of("Minigun", ShotEffects.Muzzle, GunSounds.Minigun),
         Plasma = Of("Plasma", ShotEffects.MuzzlePlasma, GunSounds.Plasma),
-        
+
         /// <summary>Of both arms. Each flashes by itself.</summary>
         TwinCannon = Of("TwinCannon", ShotEffects.Toss, GunSounds.TwinCannon);
 

@@ -15,7 +15,8 @@ internal static class Equipment
         var equipment = new DefendEquipmentUnit
         {
             healthSettings = new HealthSettings { healthPoints = health, canHeal = false, canRespawn = false, isNeedDestroy = false },
-            unitDataBehaviour = data, aliveColliders = { hull }, deathColliders = { remains }, canShowDamageNotifications = true, glowComponent = new GlowComponent { renderer = view },
+            unitDataBehaviour = data, aliveColliders = { hull }, deathColliders = { remains }, canShowDamageNotifications = true,
+            glowComponent = new GlowComponent { renderer = view },
         };
         _ = new Node(name)
         {

@@ -56,7 +56,10 @@ public static class Gates
         return new Node("Keeper")
         {
             Layer = Layer.EnemyZone,
-            Components = { new BoxCollider(4, 2, 5) { Centre = new Vector3(0, 1, 1), IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage } },
+            Components =
+            {
+                new BoxCollider(4, 2, 5) { Centre = new Vector3(0, 1, 1), IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage },
+            },
         };
     }
 

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>From one part of the menu to another the view leaps. For that moment there is only sky, so that nobody sees the old screen over the new place.</summary>
+/// <summary>
+/// From one part of the menu to another the view leaps. For that moment there is only sky, so that nobody sees the old screen over the new place.
+/// </summary>
 internal sealed class PartVeil : Component
 {
     private const float HoldSeconds = 0.12f, FadeSeconds = 0.22f;

@@ -65,7 +65,10 @@ public class OfferTests
     public void ItIsReportedOnceWhenNoTicketIsLeft(string offer)
     {
         Meet(offer, tickets: 1);
-        Scenes.Active.Add(new Node { LocalPosition = squad.Position + new Vector3(0, 10, -8), LocalAngles = new Vector3(45, 0, 0), Components = { new Camera() } });
+        Scenes.Active.Add(new Node
+        {
+            LocalPosition = squad.Position + new Vector3(0, 10, -8), LocalAngles = new Vector3(45, 0, 0), Components = { new Camera() },
+        });
         Wait();
         Assert.Equal(0, CountReports());
         CurrencyManager.RemoveCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs, null);

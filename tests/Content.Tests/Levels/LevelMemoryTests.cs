@@ -158,8 +158,8 @@ public sealed class LevelMemoryTests : FlowTest
             chest.Exists() && chest is { Node.IsActive: true } and not ResourcesBuilding { collider.IsOn: false } ? "full" : "gone");
         var walls = level.barriers.Select(static barrier => $"{barrier.IsOpened} {CountWalls((Component)barrier)}");
         var guards = level.guards.Select(static guard => guard is SnowAmbush mound ? mound.model.IsOn : ((Enemy)guard).Exists() && ((Enemy)guard).IsAlive);
-        var freeTowers = level.freeUpgradeUnits.Select(static spot =>
-            $"{(spot.IsSpawned ? "there" : "lost")} {spot.isRewarded} {spot.currentResourceAmount[CurrencyType.Steel]}/{spot.neededResourceAmount[CurrencyType.Steel]}");
+        var freeTowers = level.freeUpgradeUnits.Select(static spot => $"{(spot.IsSpawned ? "there" : "lost")} {spot.isRewarded} "
+            + $"{spot.currentResourceAmount[CurrencyType.Steel]}/{spot.neededResourceAmount[CurrencyType.Steel]}");
         var gates = Scenes.FindAll<WaveGate>().Select(static gate => gate.gateCollider.IsOn ? "shut" : "open");
         return $"""
             wave {level.WaveController.NextWaveIndex}, {SaveBaseLevel.GetEarnedRankPoints()} medals, {SaveManager.GetCurrency(CurrencyType.RankPoint)} counted

@@ -91,7 +91,8 @@ public class WayTests : FlowTest
         from kind in raid.enemyByWeights
         from place in raid.spawnInfos
         from aside in anySide
-        select new Walker((Enemy)kind.unit.Authored, $"of the raid from {Place(place.spawnPlace.Position)}", place.spawnPlace.Position, place.pointsForEnemies, aside);
+        let start = place.spawnPlace.Position
+        select new Walker((Enemy)kind.unit.Authored, $"of the raid from {Place(start)}", start, place.pointsForEnemies, aside);
 
     private static IEnumerable<Walker> Garrison() =>
         from garrison in Level!.Node.GetAllBelow<Garrison>()
@@ -136,8 +137,10 @@ public class WayTests : FlowTest
     {
         foreach (var thing in found.AsSpan(0, count))
         {
-            if (!GivesWay(thing, walker.Who))
-                faults.TryAdd(thing, $"{walker.Who.Node.Name}s {walker.Whence} walk through {thing.Node.Name} at {Place(thing.Node.Position)} when they come to {Place(at)}.");
+            if (GivesWay(thing, walker.Who))
+                continue;
+            var what = $"{thing.Node.Name} at {Place(thing.Node.Position)}";
+            faults.TryAdd(thing, $"{walker.Who.Node.Name}s {walker.Whence} walk through {what} when they come to {Place(at)}.");
         }
     }
 

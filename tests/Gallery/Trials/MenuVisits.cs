@@ -22,7 +22,8 @@ internal static class MenuVisits
         }),
         Of("Menu at the towers", 14, 9, static () => SaveManager.SelectedMenuPart = MenuPartType.Towers),
         Of("First lesson of the menu", 1, 1, static () => SaveManager.MetaTutorialStateIndex = 0),
-        Of("Lesson of the towers", 2, 2, static () => SaveManager.MetaTutorialStateIndex = 8), AtTower(TowerUnitType.WatcherTower), AtTower(TowerUnitType.TeslaGun),
+        Of("Lesson of the towers", 2, 2, static () => SaveManager.MetaTutorialStateIndex = 8),
+        AtTower(TowerUnitType.WatcherTower), AtTower(TowerUnitType.TeslaGun),
         Of("Badges of the squad", 7, 5, static () =>
         {
             SaveManager.SelectedMenuPart = MenuPartType.Squad;
@@ -60,7 +61,8 @@ internal static class MenuVisits
                 (window as ShopMenuWindow)?.Cards[0].LookButton.Click());
         }) with { BestMoment = 3 },
         Of("Opening a chest", 24, 9, () => Open(PackageType.Gold)),
-        Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow, hours: 30)), Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
+        Of("Earnings of a day", 7, 5, () => Visit(WindowType.IdleRewardWindow, hours: 30)),
+        Of("Rewards of waves", 7, 5, () => Visit(WindowType.LevelRewardWindow)),
         Of("Tasks that are done", 7, 5, static () =>
         {
             BaseWindow.OnShow += static window => Tweens.Delay(0.5f, window, static window =>

@@ -75,7 +75,9 @@ internal static class Packages
         hiddenRewardList = [new() { rewardInfo = AnySkill, openingsForHiddenReward = 4 }],
     };
 
-    /// <summary>Comes with the last wave of the longest levels. It is generous, but of its first two, its next two and so on only one holds a soldier.</summary>
+    /// <summary>
+    /// Comes with the last wave of the longest levels. It is generous, but of its first two, its next two and so on only one holds a soldier.
+    /// </summary>
     private static PackageObjectInfo GoldBox => new()
     {
         isVisibleInShop = false,

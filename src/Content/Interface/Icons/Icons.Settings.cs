@@ -21,7 +21,8 @@ public static partial class Icons
         Solid("M6 32 H14 V68 H6 Z M86 32 H94 V68 H86 Z", Colours.White, Colours.Pale));
 
     public static readonly Icon FullScreen = new("FullScreen",
-        Solid("M10 14 H42 V27 H24 V42 H10 Z M58 14 H90 V42 H76 V27 H58 Z M10 58 H24 V73 H42 V86 H10 Z M76 58 H90 V86 H58 V73 H76 Z", Colours.White, Colours.Pale));
+        Solid("M10 14 H42 V27 H24 V42 H10 Z M58 14 H90 V42 H76 V27 H58 Z M10 58 H24 V73 H42 V86 H10 Z M76 58 H90 V86 H58 V73 H76 Z",
+            Colours.White, Colours.Pale));
 
     public static readonly Icon Globe = new("Globe",
         Disc(50, 50, 42, Colours.BlueLight, Colours.Blue),

@@ -27,8 +27,7 @@ public static partial class Landmarks
     public static readonly Template<Node> Penguins = Landmark.Of("Penguins", new(2.2f, 1, 1.8f), ShapePenguins, static () =>
     [
         Watching(-0.75f, 0.3f, -12, 1, 1.1f), Watching(0.05f, 0.5f, 8, 0.9f, 1.5f), Watching(0.8f, 0.25f, 22, 1.05f, 1.25f),
-            Watching(-0.3f, -0.45f, -24, 0.7f, 0.8f),
-        Watching(0.5f, -0.5f, 10, 0.95f, 1.7f),
+        Watching(-0.3f, -0.45f, -24, 0.7f, 0.8f), Watching(0.5f, -0.5f, 10, 0.95f, 1.7f),
     ], Layer.Rail);
 
     private static void ShapePenguins(MeshBuilder m)

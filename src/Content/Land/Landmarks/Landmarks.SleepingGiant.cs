@@ -32,7 +32,7 @@ public static partial class Landmarks
     /// <summary>He lies on his back under the leaves and breathes. Nobody has ever seen him awake.</summary>
     public static readonly Template<Node> SleepingGiant = Landmark.Of("SleepingGiant", new(3.4f, 1.8f, 3), ShapeSleepingGiant,
         static () => [Landmark.Part(giantHead, new Vector3(0, 0.72f, 0),
-        new Moving { Bobs = new Vector3(0, 0.05f, 0), Rocks = new Vector3(1.2f, 0, 0), Beat = 5 })]);
+            new Moving { Bobs = new Vector3(0, 0.05f, 0), Rocks = new Vector3(1.2f, 0, 0), Beat = 5 })]);
 
     private static void ShapeSleepingGiant(MeshBuilder m)
     {

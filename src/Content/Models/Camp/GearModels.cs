@@ -137,7 +137,8 @@ public static class GearModels
         for (var gore = 0; gore < Gores; gore++)
         {
             var (z, x) = MathF.SinCos(gore * MathF.Tau / Gores);
-            m.Use(White).Rod(new(x * radius, shoulders + Rim - Shoulders, z * radius), new(x > 0 ? 0.3f : -0.3f, shoulders, 0), 0.012f, sides: 4, bevel: 0.002f);
+            var rim = new Vector3(x * radius, shoulders + Rim - Shoulders, z * radius);
+            m.Use(White).Rod(rim, new(x > 0 ? 0.3f : -0.3f, shoulders, 0), 0.012f, sides: 4, bevel: 0.002f);
         }
     }
 }

@@ -30,8 +30,8 @@ public static partial class Traps
             {
                 new BombTriggerObstacle
                 {
-                    enterZone = touch, bombBulletPrefab = AirSupport.RowBomb, countText = left, counter = counter, bombBulletTransform = sky, damage = 300, maxVolleysCount = 4,
-                    timeEffect = ShotEffects.LandingPlace.Once(zone),
+                    enterZone = touch, bombBulletPrefab = AirSupport.RowBomb, countText = left, counter = counter, bombBulletTransform = sky,
+                    damage = 300, maxVolleysCount = 4, timeEffect = ShotEffects.LandingPlace.Once(zone),
                 },
             },
             Children = { zone, counter, sky, new Node("Model") { Components = { new ModelView { Model = BombTriggerLook } } } },

@@ -21,7 +21,7 @@ internal sealed class TowerShare : Piece
         Rect = new Rect(Length.Full, 64);
         Components.Add(new Panel(Panels.Dark with { Radius = 26 }), slide);
         Children.Add(
-            new ClipArea(22) 
+            new ClipArea(22)
             {
                 Rect = new Rect(104, Length.Full - 10) { At = Spot.Left, X = 5 },
                 Children = { new Image(Portraits.GunOf(tower.upgradedUnitType)) { Rect = new Rect(108, 108) } },

@@ -120,7 +120,7 @@ public sealed partial class MergeController
     {
         var spare = UnitCardsStorage.UnitsCards.FindAll(card =>
             card.key != main.key && !card.isEquipped && card.characterType == main.characterType && card.cardRarity == main.cardRarity);
-        foreach (var card in spare.BestFirst().Reverse().Take(mergeExtraCards.Length).ToList())
+        foreach (var card in spare.BestFirst().Reverse().Take(mergeExtraCards.Length))
             AddExtraCard(card);
     }
 

@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>Fades its node's group out while a card looks for its place on the field, and while a package is looked at or opened: nothing lies over them.</summary>
+/// <summary>
+/// Fades its node's group out while a card looks for its place on the field, and while a package is looked at or opened: nothing lies over them.
+/// </summary>
 public sealed class HideUiViaFade : Component
 {
     private const float Seconds = 0.2f;
