@@ -86,6 +86,23 @@ public class TransferTests : SiteTest
         Assert.Equal((1, 60), (asked, Steel));
     }
 
+    /// <summary>He has not left the ring of the first.</summary>
+    [Fact]
+    public void WhoeverTurnsToANearerPlacePaysNoMoreForTheFirst()
+    {
+        var (first, second) = (OpenSpot(), OpenSpot());
+        first.StackAmount = second.StackAmount = 1;
+        first.Node.Position = new Vector3(0, 0, 0.5f);
+        second.Node.Position = new Vector3(0, 0, -1);
+        Steel = 100;
+        Enter();
+        Frame();
+        second.Node.Position = Vector3.Zero;
+        Enter();
+        Frame(100);
+        Assert.Equal((1, 0, 79), (second.UpgradeLevel, first.UpgradeLevel, Steel));
+    }
+
     [Fact]
     public void ALockedPlaceDoesNotNoticeWhoComes()
     {

@@ -23,6 +23,7 @@ public partial class BaseResourceCollectorController
 
     private Vector3 transferPosition;
     private bool isStartedSpawnResources, isTransferOver;
+    private Tween nextPiece;
 
     /// <summary>A piece has landed: the share of the price that was paid with it, from 0 to 1.</summary>
     public event Action<float>? OnPieceLanded;
@@ -65,8 +66,8 @@ public partial class BaseResourceCollectorController
                 nextResourceIndex = 0;
                 if (!TrySend(resource, balance, missing))
                     continue;
-                Tweens.Delay(spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next))
-                    .SetId(this);
+                nextPiece = Tweens.Delay(
+                    spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next)).SetId(this);
                 break;
             }
             if (i < resourcesToTransfer.Count - 1)
@@ -91,6 +92,7 @@ public partial class BaseResourceCollectorController
     {
         if (isStartedSpawnResources)
             OnTransferEnded?.Invoke();
+        nextPiece.Kill();
         isStartedSpawnResources = isTransferOver = false;
         foreach (var resource in resourcesToTransfer)
             resource.currentStackAmountCoefficientFactor = 0;
