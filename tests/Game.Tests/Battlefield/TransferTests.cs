@@ -86,6 +86,22 @@ public class TransferTests : SiteTest
         Assert.Equal((1, 60), (asked, Steel));
     }
 
+    /// <summary>Who let go of the joystick a moment before he was there has stopped there, too.</summary>
+    [Fact]
+    public void AnOfferThatWasPassedOverIsMadeAtTheNextVisit()
+    {
+        var asked = 0;
+        Sdk.Watches = _ => ++asked > 1;
+        var (near, offer) = (OpenSpot(), OpenSpot(static spot => spot.isBuiltForAds = true));
+        offer.Node.Position = new Vector3(1, 0, 0);
+        Pay();
+        Assert.Equal(0, asked);
+        near.Node.Position = new Vector3(50, 0, 0);
+        RollIn();
+        Frame(100);
+        Assert.Equal(1, asked);
+    }
+
     /// <summary>He has not left the ring of the first.</summary>
     [Fact]
     public void WhoeverTurnsToANearerPlacePaysNoMoreForTheFirst()

@@ -124,6 +124,13 @@ public abstract class SiteTest : DataTest
         joystick.LetGo();
     }
 
+    protected void RollIn()
+    {
+        joystick.LetGo();
+        lead.Position = Vector3.Zero;
+        Frame(2);
+    }
+
     protected void Leave()
     {
         lead.Position = away;

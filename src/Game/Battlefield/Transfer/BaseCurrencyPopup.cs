@@ -47,7 +47,13 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     /// <summary>It was refused: nothing more happens until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => visit.IsOver && !isAsking;
 
+    /// <summary>The squad has stopped nearer to another place.</summary>
+    public bool IsPassedOver { private get; set; }
+
     private bool HasRewardView => rewardInfo.rewardView.Exists();
+
+    /// <summary>Beside a tower is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
+    private bool IsPostOfFighter => LevelManager.IsWaveRunning && offer != RewardState.Detonator;
 
     /// <param name="isReinitialize">the price is another one than before</param>
     public abstract void Initialize(
@@ -100,20 +106,15 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
         rewardInfo.fillImage!.Fill = 0;
     }
 
-    /// <summary>The squad has stopped nearer to another place.</summary>
-    public bool IsPassedOver { get; set; }
-
     /// <summary>The squad has come to the offer.</summary>
     public void BeginVisit(PointToFollow squad) => visit.Begin(squad);
 
     public void EndVisit()
     {
         visit.End();
+        IsPassedOver = false;
         StopFillReward();
     }
-
-    /// <summary>Beside a tower is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
-    private bool IsPostOfFighter => LevelManager.IsWaveRunning && offer != RewardState.Detonator;
 
     void IFrameStep.FrameStep()
     {
