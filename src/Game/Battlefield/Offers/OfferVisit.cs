@@ -11,9 +11,8 @@ public sealed class OfferVisit
 
     private PointToFollow? squad;
 
-    /// <summary>The last stop that was seen.</summary>
-    private double stop;
-    private bool isWaiting;
+    /// <summary>Of the last stop that was none for the offer.</summary>
+    private double missed;
 
     public bool IsOn => squad is not null;
 
@@ -25,8 +24,8 @@ public sealed class OfferVisit
         if (this.squad == squad)
             return;
         this.squad = squad;
-        IsOver = isWaiting = false;
-        stop = squad.StoppedAt < Clock.Seconds - Rolls ? squad.StoppedAt : 0;
+        IsOver = false;
+        missed = squad.StoppedAt < Clock.Seconds - Rolls ? squad.StoppedAt : 0;
     }
 
     public void End()
@@ -38,13 +37,16 @@ public sealed class OfferVisit
     /// <summary>Nothing more is asked until the squad has left.</summary>
     public void Close() => IsOver = true;
 
-    /// <summary>To be asked in every frame, or a stop is taken for a later one.</summary>
+    /// <summary>To be asked in every frame: a stop that finds nothing to wait for is none later on either.</summary>
     /// <param name="isOpen">there is something to wait for</param>
     public bool IsWaiting(bool isOpen)
     {
-        var last = stop;
-        stop = squad?.StoppedAt ?? 0;
-        return isWaiting = stop > 0 && (isWaiting || stop > last) && isOpen && !IsOver && !LevelManager.IsLevelDecided
-            && PlayerController.Instance.AliveFriendlyCharacters.Count > 0 && !Danger.IsNear(squad!.Position);
+        if (squad is not { StoppedAt: > 0 and var stop } || stop == missed)
+            return false;
+        var canWait = isOpen && !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0
+            && !Danger.IsNear(squad.Position);
+        if (!canWait)
+            missed = stop;
+        return canWait;
     }
 }
