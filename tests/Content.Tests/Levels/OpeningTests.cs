@@ -19,6 +19,25 @@ public class OpeningTests : FlowTest
         Assert.Equal("", string.Join("; ", faults));
     }
 
+    /// <summary>The pool brings the fallen back as somebody else, who comes all the way.</summary>
+    [Fact]
+    public void WhoeverWasAScoutIsNoneInHisNextLife()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 15);
+        StartLevel(store);
+        var (waves, scouts, sent) = (Level!.WaveController, Scenes.Find<Scouts>()!, 0);
+        WaveController.OnBaseUnitCreated += unit => sent += scouts.Has(unit) ? 1 : 0;
+        waves.ForceStartWave();
+        while (waves.IsWaveRunning)
+        {
+            Frames(1);
+            while (waves.SpawnedInWaveUnits is [var unit, ..])
+                unit.KillInstant();
+        }
+        Assert.Equal(Scouts.Most, sent);
+    }
+
     private static (double Sight, double Shot) Open(int level)
     {
         var store = new Store();

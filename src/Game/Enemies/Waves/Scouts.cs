@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class Scouts : Component
 {
-    private const int Most = 6;
+    public const int Most = 6;
 
     /// <summary>Metres on a road from one place that is looked at to the next.</summary>
     private const float Pace = 0.5f;
@@ -21,7 +21,9 @@ public sealed class Scouts : Component
     public float distance = 10, apart = 2.8f;
 
     private readonly List<BaseUnit> all = [];
-    private bool areAwaited;
+
+    /// <summary>So many are still to come.</summary>
+    private int awaited;
 
     public bool Has(BaseUnit unit) => all.Contains(unit);
 
@@ -40,15 +42,16 @@ public sealed class Scouts : Component
     private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
     {
         all.Clear();
-        areAwaited = waveIndex == 0;
+        awaited = waveIndex == 0 ? Most : 0;
     }
 
     private void WaveController_OnBaseUnitCreated(BaseUnit unit)
     {
-        if (!areAwaited || all.Count == Most || unit is not Enemy { parachutePrefab: not null, MoveInfo: { } route } scout
+        all.Remove(unit); // whoever comes back from the pool is somebody else
+        if (awaited == 0 || unit is not Enemy { parachutePrefab: not null, MoveInfo: { } route } scout
             || scout.GetEnemyComponent<EnemyWithHangGliderComponent>() is not null)
             return;
-        var (squad, near) = (PlayerController.Instance.GetCenterPosition(), distance + all.Count * apart);
+        var (squad, near) = (PlayerController.Instance.GetCenterPosition(), distance + (Most - awaited) * apart);
         if (Vector3.Distance(scout.Position, squad) <= near)
             return;
         var (place, next) = FindPlace(route.points, squad, near);
@@ -56,6 +59,7 @@ public sealed class Scouts : Component
         scout.FallFrom(FindSky(place));
         scout.GoOnFrom(next);
         all.Add(scout);
+        awaited--;
     }
 
     /// <summary>Where whoever came all the way would first be seen so near to the squad, and the point to which he would go from there.</summary>
