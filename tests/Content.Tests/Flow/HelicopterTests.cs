@@ -48,5 +48,7 @@ public class HelicopterTests : FlowTest
         Assert.Null(Scenes.Find<CardsWinWindow>());
         Until(static () => Scenes.Find<CardsWinWindow>() is not null, 40);
         Assert.All(squad.AllCharacters, static soldier => Assert.False(soldier.model!.IsOn));
+        var helicopter = Scenes.Find<LevelFinishHelicopter>()!;
+        Assert.Equal((false, 0), (helicopter.collider.IsOn, helicopter.arrowSprite.Look.Alpha)); // it calls nobody any more
     }
 }

@@ -17,10 +17,12 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
     public float arrowFadeDuration = 0.3f;
 
     private float startArrowFade;
-    private bool hasBoarded;
 
     public event Action? OnHelicopterEnter;
     public event Action? OnHelicopterFlyAway;
+
+    /// <summary>The squad is on its way into it, or sits there.</summary>
+    public bool IsBoarded { get; private set; }
 
     /// <summary>The squad boards, however far from the door it is.</summary>
     public void TakeAway(PointToFollow lead)
@@ -38,15 +40,15 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
 
     protected override void OnLandPathComplete()
     {
-        base.OnLandPathComplete();
         collider.IsOn = true;
         FadeArrow(startArrowFade);
+        base.OnLandPathComplete(); // whoever hears of it may let the squad board at once
     }
 
     /// <summary>Nobody is left behind who was held up on the way.</summary>
     protected override void Leave()
     {
-        if (hasBoarded)
+        if (IsBoarded)
             PlayerController.Instance.AllCharacters.ForEach(static member => member.SetFollowerActive(false));
         base.Leave();
     }
@@ -68,7 +70,7 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
 
     private void FlyAway(PointToFollow lead)
     {
-        hasBoarded = true;
+        IsBoarded = true;
         FadeArrow(0);
         OnHelicopterEnter?.Invoke();
         lead.CanMove = false;

@@ -28,7 +28,7 @@ public sealed class SquadDeparture : Component, IFrameStep
     private readonly Collider[] inTheWay = [null!];
     private WalkableGround? ground;
     private LevelFinishHelicopter? helicopter;
-    private bool isFetching, hasBoarded;
+    private bool isFetching;
 
     /// <summary>The squad is on its way home.</summary>
     public event Action? OnFlownOut;
@@ -89,20 +89,19 @@ public sealed class SquadDeparture : Component, IFrameStep
 
     private void Helicopter_OnHelicopterEnter()
     {
-        hasBoarded = true;
         LevelManager.Instance.CurrentLevel!.DisableJoystickInput();
         Tweens.Kill(this);
     }
 
     private void Helicopter_OnHelicopterFlyAway()
     {
-        if (!hasBoarded)
+        if (!helicopter!.IsBoarded)
         {
             Land();
             return;
         }
         var place = Lead.Position + Vector3.UnitY * FarewellHeight;
-        helicopter!.Node.IsOn = true;
+        helicopter.Node.IsOn = true;
         helicopter.Node.Components.Add(new Farewell(place));
         PlayerController.Instance.WatchFlight(place, Span / 2);
         OnFlownOut?.Invoke();
