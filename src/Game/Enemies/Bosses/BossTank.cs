@@ -87,6 +87,7 @@ public sealed partial class BossTank : Enemy
         Animator?.IsOn = true;
         Animator?.SetTrigger(DeathHashKey);
         nextShootRotation = startTurretRotation;
+        rigidbody?.IsKinematic = true; // nobody pushes the wreck aside
         SwitchWreck(true);
         if (meshRenderer is not null && materialsToSwap.Count > 0)
             Tweens.Delay(materialSwapDelay, this, static boss => boss.Burn(boss.meshRenderer!)).LinkTo(Node);
@@ -110,10 +111,8 @@ public sealed partial class BossTank : Enemy
             mesh.Repaint(part, paint);
     }
 
-    /// <summary>Nobody pushes it aside.</summary>
     private void SwitchWreck(bool isOn)
     {
-        rigidbody?.IsKinematic = true;
         foreach (var collider in deathColliders)
             collider.IsOn = isOn;
     }
