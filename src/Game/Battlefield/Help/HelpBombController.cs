@@ -40,14 +40,15 @@ public sealed class HelpBombController : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        var target = FindTarget(out var victims);
-        var isBoss = target is { IsBoss: true };
+        var canOffer = currentDelayBetweenShowButton >= delayBetweenButton && offering is not { isShown: true };
+        currentDelayBetweenShowButton += Clock.FrameSeconds;
+        if (!isShown && !canOffer)
+            return;
+        var isBoss = FindTarget(out var victims) is { IsBoss: true };
         if (isShown && !isBoss && victims <= enemiesCountForHideButton)
             Hide();
-        else if (!isShown && offering is not { isShown: true } && currentDelayBetweenShowButton >= delayBetweenButton
-            && (isBoss || victims >= enemiesCountForShowButton))
+        else if (!isShown && (isBoss || victims >= enemiesCountForShowButton))
             Show();
-        currentDelayBetweenShowButton += Clock.FrameSeconds;
     }
 
     protected override void Wake() => collider.IsOn = enemiesCountForShowButton > 0;
@@ -94,15 +95,13 @@ public sealed class HelpBombController : Component, IFrameStep
     /// <summary>A boss, or else the one who has most others around him.</summary>
     private Enemy? FindTarget(out int victims)
     {
-        var present = enemies.All;
-        var target = (Enemy?)null;
+        var (present, target) = (enemies.All, (Enemy?)null);
         victims = 0;
-        for (var i = 0; i < present.Count; i++)
+        for (var i = 0; i < present.Count && target is not { IsBoss: true }; i++)
         {
-            if (CountAround(present[i].Position, present) is var around && (present[i].IsBoss || around > victims))
+            var around = CountAround(present[i].Position, present);
+            if (present[i].IsBoss || around > victims)
                 (target, victims) = (present[i], around);
-            if (target is { IsBoss: true })
-                break;
         }
         return target;
     }
