@@ -81,8 +81,7 @@ public abstract partial class BaseCharacter
     {
         if (isAlive || model is not { IsOn: true })
             return;
-        hideModelDelayTween.Pause();
-        hideModelTween.Pause();
+        StopHiding();
         ModelStartHiding();
         model.MoveTo(model.Position - Vector3.UnitY * DeepEnough, seconds).LinkTo(Node).OnDone(this, static dead => dead.HideModel());
     }
