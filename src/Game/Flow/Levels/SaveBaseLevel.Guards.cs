@@ -6,9 +6,6 @@ public partial class SaveBaseLevel
     /// <summary>Saves know them by their places in this list: append, never insert.</summary>
     public List<IStaysFallen> guards = [];
 
-    private void RememberGuards(LevelSavedInfo saved) =>
-        saved.fallenGuards = [.. guards.Index().Where(static entry => entry.Item.HasFallen).Select(static entry => entry.Index)];
-
     private static void Enemy_OnFell(Enemy enemy, BaseUnit? killer)
     {
         if (enemy.comesOnce)
@@ -17,10 +14,7 @@ public partial class SaveBaseLevel
 
     private void DismissFallenGuards()
     {
-        foreach (var number in Saved.fallenGuards ?? [])
-        {
-            if (number < guards.Count)
-                guards[number].StayAway();
-        }
+        foreach (var guard in Find(Saved.fallenGuards, guards))
+            guard.StayAway();
     }
 }

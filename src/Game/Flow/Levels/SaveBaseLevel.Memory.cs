@@ -29,9 +29,9 @@ public partial class SaveBaseLevel
         saved.baseHealthPoint = mainBaseCurrentHealth; // 0 means a whole base
         saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
         RememberSpots(saved);
-        RememberGuards(saved);
+        saved.fallenGuards = NumbersOf(guards, static guard => guard.HasFallen);
         saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
-        saved.opened = [.. barriers.Index().Where(static entry => entry.Item.IsOpened).Select(static entry => entry.Index)];
+        saved.opened = NumbersOf(barriers, static barrier => barrier.IsOpened);
         Node.Get<WaveChestSpawnController>()?.Remember(saved);
         LevelCurrenciesSaveLoader.Save(saved);
     }
@@ -45,13 +45,17 @@ public partial class SaveBaseLevel
         LevelManager.SaveCurrentLevelInfo();
     }
 
+    /// <summary>Saves know things by their places in the level's lists.</summary>
+    private static List<int> NumbersOf<T>(List<T> things, Func<T, bool> isMeant) =>
+        [.. things.Index().Where(entry => isMeant(entry.Item)).Select(static entry => entry.Index)];
+
+    private static IEnumerable<T> Find<T>(List<int>? numbers, List<T> things) =>
+        from number in numbers ?? [] where number < things.Count select things[number];
+
     private void RestoreBarriers()
     {
-        foreach (var number in Saved.opened ?? [])
-        {
-            if (number < barriers.Count)
-                barriers[number].OpenAtOnce();
-        }
+        foreach (var barrier in Find(Saved.opened, barriers))
+            barrier.OpenAtOnce();
     }
 
     private void RestoreTraps()

@@ -99,7 +99,7 @@ public partial class SaveBaseLevel
         saved.spawnedFreeUpgradedUnitsLevels = freeUpgradeUnits.Index().Where(static entry => entry.Item.IsSpawned)
             .ToDictionary(static entry => entry.Index, static entry => entry.Item.Stars);
         saved.freeTowers = freeUpgradeUnits.ConvertAll(static spot => spot.Remember());
-        saved.lostGunPosts = [.. enemySpawnUnits.Index().Where(static entry => !entry.Item.IsSpawned).Select(static entry => entry.Index)];
+        saved.lostGunPosts = NumbersOf(enemySpawnUnits, static post => !post.IsSpawned);
     }
 
     private void PrepareSpot(UpgradedTowerController spot)
