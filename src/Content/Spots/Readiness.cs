@@ -5,7 +5,7 @@ namespace Content;
 /// has stepped out: before that, nothing more happens. In a fight no price lies over the soldiers, unless they are paying it, nor does anything offer
 /// an advertisement; and at no time do they lie among the lines that tell what a neighbour's new star brings.
 /// </summary>
-internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : Component, ILateStep
+internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : KeptClear, ILateStep
 {
     private const float PaleRing = 0.25f, PalePrice = 0.55f, FadesPerSecond = 3;
 
@@ -15,24 +15,10 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
     private float colour = 1, presence = 1;
 
-    private static readonly List<Readiness> all = [];
-
-    static Readiness() => App.AtReset(all.Clear);
+    protected override Vector3? SeenAt => presence > 0 && price.IsShown ? price.Node.Position : null;
 
     private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
         || (LevelManager.IsWaveRunning && !place.IsTransferring && (place.isRewarded || place.NeedsNewVisit || LiesOverSquad()));
-
-    /// <summary>Somebody reads a price that a mark of a wave would cover.</summary>
-    /// <param name="mark">its place, from the middle of the canvas</param>
-    public static bool IsPriceUnder(Vector2 mark, Camera camera)
-    {
-        foreach (var other in all)
-        {
-            if (other.IsUnderMark(mark, camera))
-                return true;
-        }
-        return false;
-    }
 
     void ILateStep.LateStep()
     {
@@ -48,14 +34,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
         ring.Look.Grey = 1 - colour;
     }
 
-    protected override void Enable() => all.Add(this);
-
     protected override void Start() => IsOn = App.IsDrawn;
-
-    protected override void Disable() => all.Remove(this);
-
-    private bool IsUnderMark(Vector2 mark, Camera camera) =>
-        presence > 0 && price.IsShown && TowerDefenceWaveAlertPanel.Covers(mark, price.Node.Position, camera);
 
     private bool LiesOverSquad()
     {

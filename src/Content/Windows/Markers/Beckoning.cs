@@ -3,24 +3,22 @@ namespace Content;
 /// <summary>
 /// An arrow over something that waits for the squad. It is seen between the waves, and not before the lessons are over, which have arrows of their own.
 /// </summary>
-internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
+internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
 {
     private const float GrowsPerSecond = 5;
 
-    private static readonly List<Beckoning> all = [];
     private static long lastSeen;
 
     private float size;
     private ModelView view = null!;
 
-    static Beckoning() => App.AtReset(static () =>
-    {
-        lastSeen = 0;
-        all.Clear();
-    });
+    static Beckoning() => App.AtReset(static () => lastSeen = 0);
 
     /// <summary>The player has one before his eyes.</summary>
     public static bool IsAnySeen => lastSeen > 0 && lastSeen >= Clock.FrameNumber - 1;
+
+    /// <summary>What the arrow points at.</summary>
+    protected override Vector3? SeenAt => size > 0 ? Node.Parent!.Position + Vector3.UnitY : null;
 
     private static bool IsTimeForVisits =>
         FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
@@ -32,18 +30,6 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         Layer = Layer.Sign, LocalPosition = new Vector3(0, height, 0), LocalScale = Vector3.Zero,
         Components = { new ModelView { Model = arrow }, Endless.Bob(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
     };
-
-    /// <summary>A mark of a wave would cover what one of them points at.</summary>
-    /// <param name="mark">its place, from the middle of the canvas</param>
-    public static bool IsUnder(Vector2 mark, Camera camera)
-    {
-        foreach (var other in all)
-        {
-            if (other.size > 0 && TowerDefenceWaveAlertPanel.Covers(mark, other.Node.Parent!.Position + Vector3.UnitY, camera))
-                return true;
-        }
-        return false;
-    }
 
     void ILateStep.LateStep()
     {
@@ -58,8 +44,6 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         view.IsOn = size > 0;
     }
 
-    protected override void Enable() => all.Add(this);
-
     /// <summary>However the place is turned, the arrow faces the player.</summary>
     protected override void Start()
     {
@@ -68,6 +52,4 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : Component, ILateStep
         view = Node.Need<ModelView>();
         view.IsOn = false;
     }
-
-    protected override void Disable() => all.Remove(this);
 }

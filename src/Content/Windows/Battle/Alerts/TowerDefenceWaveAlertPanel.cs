@@ -12,19 +12,12 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
     /// <summary>Halvings until it is known where a road leaves the picture.</summary>
     private const int Halvings = 7;
 
-    /// <summary>Canvas units from the middle of a mark within which it covers things.</summary>
-    private const float CoveredAcross = 130, CoveredUp = 85;
-
     private readonly List<SpawnedTowerDefenceWaveAnnouncerInfo> announcers = [];
     private SaveBaseLevel saveBaseLevel = null!;
     private Tween tween;
 
     private bool IsNeedShowAnnouncers =>
         !AbTestController.IsNewLevelsSettings && FirstLevelTutorialController.IsTutorialCompleted && saveBaseLevel.IsTowerDefenceLevel;
-
-    /// <param name="mark">its place, from the middle of the canvas</param>
-    internal static bool Covers(Vector2 mark, Vector3 place, Camera camera) =>
-        camera.ToCanvas(place) - View.CanvasSize / 2 - mark is var way && MathF.Abs(way.X) < CoveredAcross && MathF.Abs(way.Y) < CoveredUp;
 
     protected override void Wake()
     {
@@ -55,8 +48,7 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
-            var middle = mark.Rect.AnchoredPosition;
-            if (!mark.IsComing && (Readiness.IsPriceUnder(middle, camera) || Beckoning.IsUnder(middle, camera)))
+            if (!mark.IsComing && KeptClear.IsUnder(mark.Rect.AnchoredPosition, camera))
                 mark.TryHide();
             else
                 mark.TryShow();
