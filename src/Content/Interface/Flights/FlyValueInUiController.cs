@@ -97,12 +97,10 @@ public sealed class FlyValueInUiController : Component
             CurrencyManager.AddCurrency(currencyType, addedValue, AddingType.Prefs, placeForAnalytic);
         if (newFlyControlPoints?.endPoint is { } end && CurrencyItemsController.Instance.ContainsItem(currencyType))
             end.Position = CurrencyItemsController.Instance.GetCurrencyItemPosition(currencyType);
-        Count(addedValue, entitiesCount, shouldDisableTouch, newFlyControlPoints, Add, onFlown, callback, ShowStoredAmount);
+        Count(
+            addedValue, entitiesCount, shouldDisableTouch, newFlyControlPoints, Add, onFlown, callback, () => CurrencyManager.ShowStored(currencyType));
 
         void Add(int amount) => CurrencyManager.AddCurrency(currencyType, amount, AddingType.Ui, null);
-
-        void ShowStoredAmount() =>
-            CurrencyManager.SetCurrency(currencyType, CurrencyManager.GetCurrency(currencyType, AddingType.Prefs), AddingType.Ui);
     }
 
     protected override void Destroyed()

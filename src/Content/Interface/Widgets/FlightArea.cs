@@ -70,16 +70,13 @@ public sealed class FlightArea : Piece
         {
             unpaid.Remove(currency);
             if (!unpaid.Contains(currency))
-                ShowStored(currency);
+                CurrencyManager.ShowStored(currency);
             callback?.Invoke();
         }
     }
 
     /// <summary>Nobody sees the last coins land.</summary>
-    protected override void Destroyed() => unpaid.ForEach(ShowStored);
-
-    private static void ShowStored(CurrencyType currency) =>
-        CurrencyManager.SetCurrency(currency, CurrencyManager.GetCurrency(currency, AddingType.Prefs), AddingType.Ui);
+    protected override void Destroyed() => unpaid.ForEach(CurrencyManager.ShowStored);
 
     private static Node Mark(float x, float y) => new("Mark") { Rect = new Rect(0, 0) { X = x, Y = y } };
 }

@@ -32,6 +32,9 @@ public static class CurrencyManager
             OnCurrencyPrefsValueChanged?.Invoke(type, amount);
     }
 
+    /// <summary>Ends whatever coins on their way have left undone: the balance on the screen is the stored one again.</summary>
+    public static void ShowStored(CurrencyType type) => SetCurrency(type, SaveManager.GetCurrency(type), AddingType.Ui);
+
     public static void AddCurrency(CurrencyType type, int amount, AddingType addingType, string? placeForAnalytic)
     {
         if (addingType is AddingType.Ui or AddingType.PrefsAndUi)
