@@ -15,8 +15,6 @@ internal sealed class Opening
         BaseTower.OnTowerShooted += (_, _) => Shoot();
     }
 
-    public bool HasBegun => !double.IsNaN(begin);
-
     /// <summary>An enemy was seen, and somebody has shot.</summary>
     public bool IsOver => !double.IsNaN(sight + shot);
 
@@ -34,7 +32,7 @@ internal sealed class Opening
 
     private void Shoot()
     {
-        if (double.IsNaN(shot) && HasBegun)
+        if (double.IsNaN(shot) && !double.IsNaN(begin))
             shot = Clock.Seconds - begin;
     }
 }
