@@ -12,9 +12,6 @@ public sealed class Deliberate : Component
     /// <summary>Canvas units from the last tap, as a thumb wanders.</summary>
     private const float Near = 300;
 
-    /// <summary>Canvas units after which a touch was a push or a drag, and no tap.</summary>
-    private const float Drag = 14;
-
     private static readonly List<Deliberate> all = [];
     private static Vector2 lastPlace;
     private static double lastSeconds = double.NegativeInfinity;
@@ -47,7 +44,7 @@ public sealed class Deliberate : Component
 
     internal static void End(Touch touch)
     {
-        if (Vector2.Distance(touch.Start, touch.Position) < Drag)
+        if (Vector2.Distance(touch.Start, touch.Position) < Press.DragBegins)
             (lastPlace, lastSeconds) = (touch.Start, Clock.RealSeconds);
     }
 

@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class Press
 {
     /// <summary>Canvas units after which a touch is more than a tap.</summary>
-    private const float DragBegins = 14;
+    public const float DragBegins = 14;
 
     private Held<Node> pressed, dragged, clicked;
     private Vector2 last;
