@@ -48,9 +48,9 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         if (!isLevelHelpButtonAvailable || wasPlaneUsedOnWave || waveController is null)
             return;
         var living = waveController.SpawnedInWaveUnits.Count;
-        if (!isHelpButtonShown && living >= settings.enemiesCountForShow && CountInSight() >= LeastInSight)
+        if (!isHelpButtonShown && living >= settings.enemiesCountForShow && AreInSight(LeastInSight))
             Show(true);
-        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || CountInSight() == 0))
+        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || !AreInSight(1)))
             Show(false);
     }
 
@@ -77,15 +77,15 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         OnHelpButtonClicked -= LaunchPlane;
     }
 
-    private int CountInSight()
+    /// <summary>So many at least.</summary>
+    private bool AreInSight(int count)
     {
-        var count = 0;
         foreach (var unit in waveController!.SpawnedInWaveUnits)
         {
-            if (IsInSight(unit))
-                count++;
+            if (IsInSight(unit) && --count == 0)
+                return true;
         }
-        return count;
+        return false;
     }
 
     private static bool IsInSight(BaseUnit unit) =>
