@@ -23,7 +23,7 @@ public partial class Enemy
     /// <summary>A boss's death is told of before the deadly hit counts, so that whoever wants to can hold him for a last look.</summary>
     public override void Hit(BaseUnit? owner, float damage, bool isCritical)
     {
-        if (damage > CurrentHealth && CanShoot && CanReceiveDamage && isAlive)
+        if (damage > CurrentHealth && isAlive && CanBeHurt)
             GetEnemyComponent<BossEnemyComponent>()?.RaisePrepareToDie(owner);
         base.Hit(owner, damage, isCritical);
     }

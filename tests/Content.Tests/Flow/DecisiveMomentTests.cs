@@ -37,6 +37,19 @@ public class DecisiveMomentTests : FlowTest
         Until(() => !boss.IsAlive, 3);
     }
 
+    /// <summary>A shot was still on its way.</summary>
+    [Fact]
+    public void NoBossTakesThePictureFromTheRuinsOfTheBase()
+    {
+        var boss = Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity);
+        Frames(2);
+        Level!.MainBase.KillInstant();
+        Frames(5);
+        boss.Hit(null, 2 * boss.MaxHealthPoints, false);
+        Frames(200);
+        Assert.True(boss.IsAlive);
+    }
+
     [Fact]
     public void AFallenSquadIsThereToCelebrate()
     {
