@@ -46,6 +46,22 @@ public class LevelInProgressTests : FlowTest
         }
     }
 
+    [Fact]
+    public void TheEnemysBaseIsAsDamagedAsItWasLeft()
+    {
+        store.Set("last_completed_level", Campaign.Paths.FindIndex(static path => Campaign.Find(path)!.Fortress is not null));
+        StartLevel(store);
+        var home = Level!.enemyBase!;
+        Assert.Equal(1, home.CurrentHealthFactor);
+        home.Hit(null, home.MaxHealthPoints * 0.7f, isCritical: false);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            App.Quit();
+            StartLevel(store);
+            Assert.Equal(0.3f, Level!.enemyBase!.CurrentHealthFactor, 0.001f);
+        }
+    }
+
     /// <summary>Its clock goes on, and what the player got meanwhile was not earned in it.</summary>
     [Fact]
     public void TimeAndEarningsOfALevelDoNotCountItsAbsence()

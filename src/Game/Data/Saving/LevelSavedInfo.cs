@@ -88,6 +88,9 @@ public sealed class LevelSavedInfo
     /// <summary>Guards, robbers and those in ambush who have fallen, by their places in the level; and the enemy's gun posts, by theirs.</summary>
     public List<int>? fallenGuards, lostGunPosts;
 
+    /// <summary>The share of its health that the enemy's base has left. Absent where there is none, and in older saves.</summary>
+    public float? enemyBaseHealth;
+
     /// <summary>What was blown up or has rolled away, by its place in the level.</summary>
     public List<int>? opened;
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Enemies whom no wave brings. They come once, and whoever has fallen stays away when the level goes on.</summary>
+/// <summary>Enemies whom no wave brings. They come once: whoever has fallen stays away when the level goes on, and their base stays as damaged as it was.</summary>
 public partial class SaveBaseLevel
 {
     /// <summary>Saves know them by their places in this list: append, never insert.</summary>
@@ -10,6 +10,14 @@ public partial class SaveBaseLevel
     {
         if (enemy.comesOnce)
             LevelManager.SaveCurrentLevelInfo();
+    }
+
+    private void RestoreEnemyBase()
+    {
+        if (enemyBase is null)
+            return;
+        enemyBase.Initialize(); // it would do so itself later, and be whole again
+        enemyBase.SetCurrentHealth(enemyBase.MaxHealthPoints * (Saved.enemyBaseHealth ?? 1));
     }
 
     private void DismissFallenGuards()

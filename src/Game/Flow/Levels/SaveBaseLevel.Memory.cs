@@ -30,6 +30,7 @@ public partial class SaveBaseLevel
         saved.towerHealthPercent = mainBase.CurrentHealthFactor * 100;
         RememberSpots(saved);
         saved.fallenGuards = NumbersOf(guards, static guard => guard.HasFallen);
+        saved.enemyBaseHealth = enemyBase?.CurrentHealthFactor;
         saved.traps = [.. TrapPlaces.Select(static place => place.Remember())];
         saved.opened = NumbersOf(barriers, static barrier => barrier.IsOpened);
         Node.Get<WaveChestSpawnController>()?.Remember(saved);

@@ -82,6 +82,7 @@ public partial class SaveBaseLevel : Level, IPaused, IQuitting
         PrepareStartChest();
         RestoreTraps();
         DismissFallenGuards();
+        RestoreEnemyBase();
         WaveDrops.Begin(Saved);
         LevelCurrenciesSaveLoader.Load(Saved);
         IsTutorialLevel = !SaveManager.IsGameTutorialCompleted;
