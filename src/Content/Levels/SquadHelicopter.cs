@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Sets the squad down beside its start point, and leaves over the hills. Another one takes it away from the end of a map.</summary>
 public static class SquadHelicopter
 {
-    private const float Seconds = 2.5f;
+    private const float Seconds = 2.5f, TakeOffSeconds = 1.5f;
 
     /// <summary>Headings in degrees: as it stands, and on its way.</summary>
     private const float Standing = 70, Coming = 35, Leaving = 30;
@@ -24,7 +24,7 @@ public static class SquadHelicopter
         var entrance = new SphereCollider(2.6f) { IsTrigger = true };
         var helicopter = Build(new LevelFinishHelicopter
         {
-            landPath = Land, flyAwayPath = Leave, collider = entrance, transformToMove = { door, seat }, arrowSprite = arrow,
+            landPath = Land, flyAwayPath = Leave, takeOffPath = TakeOff, collider = entrance, transformToMove = { door, seat }, arrowSprite = arrow,
             soldierMoveDelay = 0.25f, helicopterFlyDelay = 1.4f,
         });
         helicopter.Layer = Layer.LeadZone;
@@ -67,11 +67,13 @@ public static class SquadHelicopter
 
     private static Tween Leave(Node node) => Fly(node, departure, Leaving, Ease.InQuad);
 
-    private static Tween Fly(Node node, Vector3[] way, float heading, Ease ease)
+    private static Tween TakeOff(Node node) => Fly(node, departure[..^1], Leaving, Ease.InQuad, TakeOffSeconds);
+
+    private static Tween Fly(Node node, Vector3[] way, float heading, Ease ease, float seconds = Seconds)
     {
         var place = node.LocalPosition;
         return Tweens.Sequence()
-            .Append(node.FollowLocally(new Engine.Path().Smooth([.. way.Select(point => place + point)]), Seconds).SetEase(ease))
-            .Join(node.TurnLocallyTo(new Vector3(0, heading, 0), Seconds).SetEase(ease));
+            .Append(node.FollowLocally(new Engine.Path().Smooth([.. way.Select(point => place + point)]), seconds).SetEase(ease))
+            .Join(node.TurnLocallyTo(new Vector3(0, heading, 0), seconds).SetEase(ease));
     }
 }

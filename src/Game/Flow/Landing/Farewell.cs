@@ -1,20 +1,28 @@
 namespace Game;
 
-/// <summary>Comes back once more from behind a place in the air, and hangs there while the player sees what he has earned.</summary>
+/// <summary>Flies on to a place in the air, and hangs there while the player sees what he has earned.</summary>
 internal sealed class Farewell(Vector3 place) : Component, IFrameStep
 {
-    /// <summary>Metres, and the seconds after which a third of them is left.</summary>
-    private const float From = 30, Approach = 0.7f;
+    /// <summary>Seconds after which a third of the way is left.</summary>
+    private const float Approach = 0.7f;
 
-    private const float Sway = 0.25f, SwaySeconds = 2.4f, Heading = 30, DegreesPerSecond = 14;
+    /// <summary>Metres, degrees and seconds of its swaying.</summary>
+    private const float Sway = 0.25f, SwaySeconds = 2.4f, Turn = 14, TurnSeconds = 9;
 
-    private float seconds;
+    private Vector3 from;
+    private float heading, seconds;
+
+    protected override void Start()
+    {
+        from = Node.Position;
+        heading = Node.Angles.Y;
+    }
 
     void IFrameStep.FrameStep()
     {
         seconds += Clock.RealFrameSeconds;
         var sway = Sway * MathF.Sin(seconds / SwaySeconds * MathF.Tau);
-        Node.Position = place + new Vector3(0, sway, -From * MathF.Exp(-seconds / Approach));
-        Node.Angles = new Vector3(0, Heading + DegreesPerSecond * seconds, 0);
+        Node.Position = Vector3.Lerp(place, from, MathF.Exp(-seconds / Approach)) + new Vector3(0, sway, 0);
+        Node.Angles = new Vector3(0, heading + Turn * MathF.Sin(seconds / TurnSeconds * MathF.Tau), 0);
     }
 }

@@ -9,6 +9,9 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
     /// <summary>The way into the helicopter.</summary>
     public List<Node> transformToMove = [];
 
+    /// <summary>Makes the flight with the squad on board. It need not lead out of sight: somebody may go on from its end.</summary>
+    public required Func<Node, Tween> takeOffPath;
+
     /// <summary>Seconds of game time before each soldier.</summary>
     public float soldierMoveDelay = 0.5f;
 
@@ -48,8 +51,12 @@ public sealed class LevelFinishHelicopter : Helicopter, ITouched
     /// <summary>Nobody is left behind who was held up on the way.</summary>
     protected override void Leave()
     {
+        FadeArrow(0);
         if (IsBoarded)
+        {
             PlayerController.Instance.AllCharacters.ForEach(static member => member.SetFollowerActive(false));
+            flyAwayPath = takeOffPath;
+        }
         base.Leave();
     }
 

@@ -14,8 +14,8 @@ public sealed class SquadDeparture : Component, IFrameStep
     /// <summary>Metres from the middle of a build spot, also of one where nothing stands.</summary>
     private const float FromSpots = 4.5f;
 
-    /// <summary>Metres above everything that stands there.</summary>
-    private const float FarewellHeight = 8;
+    /// <summary>Metres that it still flies when the player sees it from the front.</summary>
+    private const float Onwards = 8;
 
     /// <summary>Metres from one end of its rotor to the other, and some sky.</summary>
     private const float Span = 8;
@@ -100,9 +100,10 @@ public sealed class SquadDeparture : Component, IFrameStep
             Land();
             return;
         }
-        var place = Lead.Position + Vector3.UnitY * FarewellHeight;
-        helicopter.Node.IsOn = true;
-        helicopter.Node.Components.Add(new Farewell(place));
+        var node = helicopter.Node;
+        var place = node.Position + node.Forward * Onwards;
+        node.IsOn = true;
+        node.Components.Add(new Farewell(place));
         PlayerController.Instance.WatchFlight(place, Span / 2);
         OnFlownOut?.Invoke();
     }

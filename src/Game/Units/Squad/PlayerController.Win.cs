@@ -21,6 +21,9 @@ public sealed partial class PlayerController
     /// <summary>Metres, with an arm up.</summary>
     private const float MemberHeight = 2.2f;
 
+    /// <summary>Whatever flies is seen before the hills, not from above: degrees below the horizon, and metres away at least.</summary>
+    private const float FlightDegrees = 14, NearestFlight = 15;
+
     private readonly object danceAnimationId = new();
 
     /// <summary>The borders of whatever flies with them. Null: the members themselves are to be seen.</summary>
@@ -74,7 +77,9 @@ public sealed partial class PlayerController
     public void WatchFlight(Vector3 place, float reach)
     {
         flight = [place - Vector3.UnitX * reach, place + Vector3.UnitX * reach, place + Vector3.UnitY * reach];
+        winVirtualCamera?.Node.Angles = winVirtualCamera.Node.Angles with { X = FlightDegrees };
         ShowWinPicture();
+        winVirtualCamera?.Reach = Vector3.Distance(winVirtualCamera.Node.Position, place);
         cameraController?.PlayConfetti();
     }
 
@@ -93,8 +98,8 @@ public sealed partial class PlayerController
         if (winVirtualCamera is not { } camera || AliveFriendlyCharacters.Count == 0)
             return;
         var points = flight ?? AliveFriendlyCharacters.SelectMany(static member => (Vector3[])[member.Position, member.Position + Vector3.UnitY * MemberHeight]);
-        camera.Node.Position = winPicture().FindPlace(
-            camera, cameraController?.MainCamera?.Aspect ?? 1, points, RoomInWinPicture, NearestInHeights * MemberHeight);
+        var nearest = flight is null ? NearestInHeights * MemberHeight : NearestFlight;
+        camera.Node.Position = winPicture().FindPlace(camera, cameraController?.MainCamera?.Aspect ?? 1, points, RoomInWinPicture, nearest);
     }
 
     public void RotateCharactersToCamera(List<BaseCharacter> characters, TweenAnimationInfo rotateInfo)
