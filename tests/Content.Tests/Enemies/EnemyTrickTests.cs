@@ -287,6 +287,30 @@ public class EnemyTrickTests
         static int Lying(CurrencyType type) => Scenes.FindAll<Resource>().Where(drop => drop.CurrencyType == type).Sum(static drop => drop.Amount);
     }
 
+    /// <summary>Also the one who stands before the base.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2.5f)]
+    public void ABossWaitsBehindAnotherUntilThatIsGone(float aside)
+    {
+        const float Length = 5;
+        Open();
+        var first = Road.Send(Foes.BossTanks.Template);
+        SquadField.Run(7);
+        var second = Road.Send(Foes.BossTanks.Template, aside);
+        var nearest = float.MaxValue;
+        Road.Wait(40, () =>
+        {
+            nearest = MathF.Min(nearest, Vector3.Distance(first.Position, second.Position));
+            return false;
+        });
+        Assert.InRange(nearest, Length, Length + 1);
+        var waited = second.Position;
+        first.KillInstant();
+        SquadField.Run(4);
+        Assert.True(Vector3.Distance(waited, second.Position) > 1);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -61,6 +61,11 @@ public static partial class Foes
                 new(new(2.34f, 0.85f, 1.1f), 0, 0.85f, 1.7f), new(new(-2.34f, 0.85f, -1.1f), 180, 0.65f, 1.7f),
                 new(new(2.34f, 0.85f, -1.1f), 0, 0.4f, 1.7f), new(new(-2.34f, 0.85f, 1.1f), 180, 0.2f, 1.7f)));
             node.Components.Add(Cracks(machine, figure));
+            node.Children.Add(new Node("Ahead")
+            {
+                Layer = Layer.EnemyZone,
+                Components = { new BoxCollider(3.6f, 1, 1.2f) { IsTrigger = true, Centre = new Vector3(0, 2, 2.8f) }, new KeepsDistance { Enough = 6.3f } },
+            });
             return Recruit.Boss(Recruit.Showering(node, kind.Strength), 13);
         },
     };
