@@ -40,6 +40,52 @@ public class MenuPartTests : FlowTest
         Assert.Null(Scenes.Find<ComingSoonLabel>());
     }
 
+    /// <summary>No press gets through while a part comes in.</summary>
+    [Theory]
+    [InlineData("Towers Shop", MenuPartType.Shop)]
+    [InlineData("Shop Towers", MenuPartType.Towers)]
+    [InlineData("Squad Battle Squad", MenuPartType.Squad)]
+    [InlineData("Right", MenuPartType.Towers)]
+    [InlineData("Left Left", MenuPartType.Shop)]
+    [InlineData("Right Left", MenuPartType.Game)]
+    [InlineData("Shop Escape", MenuPartType.Game)]
+    public void TheLastOfHastyPressesCounts(string presses, MenuPartType last)
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 7);
+        Start(MenuScene.Scene, store);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
+        Start(MenuScene.Scene, store);
+        Until(static () => Pointers.Work, 5);
+        foreach (var press in presses.Split(' '))
+        {
+            if (Enum.TryParse<Key>(press, out var key))
+                Type(key);
+            else
+                Tap(Scenes.FindAll<MainMenuButton>().Single(tab => tab.Node.GetBelow<Label>()!.Text == press));
+        }
+        Until(static () => Pointers.Work, 5);
+        Frames(50);
+        Assert.Equal(last, MainMenuManager.Instance.CurrentMenuPartType);
+
+        static void Type(Key key)
+        {
+            Keys.Set(key, true);
+            Frames(1);
+            Keys.Set(key, false);
+            Frames(4);
+        }
+
+        static void Tap(MainMenuButton tab)
+        {
+            var place = tab.Rect.PointAt(Spot.Centre);
+            Touches.Press(1, new Vector2(place.X, place.Y));
+            Frames(1);
+            Touches.Release(1, new Vector2(place.X, place.Y));
+            Frames(4);
+        }
+    }
+
     private void Open(int level = 1, int towersLevel = -1)
     {
         Start(new SceneRecipe("Menu", -1, () =>

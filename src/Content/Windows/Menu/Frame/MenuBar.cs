@@ -14,6 +14,10 @@ public sealed class MenuBar : Piece, IFrameStep
     };
     private MainMenuButton? chosen;
 
+    /// <summary>Pressed while another part was still coming in, when no press gets through.</summary>
+    private MainMenuButton? next;
+    private bool isChanging;
+
     public MenuBar()
     {
         Rect = new Rect(0, Height) { At = Spot.Bottom };
@@ -59,6 +63,7 @@ public sealed class MenuBar : Piece, IFrameStep
 
     void IFrameStep.FrameStep()
     {
+        FinishChange();
         if (Keys.WasPressed(Key.Left) || Keys.WasPressed(Key.A))
             GoOn(-1);
         else if (Keys.WasPressed(Key.Right) || Keys.WasPressed(Key.D))
@@ -72,16 +77,35 @@ public sealed class MenuBar : Piece, IFrameStep
     {
         if (chosen is null || Keys.TakesText)
             return;
-        var next = tabs.IndexOf(chosen) + step;
-        while (next >= 0 && next < tabs.Count && tabs[next].IsClosed)
-            next += step;
-        Press(tabs.ElementAtOrDefault(next));
+        var place = tabs.IndexOf(next ?? chosen) + step;
+        while (place >= 0 && place < tabs.Count && tabs[place].IsClosed)
+            place += step;
+        Press(tabs.ElementAtOrDefault(place));
     }
 
-    private static void Press(MainMenuButton? tab)
+    private void Press(MainMenuButton? tab)
     {
-        if (tab is not null && Shortcut.Reaches(tab))
+        if (isChanging)
+            next = tab ?? next;
+        else if (tab is not null && Shortcut.Reaches(tab))
             tab.Click();
+    }
+
+    /// <summary>The last press counts, however hasty it was.</summary>
+    private void FinishChange()
+    {
+        if (!isChanging)
+            return;
+        foreach (var touch in Touches.All)
+        {
+            if (touch.IsNew && !Pointers.Work)
+                Press(tabs.Find(touch.Start, static (tab, place) => tab.Rect.Contains(place)));
+        }
+        if (!Pointers.Work)
+            return;
+        isChanging = false;
+        Press(next);
+        next = null;
     }
 
     private void Choose(MainMenuButton tab)
@@ -93,6 +117,7 @@ public sealed class MenuBar : Piece, IFrameStep
         chosen = tab;
         tab.Select();
         tab.Lock();
+        isChanging = true;
         OnChosen?.Invoke(tab.MenuPartType);
     }
 
