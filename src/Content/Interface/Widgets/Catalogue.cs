@@ -27,7 +27,7 @@ public static class Catalogue
 
         Bars = Of("Bars", 900, 300, () =>
         [
-            new CurrencyBar(Icons.Gold, Amount.Text(12480), canGetMore: true) { Rect = new Rect(300, 72) },
+            new CurrencyBar(Icons.Gold, Amount.Text(12480)) { Rect = new Rect(300, 72) },
             new Bar(BarFill.Green, 0.7f) { Rect = new Rect(500, 46) },
             new Bar(BarFill.Red, 0.4f) { Lost = 0.3f, Rect = new Rect(500, 46) },
         ]),

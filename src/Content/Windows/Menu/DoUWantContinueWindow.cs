@@ -26,10 +26,8 @@ public sealed class DoUWantContinueWindow : BaseWindow
         base.Show(screenInfo);
         var wave = SaveManager.LastWaveSavedInfo;
         loss.Node.IsOn = wave.IsLeavingCostly();
-        money.Amount.Text = Amount.Text(wave.EarnedMoney);
-        gold.Amount.Text = Amount.Text(wave.EarnedGold);
-        money.Node.IsOn = wave.EarnedMoney > 0;
-        gold.Node.IsOn = wave.EarnedGold > 0;
+        money.ShowIfAny(wave.EarnedMoney);
+        gold.ShowIfAny(wave.EarnedGold);
     }
 
     private Node Build()
