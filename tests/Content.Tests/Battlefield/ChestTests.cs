@@ -70,6 +70,23 @@ public class ChestTests : FlowTest
         Assert.Equal((2, 1), (asked, Saved.rewardedSteelChestsWatchedCount));
     }
 
+    [Theory]
+    [InlineData(0.8f, 0)]
+    [InlineData(1.9f, 1)]
+    public void WhoeverStopsToPayForATowerIsNotAskedByTheChestBesideIt(float x, int times)
+    {
+        StartLevel();
+        var asked = 0;
+        ((OwnSdk)PlexaApp.Sdk).Watches = _ => asked++ < 0;
+        CurrencyManager.AddCurrency(CurrencyType.Steel, 500, AddingType.PrefsAndUi, "");
+        var tower = Level!.UpgradedDefenceUnits[0].Node.Position;
+        var chest = Chests.Offered.Create(tower + new Vector3(2.5f, 0, 0), Quaternion.Identity).Node.Position;
+        Walk(away);
+        Stop(tower + new Vector3(x, 0, -1.5f));
+        Frames(250);
+        Assert.Equal(times, asked);
+    }
+
     /// <summary>The wave chest counts itself, too.</summary>
     [Fact]
     public void AMissedWaveMakesTheNextChestSure()

@@ -110,7 +110,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
 
     void IFrameStep.FrameStep()
     {
-        var isWaitedFor = visit.IsWaiting(canOpen && !isClaimed && !isRewardAwaited);
+        var isWaitedFor = visit.IsWaiting(canOpen && !isClaimed && !isRewardAwaited && !BaseResourceCollectorController.IsNearerThan(Node));
         if (isWaitedFor && !isOpening)
             StartOpen();
         else if (!isWaitedFor && isOpening)

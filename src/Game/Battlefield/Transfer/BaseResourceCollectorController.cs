@@ -47,6 +47,17 @@ public partial class BaseResourceCollectorController : Component
 
     private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;
 
+    /// <summary>The squad stands where it could pay, and nearer to that place than to this one.</summary>
+    public static bool IsNearerThan(Node place)
+    {
+        foreach (var other in visited)
+        {
+            if (other is { IsAsking: true, payer: { } squad } && Distance(other.Node, squad) < Distance(place, squad))
+                return true;
+        }
+        return false;
+    }
+
     public virtual void Initialize()
     {
         if (StackAmount == 0)
@@ -178,7 +189,7 @@ public partial class BaseResourceCollectorController : Component
     {
         if (payer is null || !IsAsking)
             return;
-        var isMeant = IsNearest(payer.Position);
+        var isMeant = !IsNearerThan(Node);
         gateCurrencyPopup?.IsPassedOver = !isMeant;
         if (!isMeant && IsTransferring)
             StopTransfer();
@@ -186,17 +197,11 @@ public partial class BaseResourceCollectorController : Component
             StartTransfer();
     }
 
-    private bool IsNearest(Vector3 squad)
+    private static float Distance(Node place, PointToFollow squad)
     {
-        foreach (var other in visited)
-        {
-            if (other.IsAsking && other.DistanceTo(squad) < DistanceTo(squad))
-                return false;
-        }
-        return true;
+        var (from, to) = (place.Position, squad.Position);
+        return Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
     }
-
-    private float DistanceTo(Vector3 squad) => Vector2.Distance(new(squad.X, squad.Z), new(Node.Position.X, Node.Position.Z));
 
     private void TakeReward()
     {
