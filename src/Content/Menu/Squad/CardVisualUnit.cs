@@ -18,6 +18,11 @@ public sealed class CardVisualUnit : Component
     /// <summary>How high he hangs while he is carried, and how quickly he is lifted and put down.</summary>
     private const float CarriedHeight = 0.7f, LiftSeconds = 0.15f;
 
+    /// <summary>Metres for each second of a leap: high enough for all heads below.</summary>
+    private const float LeapHeight = 3;
+
+    private static readonly Curve upAndDown = Curve.Through((0, 0), (0.5f, 1), (1, 0));
+
     private static readonly Parameter respawn = "Respawn", weatherType = "WeatherType", isGrabbed = "IsGrabbed";
 
     private static readonly Dictionary<PlayerUnitType, Template<CardVisualUnit>> soldiers = SoldierKinds.All.ToDictionary(
@@ -43,6 +48,7 @@ public sealed class CardVisualUnit : Component
     };
 
     private Parashute? parachute;
+    private Tween lift;
 
     /// <summary>Dressed for the weather of the next level.</summary>
     private CardVisualUnit(SoldierKind kind)
@@ -92,6 +98,13 @@ public sealed class CardVisualUnit : Component
         Lift(0);
     }
 
+    /// <summary>Over those who stand between him and where he is moved meanwhile.</summary>
+    public void Leap(float seconds)
+    {
+        animator.SetBool(isGrabbed, true);
+        Lift(LeapHeight * seconds, seconds).SetEase(upAndDown).OnDone(animator, static animator => animator.SetBool(isGrabbed, false));
+    }
+
     public void UpgradeApplied(int level, bool isWithEffect)
     {
         skins.UpgradeApplied(level, isWithEffect);
@@ -122,5 +135,9 @@ public sealed class CardVisualUnit : Component
         weapon.ScaleTo(1, 0.25f).SetEase(Ease.OutBack).LinkTo(weapon);
     }
 
-    private void Lift(float height) => model.MoveLocalYTo(height, LiftSeconds).SetEase(Ease.OutQuad).LinkTo(Node);
+    private Tween Lift(float height, float seconds = LiftSeconds)
+    {
+        lift.Kill();
+        return lift = model.MoveLocalYTo(height, seconds).SetEase(Ease.OutQuad).LinkTo(Node);
+    }
 }

@@ -75,7 +75,10 @@ public sealed partial class SquadMenuController
         first.Clear();
         MoveTo(second, dragged);
         if (other is not null)
+        {
             MoveTo(first, other);
+            other.Leap(SecondsToPlace(other));
+        }
         if (selected == first || selected == second)
             Select(selected == first ? second : first);
     }
@@ -87,8 +90,10 @@ public sealed partial class SquadMenuController
         ChangeSavedCardPlaceIndex(equippedUnits[unit], place);
     }
 
-    private void MoveVisualUnitToPlace(CardVisualUnit unit) =>
-        unit.Node.MoveLocallyTo(Vector3.Zero, unit.Node.LocalPosition.Length() / WalkingSpeed).SetEase(Ease.Linear).LinkTo(unit.Node);
+    private static void MoveVisualUnitToPlace(CardVisualUnit unit) =>
+        unit.Node.MoveLocallyTo(Vector3.Zero, SecondsToPlace(unit)).SetEase(Ease.Linear).LinkTo(unit.Node);
+
+    private static float SecondsToPlace(CardVisualUnit unit) => unit.Node.LocalPosition.Length() / WalkingSpeed;
 
     private void ChangeSavedCardPlaceIndex(UnitCard card, CardVisualUnitPlace place) => Store(card, saved =>
     {
