@@ -6,23 +6,11 @@ namespace Game;
 /// </summary>
 public partial class BaseResourceCollectorController : Component
 {
-    /// <summary>The squad stands where it can pay: in more than one, if they lie close together.</summary>
-    private static readonly List<BaseResourceCollectorController> visited = [];
-
-    static BaseResourceCollectorController() => App.AtReset(visited.Clear);
-
     /// <summary>Paid by an advertisement in place of currency. A tower that is lost is built again for currency.</summary>
     public bool isBuiltForAds;
 
     /// <summary>Where the pieces land.</summary>
     public Node? transferTransform;
-
-    /// <summary>Whoever pays stands here.</summary>
-    public TriggerCollisionChecker? transferResourcesZone;
-
-    /// <summary>The price is only shown to a squad that is near.</summary>
-    public bool isNeedUseShowZone = true;
-    public TriggerCollisionChecker? showResourcesZone;
 
     public BaseCurrencyPopup? gateCurrencyPopup;
     public bool isNeedHideAfterPopupAfterSpawn = true;
@@ -35,28 +23,6 @@ public partial class BaseResourceCollectorController : Component
 
     /// <summary>It asks for currency.</summary>
     protected bool isNeedSpawn = true;
-
-    /// <summary>The squad is where it can see the price.</summary>
-    protected bool isInShowZone;
-
-    /// <summary>The squad, while it stands where it could pay.</summary>
-    private PointToFollow? payer;
-
-    /// <summary>A locked place does not notice who comes.</summary>
-    public bool IsLockUpgrade { get; set; }
-
-    private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;
-
-    /// <summary>The squad stands where it could pay, and nearer to that place than to this one.</summary>
-    public static bool IsNearerThan(Node place)
-    {
-        foreach (var other in visited)
-        {
-            if (other is { IsAsking: true, payer: { } squad } && Distance(other.Node, squad) < Distance(place, squad))
-                return true;
-        }
-        return false;
-    }
 
     public virtual void Initialize()
     {
@@ -144,70 +110,9 @@ public partial class BaseResourceCollectorController : Component
         Tweens.Kill(this);
     }
 
-    private void TransferResourcesZone_OnEnter(Collider other)
-    {
-        if (IsLockUpgrade || other.Get<PointToFollow>() is not { } squad)
-            return;
-        payer = squad;
-        canTransfer = true;
-        if (!visited.Contains(this))
-            visited.Add(this);
-        if (isRewarded)
-            gateCurrencyPopup?.BeginVisit(squad);
-    }
-
-    private void TransferResourcesZone_OnExit(Collider other)
-    {
-        if (!IsSquad(other))
-            return;
-        payer = null;
-        canTransfer = false;
-        visited.Remove(this);
-        StopTransfer();
-        gateCurrencyPopup?.EndVisit();
-    }
-
-    private void ShowResourcesZone_OnEnter(Collider other)
-    {
-        if (!IsSquad(other))
-            return;
-        isInShowZone = true;
-        if (isNeedSpawn || isRewarded)
-            ShowResourceOnEntered();
-    }
-
-    private void ShowResourcesZone_OnExit(Collider other)
-    {
-        if (!IsSquad(other))
-            return;
-        isInShowZone = false;
-        ShowResourceOnExit();
-    }
-
-    /// <summary>Of two places only the nearer one is paid.</summary>
-    private void FloatingJoystick_OnLetGo()
-    {
-        if (payer is null || !IsAsking)
-            return;
-        var isMeant = !IsNearerThan(Node);
-        gateCurrencyPopup?.IsPassedOver = !isMeant;
-        if (!isMeant && IsTransferring)
-            StopTransfer();
-        else if (isMeant && !isRewarded && !isStartedSpawnResources)
-            StartTransfer();
-    }
-
-    private static float Distance(Node place, PointToFollow squad)
-    {
-        var (from, to) = (place.Position, squad.Position);
-        return Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
-    }
-
     private void TakeReward()
     {
         ResourcesSpawned();
         gateCurrencyPopup?.StopFillReward();
     }
-
-    private static bool IsSquad(Collider other) => other.Get<PointToFollow>() is not null;
 }

@@ -59,9 +59,13 @@ public sealed class LocalizationConfig : SettingsAssetSingleton<LocalizationConf
     public QanLanguage? FindLanguage(string letters) => languageKeys.TryGetValue($"text_{letters}", out var language) ? language : null;
 
     /// <summary>The same two letters, if the game speaks this language.</summary>
-    public string Known(string letters) => FindLanguage(letters) is not null
-        ? letters
-        : throw new FormatException($"The game does not speak {letters}. It speaks {string.Join(", ", languageKeys.Keys.Select(static column => column["text_".Length..]))}.");
+    public string Known(string letters)
+    {
+        if (FindLanguage(letters) is not null)
+            return letters;
+        var known = languageKeys.Keys.Select(static column => column["text_".Length..]);
+        throw new FormatException($"The game does not speak {letters}. It speaks {string.Join(", ", known)}.");
+    }
 
     public bool IsComplete(QanLanguage language) => languagesList.Contains(language) && editorLanguages.Keys.All(key => Find(key, language) is not null);
 

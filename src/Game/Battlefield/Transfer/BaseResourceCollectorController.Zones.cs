@@ -1,0 +1,100 @@
+namespace Game;
+
+/// <summary>Who stands there, and which of two places he means.</summary>
+public partial class BaseResourceCollectorController
+{
+    /// <summary>The squad stands where it can pay: in more than one, if they lie close together.</summary>
+    private static readonly List<BaseResourceCollectorController> visited = [];
+
+    static BaseResourceCollectorController() => App.AtReset(visited.Clear);
+
+    /// <summary>Whoever pays stands here.</summary>
+    public TriggerCollisionChecker? transferResourcesZone;
+
+    /// <summary>The price is only shown to a squad that is near.</summary>
+    public bool isNeedUseShowZone = true;
+    public TriggerCollisionChecker? showResourcesZone;
+
+    /// <summary>The squad is where it can see the price.</summary>
+    protected bool isInShowZone;
+
+    /// <summary>The squad, while it stands where it could pay.</summary>
+    private PointToFollow? payer;
+
+    /// <summary>A locked place does not notice who comes.</summary>
+    public bool IsLockUpgrade { get; set; }
+
+    private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;
+
+    /// <summary>The squad stands where it could pay, and nearer to that place than to this one.</summary>
+    public static bool IsNearerThan(Node place)
+    {
+        foreach (var other in visited)
+        {
+            if (other is { IsAsking: true, payer: { } squad } && Distance(other.Node, squad) < Distance(place, squad))
+                return true;
+        }
+        return false;
+    }
+
+    private void TransferResourcesZone_OnEnter(Collider other)
+    {
+        if (IsLockUpgrade || other.Get<PointToFollow>() is not { } squad)
+            return;
+        payer = squad;
+        canTransfer = true;
+        if (!visited.Contains(this))
+            visited.Add(this);
+        if (isRewarded)
+            gateCurrencyPopup?.BeginVisit(squad);
+    }
+
+    private void TransferResourcesZone_OnExit(Collider other)
+    {
+        if (!IsSquad(other))
+            return;
+        payer = null;
+        canTransfer = false;
+        visited.Remove(this);
+        StopTransfer();
+        gateCurrencyPopup?.EndVisit();
+    }
+
+    private void ShowResourcesZone_OnEnter(Collider other)
+    {
+        if (!IsSquad(other))
+            return;
+        isInShowZone = true;
+        if (isNeedSpawn || isRewarded)
+            ShowResourceOnEntered();
+    }
+
+    private void ShowResourcesZone_OnExit(Collider other)
+    {
+        if (!IsSquad(other))
+            return;
+        isInShowZone = false;
+        ShowResourceOnExit();
+    }
+
+    /// <summary>Of two places only the nearer one is paid.</summary>
+    private void FloatingJoystick_OnLetGo()
+    {
+        if (payer is null || !IsAsking)
+            return;
+        var isMeant = !IsNearerThan(Node);
+        gateCurrencyPopup?.IsPassedOver = !isMeant;
+        if (!isMeant && IsTransferring)
+            StopTransfer();
+        else if (isMeant && !isRewarded && !isStartedSpawnResources)
+            StartTransfer();
+    }
+
+    private static float Distance(Node place, PointToFollow squad)
+    {
+        var (from, to) = (place.Position, squad.Position);
+        return Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
+    }
+
+    private static bool IsSquad(Collider other) => other.Get<PointToFollow>() is not null;
+}
