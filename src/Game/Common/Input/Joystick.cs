@@ -77,14 +77,9 @@ public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
                 return;
             field = value;
             if (!value)
-            {
                 TakeAway();
-            }
             else if (finger is not null)
-            {
-                OnPointerDown(centre);
-                OnDrag(finger.Position);
-            }
+                GiveTo(finger);
         }
     } = true;
 
@@ -167,10 +162,8 @@ public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
         if (touch != interrupted)
             centre = touch.Start;
         interrupted = null;
-        if (!IsOffered)
-            return;
-        OnPointerDown(centre);
-        OnDrag(touch.Position);
+        if (IsOffered)
+            GiveTo(touch);
     }
 
     void IPressed.PressMoved(Touch touch)
@@ -191,6 +184,13 @@ public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
         }
         interrupted = touch;
         TakeAway();
+    }
+
+    /// <summary>In the direction that he shows already.</summary>
+    private void GiveTo(Touch touch)
+    {
+        OnPointerDown(centre);
+        OnDrag(touch.Position);
     }
 
     private void TakeAway()
