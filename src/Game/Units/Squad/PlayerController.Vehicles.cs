@@ -57,6 +57,7 @@ public sealed partial class PlayerController
         InitializeUnitsByCardsInfos();
         for (var number = 0; number < volunteers.Count; number++)
             CreateVolunteer(number);
+        playerFollowers.ForEach(static member => OnCharacterRespawned?.Invoke(member));
         RushModeController.Instance.StartRushMode(playerFollowers, -1);
         IsInVehicle = false;
     }
@@ -112,5 +113,6 @@ public sealed partial class PlayerController
     {
         playerFollowers.Add(vehicle);
         vehicle.Initialize(offset, mainPointToFollow!);
+        OnCharacterRespawned?.Invoke(vehicle);
     }
 }

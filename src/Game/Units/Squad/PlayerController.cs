@@ -29,7 +29,10 @@ public sealed partial class PlayerController : Singleton<PlayerController>, IFra
     /// <summary>The squad is there, and may move.</summary>
     public static event Action? OnCharactersLanded;
 
-    /// <summary>Also for a living member who was brought back from afar: remove your handlers before you add them.</summary>
+    /// <summary>
+    /// Somebody fights for the squad again, or from now on: also what it rides, and a living member who was brought back from afar.
+    /// Remove your handlers before you add them.
+    /// </summary>
     public static event Action<BasePlayer>? OnCharacterRespawned;
 
     public bool CanReceiveDamage { get => canReceiveDamage; set => canReceiveDamage = value; }
