@@ -97,7 +97,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     void ITouched.Entered(Collider own, Collider other)
     {
         if (!isClaimed && other.Get<PointToFollow>() is { } squad)
-            visit.Begin(squad);
+            visit.Begin(squad, Node);
     }
 
     void ITouched.Left(Collider own, Collider other)
@@ -110,7 +110,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
 
     void IFrameStep.FrameStep()
     {
-        var isWaitedFor = visit.IsWaiting(canOpen && !isClaimed && !isRewardAwaited && !BaseResourceCollectorController.IsNearerThan(Node));
+        var isWaitedFor = visit.IsWaiting(canOpen && !isClaimed && !isRewardAwaited);
         if (isWaitedFor && !isOpening)
             StartOpen();
         else if (!isWaitedFor && isOpening)

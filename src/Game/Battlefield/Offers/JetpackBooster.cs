@@ -33,7 +33,7 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     void ITouched.Entered(Collider own, Collider other)
     {
         if (other.Get<PointToFollow>() is { } squad)
-            visit.Begin(squad);
+            visit.Begin(squad, Node);
     }
 
     void ITouched.Left(Collider own, Collider other)

@@ -1,8 +1,9 @@
 namespace Game;
 
 /// <summary>
-/// The squad at an offer that asks for a wait. It waits only when the player himself stops there, with no enemy near: not when he was there before
-/// the offer was, nor when the joystick was taken from him. Once he was asked, he must leave and come back.
+/// The squad at an offer that asks for a wait. It waits only when the player himself stops there, with no enemy near, and not to pay for something
+/// else that is nearer: not when he was there before the offer was, nor when the joystick was taken from him. Once he was asked, he must leave and
+/// come back.
 /// </summary>
 public sealed class OfferVisit
 {
@@ -10,6 +11,7 @@ public sealed class OfferVisit
     private const double Rolls = 0.5;
 
     private PointToFollow? squad;
+    private Node? place;
 
     /// <summary>Of the last stop that was none for the offer.</summary>
     private double missed;
@@ -19,11 +21,12 @@ public sealed class OfferVisit
     /// <summary>He was asked.</summary>
     public bool IsOver { get; private set; }
 
-    public void Begin(PointToFollow squad)
+    /// <param name="place">where the offer is</param>
+    public void Begin(PointToFollow squad, Node place)
     {
         if (this.squad == squad)
             return;
-        this.squad = squad;
+        (this.squad, this.place) = (squad, place);
         IsOver = false;
         missed = squad.StoppedAt < Clock.Seconds - Rolls ? squad.StoppedAt : 0;
     }
@@ -44,7 +47,7 @@ public sealed class OfferVisit
         if (squad is not { StoppedAt: > 0 and var stop } || stop == missed)
             return false;
         var canWait = isOpen && !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0
-            && !Danger.IsNear(squad.Position);
+            && !BaseResourceCollectorController.IsNearerThan(place!) && !Danger.IsNear(squad.Position);
         if (!canWait)
             missed = stop;
         return canWait;

@@ -47,9 +47,6 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     /// <summary>It was refused: nothing more happens until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => visit.IsOver && !isAsking;
 
-    /// <summary>The squad has stopped nearer to another place.</summary>
-    public bool IsPassedOver { private get; set; }
-
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
     /// <summary>Beside a tower is the best place to fight: whoever stands there during a wave waits for enemies.</summary>
@@ -107,12 +104,11 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     }
 
     /// <summary>The squad has come to the offer.</summary>
-    public void BeginVisit(PointToFollow squad) => visit.Begin(squad);
+    public void BeginVisit(PointToFollow squad, Node place) => visit.Begin(squad, place);
 
     public void EndVisit()
     {
         visit.End();
-        IsPassedOver = false;
         StopFillReward();
     }
 
@@ -120,7 +116,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     {
         if (!visit.IsOn)
             return;
-        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPassedOver && !IsPostOfFighter))
+        if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPostOfFighter))
             StartFillReward();
         else
             StopFillReward();

@@ -46,7 +46,7 @@ public partial class BaseResourceCollectorController
         if (!visited.Contains(this))
             visited.Add(this);
         if (isRewarded)
-            gateCurrencyPopup?.BeginVisit(squad);
+            gateCurrencyPopup?.BeginVisit(squad, Node);
     }
 
     private void TransferResourcesZone_OnExit(Collider other)
@@ -83,7 +83,6 @@ public partial class BaseResourceCollectorController
         if (payer is null || !IsAsking)
             return;
         var isMeant = !IsNearerThan(Node);
-        gateCurrencyPopup?.IsPassedOver = !isMeant;
         if (!isMeant && IsTransferring)
             StopTransfer();
         else if (isMeant && !isRewarded && !isStartedSpawnResources)

@@ -42,7 +42,7 @@ public partial class VehicleActivator
         if (other.Get<PointToFollow>() is not { } lead)
             return;
         leadBeside = lead;
-        visit.Begin(lead);
+        visit.Begin(lead, Node);
     }
 
     private void ActivateZone_OnExit(Collider other)

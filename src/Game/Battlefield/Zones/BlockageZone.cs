@@ -58,7 +58,7 @@ public sealed class BlockageZone : Component, IStaysOpen
     private void TriggerCollisionChecker_OnEnter(Collider other)
     {
         if (!IsOpened && other.Get<PointToFollow>() is { } squad)
-            currencyPopup.BeginVisit(squad);
+            currencyPopup.BeginVisit(squad, triggerCollisionChecker.Node);
     }
 
     private void TriggerCollisionChecker_OnExit(Collider other)
