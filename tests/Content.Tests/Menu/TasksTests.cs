@@ -35,6 +35,21 @@ public class TasksTests : FlowTest
         Assert.False(Press("Claim all") || Press("Claim"));
     }
 
+    /// <summary>Also one that was paid for by a field report.</summary>
+    [Fact]
+    public void EveryTowerThatIsBuiltCounts()
+    {
+        Start(GameScene.Scene);
+        LevelManager.TestLevelPath = "Levels/SnowWild02";
+        Until(static () => IsSquadFree, 10);
+        var task = new BuildUpgradedTowerTaskState();
+        task.Initialize(new TaskLevelSharedInfo());
+        BuildFirstTower();
+        Level!.freeUpgradeUnits[0].SpawnUnit(isByInitialize: false);
+        task.Dispose();
+        Assert.Equal(2, task.CompletedCount);
+    }
+
     [Fact]
     public void ARewardIsOpenedOnce()
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Towers and traps bought in battle, also those that replace a lost one.</summary>
+/// <summary>Towers built in battle, also those that replace a lost one.</summary>
 public sealed class BuildUpgradedTowerTaskState : SpotsTaskState
 {
     protected override void Watch(UpgradedTowerController spot) => spot.OnSpawned += Spot_OnSpawned;

@@ -26,7 +26,8 @@ public abstract class SpotsTaskState : TaskState<TaskLevelSharedInfo>
 
     private void LevelManager_OnLevelCreated(bool isNewLevel)
     {
-        spots = LevelManager.Instance.CurrentLevel!.UpgradedDefenceUnits;
+        var level = LevelManager.Instance.CurrentLevel!;
+        spots = [.. level.UpgradedDefenceUnits, .. level.freeUpgradeUnits];
         foreach (var spot in spots)
             Watch(spot);
     }
