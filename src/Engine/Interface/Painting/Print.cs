@@ -53,7 +53,7 @@ internal sealed class Print(IPrinted thing)
             Take(canvas, room, rests ? place : Prints.Upright(place));
         else if (rests && !IsExact(place, out _) && Prints.MayRetake())
             Take(canvas, room, place);
-        if (image is null)
+        if (image is null || IsDistorted(canvas, room, place))
             PaintDirectly(canvas, room, place, tint);
         else
             Lay(canvas, place, tint);
@@ -87,6 +87,10 @@ internal sealed class Print(IPrinted thing)
             && MathF.Abs(place.M11 - takenAt.M11) + MathF.Abs(place.M12 - takenAt.M12) < 1e-4f
             && MathF.Abs(place.M21 - takenAt.M21) + MathF.Abs(place.M22 - takenAt.M22) < 1e-4f;
     }
+
+    /// <summary>Of a turned picture that fills the screen, the painting library takes wrong corners at some angles, and beams of light flicker.</summary>
+    private static bool IsDistorted(SKCanvas canvas, SKRect room, in Matrix3x2 place) =>
+        place.M12 != 0 && place.ToSk().MapRect(room).Contains(canvas.DeviceClipBounds);
 
     private void Take(SKCanvas canvas, SKRect room, in Matrix3x2 place)
     {
