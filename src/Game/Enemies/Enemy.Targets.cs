@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Whom it may attack, and whom of them it chooses.</summary>
 public partial class Enemy
 {
+    /// <summary>Half as often as those who fight for the player: there are hundreds of enemies, and nobody sees by how little they are late.</summary>
+    private const float SecondsBetweenLooks = 2 * CharacterActivator.LookInterval;
+
     public EnemyActivator enemyActivator = null!;
 
     /// <summary>Degrees to either side in which it sees.</summary>
@@ -103,7 +106,7 @@ public partial class Enemy
         untilLook -= Clock.FrameSeconds;
         if (untilLook > 0)
             return;
-        untilLook = CharacterActivator.LookInterval;
+        untilLook = SecondsBetweenLooks;
         enemyActivator.Look();
         closestUnit = null;
         if (charactersToAttack.Count > 0)
