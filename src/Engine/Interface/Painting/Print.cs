@@ -88,9 +88,16 @@ internal sealed class Print(IPrinted thing)
             && MathF.Abs(place.M21 - takenAt.M21) + MathF.Abs(place.M22 - takenAt.M22) < 1e-4f;
     }
 
-    /// <summary>Of a turned picture that fills the screen, the painting library takes wrong corners at some angles, and beams of light flicker.</summary>
-    private static bool IsDistorted(SKCanvas canvas, SKRect room, in Matrix3x2 place) =>
-        place.M12 != 0 && place.ToSk().MapRect(room).Contains(canvas.DeviceClipBounds);
+    /// <summary>
+    /// Of a turned picture that is wider or higher than the screen, the painting library takes wrong corners at some angles: beams of light break or flicker.
+    /// </summary>
+    private static bool IsDistorted(SKCanvas canvas, SKRect room, in Matrix3x2 place)
+    {
+        if (place.M12 == 0)
+            return false;
+        var (shown, screen) = (place.ToSk().MapRect(room), canvas.DeviceClipBounds);
+        return shown.Left <= screen.Left && shown.Right >= screen.Right || shown.Top <= screen.Top && shown.Bottom >= screen.Bottom;
+    }
 
     private void Take(SKCanvas canvas, SKRect room, in Matrix3x2 place)
     {
