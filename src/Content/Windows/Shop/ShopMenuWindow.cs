@@ -28,12 +28,15 @@ public sealed class ShopMenuWindow : BaseWindow
         };
         scroll = new Scroll
         {
-            Rect = new Rect(Length.Screen, Length.Full - Top - MenuBar.Height) { At = Spot.Bottom, Y = MenuBar.Height },
-            Components = { new ClipArea() }, Children = { stands },
+            Rect = new Rect(Length.Screen, Length.Full - MenuBar.Height) { At = Spot.Top }, Children = { stands },
+        };
+        var view = new ClipArea // goes on behind the menu's bar, which leaves when a package is looked at
+        {
+            Rect = new Rect(Length.Screen, Length.Full - Top) { At = Spot.Bottom }, Children = { scroll },
         };
         Rect = new Rect();
         Components.Add(new Group(), fade, new Raised(-1), new Shaped(LayOut));
-        Children.Add(Backdrop.Warm(), scroll, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } }, flights);
+        Children.Add(Backdrop.Warm(), view, new Awning { Rect = new Rect(Length.Screen, Top + 10) { At = Spot.Top } }, flights);
     }
 
     /// <summary>The package, how many of it, and whether one of its openings for a field report is to be used.</summary>
