@@ -5,12 +5,18 @@ namespace Content;
 /// <summary>A picture on a sunny disc with a coloured rim.</summary>
 internal sealed class Medal : Piece
 {
-    private const float Rim = 30, Line = 6;
+    private const float Rim = 30, Line = 6, Inset = Rim + Line;
+
+    /// <summary>Corners so large that they meet.</summary>
+    private const float Round = 1000;
 
     public Medal(IPicture picture, Vector2 size, Colour rim)
     {
         Rect = new Rect(470, 470);
-        Children.Add(new Drawn((canvas, room) => Draw(canvas, room, rim)), new Image(picture) { Rect = new Rect(size.X, size.Y) { Y = 4 } });
+        Children.Add(new Drawn((canvas, room) => Draw(canvas, room, rim)), new ClipArea(Round)
+        {
+            Rect = new Rect(Length.Full - Inset * 2, Length.Full - Inset * 2), Children = { new Image(picture) { Rect = new Rect(size.X, size.Y) { Y = -3 } } },
+        });
     }
 
     private static void Draw(SKCanvas canvas, SKRect room, Colour rim)
@@ -22,7 +28,7 @@ internal sealed class Medal : Piece
         DrawDisc(Line, rim);
         DrawDisc(Rim, Colours.Ink);
         paint.Shader = sky;
-        DrawDisc(Rim + Line, Colours.White);
+        DrawDisc(Inset, Colours.White);
 
         void DrawDisc(float inset, Colour colour)
         {

@@ -69,7 +69,7 @@ public sealed class ReviveWindow : BaseWindow, IRewardOfferSender
             Children =
             {
                 new Label("Rebuild it and fight on?", Lettering.Figure) { Rect = new Rect(Length.Full, 70) { At = Spot.Top, Y = -40 } },
-                new Medal(Ruin, new Vector2(420, 350), Colours.Red)
+                new Medal(Ruin, new Vector2(376, 313), Colours.Red)
                 {
                     Rect = new Rect(470, 470) { At = Spot.Top, Y = -124 },
                     Children = { new Flames(new(0.36f, 0.5f, 96), new(0.66f, 0.46f, 116), new(0.5f, 0.72f, 84), new(0.8f, 0.64f, 64)) { Rect = new Rect() } },
