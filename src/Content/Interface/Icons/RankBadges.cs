@@ -32,8 +32,8 @@ public static class RankBadges
         var shapes = new List<Shape> { Solid("M50 2 L90 16 V56 Q88 82 50 98 Q12 82 10 56 V16 Z", metal[0], metal[1]) };
         for (var i = 0; i < stripes; i++)
         {
-            var y = 50 + (i - (stripes - 1) / 2f) * 19;
-            shapes.Add(Flat(FormattableString.Invariant($"M26 {y + 8} L50 {y - 10} L74 {y + 8} V{y + 19} L50 {y + 1} L26 {y + 19} Z"), metal[2]));
+            var y = 46 + (i - (stripes - 1) / 2f) * 17;
+            shapes.Add(Flat(FormattableString.Invariant($"M28 {y + 7} L50 {y - 10} L72 {y + 7} V{y + 18} L50 {y + 1} L28 {y + 18} Z"), metal[2]));
         }
         return new Icon($"Rank{rank}", [.. shapes]);
     }
