@@ -82,7 +82,7 @@ internal static class MenuBadges
         news.alertText = "badge_new";
         news.panelOffset = onCard;
         news.scale = 0.78f;
-        news.mainMenuOffset = Vector2.Zero; // or the chosen neighbour covers half of it
+        news.mainMenuOffset = new Vector2(0, 0.45f); // or it covers the icon, and the chosen neighbour half of it
         return news;
     }
 

@@ -13,7 +13,7 @@ public sealed class MainMenuButton : CustomButton, IHovered, ITranslated
     private readonly Panel back = new(plain) { Rect = new Rect(Length.Full - 10, 150) { At = Spot.Bottom } };
     private readonly Image icon;
     private readonly Label name = new("", Lettering.Number.At(34)) { Rect = new Rect(Length.Full - 24, 50) { At = Spot.Bottom, Y = 14 } };
-    private readonly Node badge = new("Badge") { Rect = new Rect(60, 0) { At = Spot.TopRight, X = -32, Y = -14 } };
+    private readonly Node badge = new("Badge") { Rect = new Rect(60, 60) { At = Spot.TopRight, X = -32, Y = 16 } };
     private readonly BaseAnimation[] whenChosen;
     private readonly Hopping hop = new(0.5f);
 

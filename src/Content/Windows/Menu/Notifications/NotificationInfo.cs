@@ -13,7 +13,7 @@ public sealed class NotificationInfo
     public int order;
 
     /// <summary>From the middle of what is marked, in shares of its size.</summary>
-    public Vector2 mainMenuOffset = new(0.5f), panelOffset = new(0.5f);
+    public Vector2 mainMenuOffset = new(0.5f, 0), panelOffset = new(0.5f);
 
     /// <summary>Within its part; in the bar all are alike.</summary>
     public float scale = 1;
