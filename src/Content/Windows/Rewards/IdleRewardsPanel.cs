@@ -11,7 +11,7 @@ internal sealed class IdleRewardsPanel : Piece
 
     private readonly Grid grid = new(Columns)
     {
-        Gap = Gap, CellWidth = RewardTile.Width, CellHeight = RewardTile.Height, Margins = new Margins(0, 0, Edge, Edge),
+        Gap = Gap, CellWidth = RewardTile.Width, CellHeight = RewardTile.Height, CentresRest = true, Margins = new Margins(0, 0, Edge, Edge),
         Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
     };
 
@@ -80,7 +80,7 @@ internal sealed class IdleRewardsPanel : Piece
         public const float Width = 190, Height = 216;
 
         private readonly BaseAnimation[] coming = [Appearing.Grow(), Appearing.Fade()];
-        private readonly Label amount = new("", Lettering.Number.At(44)) { Rect = new Rect(Length.Full - 16, 52) { At = Spot.Bottom, Y = 6 } };
+        private readonly Label amount = new("", Lettering.Number.At(40)) { Rect = new Rect(Length.Full - 20, 50) { At = Spot.Bottom, Y = 14 } };
 
         public RewardTile()
         {
@@ -89,7 +89,7 @@ internal sealed class IdleRewardsPanel : Piece
             Children.Add(Picture, amount);
         }
 
-        public Image Picture { get; } = new() { Rect = new Rect(Length.Full - 28, 142) { At = Spot.Top, Y = -12 } };
+        public Image Picture { get; } = new() { Rect = new Rect(Length.Full - 28, 136) { At = Spot.Top, Y = -14 } };
 
         public void Initialize(IPicture? picture, string text)
         {
