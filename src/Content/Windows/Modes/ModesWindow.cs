@@ -53,7 +53,7 @@ public sealed class ModesWindow : BaseWindow
 
     private Node Build()
     {
-        var frame = new WindowFrame("Game modes", 1230) { Children = { cards } };
+        var frame = new WindowFrame("Game modes", 1194) { Children = { cards } };
         return new PopUp(this, frame) { ClosesAnywhere = true };
     }
 }

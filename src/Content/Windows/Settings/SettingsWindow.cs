@@ -68,7 +68,7 @@ public class SettingsWindow : BaseWindow
         var keys = new Row { Gap = Space.Gutter, Align = Spot.Centre, Rect = new Rect(Length.Full, KeyHeight) };
         foreach (var key in wanted)
         {
-            key.Rect = new Rect(wanted.Count < 3 ? 400 : 260, KeyHeight);
+            key.Rect = new Rect(wanted.Count > 1 ? Length.Full : 400, KeyHeight);
             keys.Children.Add(key);
         }
         if (wanted.Count > 0)

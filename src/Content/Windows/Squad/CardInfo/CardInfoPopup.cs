@@ -20,7 +20,7 @@ public sealed class CardInfoPopup : Piece
 
     private readonly Ribbon name = new("", Panels.Blue, 54)
     {
-        Rect = new Rect(Length.Full - 220, 118) { At = Spot.Top, Own = Spot.Centre, Y = -SoldierFigure.Height - 8 },
+        Rect = new Rect(Length.Full - 220, 118) { At = Spot.Top, Own = Spot.Centre, Y = -SoldierFigure.Height + 8 },
     };
 
     private readonly Node page = new("Page") { Rect = new Rect(Width, Height) };

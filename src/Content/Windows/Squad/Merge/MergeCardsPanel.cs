@@ -8,7 +8,7 @@ public sealed partial class MergeCardsPanel : Piece
     private const int MostColumns = 4;
 
     private readonly List<MergeUnitCard> mergeUnitCards = [];
-    private readonly Scroll scroll = new() { Rect = new Rect(Length.Full + 20, 610) { At = Spot.Bottom }, Components = { new ClipArea() } };
+    private readonly Scroll scroll = new() { Rect = new Rect(Length.Full + 20, 634) { At = Spot.Bottom, Y = -24 }, Components = { new ClipArea() } };
     private readonly Grid cards = new(MostColumns)
     {
         Gap = 16, CellWidth = MergeUnitCard.Width, CellHeight = MergeUnitCard.Height, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
