@@ -6,7 +6,9 @@ internal sealed class SquadOnPatrol : Component, IFrameStep
     private const int Finger = 9;
     private const float SecondsOneWay = 2, Push = 150;
 
-    /// <summary>Metres. The enemies are in its way more often up the road than down: it would come out behind its base, where a battle costs a tenth less.</summary>
+    /// <summary>
+    /// Metres. The enemies are in its way more often up the road than down: it would come out behind its base, where a battle costs a tenth less.
+    /// </summary>
     private const float MostAstray = 3;
 
     private static readonly Vector2 rest = new(540, 420);

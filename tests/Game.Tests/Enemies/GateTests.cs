@@ -51,7 +51,8 @@ public class GateTests
         var passage = new TriggerCollisionChecker();
         Scenes.Active.Add(new Node
         {
-            LocalPosition = new Vector3(0, 0, 20), Components = { new SphereCollider(2) { IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage } },
+            LocalPosition = new Vector3(0, 0, 20),
+            Components = { new SphereCollider(2) { IsTrigger = true }, passage, new GateKeeper { gate = gate, passage = passage } },
         });
         Expect(isAjar: false);
         var enemy = Field.Enemy(new Vector3(0, 0, 20));

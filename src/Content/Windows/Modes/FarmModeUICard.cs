@@ -8,7 +8,10 @@ public sealed class FarmModeUICard : ModeUICard
     private const float TextLeft = 36, TextWidth = 500;
 
     private readonly Label
-        info = new("", Lettering.Number.At(32)) { Align = Spot.Left, Wraps = true, Rect = new Rect(TextWidth, 90) { At = Spot.TopLeft, X = TextLeft, Y = -392 } },
+        info = new("", Lettering.Number.At(32))
+        {
+            Align = Spot.Left, Wraps = true, Rect = new Rect(TextWidth, 90) { At = Spot.TopLeft, X = TextLeft, Y = -392 },
+        },
         attempts = new("", Lettering.Strong.At(36)) { Align = Spot.Left, Rect = new Rect(TextWidth, 60) { At = Spot.BottomLeft, X = TextLeft, Y = 66 } },
         timer = new("", Lettering.Body.At(32)) { Align = Spot.Left, Rect = new Rect(TextWidth, 56) { At = Spot.BottomLeft, X = TextLeft, Y = 18 } };
 

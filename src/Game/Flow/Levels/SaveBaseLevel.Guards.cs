@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Enemies whom no wave brings. They come once: whoever has fallen stays away when the level goes on, and their base stays as damaged as it was.</summary>
+/// <summary>
+/// Enemies whom no wave brings. They come once: whoever has fallen stays away when the level goes on, and their base stays as damaged as it was.
+/// </summary>
 public partial class SaveBaseLevel
 {
     /// <summary>Saves know them by their places in this list: append, never insert.</summary>

@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>Tells an enemy whom it may attack, whenever the enemy looks around: all in reach to whom it has a clear view.</summary>
 public sealed class EnemyActivator : CharacterActivator
 {
-    /// <summary>A squad and the towers around it. Lists with room for them from the beginning lie beside their owner, where each look finds them sooner.</summary>
+    /// <summary>
+    /// A squad and the towers around it. Lists with room for them from the beginning lie beside their owner, where each look finds them sooner.
+    /// </summary>
     public const int UsualInReach = 16;
 
     private readonly List<BaseUnit> activeEnemies = new(UsualInReach);

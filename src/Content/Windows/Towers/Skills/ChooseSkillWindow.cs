@@ -55,7 +55,10 @@ public sealed class ChooseSkillWindow : BaseWindow
     private PopUp Build()
     {
         frame.Components.Add(WideMenu.OverSheet(frame));
-        frame.Children.Add(new Scroll { Rect = new Rect(Length.Full, Length.Full + 24) { At = Spot.Top }, Components = { new ClipArea() }, Children = { rows } });
+        frame.Children.Add(new Scroll
+        {
+            Rect = new Rect(Length.Full, Length.Full + 24) { At = Spot.Top }, Components = { new ClipArea() }, Children = { rows },
+        });
         return new PopUp(this, frame) { ClosesAnywhere = true };
     }
 }
