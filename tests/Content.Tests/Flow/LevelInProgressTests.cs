@@ -47,10 +47,35 @@ public class LevelInProgressTests : FlowTest
     }
 
     [Fact]
+    public void ASiegeGoesOnAfterTheLastWave()
+    {
+        StartFortressLevel();
+        BuildFirstTower();
+        var waves = Level!.WaveController;
+        while (waves.NextWaveIndex < waves.WavesCount)
+        {
+            waves.ForceStartWave();
+            waves.ForceSkipCurrentWave();
+            Frames(2);
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            App.Quit();
+            StartLevel(store);
+            Frames(100);
+            Assert.Equal(Level!.WaveController.WavesCount, Level.WaveController.NextWaveIndex);
+            Assert.All(Scenes.FindAll<WaveGate>(), static gate => Assert.True(gate.IsOpened));
+            Assert.Contains(Scenes.FindAll<Enemy>(), static soldier => soldier is { IsAlive: true, comesOnce: false } and not EnemyBase);
+            Assert.Equal(LocalizedTexts.GetKillEnemyBaseText(), Scenes.Find<GatesTutorialUiController>()!.Text);
+        }
+        Level!.enemyBase!.KillInstant();
+        Assert.True(Level.IsDecided);
+    }
+
+    [Fact]
     public void TheEnemysBaseIsAsDamagedAsItWasLeft()
     {
-        store.Set("last_completed_level", Campaign.Paths.FindIndex(static path => Campaign.Find(path)!.Fortress is not null));
-        StartLevel(store);
+        StartFortressLevel();
         var home = Level!.enemyBase!;
         Assert.Equal(1, home.CurrentHealthFactor);
         home.Hit(null, home.MaxHealthPoints * 0.7f, isCritical: false);
@@ -206,6 +231,12 @@ public class LevelInProgressTests : FlowTest
         store.Set("SavedLevelInfo", QanJson.ToJson(level).Replace("7777", "NaN"));
         StartLevel(store);
         Assert.Equal(5, SaveManager.GetCurrency(CurrencyType.Gold) + ResourcesStorage.Instance.Resources.Sum(static pickup => pickup.Amount));
+    }
+
+    private void StartFortressLevel()
+    {
+        store.Set("last_completed_level", Campaign.Paths.FindIndex(static path => Campaign.Find(path)!.Fortress is not null));
+        StartLevel(store);
     }
 
     private static void Collect(int amount)

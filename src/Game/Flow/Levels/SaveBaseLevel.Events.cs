@@ -12,6 +12,7 @@ public partial class SaveBaseLevel
         mainBase.OnRecovered += MainBase_OnRecovered;
         WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+        WaveController.OnAllWavesCompleted += WaveController_OnAllWavesCompleted;
         BossEnemyComponent.OnPrepareToDie += BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill += BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
@@ -28,6 +29,7 @@ public partial class SaveBaseLevel
         Resource.ForceMovePlayer = null;
         WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
         WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+        WaveController.OnAllWavesCompleted -= WaveController_OnAllWavesCompleted;
         BossEnemyComponent.OnPrepareToDie -= BossEnemyComponent_OnPrepareToDie;
         BossEnemyComponent.OnBossKill -= BossEnemyComponent_OnBossKill;
         PlayerController.OnCharactersLanded -= PlayerController_OnCharactersLanded;
@@ -50,13 +52,28 @@ public partial class SaveBaseLevel
     private void WaveController_OnWaveCompleted(int waveNumber)
     {
         PlexaController.EndFpsTag(GetWaveKeyForAnalytic(waveNumber));
-        Enemy.DropNow();
-        WaveDrops.Forget(Saved);
-        Saved.waveIndex = waveNumber;
+        CountCleared(waveNumber);
         Saved.endedWavesCount++;
         PlexaController.TrackChunkCompleted([]);
         TryOpenUnitsByWaveNumber();
         LevelManager.SaveCurrentLevelInfo();
+    }
+
+    /// <summary>Only the enemy's base is left, also for whoever comes back later.</summary>
+    private void WaveController_OnAllWavesCompleted()
+    {
+        if (enemyBase is null)
+            return;
+        CountCleared(waveController.WavesCount);
+        LevelManager.SaveCurrentLevelInfo();
+    }
+
+    /// <summary>They are not fought again.</summary>
+    private static void CountCleared(int waves)
+    {
+        Enemy.DropNow();
+        WaveDrops.Forget(Saved);
+        Saved.waveIndex = waves;
     }
 
     private void MainBase_OnHealthChanged(float health) => mainBaseCurrentHealth = health;

@@ -12,6 +12,13 @@ public sealed class GatesTutorialUiController : HintPanel
         WaveGatesController.OnFlagCaptureEnabled += WaveGatesController_OnFlagCaptureEnabled;
     }
 
+    /// <summary>Whoever comes back to a siege finds the gates open.</summary>
+    protected override void Start()
+    {
+        if (LevelManager.Instance.CurrentLevel is { enemyBase: not null, WaveController: var waves } && waves.NextWaveIndex == waves.WavesCount)
+            TellLastGoal();
+    }
+
     protected override void Destroyed()
     {
         WaveGatesController.OnGateOpened -= WaveGatesController_OnGateOpened;

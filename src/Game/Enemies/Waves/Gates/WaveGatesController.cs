@@ -53,9 +53,9 @@ public sealed class WaveGatesController : Component
 
     private void WaveController_OnWaveCompleted(int wave)
     {
-        if (!waveGateList.TryGetValue(wave, out var gates))
+        if (!waveGateList.TryGetValue(wave, out var gates) || gates.waveGates.TrueForAll(static gate => gate.IsOpened))
         {
-            OnGateOpened?.Invoke(false);
+            OnGateOpened?.Invoke(wave == lastGateWave);
             return;
         }
         var closed = gates.waveGates.Count;
