@@ -9,7 +9,7 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     private readonly CurrencyBar money = new(Icons.Money, "") { Rect = new Rect(320, 92) }, gold = new(Icons.Gold, "") { Rect = new Rect(320, 92) };
     private readonly WindowFrame frame = new("Leave the battle?", 860, ribbon: Panels.Red);
 
-    /// <summary>Tells what the running wave brought, where that is lost, too.</summary>
+    /// <summary>Tells what was picked up since the last wave ended, where that is lost, too.</summary>
     private readonly Node loss = new("Loss") { Rect = new Rect(Length.Full, 180) };
 
     public CustomButton LeaveButton { get; } = new TextButton("Leave", Panels.Red, size: 52) { Rect = new Rect(Length.Full, 150) };
@@ -41,7 +41,7 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     private Node Build()
     {
         loss.Children.Add(
-            new Label("You lose what this wave brought:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
+            new Label("You also lose:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
             new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } });
         var price = ModesUtility.CurrentMode == ModeType.FarmMode
             ? "This visit still counts." : "Next time it starts over from the first wave.";
