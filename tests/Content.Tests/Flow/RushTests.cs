@@ -32,4 +32,22 @@ public class RushTests : FlowTest
         Frames(2);
         Assert.Equal(isOffered, answer);
     }
+
+    /// <summary>It would speak of a key that is not there.</summary>
+    [Fact]
+    public void TheHintGoesWithTheOfferAndComesAgainUntilItWasRead()
+    {
+        var crowd = Enumerable.Repeat(Level!.MainBase, 20);
+        var (enemies, hint) = (Level.WaveController.SpawnedInWaveUnits, Scenes.Find<RushHint>()!.Get<BaseAnimation>()!);
+        enemies.AddRange(crowd);
+        Until(() => hint.IsShow, 2);
+        enemies.Clear();
+        Frames(2);
+        Assert.False(hint.IsShow);
+        enemies.AddRange(crowd);
+        Until(() => hint.IsShow, 2);
+        Until(() => !hint.IsShow, 10);
+        Frames(50);
+        Assert.Equal((false, true), (hint.IsShow, SaveManager.WasRushExplained));
+    }
 }

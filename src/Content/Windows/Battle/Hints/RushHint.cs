@@ -1,9 +1,11 @@
 namespace Content;
 
-/// <summary>Says what a rush does when it is offered for the first time in the player's life.</summary>
+/// <summary>Says what a rush does when it is offered, until the player has had the time to read it once in his life.</summary>
 internal sealed class RushHint : HintPanel
 {
     private const float Stays = 6;
+
+    private Tween reading;
 
     protected override void Wake()
     {
@@ -13,12 +15,25 @@ internal sealed class RushHint : HintPanel
 
     protected override void Destroyed() => AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
 
+    /// <summary>Whoever rushes already may read on.</summary>
     private void AutoRushModeService_OnCanShowRushModeButton(bool isOffered)
     {
-        if (!isOffered || !IsPlaceFree)
-            return;
+        if (isOffered && IsPlaceFree)
+        {
+            Show(PlexaController.GetLocalizedString("hint_rush", AutoRushModeService.Instance.RushModeDuration));
+            reading = Tweens.Delay(Stays, this, static hint => hint.Finish()).LinkTo(Node);
+        }
+        else if (!isOffered && Pop.IsShow && !RushModeController.Instance.IsRushModeStarted)
+        {
+            reading.Kill();
+            Pop.Hide();
+        }
+    }
+
+    private void Finish()
+    {
         AutoRushModeService.OnCanShowRushModeButton -= AutoRushModeService_OnCanShowRushModeButton;
         SaveManager.WasRushExplained = true;
-        ShowFor(Stays, PlexaController.GetLocalizedString("hint_rush", AutoRushModeService.Instance.RushModeDuration));
+        Pop.Hide();
     }
 }
