@@ -42,6 +42,7 @@ public sealed class SquadDeparture : Component, IFrameStep
     public void Call(float delay)
     {
         ground = new WalkableGround(Lead.Position);
+        CameraController.Instance.HideSigns(); // nothing is for sale any more
         Tweens.Delay(delay, this, static departure => departure.Land()).SetClock(TweenClock.Unpaused).SetId(this);
     }
 

@@ -80,7 +80,6 @@ public sealed partial class PlayerController
         winVirtualCamera?.Node.Angles = winVirtualCamera.Node.Angles with { X = FlightDegrees };
         ShowWinPicture();
         winVirtualCamera?.Reach = Vector3.Distance(winVirtualCamera.Node.Position, place);
-        cameraController?.HideSigns();
         cameraController?.PlayConfetti();
     }
 
