@@ -52,6 +52,23 @@ public class FarmTests : FlowTest
         Assert.Equal(0, Level.WaveController.NextWaveIndex);
     }
 
+    /// <summary>After a defeat the rank goes by itself, as the next try matters more.</summary>
+    [Fact]
+    public void ItsVictoryIsCelebratedAlsoAfterADefeatInTheCampaign()
+    {
+        SaveManager.ModeSavedInfos = new ModeSavedInfos();
+        StartLevel(store);
+        Level!.MainBase.KillInstant();
+        Until(() => IsOnlyLoaded(ScenesNames.MENU_SCENE_NAME), 20);
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = ModeType.FarmMode };
+        StartFarm(Levels.Meadow01.Path);
+        BuildFirstTower();
+        Level.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Until(static () => Scenes.Find<RankWindow>() is not null, 20);
+        Frames(500);
+        Assert.NotNull(Scenes.Find<RankWindow>());
+    }
+
     [Fact]
     public void ARuinedTowerIsMarkedWhileEnemiesAreNearTheBase()
     {

@@ -68,7 +68,10 @@ public class LevelInProgressTests : FlowTest
             Assert.Contains(Scenes.FindAll<Enemy>(), static soldier => soldier is { IsAlive: true, comesOnce: false } and not EnemyBase);
             Assert.Equal(LocalizedTexts.GetKillEnemyBaseText(), Scenes.Find<GatesTutorialUiController>()!.Text);
         }
-        Level!.enemyBase!.KillInstant();
+        LoseAndRevive();
+        Until(static () => IsSquadFree, 10);
+        Assert.Equal(waves.WavesCount, Level!.WaveController.NextWaveIndex);
+        Level.enemyBase!.KillInstant();
         Assert.True(Level.IsDecided);
     }
 

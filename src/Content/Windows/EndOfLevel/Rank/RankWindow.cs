@@ -61,7 +61,7 @@ public sealed partial class RankWindow : BaseWindow
         var come = Appearing.Fade(seconds: 0.2f);
         var leave = Appearing.Fade();
         var light = new Radiance(RankPortrait.BadgeAt);
-        light.Node.IsOn = !LevelManager.WasLastLost; // nobody celebrates over his own ruin
+        light.Node.IsOn = !LevelManager.IsLevelLost; // nobody celebrates over his own ruin
         leave.setInBegin = false; // the light comes by itself
         animations = [come, purse.Pop];
         HideAnimations = [leave];
@@ -154,7 +154,7 @@ public sealed partial class RankWindow : BaseWindow
         wayOn.Show(hasOffer);
         if (hasOffer)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        if (LevelManager.WasLastLost)
+        if (LevelManager.IsLevelLost)
             goingByItself = Tweens.Delay(SecondsAfterDefeat, this, static window => window.GoOn()).SetClock(TweenClock.Real).LinkTo(Node);
     }
 
