@@ -41,7 +41,7 @@ public sealed class DoYouWantLeaveWindow : BaseWindow
     private Node Build()
     {
         loss.Children.Add(
-            new Label("You also lose:", Lettering.Body) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
+            new Label("You also lose:", Lettering.Body.At(40)) { Rect = new Rect(Length.Full - 20, 60) { At = Spot.Top } },
             new Row { Gap = 40, Rect = new Rect(Length.Full, 92) { At = Spot.Bottom }, Children = { money, gold } });
         var price = ModesUtility.CurrentMode == ModeType.FarmMode
             ? "This visit still counts." : "Next time it starts over from the first wave.";
