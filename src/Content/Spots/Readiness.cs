@@ -12,10 +12,25 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
     private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
 
+    /// <summary>Metres as the player sees them, from the middle of a price to the tip of an arrow that reaches over it.</summary>
+    private const float ArrowAside = 1.45f, ArrowAbove = 0.4f, ArrowBelow = 1.7f;
+
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
     private float colour = 1, presence = 1;
 
     protected override Vector3? SeenAt => presence > 0 && price.IsShown ? price.Node.Position : null;
+
+    /// <param name="tip">of an arrow that points down</param>
+    public static bool IsBehindArrow(Vector3 tip)
+    {
+        foreach (var thing in all)
+        {
+            if (thing is Readiness { SeenAt: { } price } sign
+                && sign.Seen(tip - price) is { X: > -ArrowAside and < ArrowAside, Y: > -ArrowBelow and < ArrowAbove })
+                return true;
+        }
+        return false;
+    }
 
     private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
         || (LevelManager.IsWaveRunning && !place.IsTransferring && (place.isRewarded || place.NeedsNewVisit || LiesOverSquad()));
@@ -35,6 +50,9 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     }
 
     protected override void Start() => IsOn = App.IsDrawn;
+
+    /// <summary>As the player sees it, whom the price faces.</summary>
+    private Vector3 Seen(Vector3 way) => Vector3.Transform(way, Quaternion.Conjugate(price.Node.Rotation));
 
     private bool LiesOverSquad()
     {

@@ -1,7 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// An arrow over something that waits for the squad. It is seen between the waves, and not before the lessons are over, which have arrows of their own.
+/// An arrow over something that waits for the squad. It is seen between the waves, and not before the lessons are over, which have arrows of their own;
+/// nor does it hide the price of something else.
 /// </summary>
 internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
 {
@@ -33,9 +34,10 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
 
     void ILateStep.LateStep()
     {
-        var wanted = IsTimeForVisits && isWorthAVisit() ? 1 : 0;
-        if (wanted > 0 && Cameras.IsOnScreen(Node.Position))
+        var isWaiting = IsTimeForVisits && isWorthAVisit();
+        if (isWaiting && Cameras.IsOnScreen(Node.Position))
             lastSeen = Clock.FrameNumber;
+        var wanted = isWaiting && !Readiness.IsBehindArrow(Node.Position) ? 1 : 0;
         if (size == wanted)
             return;
         var step = GrowsPerSecond * Clock.FrameSeconds;
