@@ -5,6 +5,9 @@ public static class CloseUp
 {
     private const int Priority = 10000;
 
+    /// <summary>Whatever belongs to the squad's surroundings would lie over it.</summary>
+    public static bool IsOn => CameraController.Instance.CurrentVirtualCamera?.Priority == Priority;
+
     /// <param name="camera">its node is off before and afterwards</param>
     /// <param name="seconds">real ones</param>
     public static void Show(VirtualCamera camera, float seconds, Action? ended = null)

@@ -10,7 +10,9 @@ public class FirstTrapTests : FlowTest
         ClearWave();
         Until(static () => Clock.TimeScale == 0, 3);
         Assert.Equal((true, false), (SaveManager.WasTrapShown, Pointers.Work));
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: false }, 1); // the next wave's marks belong to the squad's view
         Until(static () => IsSquadFree && Clock.TimeScale == 1, 4);
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 1);
         ClearWave();
         Frames(150);
         Assert.Equal(1, Clock.TimeScale);

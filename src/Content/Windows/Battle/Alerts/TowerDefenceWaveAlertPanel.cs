@@ -48,7 +48,7 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
-            if (!mark.IsComing && KeptClear.IsUnder(mark.Rect.AnchoredPosition, camera))
+            if (CloseUp.IsOn || (!mark.IsComing && KeptClear.IsUnder(mark.Rect.AnchoredPosition, camera)))
                 mark.TryHide();
             else
                 mark.TryShow();
