@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class Vehicles
 {
-    /// <summary>Takes everybody along, and only shoots ahead.</summary>
+    /// <summary>Takes everybody along.</summary>
     public static readonly Template<WithSoldierVehicleActivator> Carrier = new("Vehicles/CarrierPlace", static () =>
     {
         var ride = new Coach(TransportFigures.Carrier, 2.1f, 1.4f);
@@ -12,7 +12,7 @@ public static partial class Vehicles
         {
             vehicleKey = "carrier", canBreakObjectsOnCollision = true, damageOnCollision = 350, grip = 0.75f, vehicleSpeed = 6900,
             healthSettings = HealthOf(1400), fireRate = 5, bulletDamage = 30, bulletRange = 14, criticalChance = 0.05f, criticalDamageCoefficient = 2,
-            rotationSpeed = 4, bodyRotationSpeed = 10, isNeedLimitGunAngle = true, deactivateGunAngle = 60, isNeedRotateWheels = false,
+            rotationSpeed = 4, bodyRotationSpeed = 10, isNeedRotateWheels = false,
             isNeedRotateByXAxis = true, aimRotateAxis = Vector3.UnitX, checkYPositionForRange = true,
         };
         ride.Rider(new Vector3(0, -0.8f, -0.75f), SoldierKinds.Soldier.Figures.In(LevelManager.Weather).Moves, turret);
