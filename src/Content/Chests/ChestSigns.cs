@@ -31,7 +31,11 @@ public static class ChestSigns
             Rect = new Rect(150, 150) { At = Spot.Top }, Components = { new SeenNearby() },
             Children = { ring, new AdvertisementIcon(PlexaApp.RewardedChest, 78) },
         };
-        var items = new Column { Align = Spot.Top, Rect = new Rect(200, 130) { At = Spot.Bottom } };
+        var items = new Column
+        {
+            Margins = new Margins(0, 0, 6, 6), Rect = new Rect(206, Length.Fit) { At = Spot.Top, Y = -150 },
+            Components = { new Panel(Panels.Dark with { Radius = 38 }) },
+        };
         return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), offer, items);
     });
 
