@@ -1,7 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Marks places in the world: where they are, or on the edge of the screen in their direction. It fills the canvas, and its marks hang at its middle.
+/// Marks places in the world: where they are, or on the edge of the screen in their direction, clear of its bars and keys. It fills the canvas, and its marks
+/// hang at its middle.
 /// </summary>
 public abstract class BaseAlertPanel : Piece, IFrameStep
 {
@@ -9,7 +10,7 @@ public abstract class BaseAlertPanel : Piece, IFrameStep
     private const float Aside = 0.84f;
 
     /// <summary>Clear of the bars at the top, which hang higher on a wide screen, and of the keys at the bottom.</summary>
-    private const float Top = 0.58f, WideTop = 0.7f, Bottom = 0.66f;
+    private const float Top = 0.58f, WideTop = 0.62f, Bottom = 0.66f;
 
     protected BaseAlertPanel() => Rect = new Rect();
 
@@ -17,7 +18,7 @@ public abstract class BaseAlertPanel : Piece, IFrameStep
     /// <param name="seen">as <see cref="Camera.ToView"/> has it</param>
     public static Vector2 FindPlace(Vector3 seen, out bool isInView)
     {
-        isInView = seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
+        isInView = IsWithinRoom(seen);
         var way = OnCanvas(seen);
         if (isInView)
             return way;
