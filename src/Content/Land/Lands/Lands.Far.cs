@@ -102,7 +102,7 @@ public static partial class Lands
         Weather = WeatherEffects.FallingPetals,
         Things =
         [
-            new(Balloon, 9.8f, 10, 0, 1, 1.4f), new(Sacks, 8.2f, 8.2f, 40), new(Crate, 11.4f, 8.4f, 25), new(Signpost, -6.6f, 9.6f, 170),
+            new(Balloon, 12.2f, 8.8f, 0, 1, 1.4f), new(Sacks, 10.4f, 7.4f, 40), new(Crate, 13.6f, 7.4f, 25), new(Signpost, -6.6f, 9.6f, 170),
             new(Well, -9.4f, 8.2f),
             new(LoneTrees.Cherry, 0.2f, 26), new(LoneTrees.PaleCherry, -0.2f, 35.6f, 30), new(LoneTrees.Cherry, -11.6f, 18.4f, 60),
             new(LoneTrees.PaleCherry, 11.6f, 17.6f, 90),
