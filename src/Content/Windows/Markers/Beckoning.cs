@@ -21,6 +21,9 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
     /// <summary>What the arrow points at.</summary>
     protected override Vector3? SeenAt => size > 0 ? Node.Parent!.Position + Vector3.UnitY : null;
 
+    /// <summary>High enough for the arrow above it.</summary>
+    protected override Vector2 Room => new(130, 200);
+
     private static bool IsTimeForVisits =>
         FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
         && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.IsWaveRunning: false };
