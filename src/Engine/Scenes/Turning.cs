@@ -58,8 +58,14 @@ public static class Turning
 
     /// <summary>A share of the way from one rotation to another. Between close ones the straight way is as good as the round one, and much quicker.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)] // to hand over two rotations takes as long as to blend them
-    public static Quaternion Blend(Quaternion from, Quaternion to, float share) =>
-        MathF.Abs(Quaternion.Dot(from, to)) > Close ? Quaternion.Lerp(from, to, share) : Quaternion.Slerp(from, to, share);
+    public static Quaternion Blend(Quaternion from, Quaternion to, float share)
+    {
+        var likeness = Quaternion.Dot(from, to);
+        if (MathF.Abs(likeness) <= Close)
+            return Quaternion.Slerp(from, to, share);
+        var blend = from * (1 - share) + to * MathF.CopySign(share, likeness);
+        return blend * (1.5f - blend.LengthSquared() / 2); // so near 1 already, it needs no root to be as long
+    }
 
     /// <summary>Sine and cosine of half an angle.</summary>
     private static (float Sine, float Cosine) Half(float sine, float cosine)

@@ -14,7 +14,7 @@ public abstract class FlatThing : Component
 
     protected override void Enable()
     {
-        if (slot >= 0)
+        if (slot >= 0 || !App.IsDrawn)
             return;
         slot = all.Count;
         all.Add(this);

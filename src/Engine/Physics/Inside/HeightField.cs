@@ -60,7 +60,7 @@ internal sealed class HeightField
         {
             var nextX = along.X == 0 ? float.MaxValue : (Extent.Min.X + (column + right) * spacing - from.X) / along.X;
             var nextZ = along.Z == 0 ? float.MaxValue : (Extent.Min.Z + (row + far) * spacing - from.Z) / along.Z;
-            var next = MathF.Min(leave, MathF.Min(nextX, nextZ));
+            var next = float.MinNative(leave, float.MinNative(nextX, nextZ));
             if (MeetsCell(column, row, from, along, enter, next, ref share, ref normal))
                 return true;
             if (next >= leave)
@@ -128,8 +128,8 @@ internal sealed class HeightField
         if (along == 0)
             return from >= least && from <= most;
         float one = (least - from) / along, other = (most - from) / along;
-        enter = MathF.Max(enter, MathF.Min(one, other));
-        leave = MathF.Min(leave, MathF.Max(one, other));
+        enter = float.MaxNative(enter, float.MinNative(one, other));
+        leave = float.MinNative(leave, float.MaxNative(one, other));
         return enter <= leave;
     }
 }

@@ -103,8 +103,8 @@ internal static class Meeting
         if (one.IsUprightRound && other.IsUprightRound) // nearly all of a crowd
         {
             var half = MathF.Abs(one.Line.Y);
-            from.Y += Math.Clamp(way.Y, -half, half);
-            way.Y = MathF.CopySign(MathF.Max(0, MathF.Abs(way.Y) - half - MathF.Abs(other.Line.Y)), way.Y);
+            from.Y += float.ClampNative(way.Y, -half, half);
+            way.Y = MathF.CopySign(float.MaxNative(0, MathF.Abs(way.Y) - half - MathF.Abs(other.Line.Y)), way.Y);
             return way;
         }
         var (s, t) = Closest(one.Centre, one.Line, other.Centre, other.Line);
@@ -123,9 +123,9 @@ internal static class Meeting
         var along = Vector3.Dot(half, way);
         var otherAlong = Vector3.Dot(otherHalf, way);
         var spread = a * b - both * both;
-        var s = spread > Short ? Math.Clamp((both * otherAlong - b * along) / spread, -1, 1) : 0;
-        var t = b > Short ? Math.Clamp((s * both + otherAlong) / b, -1, 1) : 0;
-        s = a > Short ? Math.Clamp((t * both - along) / a, -1, 1) : 0;
+        var s = spread > Short ? float.ClampNative((both * otherAlong - b * along) / spread, -1, 1) : 0;
+        var t = b > Short ? float.ClampNative((s * both + otherAlong) / b, -1, 1) : 0;
+        s = a > Short ? float.ClampNative((t * both - along) / a, -1, 1) : 0;
         return (s, t);
     }
 
@@ -133,7 +133,7 @@ internal static class Meeting
     {
         var middle = box.ToOwn(round.Centre - box.Centre);
         var half = MathF.Abs(round.Line.Y);
-        middle.Y = Math.Clamp(Math.Clamp(middle.Y, -box.Half.Y, box.Half.Y), middle.Y - half, middle.Y + half);
+        middle.Y = float.ClampNative(float.ClampNative(middle.Y, -box.Half.Y, box.Half.Y), middle.Y - half, middle.Y + half);
         return BallAndBox(middle, round.Radius, box, reach, out spot);
     }
 
@@ -200,7 +200,7 @@ internal static class Meeting
             away = room.X <= room.Y && room.X <= room.Z ? new Vector3(MathF.CopySign(1, own.X), 0, 0)
                 : room.Y <= room.Z ? new Vector3(0, MathF.CopySign(1, own.Y), 0)
                 : new Vector3(0, 0, MathF.CopySign(1, own.Z));
-            distance = -MathF.Min(room.X, MathF.Min(room.Y, room.Z));
+            distance = -float.MinNative(room.X, float.MinNative(room.Y, room.Z));
             face -= away * distance;
         }
         spot = new ContactSpot { Normal = -box.ToWorld(away), Gap = distance - radius, Point = box.Centre + box.ToWorld(face) };

@@ -9,7 +9,8 @@ namespace Engine;
 /// </summary>
 internal sealed class Roll
 {
-    private const int Eight = 8, Word = 64;
+    public const int Eight = 8;
+    private const int Word = 64;
     private const float Nowhere = 1e18f;
     /// <summary>Metres by which sums of ways may be wrong.</summary>
     private const float Crumb = 0.01f;
@@ -69,7 +70,7 @@ internal sealed class Roll
         for (var slot = 0; slot < end; slot++)
         {
             if (who[slot] > 0)
-                stride = MathF.Max(stride, Put(slot, world.SolidOf(who[slot])));
+                stride = float.MaxNative(stride, Put(slot, world.SolidOf(who[slot])));
             else
                 x[slot] = z[slot] = Nowhere;
         }
@@ -93,7 +94,7 @@ internal sealed class Roll
     private float Put(int slot, Vector3 centre, float half, float reach)
     {
         var (bottom, top) = (centre.Y - half, centre.Y + half);
-        var way = new Vector3(centre.X - x[slot], MathF.Max(MathF.Abs(bottom - low[slot]), MathF.Abs(top - high[slot])), centre.Z - z[slot]);
+        var way = new Vector3(centre.X - x[slot], float.MaxNative(MathF.Abs(bottom - low[slot]), MathF.Abs(top - high[slot])), centre.Z - z[slot]);
         var growth = MathF.Abs(reach - radius[slot]);
         x[slot] = centre.X;
         z[slot] = centre.Z;
@@ -103,8 +104,12 @@ internal sealed class Roll
         return way.Length() + growth;
     }
 
-    /// <summary>Whether nobody can have entered or left a trigger, which has come so far itself.</summary>
-    public bool IsQuiet(int trigger, float itsWay) => (isRenewed ? float.MaxValue : itsWay + gone) < quietUntil[trigger];
+    /// <summary>Those of eight triggers, which have come so far themselves, whom somebody may have entered or left.</summary>
+    public uint FindRestless(int firstTrigger, float[] theirWays)
+    {
+        var together = isRenewed ? Vector256.Create(float.MaxValue) : Load(theirWays, firstTrigger) + Vector256.Create(gone);
+        return Vector256.GreaterThanOrEqual(together, Load(quietUntil, firstTrigger)).ExtractMostSignificantBits();
+    }
 
     /// <summary>Nobody is nearer than this to the border of a trigger that has come so far.</summary>
     public void KeepQuiet(int trigger, float itsWay, float nearest) => quietUntil[trigger] = itsWay + gone + nearest - Crumb;
@@ -139,8 +144,8 @@ internal sealed class Roll
             found |= (ulong)met.ExtractMostSignificantBits() << (slot % Word);
             least = Vector256.MinNative(least, Vector256.Abs(Vector256.Sqrt(square) - reach));
         }
-        for (var lane = 0; lane < Eight; lane++)
-            nearest = MathF.Min(nearest, least[lane]);
+        var four = Vector128.MinNative(least.GetLower(), least.GetUpper());
+        nearest = float.MinNative(float.MinNative(four[0], four[1]), float.MinNative(four[2], four[3]));
         return found;
     }
 
@@ -164,9 +169,9 @@ internal sealed class Roll
         if (triggers * words > inside.Length)
             Array.Resize(ref inside, triggers * words * 2);
         var known = quietUntil.Length;
-        if (triggers <= known)
+        if (triggers + Eight <= known)
             return;
-        Array.Resize(ref quietUntil, triggers * 2);
+        Array.Resize(ref quietUntil, (triggers + Eight) * 2);
         quietUntil.AsSpan(known).Fill(Endless);
     }
 

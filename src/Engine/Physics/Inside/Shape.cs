@@ -8,7 +8,7 @@ internal readonly record struct Shape(Form Form, float Radius, Vector3 Half, Hei
 {
     public static Shape Ball(float radius) => new(Form.Round, radius, Vector3.Zero);
 
-    public static Shape Capsule(float radius, float height) => new(Form.Round, radius, new Vector3(0, MathF.Max(0, height / 2 - radius), 0));
+    public static Shape Capsule(float radius, float height) => new(Form.Round, radius, new Vector3(0, float.MaxNative(0, height / 2 - radius), 0));
 
     public static Shape Box(Vector3 size) => new(Form.Box, 0, size / 2);
 

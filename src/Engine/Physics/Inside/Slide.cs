@@ -13,7 +13,7 @@ internal struct Slide
     public void Press(Motion[] motions, float speed)
     {
         var now = Vector3.Dot(motions[B].Velocity - motions[A].Velocity, Line);
-        var push = MathF.Max(0, Push + (speed - now) * Weight);
+        var push = float.MaxNative(0, Push + (speed - now) * Weight);
         Give(motions, push - Push);
         Push = push;
     }

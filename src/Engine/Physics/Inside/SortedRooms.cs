@@ -122,7 +122,7 @@ internal sealed class SortedRooms
         deepest = 0;
         for (var room = 0; room < count; room++)
             deepest = float.MaxNative(deepest, far[room] - near[room]);
-        rowsPerMetre = Rows / MathF.Max(near[count - 1] - near[0], 1);
+        rowsPerMetre = Rows / float.MaxNative(near[count - 1] - near[0], 1);
         var slot = 0;
         for (var row = 0; row < Rows; row++)
         {

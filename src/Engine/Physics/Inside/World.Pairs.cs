@@ -119,7 +119,7 @@ internal sealed partial class World
         var gap = isNear ? spot.Gap : reach;
         pair.LookAgain = travels[pair.A].Gone + travels[pair.B].Gone + gap - 2 * Solver.Slack; // until they have come that far
         if (isNear)
-            gap += MathF.Min(0, Vector3.Dot(speed, spot.Normal)) * StepSeconds;
+            gap += float.MinNative(0, Vector3.Dot(speed, spot.Normal)) * StepSeconds;
         Touch(ref pair, a.Body, b.Body, gap, spot, speed);
         if (isNear && gap <= Solver.Slack && Bodies[a.Body].Give + Bodies[b.Body].Give > 0)
             solver.AddSlide(ref pair, a.Body, b.Body, spot);
@@ -144,7 +144,7 @@ internal sealed partial class World
             if (spots[spot].Gap < spots[closest].Gap)
                 closest = spot;
         }
-        var gap = spots[closest].Gap + MathF.Min(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
+        var gap = spots[closest].Gap + float.MinNative(0, Vector3.Dot(speed, spots[closest].Normal)) * StepSeconds;
         Touch(ref pair, a.Body, b.Body, gap, spots[closest], speed);
         solver.AddContact(ref pair, a.Body, b.Body, spots.AsSpan(0, count));
     }
@@ -177,7 +177,7 @@ internal sealed partial class World
         }
         else if (one.Give > 0 && other.Give > 0)
         {
-            one.Unrest = other.Unrest = MathF.Max(one.Unrest, other.Unrest);
+            one.Unrest = other.Unrest = float.MaxNative(one.Unrest, other.Unrest);
         }
     }
 

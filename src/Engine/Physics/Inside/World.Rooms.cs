@@ -20,21 +20,25 @@ internal sealed partial class World
     private int[] moved = new int[2 * FirstRoom], found = new int[2 * FirstRoom];
     private int movedCount;
 
-    /// <summary>Gives new room to colliders that are about to leave theirs.</summary>
-    private void KeepRoom(in BodyState body, in Motion motion)
+    /// <summary>A body is about to go this way.</summary>
+    private void PrepareWay(in BodyState body, Vector3 way)
     {
         if (body.IsSwept)
-            return; // bullets have none
-        var way = motion.Velocity * StepSeconds;
+            return;
         var stride = way.Length();
         for (var next = body.FirstCollider; next != body.FirstTrigger; next = Colliders[next].Next)
         {
             ref var collider = ref Colliders[next];
             travels[next].Coming = stride;
-            var needed = collider.Solid.Extent.Along(way);
-            if (!collider.Room.Holds(needed))
-                MakeRoom(next, ref collider, needed.Grown(Margin).Along(way * StepsAhead));
+            KeepRoom(next, ref collider, collider.Solid.Extent.Along(way), way);
         }
+    }
+
+    /// <summary>Gives new room to a collider that needs more than it has.</summary>
+    private void KeepRoom(int number, ref ColliderState collider, in Extent needed, Vector3 way)
+    {
+        if (!collider.Room.Holds(needed))
+            MakeRoom(number, ref collider, needed.Grown(Margin).Along(way * StepsAhead));
     }
 
     private void MakeRoom(int number, ref ColliderState collider, in Extent room)

@@ -15,9 +15,10 @@ internal sealed partial class World
         public int Collider, Body;
         /// <summary>As a mask; none for a free place.</summary>
         public uint Layer;
-        /// <summary>How far it has come.</summary>
-        public float Way;
     }
+
+    /// <summary>How far each has come.</summary>
+    private float[] triggerWays = new float[64];
 
     /// <summary>A collider at its place. Triggers are brought there only when somebody asks: hundreds go along with their bodies.</summary>
     public ref readonly Solid SolidOf(int number)
@@ -33,7 +34,10 @@ internal sealed partial class World
         if (!freeTriggers.TryPop(out var place))
             place = triggerEnd++;
         if (place == triggers.Length)
+        {
             Array.Resize(ref triggers, place * 2);
+            Array.Resize(ref triggerWays, place * 2);
+        }
         ref readonly var collider = ref Colliders[number];
         triggers[place] = new Trigger { Collider = number, Body = collider.Body, Layer = 1u << collider.Layer };
         colliderDetails[number].Place = place;
@@ -72,17 +76,20 @@ internal sealed partial class World
 
     private void FeelTriggers()
     {
-        foreach (ref var trigger in triggers.AsSpan(0, triggerEnd))
-            trigger.Way = ways[trigger.Body] + travels[trigger.Collider].Gone;
+        for (var place = 0; place < triggerEnd; place++)
+            triggerWays[place] = ways[triggers[place].Body] + travels[triggers[place].Collider].Gone;
         for (var layers = usedLayers & feltLayers; layers != 0; layers &= layers - 1)
         {
             var roll = rolls[BitOperations.TrailingZeroCount(layers)];
             roll.Look(this);
             roll.MakeRows(triggerEnd);
-            for (var place = 0; place < triggerEnd; place++)
+            for (var eight = 0; eight < triggerEnd; eight += Roll.Eight)
             {
-                if (!roll.IsQuiet(place, triggers[place].Way))
-                    roll.KeepQuiet(place, triggers[place].Way, Feel(place, roll));
+                for (var restless = roll.FindRestless(eight, triggerWays); restless != 0; restless &= restless - 1)
+                {
+                    var place = eight + BitOperations.TrailingZeroCount(restless);
+                    roll.KeepQuiet(place, triggerWays[place], Feel(place, roll));
+                }
             }
             roll.EndStep();
         }
