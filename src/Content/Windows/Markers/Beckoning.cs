@@ -22,7 +22,7 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
     protected override Vector3? SeenAt => size > 0 ? Node.Parent!.Position + Vector3.UnitY : null;
 
     /// <summary>High enough for the arrow above it.</summary>
-    protected override Vector2 Room => new(130, 200);
+    protected override Vector2 Room => new(130, 235);
 
     private static bool IsTimeForVisits =>
         FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
