@@ -29,6 +29,23 @@ public class SpotTests : SiteTest
         Assert.Equal("wooden_tower; 1 0 wooden_tower; 2 0 wooden_tower; 3 0 wooden_tower; 3 0 wooden_tower", Reports("upgrade_building"));
     }
 
+    /// <summary>A full tower does not notice who comes; its ruin does.</summary>
+    [Fact]
+    public void WhoeverStandsBesideAFullTowerWhenItFallsCanBuildANewOne()
+    {
+        var spot = OpenSpot();
+        Steel = 300;
+        Sdk.Watches = static _ => true;
+        while (!spot.IsFullUpgraded)
+            Pay();
+        Enter();
+        spot.SpawnedUnit!.KillInstant();
+        Frame(2);
+        Enter();
+        Frame(100);
+        Assert.True(spot.IsSpawned);
+    }
+
     [Theory]
     [InlineData(1, "closed")]
     [InlineData(2, "30")]

@@ -37,6 +37,14 @@ public partial class BaseResourceCollectorController
         return false;
     }
 
+    /// <summary>Also a squad that stands there already is noticed from now on.</summary>
+    public void Unlock()
+    {
+        IsLockUpgrade = false;
+        transferResourcesZone?.Node.IsOn = false;
+        transferResourcesZone?.Node.IsOn = true;
+    }
+
     private void TransferResourcesZone_OnEnter(Collider other)
     {
         if (IsLockUpgrade || other.Get<PointToFollow>() is not { } squad)

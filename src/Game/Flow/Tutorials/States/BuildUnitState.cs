@@ -51,14 +51,11 @@ public class BuildUnitState(UpgradedTowerController upgradedInGameUnit, BuildUni
         show.Setup(node.ScaleTo(scale, show.Duration), node);
     }
 
-    /// <summary>A squad that stands there already is noticed, too.</summary>
     protected void Open()
     {
         upgradedInGameUnit.Activate();
         upgradedInGameUnit.gateCurrencyPopup?.Node.IsOn = true;
-        upgradedInGameUnit.IsLockUpgrade = false;
-        upgradedInGameUnit.transferResourcesZone?.Node.IsOn = false;
-        upgradedInGameUnit.transferResourcesZone?.Node.IsOn = true;
+        upgradedInGameUnit.Unlock();
     }
 
     private void UpgradedInGameUnit_OnSpawned(UpgradedTowerController spot, BaseUnit tower) => StateCompleted();
