@@ -57,6 +57,36 @@ public class OfferTests
         Assert.Equal(0, asked);
     }
 
+    /// <summary>Everything waits during a close-up, and nobody took the joystick from him: he was not steering.</summary>
+    [Theory]
+    [MemberData(nameof(Offers))]
+    public void ItStillAsksWhoeverWaitedThereWhenACloseUpCame(string offer)
+    {
+        Meet(offer);
+        SquadField.Stop();
+        SquadField.Run(0.3f);
+        Joystick.Instance.OnPointerUp();
+        Wait();
+        Assert.Equal(1, asked);
+    }
+
+    /// <summary>He need not step out for it, but his stop was for the star before.</summary>
+    [Fact]
+    public void TheLastStarIsOfferedAtTheNextStopOfWhoeverBoughtTheOneBefore()
+    {
+        Meet("price");
+        var spot = Scenes.Find<UpgradedTowerController>()!;
+        SquadField.Run(1);
+        SquadField.Stop();
+        while (!spot.isRewarded)
+            spot.SpawnAllResourcesDebug();
+        Wait();
+        Assert.Equal(0, asked);
+        SquadField.Stop();
+        Wait();
+        Assert.Equal(1, asked);
+    }
+
     /// <summary>A field report that a ticket would spare him is not on offer.</summary>
     [Theory]
     [InlineData("chest")]
@@ -113,7 +143,7 @@ public class OfferTests
         else
         {
             var spot = TowerKinds.All[0].Spot.Create(place, Quaternion.Identity);
-            spot.isBuiltForAds = true;
+            spot.isBuiltForAds = offer == "tower";
             spot.Initialize();
         }
     }

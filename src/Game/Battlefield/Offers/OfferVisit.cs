@@ -13,13 +13,16 @@ public sealed class OfferVisit
     private PointToFollow? squad;
     private Node? place;
 
-    /// <summary>Of the last stop that was none for the offer.</summary>
+    /// <summary>No stop up to this moment was one for the offer.</summary>
     private double missed;
 
     public bool IsOn => squad is not null;
 
     /// <summary>He was asked.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>Who stands there did not stop for the offer: nothing is asked before he has taken a step.</summary>
+    public bool IsMissed => squad is { IsMoving: false } && squad.StoppedAt <= missed;
 
     /// <param name="place">where the offer is</param>
     public void Begin(PointToFollow squad, Node place)
@@ -28,7 +31,7 @@ public sealed class OfferVisit
             return;
         (this.squad, this.place) = (squad, place);
         IsOver = false;
-        missed = squad.StoppedAt < Clock.Seconds - Rolls ? squad.StoppedAt : 0;
+        missed = Clock.Seconds - Rolls;
     }
 
     public void End()
@@ -37,6 +40,9 @@ public sealed class OfferVisit
         IsOver = false;
     }
 
+    /// <summary>The offer has only just come: who stands there has stopped for something else.</summary>
+    public void Miss() => missed = Clock.Seconds;
+
     /// <summary>Nothing more is asked until the squad has left.</summary>
     public void Close() => IsOver = true;
 
@@ -44,12 +50,12 @@ public sealed class OfferVisit
     /// <param name="isOpen">there is something to wait for</param>
     public bool IsWaiting(bool isOpen)
     {
-        if (squad is not { StoppedAt: > 0 and var stop } || stop == missed)
+        if (squad is not { StoppedAt: > 0 } || IsMissed)
             return false;
         var canWait = isOpen && !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0
             && !BaseResourceCollectorController.IsNearerThan(place!) && !Danger.IsNear(squad.Position);
         if (!canWait)
-            missed = stop;
+            missed = squad.StoppedAt;
         return canWait;
     }
 }

@@ -44,8 +44,8 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
 
-    /// <summary>It was refused: nothing more happens until the squad has stepped out and come back.</summary>
-    public bool NeedsNewVisit => visit.IsOver && !isAsking;
+    /// <summary>Nothing more happens until the squad has moved or, if it has refused, stepped out and come back.</summary>
+    public bool NeedsNewVisit => (visit.IsOver || visit.IsMissed) && !isAsking;
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
@@ -72,6 +72,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
             _ => PlexaApp.RewardedBuiltUpgradedUnit,
         };
         ShowOffer(true);
+        visit.Miss();
         if (wasMadeRewarded)
             return;
         wasMadeRewarded = true;
@@ -103,7 +104,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
         rewardInfo.fillImage!.Fill = 0;
     }
 
-    /// <summary>The squad has come to the offer.</summary>
+    /// <summary>The squad has come to the place, whether or not it makes an offer yet.</summary>
     public void BeginVisit(PointToFollow squad, Node place) => visit.Begin(squad, place);
 
     public void EndVisit()

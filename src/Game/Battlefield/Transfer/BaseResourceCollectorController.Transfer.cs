@@ -35,7 +35,7 @@ public partial class BaseResourceCollectorController
     public int StackAmount { get; set; }
 
     /// <summary>It asks for more, but takes nothing until the squad has stepped out and come back.</summary>
-    public bool NeedsNewVisit => isRewarded ? isTransferOver || gateCurrencyPopup is { NeedsNewVisit: true } : isTransferOver && isNeedSpawn;
+    public bool NeedsNewVisit => isRewarded ? gateCurrencyPopup is { NeedsNewVisit: true } : isTransferOver && isNeedSpawn;
 
     /// <summary>Pieces are on their way.</summary>
     public bool IsTransferring => isStartedSpawnResources && !isTransferOver;

@@ -53,8 +53,7 @@ public partial class BaseResourceCollectorController
         canTransfer = true;
         if (!visited.Contains(this))
             visited.Add(this);
-        if (isRewarded)
-            gateCurrencyPopup?.BeginVisit(squad, Node);
+        gateCurrencyPopup?.BeginVisit(squad, Node);
     }
 
     private void TransferResourcesZone_OnExit(Collider other)

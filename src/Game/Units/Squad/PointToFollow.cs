@@ -19,7 +19,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     public Vector3 Direction { get; private set; }
     public bool IsMoving => Direction != Vector3.Zero;
 
-    /// <summary>Seconds of the clock; 0 unless the player himself has let go of the joystick.</summary>
+    /// <summary>Seconds of the clock; 0 unless the player himself has let go of the joystick, whoever takes it later.</summary>
     public double StoppedAt { get; private set; }
 
     /// <summary>Off, the joystick moves nobody.</summary>
@@ -99,11 +99,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     }
 
     /// <summary>It is not braked, but rolls out.</summary>
-    private void FloatingJoystick_OnJoystickFinish()
-    {
-        Direction = Vector3.Zero;
-        StoppedAt = 0;
-    }
+    private void FloatingJoystick_OnJoystickFinish() => Direction = Vector3.Zero;
 
     private void FloatingJoystick_OnLetGo() => StoppedAt = Clock.Seconds;
 
