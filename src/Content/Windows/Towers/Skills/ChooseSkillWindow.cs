@@ -14,6 +14,7 @@ public sealed class ChooseSkillWindow : BaseWindow
     {
         Gap = 26, Margins = new Margins(12, 12, 24, 24), Align = Spot.Top, Rect = new Rect(Length.Full, Length.Fit) { At = Spot.Top },
     };
+    private readonly Label hint = new("Find new skills in the shop’s tower packs.", Lettering.Body.At(36)) { Wraps = true, Rect = new Rect(Length.Full, 100) };
 
     private SkillUiElement? selected;
     private ChooseAbilityWindowInfo info = new();
@@ -26,6 +27,7 @@ public sealed class ChooseSkillWindow : BaseWindow
         if (screenInfo is not ChooseAbilityWindowInfo skills)
             return;
         info = skills;
+        hint.Node.IsOn = info.skillsInfos.TrueForAll(static skill => skill.isLocked);
         foreach (var skill in info.skillsInfos.OrderBy(static skill => skill.isSelected ? 0 : skill.isLocked ? 2 : 1))
             AddRow(new SkillUiElement(skill));
     }
@@ -54,6 +56,7 @@ public sealed class ChooseSkillWindow : BaseWindow
 
     private PopUp Build()
     {
+        rows.Children.Add(hint);
         frame.Components.Add(WideMenu.OverSheet(frame));
         frame.Children.Add(new Scroll
         {
