@@ -25,7 +25,10 @@ public sealed class MotorcycleVehicleActivator : VehicleActivator
     {
         base.GetInVehicle(pointToFollow);
         for (var i = 0; i < soldiersTransforms.Count; i++)
+        {
+            soldiersTransforms[i].LocalScale = soldiersStartScales[i] * 0.1f; // nobody without a size could be thrown off
             scaleSoldiersAnimationInfo.Setup(soldiersTransforms[i].ScaleTo(soldiersStartScales[i], scaleSoldiersAnimationInfo.Duration), Node);
+        }
     }
 
     private void HideRiders()
