@@ -7,7 +7,7 @@ public partial class Bullet : BaseBullet, IFrameStep, ICollided, ITouched
     private const float MostOwnerSpeed = 20;
 
     /// <summary>Seconds after which it notices at the latest that its owner is gone.</summary>
-    private const float LongestNap = 0.2f;
+    private const float LongestNap = 0.5f;
 
     /// <summary>Found by themselves on the bullet's node.</summary>
     public Body rigidbody = null!;
