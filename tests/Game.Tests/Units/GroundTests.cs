@@ -42,6 +42,19 @@ public class GroundTests
         Assert.Equal(ground, unit.Position.Y, 0.05f);
     }
 
+    /// <summary>Half of a large battle stands and shoots.</summary>
+    [Fact]
+    public void WhoeverStandsStillCostsNothingUntilHeIsPushed()
+    {
+        Field.Open();
+        var enemy = Field.Enemy(default, static enemy => enemy.IsEnabledOnStart = true);
+        Field.Run(4);
+        Assert.True(enemy.Rigidbody!.IsAsleep);
+        enemy.Rigidbody.AddVelocity(new Vector3(10, 0, 0));
+        Field.Run(0.5f);
+        Assert.True(enemy.Position.X > 0.3f);
+    }
+
     [Fact]
     public void WhoIsHeldStaysAtHisHeight()
     {

@@ -11,6 +11,9 @@ public abstract class GroundingObject : Component
     /// <summary>Whoever stands exactly on the ground is still pulled down a little.</summary>
     private const float GRAVITY_APPLY_THRESHOLD = 0.01f;
     private const float DIRECTION_DISTANCE_MULTIPLIER = 0.25f;
+
+    /// <summary>Metres that nobody sees, and for which nobody is pulled: a body at rest costs nothing, and half a crowd stands in a fight.</summary>
+    private const float NearEnough = 0.002f;
     private const float RayStartHeight = 10, RayLength = 100;
 
     /// <summary>Metres of difference from which the pull is strongest.</summary>
@@ -55,7 +58,8 @@ public abstract class GroundingObject : Component
         {
             var difference = position.Y - ground.Point.Y + GRAVITY_APPLY_THRESHOLD;
             var share = Math.Clamp(difference / maxGravityApplyDistance, -1, 1);
-            body.AddAcceleration(Physics.Gravity * (share * GRAVITY_MULTIPLIER * body.Drag * Clock.PhysicsStep));
+            if (MathF.Abs(difference) > NearEnough)
+                body.AddAcceleration(Physics.Gravity * (share * GRAVITY_MULTIPLIER * body.Drag * Clock.PhysicsStep));
         }
         var ahead = directionDistanceMultiplierOverride > 0 ? directionDistanceMultiplierOverride : DIRECTION_DISTANCE_MULTIPLIER;
         rays.TryAddRaycastCommand(
