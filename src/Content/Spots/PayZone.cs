@@ -14,13 +14,18 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     protected override void Start()
     {
-        place.showResourcesZone!.OnEnter += _ => zone.Radius = Radius + (place is UpgradedTowerController { IsSpawned: true } ? 0 : Reach);
+        place.showResourcesZone!.OnEnter += _ => Measure();
+        PlayerController.OnCharactersLanded += Measure; // near its first place a squad has no members yet when it comes
         place.OnTransferEnded += () =>
         {
             if (place.NeedsNewVisit)
                 zone.Radius = Radius;
         };
     }
+
+    protected override void Destroyed() => PlayerController.OnCharactersLanded -= Measure;
+
+    private void Measure() => zone.Radius = Radius + (place is UpgradedTowerController { IsSpawned: true } ? 0 : Reach);
 
     /// <summary>Of the outermost member.</summary>
     private static float Reach

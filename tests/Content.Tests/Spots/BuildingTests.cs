@@ -73,6 +73,24 @@ public class BuildingTests : FlowTest
         Assert.Equal(2, OpenPlaces);
     }
 
+    /// <summary>It lands so near that it never comes to the place.</summary>
+    [Fact]
+    public void AWholeSquadPaysForItsFirstTowerAsSoonAsSomebodyStandsInTheRing()
+    {
+        store.Set("last_completed_level", 7);
+        StartLevel(store);
+        for (var place = 1; place < 6; place++)
+            SquadField.Equip(PlayerUnitType.Soldier, place);
+        SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
+        App.Quit();
+        StartLevel(store);
+        CurrencyManager.AddCurrency(CurrencyType.Steel, prices[0], AddingType.PrefsAndUi, "");
+        PlayerController.Instance.MainPointToFollow!.Node.Position = Spot.Node.Position - new Vector3(0, 0, 3);
+        Frames(5);
+        Joystick.Instance.LetGo();
+        Until(static () => Spot.IsSpawned, 8);
+    }
+
     /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way, and in the end it can do all that it could before.</summary>
     [Fact]
     public void EveryTowerCanBeHadWithAllItsStars()
