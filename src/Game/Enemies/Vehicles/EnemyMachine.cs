@@ -38,7 +38,7 @@ public class EnemyMachine : EnemyVehicle
     public override void SetRotation(Vector3 direction, bool isInstance)
     {
         base.SetRotation(direction, isInstance);
-        if (!isNeedMove || !App.IsDrawn)
+        if (!isNeedMove || !App.IsDrawn) // wheels are only looked at
             return;
         var angle = Vector3Extensions.SignedAngle(Node.Forward with { Y = 0 }, direction, Vector3.UnitY);
         var share = bodyAngleToMaxWheelRotation == 0 ? 0 : Math.Clamp(angle / bodyAngleToMaxWheelRotation, -1, 1);
