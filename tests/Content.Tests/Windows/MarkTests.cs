@@ -5,8 +5,8 @@ public class MarkTests
 {
     [Theory]
     [InlineData(0.75f, 0.25f, 20, 270, -480)] // in view
-    [InlineData(0.5f, 3, 20, 0, 557)] // straight above, clear of the bars
-    [InlineData(0.5f, 0.95f, 20, 0, 557)] // in view, but behind them
+    [InlineData(0.5f, 3, 20, 0, 518)] // straight above, clear of the bars
+    [InlineData(0.5f, 0.95f, 20, 0, 518)] // in view, but behind them
     [InlineData(0.5f, -2, 20, 0, -634)] // and below, of the keys
     [InlineData(2, 0.5f, 20, 454, 0)] // level with the middle
     [InlineData(-1, 0.5f, 20, -454, 0)]

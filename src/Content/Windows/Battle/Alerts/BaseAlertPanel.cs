@@ -9,8 +9,8 @@ public abstract class BaseAlertPanel : Piece, IFrameStep
     /// <summary>Shares of an upright screen within which marks stay, and as far from the edges of any other: room for their arrows at the sides.</summary>
     private const float Aside = 0.84f;
 
-    /// <summary>Clear of the bars at the top, which hang higher on a wide screen, and of the keys at the bottom.</summary>
-    private const float Top = 0.58f, WideTop = 0.62f, Bottom = 0.66f;
+    /// <summary>Clear of the bars and hints at the top, which hang higher on a wide screen, and of the keys at the bottom.</summary>
+    private const float Top = 0.54f, WideTop = 0.62f, Bottom = 0.66f;
 
     protected BaseAlertPanel() => Rect = new Rect();
 
