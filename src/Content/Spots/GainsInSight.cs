@@ -24,6 +24,6 @@ internal sealed class GainsInSight(BaseAnimation appear) : KeptClear
     }
 
     /// <summary>As the player sees it, whom the list faces.</summary>
-    private bool Covers(Vector3 price) => appear.IsShow && Vector3.Transform(price - Node.Position, Quaternion.Conjugate(Node.Rotation)) is var way
+    private bool Covers(Vector3 price) => appear.IsShow && Node.ToLocalDirection(price - Node.Position) is var way
         && MathF.Abs(way.X) < Across && MathF.Abs(way.Y) < Up;
 }

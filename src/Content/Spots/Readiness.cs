@@ -12,7 +12,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
     private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
 
-    /// <summary>Metres as the player sees them, from the middle of a price to the tip of an arrow that reaches over it.</summary>
+    /// <summary>Metres as the player sees them, whom the price faces: from the middle of a price to the tip of an arrow that reaches over it.</summary>
     private const float ArrowAside = 1.45f, ArrowAbove = 0.4f, ArrowBelow = 1.7f;
 
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
@@ -25,8 +25,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     {
         foreach (var thing in all)
         {
-            if (thing is Readiness { SeenAt: { } price } sign
-                && sign.Seen(tip - price) is { X: > -ArrowAside and < ArrowAside, Y: > -ArrowBelow and < ArrowAbove })
+            if (thing is Readiness sign && sign.IsBehind(tip))
                 return true;
         }
         return false;
@@ -51,8 +50,8 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
 
     protected override void Start() => IsOn = App.IsDrawn;
 
-    /// <summary>As the player sees it, whom the price faces.</summary>
-    private Vector3 Seen(Vector3 way) => Vector3.Transform(way, Quaternion.Conjugate(price.Node.Rotation));
+    private bool IsBehind(Vector3 arrow) => SeenAt is { } place
+        && price.Node.ToLocalDirection(arrow - place) is { X: > -ArrowAside and < ArrowAside, Y: > -ArrowBelow and < ArrowAbove };
 
     private bool LiesOverSquad()
     {

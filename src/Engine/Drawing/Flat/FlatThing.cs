@@ -12,9 +12,11 @@ public abstract class FlatThing : Component
     /// <summary>Once for each view of the world that shows its layer.</summary>
     protected abstract void AddTo(Puffs puffs);
 
+    protected override void Wake() => IsOn &= App.IsDrawn;
+
     protected override void Enable()
     {
-        if (slot >= 0 || !App.IsDrawn)
+        if (slot >= 0)
             return;
         slot = all.Count;
         all.Add(this);

@@ -41,8 +41,6 @@ public sealed class Trail : FlatThing, ILateStep
 
     void ILateStep.LateStep()
     {
-        if (!App.IsDrawn)
-            return;
         while (count > 0 && Clock.Seconds - points[Oldest].Time > Seconds)
             count--;
         if (!IsLaying || (count > 0 && Clock.Seconds - points[newest].Time < Seconds / (MostPoints - 1)))

@@ -11,10 +11,10 @@ public abstract class GroundingObject : Component
     /// <summary>Whoever stands exactly on the ground is still pulled down a little.</summary>
     private const float GRAVITY_APPLY_THRESHOLD = 0.01f;
     private const float DIRECTION_DISTANCE_MULTIPLIER = 0.25f;
+    private const float RayStartHeight = 10, RayLength = 100;
 
     /// <summary>Metres that nobody sees, and for which nobody is pulled: a body at rest costs nothing, and half a crowd stands in a fight.</summary>
     private const float NearEnough = 0.002f;
-    private const float RayStartHeight = 10, RayLength = 100;
 
     /// <summary>Metres of difference from which the pull is strongest.</summary>
     public float maxGravityApplyDistance = 0.5f;
