@@ -87,6 +87,7 @@ public abstract class CardsEndLevelWindow : BaseWindow, IRewardOfferSender
 
     private void PayOffer()
     {
+        AddMoneyButton.Lock();
         CurrencyManager.AddCurrency(CurrencyType.Money, offeredMoney, AddingType.Prefs, this is CardsWinWindow ? "win_window" : "lose_window");
         flight.Pay(CurrencyType.Money, offeredMoney, wayOn.Offer, () => Hide(), blocksInput: true);
     }
