@@ -232,7 +232,7 @@ public sealed partial class CardsPanel : Piece
     {
         FitColumns();
         foreach (var grid in (ReadOnlySpan<Grid>)[squad, others])
-            grid.Columns = Math.Min(grid.Children.Count, Columns);
+            grid.Columns = Columns;
         heading.Node.IsOn = others.Children.Count > 0;
         hint.Node.IsOn = !heading.Node.IsOn;
     }
