@@ -46,6 +46,18 @@ public class CampaignTests : DataTest
     }
 
     [Fact]
+    public void TheCampaignIsNotFollowedByItsLastLevel()
+    {
+        Config.pregenerated_random_levels = QanJson.ToJson(Pool("A", "B"));
+        Win(2);
+        for (var draw = 0; draw < 30; draw++)
+        {
+            Assert.Equal("A", LevelsSequence.GetCurrentLevelPath());
+            LevelsSequence.TryShuffleRandomLevels();
+        }
+    }
+
+    [Fact]
     public void APoolWithALevelThatIsGoneIsMixedAnew()
     {
         Win(2);
