@@ -50,6 +50,25 @@ public class ShippedBalanceTests
         }
     }
 
+    /// <summary>Or nobody who can count would buy it: the elite pack costs gold, the plain one money.</summary>
+    [Theory]
+    [InlineData(PackageType.Squad, PackageType.SquadVip)]
+    [InlineData(PackageType.Tower, PackageType.TowerVip)]
+    public void TheGoldOnOfferBringsAsManyCardsAsItsPrice(PackageType plain, PackageType elite)
+    {
+        var offer = DailyOffers.Table.giveFreeRewardInfos.SelectMany(static slot => slot.dailyRewardInfos).Single(static offer => !offer.IsFree);
+        Assert.True(CardsFor(elite, offer.amount) >= CardsFor(plain, offer.price));
+
+        static float CardsFor(PackageType type, int spent)
+        {
+            var package = Packages.Shop[type];
+            var cards = package.packageRewardInfoByOpensCount![0].rewardInfoList!
+                .Where(static entry => entry.rewardInfo!.packageRewardType is PackageRewardType.CharacterUpgrade or PackageRewardType.TowerUpgrade)
+                .Sum(static entry => entry.rewardInfo!.minMaxCount.minValue * MathF.Min(1, entry.chance));
+            return cards * spent / package.priceValue!.currencyValue;
+        }
+    }
+
     /// <summary>They are whole sentences, each of which says what to mend.</summary>
     private static void ExpectNoFaults()
     {

@@ -28,8 +28,8 @@ public class DailyRewardsTests : FlowTest
     }
 
     [Theory]
-    [InlineData(249, false)]
-    [InlineData(250, true)]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
     public void GoldHasItsPrice(int money, bool isSold)
     {
         Visit(new Store());

@@ -14,7 +14,9 @@ internal static class DailyOffers
         [
             Slot(Free(100, Money), Free(150, Money), Free(1, RewardTicket)),
             Slot(Free(50, Money), Free(1, RewardTicket)),
-            Slot(new DailyRewardInfo { amount = 10, giveCurrencyType = Gold, price = 250, priceCurrencyType = Money }),
+
+            // Packages give a little more for that much gold than for the money.
+            Slot(new DailyRewardInfo { amount = 10, giveCurrencyType = Gold, price = 100, priceCurrencyType = Money }),
         ],
     };
 
