@@ -184,10 +184,14 @@ public class ShopTests : FlowTest
         }
     }
 
-    [Fact]
-    public void TheBoostDoublesOneRewardForGood()
+    /// <summary>It grows with the campaign, as whatever a field report brings.</summary>
+    [Theory]
+    [InlineData(4, "Double one!", 80)]
+    [InlineData(24, "One ×5!", 200)]
+    public void TheBoostMultipliesOneRewardForGood(int completed, string caption, int boosted)
     {
         Open();
+        ProgressManager.LastCompletedLevel = completed;
         Shop.OpenPackage(new TasksPackageObject(new() { rewardInfos = [new() { rewardInfo = Gold(40), chance = 1 }] }, [], []), 1, false);
         Frames(30);
         Press("Skip");
@@ -199,11 +203,11 @@ public class ShopTests : FlowTest
             Touches.Release(1, new Vector2(View.CanvasSize.X / 2, 700));
             Frames(25);
         }
-        Assert.True(Press("Double one!")); // and waits for whoever taps along
-        Assert.Equal(80, SaveManager.GetCurrency(CurrencyType.Gold));
+        Assert.True(Press(caption)); // and waits for whoever taps along
+        Assert.Equal(boosted, SaveManager.GetCurrency(CurrencyType.Gold));
         Assert.Equal(40, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Ui));
         Until(static () => Press("Claim"), 8);
-        Assert.Equal(80, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Ui));
+        Assert.Equal(boosted, CurrencyManager.GetCurrency(CurrencyType.Gold, AddingType.Ui));
         Assert.True(SaveManager.WasBoostClaimed);
     }
 

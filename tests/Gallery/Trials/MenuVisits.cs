@@ -90,6 +90,7 @@ internal static class MenuVisits
         SaveManager.SetCurrency(CurrencyType.Gold, 365);
         SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
         SaveManager.MetaTutorialStateIndex = -1; // nobody needs to show him round
+        SaveManager.WasBoostClaimed = levels > 1;
         SaveManager.CardsSavedInfos = [.. kinds.Take(soldiers).Select(static (kind, place) => new CardSavedInfo
         {
             characterType = kind, cardLevel = 1 + place, key = $"{kind}|{place}", isEquipped = true, fieldPlaceIndex = place,

@@ -92,7 +92,7 @@ internal static class Packages
         [PackageType.Regular] = SquadPack, [PackageType.Gold] = EliteSquadPack, [PackageType.ThankU] = Gift,
     };
 
-    /// <summary>An advertisement doubles what was in a package.</summary>
+    /// <summary>An advertisement doubles one thing that was in a package. Later on it brings more, as <see cref="SmallOffers"/> do.</summary>
     public static PackageBoostSettings Boost => new() { isBoostAvailable = true, boostMultiplayer = 2 };
 
     private static List<RewardInfoListByOpens> From(int opening, RewardInfoList<PackageRewardInfo> prizes) =>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Money and cards for a field report in the squad. They grow as the earnings do, or nobody would want them later on.</summary>
+/// <summary>What a field report adds in the squad and to a package. It grows as the earnings do, or nobody would want it later on.</summary>
 internal static class SmallOffers
 {
     /// <summary>Money an hour up to which they bring what the balance says.</summary>

@@ -28,16 +28,17 @@ public sealed partial class OpenPackageWindow
 
     private bool IsFirstBoost => isBoostAvailable && !SaveManager.WasBoostClaimed;
 
-    /// <summary>None without anything to multiply.</summary>
+    /// <summary>None without anything to multiply. The reward itself always counts once.</summary>
     private void ReadBoost()
     {
         var settings = AbTestController.PackageBoostSettings;
-        boostMultiplayer = settings.boostMultiplayer;
+        boostMultiplayer = 1 + SmallOffers.Grown(settings.boostMultiplayer - 1);
         isBoostAvailable = settings.isBoostAvailable && boostMultiplayer > 1 && packageRewardItemsForBoost.Count > 0;
     }
 
     private void ShowBoostButton()
     {
+        boost.Multiplayer = boostMultiplayer;
         if (IsFirstBoost)
             boost.MakeFree();
         boost.Node.IsOn = true;
@@ -114,10 +115,10 @@ public sealed partial class OpenPackageWindow
         return Wait.Until(() => isBoostHurried || Clock.RealSeconds >= end);
     }
 
-    /// <summary>Doubles a reward for a field report, or for nothing once it was made free.</summary>
+    /// <summary>Multiplies a reward for a field report, or for nothing once it was made free.</summary>
     private sealed class BoostPackageButton : PaidButton
     {
-        private readonly Label caption = new("Double one!", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 150, Length.Full) { X = -44 } };
+        private readonly Label caption = new("", Lettering.Key.At(46)) { Rect = new Rect(Length.Full - 150, Length.Full) { X = -44 } };
         private readonly AdvertisementIcon report = new(BOOST_PLACEMENT, 84) { Rect = new Rect(84, 84) { At = Spot.Right, X = -28 } };
 
         public BoostPackageButton(float height) : base(Panels.Purple with { Radius = 44, Depth = 16 })
@@ -128,6 +129,11 @@ public sealed partial class OpenPackageWindow
         }
 
         public bool IsFree { get; private set; }
+
+        public int Multiplayer
+        {
+            set => caption.Text = value == 2 ? "Double one!" : PlexaController.GetLocalizedString("openpackage_multiplyone", value);
+        }
 
         public void MakeFree()
         {
