@@ -2,11 +2,11 @@ using static Game.CurrencyType;
 
 namespace Content;
 
-/// <summary>What it takes to rise, and what each rank opens: one thing each, so that there is always something to look forward to.</summary>
+/// <summary>What it takes to rise, and what each rank opens. The last one is an honour alone, for whoever has come to the end of the campaign.</summary>
 internal static class Ranks
 {
     /// <summary>Points from each rank to the next; nothing follows the last. A built tower gives one, and so does each further star.</summary>
-    private static readonly int[] points = [2, 4, 8, 8, 10, 14, 16, 18, 24, 30, 36, 45, 0];
+    private static readonly int[] points = [2, 4, 8, 8, 10, 14, 16, 18, 24, 30, 81, 140, 0];
 
     public static RanksDataList Thresholds => new()
     {
@@ -24,8 +24,8 @@ internal static class Ranks
         [PlayerUnitType.MiniGun] = 7,
         [PlayerUnitType.GrenadeBomber] = 9,
         [PlayerUnitType.PlasmaGun] = 10,
-        [PlayerUnitType.BoomerangThrower] = 12,
-        [PlayerUnitType.Robot] = 13,
+        [PlayerUnitType.BoomerangThrower] = 11,
+        [PlayerUnitType.Robot] = 12,
     };
 
     /// <summary>The nine places of the squad field.</summary>
