@@ -102,6 +102,31 @@ public class TransferTests : SiteTest
         Assert.Equal(1, asked);
     }
 
+    [Fact]
+    public void WhoeverLetsGoJustBeforeAPlaceAndRollsInPays()
+    {
+        var spot = OpenSpot();
+        Steel = 100;
+        RollIn(frames: 40); // somebody else has brought him there
+        Frame(100);
+        Assert.Equal(100, Steel);
+        Leave();
+        RollIn();
+        Frame(100);
+        Assert.Equal((1, 80), (spot.UpgradeLevel, Steel));
+    }
+
+    [Fact]
+    public void WhoeverStepsBackToTheEdgeOfTheRingStillPays()
+    {
+        var spot = OpenSpot();
+        Steel = 100;
+        RollIn(frames: 40);
+        Enter(new Vector3(1.7f, 0, 1.7f));
+        Frame(100);
+        Assert.Equal(1, spot.UpgradeLevel);
+    }
+
     /// <summary>He has not left the ring of the first.</summary>
     [Fact]
     public void WhoeverTurnsToANearerPlacePaysNoMoreForTheFirst()
@@ -117,6 +142,21 @@ public class TransferTests : SiteTest
         Enter();
         Frame(100);
         Assert.Equal((1, 0, 79), (second.UpgradeLevel, first.UpgradeLevel, Steel));
+    }
+
+    [Fact]
+    public void WhoeverRollsToANearerPlacePaysNoMoreForTheFirst()
+    {
+        var (first, second) = (OpenSpot(), OpenSpot());
+        first.StackAmount = 1;
+        first.Node.Position = new Vector3(0, 0, 0.5f);
+        second.Node.Position = new Vector3(50, 0, 0);
+        Steel = 100;
+        Enter();
+        RollIn();
+        second.Node.Position = Vector3.Zero;
+        Frame(100);
+        Assert.Equal((1, 0), (second.UpgradeLevel, first.UpgradeLevel));
     }
 
     [Fact]

@@ -117,16 +117,18 @@ public abstract class SiteTest : DataTest
     }
 
     /// <summary>Walks in, and lets go of the joystick.</summary>
-    protected void Enter()
+    protected void Enter(Vector3 place = default)
     {
-        lead.Position = Vector3.Zero;
+        lead.Position = place;
         Frame(2);
         joystick.LetGo();
     }
 
-    protected void RollIn()
+    /// <summary>Lets go of the joystick, and is there so many frames later.</summary>
+    protected void RollIn(int frames = 0)
     {
         joystick.LetGo();
+        Frame(frames);
         lead.Position = Vector3.Zero;
         Frame(2);
     }

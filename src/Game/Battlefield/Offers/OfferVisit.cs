@@ -7,9 +7,6 @@ namespace Game;
 /// </summary>
 public sealed class OfferVisit
 {
-    /// <summary>Seconds for which the squad rolls on when the player has let go.</summary>
-    private const double Rolls = 0.5;
-
     private PointToFollow? squad;
     private Node? place;
 
@@ -31,7 +28,7 @@ public sealed class OfferVisit
             return;
         (this.squad, this.place) = (squad, place);
         IsOver = false;
-        missed = Clock.Seconds - Rolls;
+        missed = Clock.Seconds - PointToFollow.RollSeconds;
     }
 
     public void End()

@@ -24,6 +24,9 @@ public partial class BaseResourceCollectorController
     /// <summary>A locked place does not notice who comes.</summary>
     public bool IsLockUpgrade { get; set; }
 
+    /// <summary>In a wave one fights here: only whoever stops right here wants to pay.</summary>
+    protected virtual bool IsPostOfFighter => false;
+
     private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;
 
     /// <summary>The squad stands where it could pay, and nearer to that place than to this one.</summary>
@@ -47,13 +50,15 @@ public partial class BaseResourceCollectorController
 
     private void TransferResourcesZone_OnEnter(Collider other)
     {
-        if (IsLockUpgrade || other.Get<PointToFollow>() is not { } squad)
+        if (IsLockUpgrade || PointToFollow.Of(other) is not { } squad)
             return;
         payer = squad;
         canTransfer = true;
         if (!visited.Contains(this))
             visited.Add(this);
         gateCurrencyPopup?.BeginVisit(squad, Node);
+        if (squad.IsRollingOut && !IsPostOfFighter)
+            Tweens.Delay((float)PointToFollow.RollSeconds, this, static place => place.RolledIn()).SetId(this);
     }
 
     private void TransferResourcesZone_OnExit(Collider other)
@@ -84,6 +89,18 @@ public partial class BaseResourceCollectorController
         ShowResourceOnExit();
     }
 
+    /// <summary>It counts as a stop here, unless he has steered on meanwhile, and ends what he pays for a place that is farther now.</summary>
+    private void RolledIn()
+    {
+        if (payer is not { IsMoving: false })
+            return;
+        for (var i = visited.Count - 1; i >= 0; i--)
+        {
+            if (visited[i] == this || visited[i].IsTransferring)
+                visited[i].FloatingJoystick_OnLetGo();
+        }
+    }
+
     /// <summary>Of two places only the nearer one is paid.</summary>
     private void FloatingJoystick_OnLetGo()
     {
@@ -102,5 +119,5 @@ public partial class BaseResourceCollectorController
         return Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
     }
 
-    private static bool IsSquad(Collider other) => other.Get<PointToFollow>() is not null;
+    private static bool IsSquad(Collider other) => PointToFollow.Of(other) is not null;
 }

@@ -68,6 +68,8 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
         }
     }
 
+    protected override bool IsPostOfFighter => IsSpawned && LevelManager.IsWaveRunning;
+
     public override void Initialize()
     {
         base.Initialize();

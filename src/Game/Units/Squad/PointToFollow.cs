@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Whom the joystick steers and the squad follows. Nobody sees it.</summary>
 public sealed class PointToFollow : GroundingObject, IOverclockable
 {
+    /// <summary>For which it rolls on when the player has let go.</summary>
+    public const double RollSeconds = 0.5;
+
     /// <summary>Newtons a second; only the drag turns them into a speed.</summary>
     public float rigidbodySpeed = 10000;
 
@@ -21,6 +24,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
 
     /// <summary>Seconds of the clock; 0 unless the player himself has let go of the joystick, whoever takes it later.</summary>
     public double StoppedAt { get; private set; }
+
+    /// <summary>The player has let go, and means the place to which it rolls.</summary>
+    public bool IsRollingOut => StoppedAt > 0 && Clock.Seconds - StoppedAt < RollSeconds;
 
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
@@ -44,6 +50,11 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
 
     /// <summary>What a flying squad must not leave behind.</summary>
     public OpenGround? FliesOver { get; set; }
+
+    /// <summary>
+    /// Whom a zone has met or lost. Only his outer collider counts: the inner one leaves before him, when he takes a step back to the zone's edge.
+    /// </summary>
+    public static PointToFollow? Of(Collider other) => other is BoxCollider ? other.Get<PointToFollow>() : null;
 
     /// <summary>One step; the direction has the length 1.</summary>
     public void Move(Vector3 direction)
