@@ -1,10 +1,10 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad's middle can pay. Before an empty place it is enough that one of its members stands in the ring.
+/// Where the squad's middle can pay. Before an empty place it is enough that one of its members stands in the ring, or a part of what it rides.
 /// A tower asks for the middle itself: nobody should buy a star because he fights beside it.
 /// </summary>
-internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component
+internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
     /// <summary>Metres. Whoever a rising tower pushes aside must stand outside: nobody can pay again before he has left.</summary>
     public const float Radius = 2;
@@ -12,9 +12,31 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     /// <summary>Metres by which a squad can be wider than its middle and still count.</summary>
     private const float MostReach = 0.9f;
 
+    /// <summary>Metres from the middle to where the ring ends that one sees.</summary>
+    private const float Ring = 1.8f;
+
+    /// <summary>Of its height: so far up the field a vehicle covers the ground for the player, who looks down on it from behind.</summary>
+    private const float Lean = 0.5f;
+
+    private bool isNear, isForRide;
+
+    private static VehicleUnit? Ride => PlayerController.Instance.AliveFriendlyCharacters is [VehicleUnit vehicle] ? vehicle : null;
+
+    /// <summary>A vehicle is longer than it is wide, and counts as it stands.</summary>
+    void IPhysicsStep.PhysicsStep()
+    {
+        if (isNear && !place.IsTransferring && (isForRide || Ride is not null))
+            Measure();
+    }
+
     protected override void Start()
     {
-        place.showResourcesZone!.OnEnter += _ => Measure();
+        place.showResourcesZone!.OnEnter += _ =>
+        {
+            isNear = true;
+            Measure();
+        };
+        place.showResourcesZone.OnExit += _ => isNear = false;
         PlayerController.OnCharactersLanded += Measure; // near its first place a squad has no members yet when it comes
         place.OnTransferEnded += () =>
         {
@@ -25,20 +47,42 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     protected override void Destroyed() => PlayerController.OnCharactersLanded -= Measure;
 
-    private void Measure() => zone.Radius = Radius + (place is UpgradedTowerController { IsSpawned: true } ? 0 : Reach);
-
-    /// <summary>Of the outermost member.</summary>
-    private static float Reach
+    private void Measure()
     {
-        get
+        var ride = Ride;
+        isForRide = ride is not null;
+        var reach = place is UpgradedTowerController { IsSpawned: true } ? 0 : ride is null ? ReachOnFoot() : ReachTo(ride);
+        if (zone.Radius != Radius + reach)
+            zone.Radius = Radius + reach;
+    }
+
+    /// <summary>To the outermost member.</summary>
+    private static float ReachOnFoot()
+    {
+        var reach = 0f;
+        foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
         {
-            var reach = 0f;
-            foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
-            {
-                if (member is FollowerPlayer follower)
-                    reach = MathF.Max(reach, (follower.FollowOffset with { Y = 0 }).Length());
-            }
-            return MathF.Min(reach, MostReach);
+            if (member is FollowerPlayer follower)
+                reach = MathF.Max(reach, (follower.FollowOffset with { Y = 0 }).Length());
+        }
+        return MathF.Min(reach, MostReach);
+    }
+
+    /// <summary>Just to the squad's middle, if its vehicle is seen in the ring.</summary>
+    private float ReachTo(VehicleUnit vehicle) =>
+        IsInRing(vehicle) ? MathF.Max(0, Flat(PlayerController.Instance.Position - Node.Position) - Radius) : 0;
+
+    private bool IsInRing(VehicleUnit vehicle)
+    {
+        var (low, high) = vehicle.MeshRenderer!.Model!.Bounds;
+        return Stands(Node.Position) || Stands(Node.Position - Vector3.UnitZ * (high.Y * Lean));
+
+        bool Stands(Vector3 ring)
+        {
+            var middle = vehicle.Node.ToLocalPoint(ring);
+            return Flat(middle - Vector3.Clamp(middle, low, high)) < Ring;
         }
     }
+
+    private static float Flat(Vector3 way) => new Vector2(way.X, way.Z).Length();
 }
