@@ -91,6 +91,37 @@ public class BuildingTests : FlowTest
         Until(static () => Spot.IsSpawned, 8);
     }
 
+    /// <summary>Steel that he collects there is not taken before he comes for the star.</summary>
+    [Fact]
+    public void InAWaveNobodyBuysAStarBecauseHeFightsBesideTheTower()
+    {
+        StartLevel(store);
+        Pay(prices[0]);
+        Level!.MainBase.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = false;
+        Level.WaveController.ForceStartWave();
+        Assert.True(LevelManager.IsWaveRunning);
+        var away = Lead.Position;
+        Give(5);
+        Come();
+        LetGo();
+        Assert.Equal((1, 5, 0), Look());
+        Give(50);
+        LetGo();
+        Assert.Equal((1, 5, 50), Look());
+        Lead.Position = away;
+        LetGo();
+        Joystick.Instance.LetGo();
+        Come();
+        Frames(50);
+        Assert.Equal((1, 5, 50), Look());
+
+        static void LetGo()
+        {
+            Joystick.Instance.LetGo();
+            Frames(50);
+        }
+    }
+
     /// <summary>Every kind, with every star, lost and built again: nothing may fail on the way, and in the end it can do all that it could before.</summary>
     [Fact]
     public void EveryTowerCanBeHadWithAllItsStars()
@@ -131,14 +162,22 @@ public class BuildingTests : FlowTest
 
     private static void Pay(int steel)
     {
-        CurrencyManager.AddCurrency(CurrencyType.Steel, steel, AddingType.PrefsAndUi, "");
-        var lead = PlayerController.Instance.MainPointToFollow!.Node;
-        var away = lead.Position;
-        lead.Position = Spot.Node.Position - new Vector3(0, 0, 1.5f);
-        Frames(2);
+        Give(steel);
+        var away = Lead.Position;
+        Come();
         Joystick.Instance.LetGo();
         Frames(150);
-        lead.Position = away;
+        Lead.Position = away;
+        Frames(2);
+    }
+
+    private static Node Lead => PlayerController.Instance.MainPointToFollow!.Node;
+
+    private static void Give(int steel) => CurrencyManager.AddCurrency(CurrencyType.Steel, steel, AddingType.PrefsAndUi, "");
+
+    private static void Come()
+    {
+        Lead.Position = Spot.Node.Position - new Vector3(0, 0, 1.5f);
         Frames(2);
     }
 }

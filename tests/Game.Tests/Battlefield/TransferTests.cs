@@ -46,22 +46,39 @@ public class TransferTests : SiteTest
         Assert.Equal((80, 1), (Steel, spot.UpgradeLevel));
     }
 
-    /// <summary>Whether it has sold something or the purse ran dry: full again, it changes nothing.</summary>
+    /// <summary>Whether it has sold something or he came with an empty purse: full again, it changes nothing.</summary>
     [Theory]
     [InlineData(20)]
-    [InlineData(5)]
+    [InlineData(0)]
     public void APlaceTellsThatTheSquadMustStepOutFirst(int steel)
     {
         var spot = OpenSpot();
         Steel = steel;
         Enter();
-        Assert.False(spot.NeedsNewVisit);
+        Assert.Equal(steel == 0, spot.NeedsNewVisit);
         Frame(50);
         Steel = 100;
+        Frame(50);
+        Enter();
         Frame(50);
         Assert.Equal((true, 100), (spot.NeedsNewVisit, Steel));
         Leave();
         Assert.False(spot.NeedsNewVisit);
+    }
+
+    [Fact]
+    public void WhoeverHasPaidAPartGoesOnWhenHeStopsAgain()
+    {
+        var spot = OpenSpot();
+        Steel = 5;
+        Enter();
+        Frame(50);
+        Steel = 100;
+        Frame(50);
+        Assert.Equal((false, 100), (spot.NeedsNewVisit, Steel));
+        Enter();
+        Frame(50);
+        Assert.Equal((1, 85), (spot.UpgradeLevel, Steel));
     }
 
     /// <summary>Whoever pays stands in both rings.</summary>
@@ -100,6 +117,24 @@ public class TransferTests : SiteTest
         RollIn();
         Frame(100);
         Assert.Equal(1, asked);
+    }
+
+    [Fact]
+    public void WhoeverFallsWhilePayingGoesOnWhenHeIsBack()
+    {
+        var spot = OpenSpot();
+        var soldier = PlayerController.Instance.AllCharacters[0];
+        spot.StackAmount = 4;
+        Steel = 100;
+        Enter();
+        soldier.IsAlive = false;
+        Frame(50);
+        Assert.Equal("16", Sign(spot));
+        soldier.IsAlive = true;
+        Frame();
+        Enter();
+        Frame(100);
+        Assert.Equal(1, spot.UpgradeLevel);
     }
 
     [Fact]

@@ -35,15 +35,32 @@ public partial class BaseResourceCollectorController
     public int StackAmount { get; set; }
 
     /// <summary>It asks for more, but takes nothing until the squad has stepped out and come back.</summary>
-    public bool NeedsNewVisit => isRewarded ? gateCurrencyPopup is { NeedsNewVisit: true } : isTransferOver && isNeedSpawn;
+    public bool NeedsNewVisit => isRewarded ? gateCurrencyPopup is { NeedsNewVisit: true } : isTransferOver && isNeedSpawn && !IsBegun;
 
-    /// <summary>Pieces are on their way.</summary>
-    public bool IsTransferring => isStartedSpawnResources && !isTransferOver;
+    /// <summary>A part of its price is paid, and whoever stops here again goes on.</summary>
+    public bool IsBegun => isNeedSpawn && !IsPostOfFighter && HasPart;
+
+    /// <summary>Pieces are on their way. Nobody sends another one when the squad falls.</summary>
+    public bool IsTransferring => isStartedSpawnResources && !isTransferOver && nextPiece.IsActive;
+
+    private bool HasPart
+    {
+        get
+        {
+            foreach (var paid in currentResourceAmount.Values)
+            {
+                if (paid > 0)
+                    return true;
+            }
+            return false;
+        }
+    }
 
     private void StartTransfer()
     {
         nextResourceIndex = 0;
         isStartedSpawnResources = true;
+        isTransferOver = false;
         SpawnResource(0);
     }
 

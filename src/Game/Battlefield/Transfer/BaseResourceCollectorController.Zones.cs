@@ -109,7 +109,7 @@ public partial class BaseResourceCollectorController
         var isMeant = !IsNearerThan(Node);
         if (!isMeant && IsTransferring)
             StopTransfer();
-        else if (isMeant && !isRewarded && !isStartedSpawnResources)
+        else if (isMeant && !isRewarded && !IsTransferring && !NeedsNewVisit)
             StartTransfer();
     }
 
