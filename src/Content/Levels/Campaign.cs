@@ -38,6 +38,21 @@ public static class Campaign
     /// <summary>Where the next battle will be.</summary>
     public static Biome NextBiome => Find(LevelsSequence.GetCurrentLevelPath())?.Land.Biome ?? all[0].Land.Biome;
 
+    /// <summary>The level that is being played or comes next, and the one after it.</summary>
+    public static IEnumerable<LevelPlan> Ahead
+    {
+        get
+        {
+            var played = LevelManager.IsInstanceExist ? LevelManager.Instance.CurrentLevel : null;
+            LevelPlan?[] levels =
+            [
+                Array.Find(all, level => level.Name == played?.Node.Name), Find(LevelsSequence.GetCurrentLevelPath()),
+                Find(LevelsSequence.GetPathByLevelIndex(ProgressManager.CurrentLevelNumber, out _)),
+            ];
+            return levels.OfType<LevelPlan>().Distinct().Take(2);
+        }
+    }
+
     public static List<string> Paths => [.. all.Select(static level => level.Path)];
 
     public static LevelPlan? Find(string path) => Array.Find(all, level => level.Path == path);

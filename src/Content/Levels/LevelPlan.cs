@@ -82,11 +82,35 @@ public sealed record LevelPlan(LandPlan Land)
     /// <summary>What menus must know of it.</summary>
     public LevelsInfo.LevelInfo Info => new() { unitTypes = [.. Towers.Distinct()], waveCount = Waves.Length, levelPreviewPath = Diorama.PathOf(this) };
 
+    /// <summary>What can be laid in the enemies' way, and all who attack or lie in wait. Those whom everybody knows from the first wave come last.</summary>
+    public IEnumerable<ITemplate> Dangers
+    {
+        get
+        {
+            foreach (var trap in Traps)
+                yield return trap.Laid;
+            foreach (var guard in Encounters.SelectMany(static met => met.What.Sample.GetAllBelow<Enemy>(alsoInactive: true)))
+                yield return guard.Node.Template!;
+            if (FirePlanesFrom > 0)
+                yield return Enemies.FirePlane;
+            if (GunPosts.Length > 0)
+                yield return Content.GunPosts.Post;
+            if (Fortress is not null)
+                yield return Enemies.Fortress;
+            foreach (var party in Raid?.Who ?? [])
+                yield return Risen(party.Foe.Unit);
+            foreach (var unit in Waves.SelectMany(static wave => wave.Units).Reverse())
+                yield return Risen(unit);
+        }
+    }
+
     private IEnumerable<(float X, float Z)> ChestPlaces =>
         [.. Chests.Select(static chest => (chest.X, chest.Z)), .. TimedChests.Select(static chest => (chest.X, chest.Z)), .. ChestDrops];
 
     /// <summary>From beside the base to the road, for what is wider than the squad.</summary>
     private static Circle DriveWay(Encounter vehicle) => new(vehicle.X * 0.8f, vehicle.Z + 4.4f, 3.2f);
+
+    private ITemplate Risen(ITemplate<BaseUnit> unit) => AreZombies ? Zombies.Shipped.zombieByUnit.GetValueOrDefault(unit, unit) : unit;
 
     private string TemplateName => $"Levels/{Name}";
 
@@ -98,7 +122,11 @@ public readonly record struct Chest(ITemplate<BaseChest> What, float X, float Z,
 
 /// <summary>A place that sells a trap, turned by so many degrees.</summary>
 /// <param name="BesideSpot">It opens with the first tower on this build spot, counted from 1, and not after a wave.</param>
-public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0, int AfterWave = 1, int BesideSpot = 0);
+public readonly record struct TrapSpot(ITemplate<OneTimeDefenceUnit> What, float X, float Z, float Yaw = 0, int AfterWave = 1, int BesideSpot = 0)
+{
+    /// <summary>What one gets there.</summary>
+    public ITemplate Laid => What.Authored is MineFieldDefenceUnit mines ? mines.mineField.minePrefab : ((BaseObstacleDefenceUnit)What.Authored).obstacleTemplate!;
+}
 
 /// <summary>A build spot besides those of the map.</summary>
 public readonly record struct FreeSpot(TowerUnitType Tower, float X, float Z);

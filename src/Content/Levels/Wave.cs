@@ -12,6 +12,9 @@ public sealed class Wave(params Party[][] columns)
     /// <summary>What all of them leave behind.</summary>
     public int Coins => columns.Sum(static column => column.Sum(static party => party.Count * party.Foe.Coins));
 
+    /// <summary>Each as often as he is called.</summary>
+    public IEnumerable<ITemplate<BaseUnit>> Units => columns.SelectMany(static column => column.Select(static party => party.Foe.Unit));
+
     /// <param name="lanes">way points from the enemy's end to the base</param>
     /// <param name="level">where boats wait</param>
     public WaveInfo Build(IReadOnlyList<List<Node>> lanes, Node level)

@@ -58,6 +58,7 @@ internal static partial class Trials
         .. VehicleGround.Exhibits,
         .. FriendsGround.Exhibits,
         HomeToMend.Exhibit,
+        .. FieldReports.All.Select(static report => Trial.Of(report.Picture.Name, () => (new Node(), () => App.Hold(report.Open(static _ => { }))))),
         .. MenuVisits.Exhibits,
         new Exhibit("trial", EndlessBattle.Scene.Name, static () => []) { Scene = EndlessBattle.Scene, BestMoment = 30 },
     ];

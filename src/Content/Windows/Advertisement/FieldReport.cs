@@ -1,8 +1,35 @@
 namespace Content;
 
 /// <summary>One thing of the game, and the key of what is worth knowing about it.</summary>
-/// <param name="Tower">about which only those read who have met it</param>
-internal sealed record FieldReport(IPicture Picture, string TextKey, TowerUnitType Tower)
+public sealed class FieldReport
 {
-    public bool IsOfUse => Tower == TowerUnitType.None || TowersInfoManager.IsTowerUnitOpened(Tower, out _);
+    /// <summary>From above one sees more of what lies on the ground.</summary>
+    private const float Pitch = 10, PitchOnGround = 34;
+
+    /// <param name="danger">shown as it stands when it has no reason to move</param>
+    public FieldReport(ITemplate danger) : this(danger.ShortName, danger.Build, danger is ITemplate<BaseObstacle> ? PitchOnGround : Pitch) { }
+
+    public FieldReport(string name, Figure figure)
+        : this(name, () => new Node(name) { Components = { new ModelView { Model = figure.Model }, new Animator { Figure = figure } } }, Pitch) { }
+
+    private FieldReport(string name, Func<Node> build, float pitch)
+    {
+        TextKey = $"fieldreport_{name.ToLowerInvariant()}";
+        Picture = new Portrait($"Reports/{name}", () => AtRest(build()), new Shot(760, 760) { Yaw = 28, Pitch = pitch });
+    }
+
+    public string TextKey { get; }
+    public Portrait Picture { get; }
+
+    public IGuest Open(Action<bool> onClosed) => new FieldReportScreen(this, onClosed);
+
+    private static Node AtRest(Node thing)
+    {
+        foreach (var animator in thing.GetAllBelow<Animator>())
+        {
+            if (animator.Moves?.Body is [.., var withoutReason])
+                animator.Node.Need<ModelView>().Poser = new StillPose(animator.Figure, withoutReason.Clips[0], 0);
+        }
+        return thing;
+    }
 }

@@ -8,8 +8,9 @@ namespace Content;
 /// </summary>
 internal sealed class FieldReportScreen : IGuest
 {
-    private const float Seconds = 5, FadeSeconds = 0.2f;
+    private const float Seconds = 3, FadeSeconds = 0.2f;
 
+    private readonly FieldReport report;
     private readonly Action<bool> onClosed;
     private readonly Node beams = new Rays(0xFFE9A8, count: 16) { Name = "Beams", Rect = new Rect(1700, 1700) { Y = 170 } };
     private readonly Image picture;
@@ -22,11 +23,12 @@ internal sealed class FieldReportScreen : IGuest
     private readonly Group all;
     private readonly Node screen;
     private float time, closingTime;
+    private bool isNextReady;
     private bool? isEarned;
 
     public FieldReportScreen(FieldReport report, Action<bool> onClosed)
     {
-        this.onClosed = onClosed;
+        (this.report, this.onClosed) = (report, onClosed);
         picture = new Image(report.Picture) { Rect = new Rect(800, 800) { Y = 200 } };
         all = new Group
         {
@@ -39,12 +41,12 @@ internal sealed class FieldReportScreen : IGuest
                 new Ribbon(PlexaController.GetLocalizedString("fieldreport_title")) { Rect = new Rect(700, 125) { At = Spot.Top, Y = -180 } },
                 new Panel(Panels.Cream)
                 {
-                    Rect = new Rect(880, 250) { Y = -330 },
+                    Rect = new Rect(1030, 270) { Y = -340 },
                     Children =
                     {
-                        new Label(PlexaController.GetLocalizedString(report.TextKey), Lettering.Body.At(44))
+                        new Label(PlexaController.GetLocalizedString(report.TextKey), Lettering.Body.At(54))
                         {
-                            Wraps = true, Rect = new Rect(Length.Full - 90, Length.Full - 50),
+                            Wraps = true, Rect = new Rect(Length.Full - 60, Length.Full - 50),
                         },
                     },
                 },
@@ -69,9 +71,11 @@ internal sealed class FieldReportScreen : IGuest
         else
             closingTime += seconds;
         Show();
+        PrepareNext();
         if (closingTime < FadeSeconds)
             return false;
         screen.Destroy();
+        report.Picture.Forget();
         onClosed(isEarned == true);
         return true;
     }
@@ -85,6 +89,15 @@ internal sealed class FieldReportScreen : IGuest
         leave.Alpha = Touches.Mouse is { } mouse && leave.Rect.Contains(mouse) ? 1 : 0.75f;
         var left = Math.Max(1, (int)MathF.Ceiling(Seconds - time));
         countdown.Text = string.Format(CultureInfo.InvariantCulture, PlexaController.GetLocalizedString("fieldreport_rewardin"), left);
+    }
+
+    /// <summary>Its picture takes a moment, and nobody misses it while he reads.</summary>
+    private void PrepareNext()
+    {
+        if (isNextReady || time < Seconds / 2)
+            return;
+        isNextReady = true;
+        FieldReports.Next.Picture.Take();
     }
 
     private bool WantsToLeave()

@@ -1,41 +1,63 @@
 namespace Content;
 
-/// <summary>In place of advertisements: a few seconds with one of the game's own things, and something worth knowing about it.</summary>
+/// <summary>
+/// In place of advertisements: a few seconds with somebody who comes in this level or the next, and how to beat him. What is worth knowing about him
+/// stands among the texts, under the name of his template.
+/// </summary>
 public sealed class FieldReports : IAdvertisement
 {
+    /// <summary>Levels in which a tower is new.</summary>
+    private const int NewFor = 3;
+
     public static readonly FieldReports Shipped = new();
 
-    private static readonly FieldReport[] reports =
+    private static readonly Dictionary<ITemplate, FieldReport> dangers = [];
+
+    /// <summary>What helps in every level, as long as it may be news.</summary>
+    private static readonly (FieldReport Report, Func<bool> IsNews)[] tips =
     [
-        About(SoldierKinds.Soldier.Figures, "build"),
-        About(SoldierKinds.Shotgun.Figures, "merge"),
-        About(SoldierFigures.Medic, "heal"),
-        About(SoldierKinds.Sniper.Figures, "star"),
-        About(TowerKinds.MachineGun, "lost"),
-        About(TowerKinds.WatcherTower, "watchtower"),
-        About(TowerKinds.TeslaGun, "tesla"),
-        About(TowerKinds.HowitzerCannon, "howitzer"),
+        (new("Heal", SoldierFigures.Medic), static () => LevelManager.LevelInProgress.squadPersonDiedCount > 0),
+        (new("Lost", TowerKinds.MachineGun.Figure), static () =>
+            LevelManager.IsInstanceExist && LevelManager.Instance.CurrentLevel?.UpgradedDefenceUnits.Exists(static spot => spot.WasKilledOnce) == true),
+        (new("Merge", SoldierKinds.Shotgun.Figures), static () => UnitCardsStorage.UnitsCards.TrueForAll(static card => card.Rarity == RarityType.Common)),
+        About(TowerKinds.WatcherTower), About(TowerKinds.TeslaGun), About(TowerKinds.HowitzerCannon),
     ];
+
+    /// <summary>All that any level can bring.</summary>
+    public static IEnumerable<FieldReport> All =>
+        Campaign.Paths.SelectMany(static path => Campaign.Find(path)!.Dangers).Distinct().Select(About).Concat(tips.Select(static tip => tip.Report));
+
+    /// <summary>They take turns, so that none comes again before the others were there.</summary>
+    public static FieldReport Next
+    {
+        get
+        {
+            FieldReport[] reports =
+            [
+                .. Campaign.Ahead.SelectMany(static level => level.Dangers).Distinct().Select(About),
+                .. tips.Where(static tip => tip.IsNews()).Select(static tip => tip.Report),
+            ];
+            var last = Array.FindIndex(reports, static report => report.TextKey == SaveManager.LastFieldReport);
+            return reports[(last + 1) % reports.Length];
+        }
+    }
 
     public string Name => "Windows/FieldReports";
 
-    /// <summary>Never the same one twice running.</summary>
     public IGuest Show(Action<bool> onClosed)
     {
-        var next = Dice.Looks.Pick(reports.Where(static report => report.IsOfUse && report.TextKey != SaveManager.LastFieldReport).ToArray());
-        SaveManager.LastFieldReport = next.TextKey;
-        return new FieldReportScreen(next, onClosed);
+        var report = Next;
+        SaveManager.LastFieldReport = report.TextKey;
+        return report.Open(onClosed);
     }
 
-    private static FieldReport About(TowerKind tower, string what) => About(tower.Figure, what, tower.Type);
-
-    private static FieldReport About(Figure figure, string what, TowerUnitType tower = TowerUnitType.None)
+    private static FieldReport About(ITemplate danger)
     {
-        var name = $"Reports/{figure.Name}";
-        var shot = new Shot(760, 760) { Yaw = 28, Pitch = 10 };
-        var picture = figure.Moves.Body is [.., var atRest] // the move that needs no reason
-            ? new Portrait(name, figure, atRest.Clips[0], 0, shot)
-            : new Portrait(name, figure.Model, shot);
-        return new FieldReport(picture, $"fieldreport_{what}", tower);
+        if (!dangers.TryGetValue(danger, out var report))
+            dangers[danger] = report = new FieldReport(danger);
+        return report;
     }
+
+    private static (FieldReport Report, Func<bool> IsNews) About(TowerKind tower) => (new($"{tower.Type}", tower.Figure), () =>
+        TowersInfoManager.IsTowerUnitOpened(tower.Type, out var firstLevel) && ProgressManager.LastCompletedLevel < firstLevel + NewFor);
 }

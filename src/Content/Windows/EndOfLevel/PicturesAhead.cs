@@ -21,7 +21,7 @@ internal sealed class PicturesAhead : Component
             _ = Diorama.Prepare(next.Name);
     }
 
-    /// <summary>Their models are built meanwhile, on other threads.</summary>
+    /// <summary>Their models are built meanwhile, on other threads. The next field report may come before any of them, and is ready, too.</summary>
     public static IEnumerator<Wait> Take(IEnumerable<Portrait> wanted)
     {
         var portraits = wanted.Distinct().ToList();
@@ -32,6 +32,8 @@ internal sealed class PicturesAhead : Component
             yield return Wait.Frame;
             portrait.Take();
         }
+        yield return Wait.Frame;
+        FieldReports.Next.Picture.Take(); // its subject is a whole unit, and not for other threads
     }
 
     /// <summary>The level's towers, the fallen base, who comforts a loser, and whom the next rank would open.</summary>

@@ -36,6 +36,13 @@ public sealed class Portrait(string name, Func<Node> subject, Shot shot) : IPict
         Canvases.ForgetOpenGlState(); // the stage has just used it for itself
     }
 
+    /// <summary>Gives its memory back. Whoever wants to see it again has it taken anew.</summary>
+    public void Forget()
+    {
+        pixels?.Dispose();
+        pixels = null;
+    }
+
     public void Draw(SKCanvas canvas, SKRect room)
     {
         Take();

@@ -15,7 +15,7 @@ internal sealed class NextStarHint : HintPanel, IFrameStep
         if (waited < Patience || !IsPlaceFree)
             return;
         SaveManager.WasNextStarExplained = true;
-        ShowFor(Stays, PlexaController.GetLocalizedString("fieldreport_star"));
+        ShowFor(Stays, PlexaController.GetLocalizedString("hint_nextstar"));
     }
 
     /// <summary>The first level has a lesson of its own for it.</summary>
