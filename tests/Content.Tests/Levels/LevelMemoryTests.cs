@@ -49,6 +49,25 @@ public sealed class LevelMemoryTests : FlowTest
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>Nothing has flown out of it yet.</summary>
+    [Fact]
+    public void ATicketIsLostOrKeptTogetherWithTheChestThatItOpens()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Play("Levels/Snow05", new Store(folder));
+        CurrencyManager.AddCurrency(CurrencyType.RewardTicket, 1, AddingType.Prefs, "");
+        Level!.ResourcesBuildings.OfType<RewardedChest>().Single().WatchAds();
+        Frames(5);
+        App.Store.Flush();
+        Frames(1);
+        KillGame();
+        Play("Levels/Snow05", new Store(folder));
+        Assert.Equal(0, SaveManager.GetCurrency(CurrencyType.RewardTicket));
+        Assert.Contains(ResourcesStorage.Instance.resources, static pickup => pickup.CurrencyType == CurrencyType.Gold);
+        App.Quit();
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>Older saves only know its stars.</summary>
     [Theory]
     [InlineData(false, 0.25f)]
