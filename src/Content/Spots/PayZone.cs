@@ -36,7 +36,7 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
             isNear = true;
             Measure();
         };
-        place.showResourcesZone.OnExit += _ => isNear = false;
+        place.showResourcesZone.OnExit += other => isNear &= PointToFollow.Of(other) is null;
         PlayerController.OnCharactersLanded += Measure; // near its first place a squad has no members yet when it comes
         place.OnTransferEnded += () =>
         {

@@ -23,9 +23,9 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
     protected override void Wake()
     {
         spot.showResourcesZone!.OnEnter += _ => isNear = true;
-        spot.showResourcesZone.OnExit += _ => isNear = false;
+        spot.showResourcesZone.OnExit += other => isNear &= PointToFollow.Of(other) is null;
         spot.transferResourcesZone!.OnEnter += _ => isBeside = true;
-        spot.transferResourcesZone.OnExit += _ => isBeside = false;
+        spot.transferResourcesZone.OnExit += other => isBeside &= PointToFollow.Of(other) is null;
         spot.OnSpawned += (_, _) => isBeside = false; // the next star costs another visit
         spot.OnUpgraded += _ => isBeside = false;
     }

@@ -63,13 +63,13 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (!IsOpened && other.Get<PointToFollow>() is not null)
+        if (!IsOpened && PointToFollow.Of(other) is not null)
             (currentOpenTime, canUpdate) = (0, true);
     }
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (!IsOpened && other.Get<PointToFollow>() is not null)
+        if (!IsOpened && PointToFollow.Of(other) is not null)
             CharacterExit();
     }
 

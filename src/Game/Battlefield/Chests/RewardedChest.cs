@@ -96,13 +96,13 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (!isClaimed && other.Get<PointToFollow>() is { } squad)
+        if (!isClaimed && PointToFollow.Of(other) is { } squad)
             visit.Begin(squad, Node);
     }
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (other.Get<PointToFollow>() is null)
+        if (PointToFollow.Of(other) is null)
             return;
         visit.End();
         StopOpen();

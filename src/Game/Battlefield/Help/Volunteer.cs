@@ -30,11 +30,11 @@ public sealed class Volunteer : Component, IFrameStep, ITouched, IStaysOpen
         PlayerController.OnCharactersLanded += PlayerController_OnCharactersLanded;
     }
 
-    void ITouched.Entered(Collider own, Collider other) => lead = other.Get<PointToFollow>() ?? lead;
+    void ITouched.Entered(Collider own, Collider other) => lead = PointToFollow.Of(other) ?? lead;
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (other.Get<PointToFollow>() is not null)
+        if (PointToFollow.Of(other) is not null)
             lead = null;
     }
 

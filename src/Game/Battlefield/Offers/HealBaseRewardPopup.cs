@@ -92,9 +92,9 @@ public class HealBaseRewardPopup : BaseWorldPositionLinkedUiElement, IFrameStep,
         localTrigger.OnExit += LocalTrigger_OnExit;
     }
 
-    private void LocalTrigger_OnEnter(Collider own, Collider other) => playerInTrigger |= other.Get<PointToFollow>() is not null;
+    private void LocalTrigger_OnEnter(Collider own, Collider other) => playerInTrigger |= PointToFollow.Of(other) is not null;
 
-    private void LocalTrigger_OnExit(Collider own, Collider other) => playerInTrigger &= other.Get<PointToFollow>() is null;
+    private void LocalTrigger_OnExit(Collider own, Collider other) => playerInTrigger &= PointToFollow.Of(other) is null;
 
     private void ClaimButton_Clicked(Button button) => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
     {

@@ -32,13 +32,13 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (other.Get<PointToFollow>() is { } squad)
+        if (PointToFollow.Of(other) is { } squad)
             visit.Begin(squad, Node);
     }
 
     void ITouched.Left(Collider own, Collider other)
     {
-        if (other.Get<PointToFollow>() is null)
+        if (PointToFollow.Of(other) is null)
             return;
         visit.End();
         ShowProgress(0);

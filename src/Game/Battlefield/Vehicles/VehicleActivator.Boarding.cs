@@ -39,7 +39,7 @@ public partial class VehicleActivator
 
     private void ActivateZone_OnEnter(Collider other)
     {
-        if (other.Get<PointToFollow>() is not { } lead)
+        if (PointToFollow.Of(other) is not { } lead)
             return;
         leadBeside = lead;
         visit.Begin(lead, Node);
@@ -47,7 +47,7 @@ public partial class VehicleActivator
 
     private void ActivateZone_OnExit(Collider other)
     {
-        if (other.Get<PointToFollow>() is null)
+        if (PointToFollow.Of(other) is null)
             return;
         leadBeside = null;
         visit.End();

@@ -57,13 +57,13 @@ public sealed class BlockageZone : Component, IStaysOpen
 
     private void TriggerCollisionChecker_OnEnter(Collider other)
     {
-        if (!IsOpened && other.Get<PointToFollow>() is { } squad)
+        if (!IsOpened && PointToFollow.Of(other) is { } squad)
             currencyPopup.BeginVisit(squad, triggerCollisionChecker.Node);
     }
 
     private void TriggerCollisionChecker_OnExit(Collider other)
     {
-        if (other.Get<PointToFollow>() is not null)
+        if (PointToFollow.Of(other) is not null)
             currencyPopup.EndVisit();
     }
 

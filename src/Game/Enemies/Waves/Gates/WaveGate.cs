@@ -100,7 +100,7 @@ public sealed partial class WaveGate : Component
 
     private void Zone_OnEnter(Collider other)
     {
-        if (isPlayerInside || other.Get<PointToFollow>() is null)
+        if (isPlayerInside || PointToFollow.Of(other) is null)
             return;
         isPlayerInside = true;
         if (!isFlagCanBeCaptured)
@@ -113,7 +113,7 @@ public sealed partial class WaveGate : Component
 
     private void Zone_OnExit(Collider other)
     {
-        if (!isPlayerInside || other.Get<PointToFollow>() is null)
+        if (!isPlayerInside || PointToFollow.Of(other) is null)
             return;
         isPlayerInside = false;
         if (isFlagCanBeCaptured)
