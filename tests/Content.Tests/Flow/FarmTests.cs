@@ -69,6 +69,20 @@ public class FarmTests : FlowTest
         Assert.NotNull(Scenes.Find<RankWindow>());
     }
 
+    /// <summary>Its last level was won a moment ago.</summary>
+    [Theory]
+    [InlineData(ModeType.TowerDefenceMode, "Campaign won!")]
+    [InlineData(ModeType.FarmMode, "Victory!")]
+    public void TheCampaignIsWonOnce(ModeType mode, string title)
+    {
+        SaveManager.ModeSavedInfos = new ModeSavedInfos { modeType = mode };
+        StartFarm(Levels.Meadow01.Path);
+        ProgressManager.LastCompletedLevel = LevelsSequence.LevelsCount - (mode == ModeType.FarmMode ? 0 : 1);
+        Level!.ForceEndLevel(isComplete: true, isWithDelay: true);
+        Until(static () => Scenes.Find<CardsWinWindow>() is not null, 20);
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == title);
+    }
+
     [Fact]
     public void ARuinedTowerIsMarkedWhileEnemiesAreNearTheBase()
     {

@@ -33,6 +33,9 @@ public static partial class LevelsSequence
     /// <summary>All handmade levels are done.</summary>
     public static bool IsRandomChunks => ProgressManager.LastCompletedLevel >= LevelsCount;
 
+    /// <summary>And none of the pool yet.</summary>
+    public static bool IsCampaignJustWon => ProgressManager.LastCompletedLevel == LevelsCount;
+
     /// <summary>The last levels of the pool that were won, oldest first.</summary>
     public static List<string> CompletedRandomLevelsSequence
     {

@@ -152,6 +152,7 @@ public partial class LevelManager
         WindowManager.Instance.Hide(WindowType.Game);
         var info = new CardsWinWindowInfo
         {
+            isCampaignWon = IsCampaign && LevelsSequence.IsCampaignJustWon,
             defendUnitInfos = GetDamageShares(DefendUnitsDamageController.DefendUnitDamageInfos),
             earnedCurrencies = GetEarnedCurrencies(),
             onHided = _ => ShowRankWindow(onRankHided),
