@@ -71,7 +71,7 @@ public class BattleWindowTests : FlowTest
     }
 
     [Fact]
-    public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsAreOnTheirWay()
+    public void MarksShowTheRoadsOfTheNextWaveUntilItsColumnsCome()
     {
         StartLevel();
         BuildFirstTower();
@@ -81,6 +81,31 @@ public class BattleWindowTests : FlowTest
         Until(static () => Press(StartWave), 3);
         Assert.True(mark.IsComing);
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is null, 60);
+    }
+
+    /// <summary>Everybody walks by beside the picture.</summary>
+    [Fact]
+    public void WhoeverSeesNobodyIsLedToTheWave()
+    {
+        StartLevel();
+        PlayerController.Instance.CanShot = false;
+        var (waves, away, isWhole) = (Level!.WaveController, new Vector3(40, 0, 20), false);
+        MiniWave.OnAllSpawned += _ => isWhole = true;
+        waves.ForceStartWave();
+        Until(() => SendTo(away) && isWhole, 60);
+        Until(() => SendTo(away) && Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 1);
+        Until(() => SendTo(PlayerController.Instance.Position + 3 * Vector3.UnitZ) && Scenes.Find<WaveAlertAnnouncer>() is null, 1);
+        Assert.False(IsLedToSomebody());
+        Until(() => SendTo(away) && IsLedToSomebody(), 2);
+        Until(() => SendTo(PlayerController.Instance.Position + 3 * Vector3.UnitZ) && !IsLedToSomebody(), 1);
+
+        bool SendTo(Vector3 place)
+        {
+            waves.SpawnedInWaveUnits.ForEach(unit => unit.Node.Position = place);
+            return true;
+        }
+
+        static bool IsLedToSomebody() => Scenes.Find<StragglerPointer>()!.Node.GetBelow<UiAlertAnnouncer>() is { IsShown: true };
     }
 
     [Fact]

@@ -37,13 +37,13 @@ public sealed partial class GameWindow : BaseWindow
         pauseSlide.setInBegin = false; // it is there from the beginning
         animations = [fade];
         isNeedDisableTouchOnShow = false; // the squad is steered already
-        var health = new PlayerBaseBar();
+        var (health, roads) = (new PlayerBaseBar(), new TowerDefenceWaveAlertPanel());
         return new Node
         {
             Rect = Rect.OverScreen(), Components = { new Group(), fade, this },
             Children =
             {
-                new TowerDefenceWaveAlertPanel(), new BrokenUnitsAlertPanel(), new BossPointersPanel(),
+                roads, new StragglerPointer(roads), new BrokenUnitsAlertPanel(), new BossPointersPanel(),
                 new Node("Edges")
                 {
                     Rect = new Rect(), Components = { new SafeArea() },

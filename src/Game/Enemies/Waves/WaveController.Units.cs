@@ -51,8 +51,10 @@ public partial class WaveController
     /// <summary>The enemy who has got farthest on the lane.</summary>
     public Enemy? FindFurtherEnemyByWave(MiniWave miniWave)
     {
+        if (!spawnedInMiniWavesEnemies.TryGetValue(miniWave, out var living))
+            return null;
         Enemy? first = null;
-        foreach (var unit in spawnedInMiniWavesEnemies.GetValueOrDefault(miniWave, []))
+        foreach (var unit in living)
         {
             if (unit is Enemy enemy && (first is null || PointOf(enemy) > PointOf(first)))
                 first = enemy;

@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Marks the roads by which the next wave will come, where they leave the picture. The marks light up when it comes, and each goes when its column
-/// is on its way. As long as they wait, they hide no price, and nothing that an arrow points at.
+/// is on its way and the first of it is in view. As long as they wait, they hide no price, and nothing that an arrow points at.
 /// </summary>
 public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 {
@@ -15,6 +15,9 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
     private readonly List<SpawnedTowerDefenceWaveAnnouncerInfo> announcers = [];
     private SaveBaseLevel saveBaseLevel = null!;
     private Tween tween;
+
+    /// <summary>Some way is shown.</summary>
+    public bool IsPointing => announcers.Count > 0;
 
     private bool IsNeedShowAnnouncers =>
         !AbTestController.IsNewLevelsSettings && FirstLevelTutorialController.IsTutorialCompleted && saveBaseLevel.IsTowerDefenceLevel;
@@ -42,9 +45,19 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
     {
         if (Cameras.Main is not { } camera)
             return;
-        foreach (var (mark, column) in announcers)
+        for (var i = announcers.Count - 1; i >= 0; i--)
         {
-            if (FindExit(camera, column.pointsForEnemyMove) is var (place, way))
+            var (mark, column, isOnItsWay) = announcers[i];
+            var first = isOnItsWay ? saveBaseLevel.WaveController.FindFurtherEnemyByWave(column) : null;
+            if (isOnItsWay && (first is null || Cameras.IsOnScreen(first.Position)))
+            {
+                mark.ForceHide();
+                announcers.RemoveAt(i);
+                continue;
+            }
+            if (first is not null)
+                ChangeAlertPosition(mark, first.Position);
+            else if (FindExit(camera, column.pointsForEnemyMove) is var (place, way))
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
@@ -77,7 +90,7 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         {
             var mark = Add(new WaveAlertAnnouncer());
             mark.ChangeImageSprite(isEnabled: false);
-            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave));
+            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave, isOnItsWay: false));
         }
     }
 
@@ -95,10 +108,8 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
     private void MiniWave_OnAllSpawned(MiniWave miniWave)
     {
         var index = announcers.FindIndex(announcer => announcer.connectedMiniWave == miniWave);
-        if (index < 0)
-            return;
-        announcers[index].uiAlertAnnouncer.ForceHide();
-        announcers.RemoveAt(index);
+        if (index >= 0)
+            announcers[index] = announcers[index] with { isOnItsWay = true };
     }
 
     /// <summary>
@@ -125,5 +136,5 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         return null;
     }
 
-    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(WaveAlertAnnouncer uiAlertAnnouncer, MiniWave connectedMiniWave);
+    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(WaveAlertAnnouncer uiAlertAnnouncer, MiniWave connectedMiniWave, bool isOnItsWay);
 }
