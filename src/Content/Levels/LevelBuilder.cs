@@ -65,6 +65,8 @@ internal sealed class LevelBuilder(LevelPlan plan)
             root.Components.Add(gates);
         if (plan.Traps.Length > 0)
             root.Components.Add(new FirstTrap());
+        if (root.GetAllBelow<LandingBoatUnit>(alsoInactive: true).Any())
+            root.Components.Add(new FirstLanding());
         if (plan.ChestDrops.Length > 0)
             root.Components.Add(Chests.AfterWaves([.. plan.ChestDrops.Select(drop => Put(new Node("ChestDrop"), new Vector2(drop.X, drop.Z), yaw: 160))]));
         if (plan.TimedChests.Length > 0)

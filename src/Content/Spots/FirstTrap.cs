@@ -3,22 +3,18 @@ namespace Content;
 /// <summary>The first place in the player's life that sells a trap is worth a look: it opens out of his sight.</summary>
 internal sealed class FirstTrap : Component
 {
-    private const float Degrees = 48, Metres = 24;
+    private const float Metres = 24;
 
     /// <summary>Seconds: so that what the wave has left is in the purse first, and of the look.</summary>
     private const float Delay = 1.2f, Duration = 2.6f;
 
-    private readonly Node view = new("Look at the trap")
-    {
-        IsOn = false, LocalAngles = new Vector3(Degrees, 0, 0),
-        Components = { new VirtualCamera { Offset = VirtualCamera.Above(Degrees, Metres), Lag = 0 } },
-    };
+    private DistantView view = null!;
 
     protected override void Wake()
     {
         if (SaveManager.WasTrapShown)
             return;
-        Node.Children.Add(new Node("First trap") { Components = { new VirtualCameraScale() }, Children = { view } });
+        view = new DistantView(Node, Metres);
         WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
     }
 
@@ -32,8 +28,6 @@ internal sealed class FirstTrap : Component
             || Node.GetBelow<OneTimeDefenceUnit>() is not { } trap)
             return;
         SaveManager.WasTrapShown = true;
-        var camera = view.Need<VirtualCamera>();
-        camera.Follow = trap.Node;
-        CloseUp.Show(camera, Duration);
+        view.Show(trap.Node, Duration);
     }
 }

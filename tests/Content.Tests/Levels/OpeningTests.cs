@@ -19,6 +19,35 @@ public class OpeningTests : FlowTest
         Assert.Equal("", string.Join("; ", faults));
     }
 
+    /// <summary>Boats land beside an upright window. Everything else waits while they do.</summary>
+    [Theory]
+    [InlineData(540, 960, true)]
+    [InlineData(1280, 720, false)]
+    public void TheFirstLandingIsSeenInEveryShape(int width, int height, bool isShown)
+    {
+        try
+        {
+            View.Fit(width, height);
+            var store = new Store();
+            store.Set("last_completed_level", Campaign.Handmade.levels!.FindIndex(static level => level.path == Levels.Beachhead.Path));
+            StartLevel(store);
+            Level!.WaveController.ForceStartWave();
+            LandingBoatUnit? boat = null;
+            Until(() => (boat = Level.WaveController.SpawnedInWaveUnits.OfType<LandingBoatUnit>().FirstOrDefault()) is not null, 2);
+            var wasShown = false;
+            for (var frame = 0; frame < 8 / Clock.PhysicsStep; frame++)
+            {
+                Frames(1);
+                wasShown |= Clock.TimeScale == 0 && Cameras.IsOnScreen(boat!.endBoatPlace.Position) && boat.Position == boat.endBoatPlace.Position;
+            }
+            Assert.Equal((isShown, 1), (wasShown, Clock.TimeScale));
+        }
+        finally
+        {
+            View.Fit((int)View.Column.X, (int)View.Column.Y);
+        }
+    }
+
     /// <summary>The pool brings the fallen back as somebody else, who comes all the way.</summary>
     [Fact]
     public void WhoeverWasAScoutIsNoneInHisNextLife()

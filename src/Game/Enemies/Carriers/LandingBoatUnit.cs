@@ -21,17 +21,24 @@ public sealed class LandingBoatUnit : BaseUnit
 
     private readonly List<Enemy> spawnedEnemies = [];
     private int spawnedEnemiesCount;
+    private Tween landing;
+    private TweenClock clock;
 
     public override void Initialize()
     {
         base.Initialize();
         spawnedEnemies.Clear();
         spawnedEnemiesCount = 0;
+        clock = TweenClock.Game;
         Node.Forward = (endBoatPlace.Position - Node.Position) with { Y = 0 };
         foreach (var (seat, settings) in enemySettings)
             TakeAboard(seat, settings);
-        swimBoatAnimation.Setup(Node.MoveTo(endBoatPlace.Position, swimBoatAnimation.Duration), Node).OnDone(this, static boat => boat.OpenDoor());
+        landing = swimBoatAnimation.Setup(Node.MoveTo(endBoatPlace.Position, swimBoatAnimation.Duration), Node)
+            .OnDone(this, static boat => boat.OpenDoor());
     }
+
+    /// <summary>Lands also while everything else waits, for whoever looks at it.</summary>
+    public void GoOnInStandstill() => landing.SetClock(clock = TweenClock.Real);
 
     protected override void Wake()
     {
@@ -55,7 +62,7 @@ public sealed class LandingBoatUnit : BaseUnit
 
     private void OpenDoor() =>
         openDoorAnimation.Setup(doorTransform.TurnLocallyTo(new Vector3(openDoorAngle, 0, 0), openDoorAnimation.Duration), Node)
-            .OnDone(this, static boat => boat.LandCrew());
+            .SetClock(clock).OnDone(this, static boat => boat.LandCrew());
 
     private void LandCrew()
     {
