@@ -37,6 +37,20 @@ public class DecisiveMomentTests : FlowTest
         Until(() => !boss.IsAlive, 3);
     }
 
+    [Fact]
+    public void NoParachuteHidesADyingBoss()
+    {
+        var soldier = PlayerController.Instance.AllCharacters[0];
+        soldier.ForceRespawn();
+        Frames(5);
+        Assert.True(soldier.model!.LocalPosition.Y > 1);
+        var boss = Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity);
+        Frames(2);
+        boss.Hit(null, 2 * boss.MaxHealthPoints, false);
+        Frames(2);
+        Assert.Equal((true, 0), (boss.IsAlive, soldier.model.LocalPosition.Y));
+    }
+
     /// <summary>A shot was still on its way.</summary>
     [Fact]
     public void NoBossTakesThePictureFromTheRuinsOfTheBase()

@@ -15,6 +15,9 @@ public partial class SaveBaseLevel
     /// <summary>Whose death all wait for.</summary>
     private BossEnemyComponent? watchedBoss;
 
+    /// <summary>The picture is his.</summary>
+    public bool IsBossWatched => watchedBoss is not null;
+
     protected static void RaiseBossFinallyKilled() => OnBossFinallyKilled?.Invoke();
 
     private void BossEnemyComponent_OnPrepareToDie(BossEnemyComponent component)
@@ -53,6 +56,7 @@ public partial class SaveBaseLevel
 
     private void ReturnToBattle(BossEnemyComponent component)
     {
+        watchedBoss = null;
         if (!IsLevelEnded)
         {
             EnableJoystickInput();

@@ -83,7 +83,7 @@ public abstract partial class BaseCharacter
 
     private void FlyIn()
     {
-        var share = currentFlyTime / respawnFlyDuration;
+        var share = LevelManager.IsBossWatched ? 1 : currentFlyTime / respawnFlyDuration; // his canopy would hide the boss
         currentFlyTime += Clock.FrameSeconds;
         if (share < 1)
         {
