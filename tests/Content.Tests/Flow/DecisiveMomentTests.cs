@@ -122,6 +122,26 @@ public class DecisiveMomentTests : FlowTest
         AssertNothingWasAsked();
     }
 
+    /// <summary>They stand in its yard, where walls and ruins are on every side.</summary>
+    [Fact]
+    public void NoFallenFortressLiesBeforeTheDancers()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 13);
+        StartLevel(store);
+        foreach (var gate in Scenes.FindAll<WaveGate>())
+            gate.OpenGate();
+        SkipAllWaves();
+        var (fortress, squad) = (Level!.enemyBase!, PlayerController.Instance);
+        squad.TeleportCharacters(fortress.Position - new Vector3(3, 0, 5));
+        Frames(10);
+        fortress.KillInstant();
+        Until(() => CameraController.Instance.CurrentActiveVirtualCamera == squad.winVirtualCamera, 10);
+        var eye = squad.winVirtualCamera!.Node.Position;
+        Assert.False(fortress.IsBetween(eye, squad.Position));
+        Assert.False(Physics.Cast(Ray.Between(eye, squad.Position + Vector3.UnitY), LayerMask.Barriers, out _));
+    }
+
     [Fact]
     public void AFallenSquadStaysAwayFromTheRuinsOfItsBase()
     {

@@ -222,15 +222,18 @@ public class SquadTests
         Assert.InRange(Vector3.Distance(soldier.Position, new Vector3(0, 0, 14)), 0, 0.25f);
     }
 
-    /// <summary>They stand in a half circle before him.</summary>
-    [Fact]
-    public void NoBuildingHidesTheWinners()
+    /// <summary>They stand in a half circle before him, or low ones near and all round.</summary>
+    [Theory]
+    [InlineData(90, 8, 4)]
+    [InlineData(180, 2.9f, 4)]
+    public void NoBuildingHidesTheWinners(int sides, float height, float distance)
     {
         var squad = SquadField.Land(1);
-        for (var degrees = -90; degrees <= 90; degrees += 30)
+        for (var degrees = -sides; degrees <= sides; degrees += 30)
         {
-            var way = Vector3.Transform(new Vector3(0, 0, 4), Turning.FromYaw(degrees));
-            SquadField.Place(Layer.Defence, new BoxCollider(2, 8, 2)).Position = squad.Position + way;
+            var way = Vector3.Transform(new Vector3(0, 0, distance), Turning.FromYaw(degrees));
+            var building = new BoxCollider(2, height, 2) { Centre = new Vector3(0, height / 2, 0) };
+            SquadField.Place(Layer.Defence, building).Position = squad.Position + way;
         }
         SquadField.Run(0.1f);
         squad.AllCharacters[0].Node.Forward = Vector3.UnitZ;
