@@ -48,6 +48,17 @@ public class BossTests
         Assert.Equal("0 -2, 0 2", Marks());
     }
 
+    [Fact]
+    public void HisShellsGoWithHim()
+    {
+        var (boss, _) = Open(BossTank.BossAttackType.HorizontalAttack);
+        (boss.bullet, boss.bulletPosition, boss.bulletSpawnHeight, boss.bulletDestroyDelay) = (Range.Bullet, boss.Node, 50, 1);
+        Field.Run(1);
+        Assert.NotEmpty(Scenes.FindAll<Bullet>());
+        boss.KillInstant();
+        Assert.Empty(Scenes.FindAll<Bullet>());
+    }
+
     private static (BossTank, BasePlayer) Open(BossTank.BossAttackType type)
     {
         Field.Open();

@@ -34,6 +34,8 @@ public partial class BossTank
     /// <summary>Seconds of aiming.</summary>
     public float specialAttackDelay = 1;
 
+    private readonly List<Bullet> flying = [];
+
     private void Fire(Vector3 position)
     {
         Mark(position);
@@ -109,6 +111,21 @@ public partial class BossTank
         shell.IsWithOwner = false;
         shell.Body.IsKinematic = false;
         shell.Body.HasGravity = hasGravity;
+        flying.Add(shell);
+        shell.OnDestroy += Forget;
         return shell;
+    }
+
+    private void Forget(Bullet shell)
+    {
+        shell.OnDestroy -= Forget;
+        flying.Remove(shell);
+    }
+
+    /// <summary>None falls across his last scene.</summary>
+    private void TakeBackShells()
+    {
+        for (var i = flying.Count - 1; i >= 0; i--)
+            flying[i].DestroyBullet(0);
     }
 }

@@ -84,6 +84,7 @@ public sealed partial class BossTank : Enemy
     {
         base.Kill(killer);
         DeactivateBossAttack();
+        TakeBackShells();
         Animator?.IsOn = true;
         Animator?.SetTrigger(DeathHashKey);
         nextShootRotation = startTurretRotation;
