@@ -73,7 +73,7 @@ public static partial class Lands
         Things =
         [
             new(TreeHouse, -5.4f, 20.6f, 165, 0.95f, 2.2f), new(Campfire, -3.6f, 18.8f), new(Trunk, -4.4f, 17.2f, 100), new(Trunk, 7.4f, 9.6f, 74),
-            new(Signpost, 4.2f, 8.6f, 180), new(StoneCircle, 10.4f, 15, 190, 0.55f, 2), new(LoneTrees.Oak, 6.8f, 19.6f),
+            new(Signpost, 6.1f, 8.6f, 180), new(StoneCircle, 10.4f, 15, 190, 0.55f, 2), new(LoneTrees.Oak, 6.8f, 19.6f),
             new(LoneTrees.Oak, -2.4f, 26.2f, 40, 0.9f),
             new(LoneTrees.DarkPine, 2.6f, 33.8f), new(LoneTrees.DarkPine, -6.6f, 13.6f, 0, 0.9f),
         ],

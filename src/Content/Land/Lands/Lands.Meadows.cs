@@ -49,8 +49,8 @@ public static partial class Lands
         [
             new(RuinedTower, 6.9f, 18.9f, 200, 0.9f, 2.3f), new(SleepingGiant, -7.7f, 16.6f, 152, 0.9f, 2.4f), new(StoneWall, 6.4f, 11.6f, -35),
             new(StoneWall, -8.6f, 11.2f, 16), new(Trunk, -1, 36.5f, 70), new(Campfire, 7, 7.6f),
-            new(LoneTrees.OrangeMaple, 4.4f, 19.2f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
-            new(LoneTrees.OrangeMaple, -7, 20.4f, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
+            new(LoneTrees.OrangeMaple, 8.8f, 20.8f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
+            new(LoneTrees.OrangeMaple, -8.6f, 20, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
             new(Fence, 2.6f, 10.4f, 84), new(Crate, 2.4f, 18.4f, 20), new(Crate, 2.7f, 19.3f, 50, 0.8f), new(Barrel, -3.4f, 16.6f), new(Fence, 8.8f, 10, 35),
             new(Fence, -11.4f, 10.4f, 10),
         ],
@@ -63,13 +63,14 @@ public static partial class Lands
         Lakes = [new(9.8f, 7, 2.9f, 1.1f)],
         Paths = [new(1.4f, new(-15, 13), new(-9, 13.6f), new(-2, 15.4f))],
         Rivers = [new(3.0f, new(-26, 24), new(-13, 21), new(-8.5f, 16.5f), new(-10.5f, 9), new(-9, 1), new(-13, -20))],
+        Clearings = [new(-3.2f, 21.4f, 2.4f)], // from the mill to the gold
         Rises = [new(10, 34, 4.5f, 2)],
         Meadows = [new(7.5f, 13, 2.5f), new(-4, 23, 2.5f), new(0.5f, 31.5f, 2)],
         Weather = WeatherEffects.FallingPetals,
         Things =
         [
             new(Watermill, -7.2f, 18.6f, 152), new(Swans, 9.6f, 7, Room: 1), new(Sacks, -4.6f, 20.2f, 30), new(Cart, -4.6f, 16.9f, 110),
-            new(Signpost, 4, 8.8f, 170),
+            new(Signpost, 5.9f, 8.8f, 170),
             new(Fence, -7.5f, 14.2f, 96, 0.7f),
             new(LoneTrees.Cherry, -5.9f, 13.4f, 0, 0.9f), new(LoneTrees.PaleCherry, -6.8f, 23.4f), new(LoneTrees.Cherry, 7.6f, 18.4f, 50),
             new(Lamp, 10, 34, 180),
@@ -120,7 +121,7 @@ public static partial class Lands
         [
             new(Lighthouse, 7.7f, 8.2f, 200, 0.9f, 1.9f), new(Whale, 13.4f, 15, -35, 1, 2), new(Gulls, 1.6f, 22, Room: 0.1f), new(StoneWall, -10.3f, 14.5f, 20),
             new(StoneWall, -7.8f, 6, -30), new(Crate, 6.4f, 5.6f, 10), new(Tent, -12, 9.5f, 120), new(Campfire, -10.2f, 8.4f), new(Trunk, 1.8f, 24, 60),
-            new(LoneTrees.StonePine, 3.9f, 23.4f, 0, 1.1f), new(LoneTrees.StonePine, 1.4f, 20.2f, 80, 0.9f), new(LoneTrees.StonePine, -6.6f, 7.7f, 40),
+            new(LoneTrees.StonePine, 3.3f, 22.7f, 0, 1.1f), new(LoneTrees.StonePine, 1.4f, 20.2f, 80, 0.9f), new(LoneTrees.StonePine, -6.8f, 7.2f, 40),
             new(Buoy, 15, 8), new(Reef, 17.5f, 21, 30, 0.9f), new(Islet, 24.5f, 29, 200), new(Sailboat, 19.5f, 13, 140), new(Dolphins, 19.5f, 35.5f, 20),
             new(Reef, 21, 3, 120), new(Islet, 33, 14, 40, 1.2f), new(Buoy, 17, 44), new(Reef, 24, 43, 80), new(Sailboat, 31, 42, 65, 0.9f),
             new(Reef, 35, 33, 200, 1.3f), new(Islet, 40, 52, 110, 1.4f),
@@ -148,7 +149,7 @@ public static partial class Lands
         Weather = WeatherEffects.Pollen,
         Things =
         [
-            new(Balloon, -5.8f, 20.6f, 0, 1, 1.4f), new(Crate, -4.2f, 19.4f, 25), new(Sacks, -7.8f, 19, 40), new(Tent, -8.8f, 22.6f, 130),
+            new(Balloon, -7.6f, 20.4f, 0, 1, 1.4f), new(Crate, -4.2f, 19.4f, 25), new(Sacks, -5.6f, 20.4f, 40), new(Tent, -9.6f, 22.8f, 130),
             new(Fence, 7.4f, 9, 76), new(Fence, 8, 6, 82), new(Well, 9.8f, 12),
         ],
     };

@@ -22,10 +22,10 @@ public static partial class Lands
         Weather = WeatherEffects.DiamondDust,
         Things =
         [
-            new(LogCabin, -6.6f, 16.6f, 150, 0.95f), new(Yeti, 8.3f, 18.4f, 205, 0.9f, 1.2f), new(Snowman, -10.4f, 9.2f, 130), new(Sled, -9, 12.6f, 40),
-            new(Trunk, -10.6f, 13.6f, 90), new(Signpost, 3.8f, 8.4f, 190), new(Lamp, -5.6f, 18.6f, 90),
+            new(LogCabin, -7.3f, 16.1f, 150, 0.95f), new(Yeti, 8.3f, 18.4f, 205, 0.9f, 1.2f), new(Snowman, -10.4f, 9.2f, 130), new(Sled, -9, 12.6f, 40),
+            new(Trunk, -10.6f, 13.6f, 90), new(Signpost, 6, 9, 190), new(Lamp, -5.6f, 18.6f, 90),
             new(LoneTrees.SnowPine, 6.8f, 12.2f, 0, 0.9f), new(LoneTrees.SnowPine, 1.2f, 29.2f, 60), new(LoneTrees.SnowPine, -9.6f, 6.2f, 20, 0.9f),
-            new(LoneTrees.SnowPineBlue, 0.2f, 33.6f, 0, 0.8f), new(LoneTrees.SnowPine, -7.4f, 20, 0, 1.1f),
+            new(LoneTrees.SnowPineBlue, 0.2f, 33.6f, 0, 0.8f), new(LoneTrees.SnowPine, -8.8f, 19.6f, 0, 1.1f),
         ],
     };
 
@@ -84,7 +84,7 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(GiantSnowman, -5.4f, 16.6f, 160), new(Snowman, -3, 16.4f, 190, 0.8f), new(Snowman, -7.4f, 14.6f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10),
+            new(GiantSnowman, -7.8f, 15.4f, 160), new(Snowman, -5.4f, 15.4f, 190, 0.8f), new(Snowman, -9.6f, 13.4f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10),
             new(SnowWall, 11.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
             new(Campfire, 7.4f, 5), new(IceBlocks, -7, 9.4f, 30),
         ],
