@@ -131,7 +131,7 @@ public static partial class Levels
         Waves =
         [
             new([9 * Riflemen, 2 * ShieldedSoldiers], [8 * Riflemen, 1 * Sappers], [7 * Riflemen, 1 * ShieldedSoldiers]),
-            new([9 * Riflemen, 2 * Cars], [8 * Riflemen, 1 * Tanks], [8 * Riflemen, 1 * Cars]),
+            new([8 * Riflemen, 1 * Cars], [8 * Riflemen, 1 * Tanks], [7 * Riflemen, 1 * Cars]),
             new([9 * Riflemen, 8 * Kamikazes], [9 * Riflemen, 1 * SpiderRobots, 1 * Medics], [9 * Riflemen, 7 * Drones]),
             new([10 * Riflemen, 1 * PolarBears], [10 * Riflemen, 2 * Robots], [10 * Riflemen, 1 * PolarBears]),
             new([10 * Riflemen, 5 * Firebugs], [8 * Riflemen, 1 * BossTanks], [9 * Riflemen, 1 * PlasmaTanks]),
