@@ -15,7 +15,7 @@ public abstract class Foe
     /// <summary>Seconds between two ranks of a formation.</summary>
     public virtual float RankGap => 1;
 
-    /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself, and so does who comes alone.</summary>
+    /// <summary>Metres beside the lane, in turn. Without any, each chooses for himself, and so does who comes alone, unless there is only one.</summary>
     public float[] Sides { get; init; } = [];
 
     /// <summary>Walks in the midst of his column, wherever it names him.</summary>

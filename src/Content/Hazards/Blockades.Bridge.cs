@@ -5,7 +5,7 @@ namespace Content;
 public static partial class Blockades
 {
     /// <summary>Metres of the bridge, and of the ground on its far side from which everybody has to turn back.</summary>
-    private const float Length = 4.6f, Width = 3.8f, FarBank = 8;
+    private const float Length = 4.6f, Width = 5.2f, FarBank = 8;
 
     private const float Damage = 600;
 
@@ -46,11 +46,11 @@ public static partial class Blockades
         gap.Children.Add(new Node("Turn")
         {
             Layer = Layer.EnemyZone, LocalPosition = new Vector3(0, 0, (Length + FarBank) / 2),
-            Components = { new BoxCollider(Width + 4, 2, FarBank) { IsTrigger = true }, checker, turn },
+            Components = { new BoxCollider(Width + 2.6f, 2, FarBank) { IsTrigger = true }, checker, turn },
         });
         gap.Children.Add(new Node("Rail")
         {
-            Layer = Layer.Rail, Components = { new BoxCollider(Width + 1.4f, 1.2f, Length) { Centre = new Vector3(0, 0.6f, 0) } },
+            Layer = Layer.Rail, Components = { new BoxCollider(Width, 1.2f, Length) { Centre = new Vector3(0, 0.6f, 0) } },
         });
         var node = Mined(new Node("Whole") { Components = { new ModelView { Model = bridge } } }, fuseToBridge, ropeToBridge, gap);
         node.Need<BlockageZone>().OnExploded += zone =>

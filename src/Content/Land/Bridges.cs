@@ -7,10 +7,13 @@ internal static class Bridges
 {
     private const float Step = 0.25f;
 
+    /// <summary>Metres on each side of the enemies' roads: the largest tank is broader than they are.</summary>
+    private const float Verge = 0.7f;
+
     public static IEnumerable<Node> Build(LandPlan plan, Terrain terrain)
     {
-        var roads = plan.Map.Lanes.Select(lane => Distances.RoadOf(plan, lane)).Concat(plan.Paths);
-        foreach (var road in roads)
+        var lanes = plan.Map.Lanes.Select(lane => Distances.RoadOf(plan, lane)).Select(static road => road with { Width = road.Width + 2 * Verge });
+        foreach (var road in lanes.Concat(plan.Paths))
         {
             Vector2? start = null, last = null;
             foreach (var place in Places(road))

@@ -33,7 +33,7 @@ internal sealed class MarchingOrder(List<Node> way, LandingGround landing, Node 
             entry.placedUnit = boat.Launch(way, level);
         else
             entry.unit = foe.Unit;
-        if (foe.Sides.Length > 0 && party is { Count: > 1, Formation: null })
+        if (party.Formation is null && (foe.Sides.Length == 1 || foe.Sides.Length > 1 && party.Count > 1))
             entry.customMoveXOffset = foe.Sides[number % foe.Sides.Length];
         return entry;
     }

@@ -8,7 +8,7 @@ public static partial class Foes
     public static readonly EnemyKind BossTanks = new("BossTank", EnemyUnitType.BossTank)
     {
         Strength = new(Health: 6000, Speed: 0.018f, Sight: 12, Damage: 80, Rate: 0, Steel: 250, Coins: 150, Gold: 10),
-        Gap = Wide, Lightness = 0.1f,
+        Gap = Wide, Sides = [0], Lightness = 0.1f,
         Recipe = static kind =>
         {
             var figure = BossTankFigure.Figure;
