@@ -39,6 +39,15 @@ public static class ChestSigns
         return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), offer, items);
     });
 
+    /// <summary>Hangs over what must first be blown up.</summary>
+    public static Node Foretell(BaseChest hidden, Vector3 place)
+    {
+        var sign = Free.Build();
+        sign.LocalPosition = place;
+        sign.Components.Add(new Foretold(hidden, sign.Need<RewardedChestView>()));
+        return sign;
+    }
+
     private static Node Hang(RewardedChestView view, string name, Vector2 size, params Node[] content)
     {
         view.elementType = UiElementType.Popup;

@@ -10,6 +10,9 @@ public static partial class Blockades
     /// <summary>Seconds: the wick, and until the ruins sink.</summary>
     private const float Fuse = 2, Ruin = 3;
 
+    /// <summary>Metres: of what a barricade hides.</summary>
+    private const float SignHeight = 2;
+
     /// <summary>From the detonator to the barricade.</summary>
     private static readonly Vector3[] wick =
         [new(-1.9f, 0.06f, -2.2f), new(-1.1f, 0.06f, -1.7f), new(-1.3f, 0.06f, -0.9f), new(-0.4f, 0.06f, -0.75f), new(-0.1f, 0.3f, -0.35f)];
@@ -47,7 +50,9 @@ public static partial class Blockades
         {
             Layer = Layer.Obstacle, Components = { new ModelView { Model = wall }, new BoxCollider(3.8f, 1.2f, 0.4f) { Centre = new Vector3(0, 0.6f, 0) } },
         };
-        return Mined(whole, wick, rope, Hoard(new Vector3(0, 0, 2.2f)));
+        var hoard = Hoard(new Vector3(0, 0, 2.2f));
+        whole.Children.Add(ChestSigns.Foretell(hoard.Need<BaseChest>(), new Vector3(0, SignHeight, 0)));
+        return Mined(whole, wick, rope, hoard);
     });
 
     /// <summary>What goes up when somebody presses the plunger beside it, for an advertisement or a ticket.</summary>
