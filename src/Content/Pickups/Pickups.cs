@@ -16,7 +16,10 @@ public static class Pickups
     {
         var body = new Body { Drag = 1, HasGravity = true };
         var solid = new SphereCollider(Solid);
-        var pull = new SphereCollider(Pull) { IsTrigger = true };
+        var pull = new CapsuleCollider(Pull, 2 * Pull + SquadTemplate.FlightHeight) // also to whoever flies over it
+        {
+            IsTrigger = true, Centre = new Vector3(0, SquadTemplate.FlightHeight / 2, 0),
+        };
         var touch = new TriggerCollisionChecker();
         var tumbling = new Tumbling(body) { MiddleHeight = Solid };
         author?.Invoke(tumbling);

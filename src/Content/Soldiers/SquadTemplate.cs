@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>The player's squad in every level: the point that the joystick pushes, the places around it, and the cameras for each size.</summary>
 public static class SquadTemplate
 {
+    /// <summary>Metres above the ground.</summary>
+    public const float FlightHeight = 3.5f;
+
     /// <summary>Under the second balance, which fights with fewer and stronger shots.</summary>
     private const float ForceOfLaterRockets = 900;
 
@@ -76,7 +79,7 @@ public static class SquadTemplate
         {
             charactersInfo = Characters, singlePlayer = LeadPoint, playersSpeed = 5000, mainPointMaxDistanceFromVehicle = 2,
             unitSpawnDelay = 0.2f, respawnRushModeDuration = ParachuteSeconds + RushSeconds,
-            jetpackPrefab = Jetpack, jetpackYOffset = 3.5f, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
+            jetpackPrefab = Jetpack, jetpackYOffset = FlightHeight, jetpackMoveUpAnimationInfo = new TweenAnimationInfo(0.8f, 0) { ease = Ease.InOutSine },
             winVirtualCamera = winCamera.Need<VirtualCamera>(), winPicture = CardsWinWindow.FindStage,
             rotateToWinCameraAnimationInfo = new TweenAnimationInfo(0.4f, 0) { ease = Ease.InOutSine },
             cardsMechanicCrowdInfo = Crowd("Field", places.Length), volunteerPlaces = { volunteer * Step }, vehicles = Vehicles.Alone,

@@ -126,6 +126,19 @@ public class SquadTests
         Assert.All(squad.AllCharacters, static member => Assert.True(member.IsShootingEnabled && member.CanClimb));
     }
 
+    /// <summary>Until they land, which can be after the next wave, they want to build, too.</summary>
+    [Fact]
+    public void WhoFliesPicksUpWhatLiesBelow()
+    {
+        var squad = SquadField.Land(1);
+        squad.ApplyJetpack();
+        SquadField.Run(1.5f);
+        var steel = Pickups.Steel.Create(squad.Position with { X = squad.Position.X + 2, Y = 0.3f }, Quaternion.Identity);
+        SquadField.Run(4);
+        Assert.True(squad.IsFlying);
+        Assert.False(steel.IsEnabled);
+    }
+
     [Fact]
     public void TheDeadStayBelowAndNobodyLandsInAWall()
     {

@@ -17,10 +17,6 @@ public sealed class FuelController : Component, IFrameStep
     /// <summary>Once for each filling.</summary>
     public event Action? OnFuelEnd;
 
-    /// <summary>None will come where there are no waves, or after the last one.</summary>
-    private static bool AreEnemiesAwaited => LevelManager.IsInstanceExist
-        && LevelManager.Instance.CurrentLevel?.WaveController is { IsWaveRunning: false } waves && waves.NextWaveIndex < waves.WavesCount;
-
     public void SetCanWaste(bool isOn) => canWaste = isOn;
 
     public void Refill() => (currentFuelLevel, isFuelEnd, hasMetEnemies) = (capacity, false, false);
@@ -33,7 +29,7 @@ public sealed class FuelController : Component, IFrameStep
 
     void IFrameStep.FrameStep()
     {
-        hasMetEnemies |= canWaste && !AreEnemiesAwaited;
+        hasMetEnemies |= canWaste && !LevelManager.IsWaveAwaited;
         if (!canWaste || !hasMetEnemies)
             return;
         currentFuelLevel -= wasteSpeed * Clock.FrameSeconds;

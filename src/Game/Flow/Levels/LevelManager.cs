@@ -59,6 +59,10 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     /// <summary>Enemies are on their way, whether or not anybody sees them yet.</summary>
     public static bool IsWaveRunning => IsInstanceExist && Instance.CurrentLevel is { WaveController.IsWaveRunning: true };
 
+    /// <summary>The enemy is still to come. Nobody will where there are no waves, or after the last one.</summary>
+    public static bool IsWaveAwaited => IsInstanceExist
+        && Instance.CurrentLevel?.WaveController is { IsWaveRunning: false } waves && waves.NextWaveIndex < waves.WavesCount;
+
     /// <summary>The base has fallen. Whoever has it raised again goes on from that moment.</summary>
     public static bool IsLevelLost => IsInstanceExist && Instance.CurrentLevel is { MainBase.IsAlive: false };
 

@@ -18,6 +18,9 @@ public sealed partial class PlayerController
     private const int PlacesAFrame = 250;
 
     private readonly ForwardTimer jetpackTimer = new();
+
+    /// <summary>Seconds of a flight that has met nobody yet.</summary>
+    private float? flightToCome;
     private bool isFlying;
 
     /// <summary>Where it could have walked to from its take-off.</summary>
@@ -71,11 +74,12 @@ public sealed partial class PlayerController
         UpdateAliveCharacters();
     }
 
-    /// <param name="duration">in seconds; during a flight the time begins anew</param>
+    /// <param name="duration">in seconds, from the first enemies on; during a flight the time begins anew</param>
     public void ApplyJetpack(float duration)
     {
         ApplyJetpack();
-        jetpackTimer.Start(duration, RemoveJetpack);
+        jetpackTimer.Stop();
+        flightToCome = duration;
     }
 
     public void ApplyJetpack()
@@ -98,12 +102,26 @@ public sealed partial class PlayerController
         if (!isFlying || !mainPointToFollow.Exists())
             return;
         isFlying = false;
+        jetpackTimer.Stop();
+        flightToCome = null;
         PutLeadPoint(landingGround!.FindNearest(mainPointToFollow.Position));
         landingGround = null;
         mainPointToFollow.FliesOver = null;
         foreach (var member in playerFollowers)
             member.GetUnitComponent<JetpackComponent>()?.RemoveJetpack(jetpackMoveUpAnimationInfo, false);
         mainPointToFollow.IsTrigger = false;
+    }
+
+    /// <summary>Whoever takes off before a wave has the whole flight for it. Nobody celebrates in the air.</summary>
+    private void FlyOn()
+    {
+        landingGround!.Search(PlacesAFrame);
+        if (LevelManager.IsLevelDecided)
+            RemoveJetpack();
+        if (flightToCome is not { } seconds || !Danger.IsNearSquad && (LevelManager.IsWaveAwaited || LevelManager.IsWaveRunning))
+            return;
+        flightToCome = null;
+        jetpackTimer.Start(seconds, RemoveJetpack);
     }
 
     private void Lift(BasePlayer member, bool isImmediate) =>

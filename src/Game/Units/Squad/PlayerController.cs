@@ -89,7 +89,8 @@ public sealed partial class PlayerController : Singleton<PlayerController>, IFra
         if (mainPointToFollow.Exists())
             Node.Position = mainPointToFollow.Node.Position;
         aliveFriendlyCharacters.Clear();
-        landingGround?.Search(PlacesAFrame);
+        if (isFlying)
+            FlyOn();
     }
 
     /// <summary>Every member, or nobody, comes back by himself.</summary>
