@@ -70,6 +70,29 @@ public class OfferTests
         Assert.Equal(1, asked);
     }
 
+    /// <summary>A countdown says when it comes, and whoever stops there meanwhile waits for it, unless he stops to fight.</summary>
+    [Theory]
+    [InlineData("cooling pad", false, 1)]
+    [InlineData("cooling pad", true, 0)]
+    [InlineData("supply", false, 1)]
+    [InlineData("supply", true, 0)]
+    public void ItAsksWhoeverHasStoppedThereWhileItCountedDown(string offer, bool isFight, int times)
+    {
+        Meet(offer);
+        SquadField.Run(10);
+        SquadField.Stop();
+        if (isFight)
+        {
+            var enemy = SquadField.Target(squad.Position + new Vector3(0, 0, 7));
+            SquadField.Run(1);
+            enemy.KillInstant();
+        }
+        SquadField.Run(15);
+        Assert.Equal(0, asked);
+        SquadField.Run(45);
+        Assert.Equal(times, asked);
+    }
+
     /// <summary>He need not step out for it, but his stop was for the star before.</summary>
     [Fact]
     public void TheLastStarIsOfferedAtTheNextStopOfWhoeverBoughtTheOneBefore()
@@ -123,15 +146,19 @@ public class OfferTests
             CurrencyManager.AddCurrency(CurrencyType.RewardTicket, tickets, AddingType.Prefs, null);
         SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
         var place = squad.Position + beside;
-        if (offer == "chest")
+        if (offer == "supply")
+        {
+            VehicleSupply.Template.Create(place, Quaternion.Identity);
+        }
+        else if (offer == "chest")
         {
             Chests.Offered.Create(place, Quaternion.Identity);
         }
-        else if (offer == "pad")
+        else if (offer is "pad" or "cooling pad")
         {
             var pad = JetpackPad.Template.Create(place, Quaternion.Identity);
-            pad.isActiveOnStart = true;
-            pad.cooldownDuration = 1;
+            pad.isActiveOnStart = offer == "pad";
+            pad.cooldownDuration = pad.isActiveOnStart ? 1 : 60;
         }
         else if (offer == "vehicle")
         {

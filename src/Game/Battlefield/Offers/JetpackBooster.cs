@@ -50,7 +50,7 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
             CoolDown();
         else if (!wasOnScreen && !isOpened && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        if (visit.IsOn)
+        if (visit.IsOn && canTake)
             Fill();
     }
 
@@ -111,6 +111,8 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     {
         currentCooldownTime -= Clock.FrameSeconds;
         ShowCooldown();
+        if (Danger.IsNearSquad)
+            visit.Miss(); // he stands there to fight, and not for the end of the countdown
         if (currentCooldownTime >= CooldownEnd)
             return;
         isOpened = false;

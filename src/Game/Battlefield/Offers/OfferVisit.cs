@@ -22,13 +22,14 @@ public sealed class OfferVisit
     public bool IsMissed => squad is { IsMoving: false } && squad.StoppedAt <= missed;
 
     /// <param name="place">where the offer is</param>
-    public void Begin(PointToFollow squad, Node place)
+    /// <param name="awaitedSince">from when on a stop was one for the offer, if it was announced before it came</param>
+    public void Begin(PointToFollow squad, Node place, double? awaitedSince = null)
     {
         if (this.squad == squad)
             return;
         (this.squad, this.place) = (squad, place);
         IsOver = false;
-        missed = Clock.Seconds - PointToFollow.RollSeconds;
+        missed = awaitedSince ?? Clock.Seconds - PointToFollow.RollSeconds;
     }
 
     public void End()

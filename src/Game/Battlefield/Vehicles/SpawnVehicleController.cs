@@ -28,6 +28,9 @@ public sealed class SpawnVehicleController : Component, IFrameStep
     private Tween delayedSpawn;
     private (int Minutes, int Seconds) currentTime;
 
+    /// <summary>Whoever has stopped here since then waits for the next vehicle: the countdown was running, and there was nobody to fight.</summary>
+    private double awaitedSince;
+
     static SpawnVehicleController() => App.AtReset(static () => OnVehicleActivatorCreated = null);
 
     public static event Action<VehicleActivator>? OnVehicleActivatorCreated;
@@ -39,6 +42,8 @@ public sealed class SpawnVehicleController : Component, IFrameStep
     {
         if (!delayedSpawn.IsActive)
             return;
+        if (Danger.IsNearSquad)
+            awaitedSince = Clock.Seconds;
         var left = (int)(delayedSpawn.Length - delayedSpawn.Elapsed);
         if (currentTime == (left / 60, left % 60))
             return;
@@ -50,7 +55,11 @@ public sealed class SpawnVehicleController : Component, IFrameStep
 
     protected override void Destroyed() => Tweens.Kill(this);
 
-    private void SpawnLater(float seconds) => delayedSpawn = Tweens.Delay(seconds, this, static place => place.SpawnVehicle()).SetId(this);
+    private void SpawnLater(float seconds)
+    {
+        awaitedSince = Clock.Seconds;
+        delayedSpawn = Tweens.Delay(seconds, this, static place => place.SpawnVehicle()).SetId(this);
+    }
 
     private void SpawnVehicle()
     {
@@ -67,6 +76,7 @@ public sealed class SpawnVehicleController : Component, IFrameStep
             activator.Node.Position = activatorSpawnPoint!.Position;
             activator.ActivateZone.Node.Position = activeZonePoint!.Position;
         }
+        activator.AwaitedSince = awaitedSince;
         activator.MakeRewarded();
         activator.OnVehicleKill += CreatedActivator_OnVehicleKill;
         activator.OnUsed += () => zoneAnimation?.Hide();

@@ -24,7 +24,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
 
     void IFrameStep.FrameStep()
     {
-        if (leadBeside is not null)
+        if (leadBeside is not null && canGetIn)
             Attend(leadBeside);
         if (!wasOnScreen && isRewarded && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);

@@ -36,6 +36,9 @@ public partial class VehicleActivator : Component
 
     /// <summary>Off, somebody else brings its vehicle.</summary>
     public bool IsAutoSpawn { get; set; } = true;
+
+    /// <summary>Seconds of the clock: whoever has stopped beside it since then has stopped for it, though it was not there yet.</summary>
+    public double? AwaitedSince { get; set; }
     public TriggerCollisionChecker ActivateZone => activateZone;
 
     /// <summary>Seated where it stood first. Not before the activator's own start.</summary>
