@@ -23,6 +23,7 @@ public sealed class SpawnVehicleController : Component, IFrameStep
     public bool shouldOverrideUnitActivatorPoint;
     public Node? activeZonePoint, activatorSpawnPoint;
 
+    private readonly PaidRides rides = new();
     private List<ITemplate<VehicleActivator>> shufflesActivators = [];
     private VehicleActivator? createdActivator;
     private Tween delayedSpawn;
@@ -51,9 +52,21 @@ public sealed class SpawnVehicleController : Component, IFrameStep
         timerText.Text = string.Format("{0:00}:{1:00}", currentTime.Minutes, currentTime.Seconds);
     }
 
-    protected override void Wake() => SpawnLater(delayForSpawn);
+    protected override void Wake()
+    {
+        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+        SpawnLater(delayForSpawn);
+    }
 
-    protected override void Destroyed() => Tweens.Kill(this);
+    protected override void Start() => rides.Begin();
+
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+        Tweens.Kill(this);
+    }
+
+    private void WaveController_OnWaveCompleted(int wave) => rides.ClearWave();
 
     private void SpawnLater(float seconds)
     {
@@ -77,9 +90,10 @@ public sealed class SpawnVehicleController : Component, IFrameStep
             activator.ActivateZone.Node.Position = activeZonePoint!.Position;
         }
         activator.AwaitedSince = awaitedSince;
-        activator.MakeRewarded();
+        if (!rides.IsNextFree)
+            activator.MakeRewarded();
         activator.OnVehicleKill += CreatedActivator_OnVehicleKill;
-        activator.OnUsed += () => zoneAnimation?.Hide();
+        activator.OnUsed += CreatedActivator_OnUsed;
         OnVehicleActivatorCreated?.Invoke(activator);
         Run(BringVehicle(activator));
     }
@@ -105,8 +119,15 @@ public sealed class SpawnVehicleController : Component, IFrameStep
         return first;
     }
 
+    private void CreatedActivator_OnUsed()
+    {
+        rides.GetIn();
+        zoneAnimation?.Hide();
+    }
+
     private void CreatedActivator_OnVehicleKill()
     {
+        rides.GetOut();
         Tweens.Delay(delayForDestroyActivator, createdActivator!, static old =>
         {
             if (old.Exists())
