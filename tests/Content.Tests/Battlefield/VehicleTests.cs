@@ -146,6 +146,7 @@ public class VehicleTests
         SquadField.Run(place.vehicleUnit.fuel!.capacity);
         Assert.False(squad.IsInVehicle);
         Assert.Equal(2, squad.AliveFriendlyCharacters.Count);
+        Assert.DoesNotContain(place.vehicleSoldierMeshes, static rider => rider.Node.IsActive);
     }
 
     /// <summary>It forgives whoever rubs along the bank. Whoever steers at it comes ashore, and so does the crew of a boat that is lost.</summary>

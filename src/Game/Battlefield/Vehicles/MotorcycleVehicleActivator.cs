@@ -31,6 +31,14 @@ public sealed class MotorcycleVehicleActivator : VehicleActivator
         }
     }
 
+    /// <summary>They stand beside it now, unless they are thrown off.</summary>
+    protected override void GetOutOfVehicle()
+    {
+        base.GetOutOfVehicle();
+        if (!vehicleUnit.ThrowsDriver)
+            HideRiders();
+    }
+
     private void HideRiders()
     {
         foreach (var soldier in soldiersTransforms)

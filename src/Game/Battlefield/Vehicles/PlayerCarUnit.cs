@@ -8,11 +8,13 @@ public class PlayerCarUnit : WheeledTransportUnit
     /// <summary>Newtons for one step, on each of his bones.</summary>
     public Vector3 soldierDieForce;
 
+    public override bool ThrowsDriver => IsCanPlayDeathAnimation && vehicleSoldier is not null;
+
     public override void Kill(BaseUnit? killer)
     {
         base.Kill(killer);
-        if (IsCanPlayDeathAnimation)
-            vehicleSoldier?.ThrowOut(soldierDieForce);
+        if (ThrowsDriver)
+            vehicleSoldier!.ThrowOut(soldierDieForce);
     }
 
     public override void Spawn(Action? callback)

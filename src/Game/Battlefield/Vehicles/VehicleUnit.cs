@@ -33,6 +33,9 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
     public event Action<Enemy>? OnRunOver;
 
     public string UnitKey => vehicleKey;
+
+    /// <summary>Lost now, it would throw its driver out of his seat. Otherwise everybody gets out by himself.</summary>
+    public virtual bool ThrowsDriver => false;
     public override List<Body> LakeRigidbodies => [rigidbody!];
     public override List<Body> SetByLakeForceBodies => LakeRigidbodies;
 

@@ -51,11 +51,11 @@ public class WithSoldierVehicleActivator : VehicleActivator
         }
     }
 
-    /// <summary>They stand beside it now. Only a driver may still be thrown out of his seat.</summary>
+    /// <summary>They stand beside it now.</summary>
     protected override void GetOutOfVehicle()
     {
         base.GetOutOfVehicle();
-        for (var i = 1; i < vehicleSoldiers.Count; i++)
+        for (var i = vehicleUnit.ThrowsDriver ? 1 : 0; i < vehicleSoldiers.Count; i++)
             vehicleSoldiers[i].IsOn = false;
     }
 
