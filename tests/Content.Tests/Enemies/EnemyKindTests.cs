@@ -43,23 +43,34 @@ public class EnemyKindTests
         }
     }
 
-    /// <summary>But for those who first of all want to get to the base.</summary>
-    [Theory]
-    [MemberData(nameof(Kinds))]
-    public void WhoStandsInTheirWayIsHurt(string name)
+    /// <summary>All whom the game has, but for those who draw their guns only before the base.</summary>
+    public static TheoryData<string> Fighters
     {
-        var soldier = SquadField.Land(1).AllCharacters[0];
-        var kind = Assets.Get<Template<Enemy>>("Enemies/" + name);
-        if (kind.Authored is EnemyMedic or EnemyMiner || kind.Authored.GetEnemyComponent<EnemyWithDefendEquipmentComponent>() is not null)
-            return;
-        soldier.Damage = 0;
-        var enemy = Pool.Take(kind, soldier.Position + new Vector3(0.5f, 0, 20));
+        get
+        {
+            AllContent.Register();
+            return [.. Assets.All<ITemplate<Enemy>>().Where(static kind => kind.Authored is not (EnemyMedic or EnemyMiner)).Select(static kind => kind.Name)];
+        }
+    }
+
+    /// <summary>Each alone before the squad, within half a minute. A fortress has its guards.</summary>
+    [Theory]
+    [MemberData(nameof(Fighters))]
+    public void WhoeverCanShootHurtsTheSquad(string name)
+    {
+        const float Metres = 5.5f, Landing = 3, Seconds = 30;
+        var squad = SquadField.Land(3);
+        var soldiers = squad.AllCharacters;
+        soldiers.ForEach(static soldier => soldier.Damage = 0);
+        var place = squad.MainPointToFollow!.Node;
+        var enemy = Pool.Take(Assets.Get<ITemplate<Enemy>>(name), place.Position + new Vector3(0, 0, Metres), Turning.FromYaw(180));
         enemy.Initialize();
         enemy.Respawn(false);
-        var end = new Node { LocalPosition = enemy.Position - new Vector3(0, 0, 40) };
-        Scenes.Active.Add(end);
-        enemy.SetMovementByPoints([end], 0, false);
-        Assert.True(Road.Wait(40, () => soldier.CurrentHealth < soldier.MaxHealthPoints));
+        enemy.SetMovementByPoints([place], 0, false);
+        (enemy as EnemyBandit)?.ActivateFight();
+        SquadField.Run(Landing);
+        enemy.GetEnemyComponent<EnemyWithDefendEquipmentComponent>()?.DefendEquipment.KillInstant(); // until then he only walks
+        Assert.True(Road.Wait(Seconds - Landing, () => soldiers.Exists(static soldier => soldier.CurrentHealth < soldier.MaxHealthPoints)));
     }
 
     /// <summary>But for those who give their lives for a single blow. Large ones take longer to bring down, so they must be worth it.</summary>

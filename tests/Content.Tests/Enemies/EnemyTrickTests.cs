@@ -42,17 +42,23 @@ public class EnemyTrickTests
         Assert.Equal(speed, miner.SpeedCoefficient, 1e-5f);
     }
 
+    /// <summary>Until he stands before the base, with his gun drawn.</summary>
     [Fact]
     public void AMedicHealsWhoeverWalksWithHim()
     {
         Open();
         var (near, far) = (Road.Send(Foes.Riflemen.Template, 1), Road.Send(Foes.Riflemen.Template, 9));
-        Road.Send(Foes.Medics.Template);
+        var medic = Road.Send(Foes.Medics.Template);
         SquadField.Run(3.2f);
         near.Hit(null, 60, false);
         far.Hit(null, 60, false);
         SquadField.Run(2);
         Assert.Equal((20, 60), (near.MaxHealthPoints - near.CurrentHealth, far.MaxHealthPoints - far.CurrentHealth));
+        Assert.True(Road.Wait(30, () => near.IsInFight && medic.IsInFight));
+        Assert.InRange(Vector3.Distance(near.Position, medic.Position), 0, 2.5f);
+        near.SetCurrentHealth(1);
+        SquadField.Run(2);
+        Assert.Equal(1, near.CurrentHealth);
     }
 
     [Fact]
