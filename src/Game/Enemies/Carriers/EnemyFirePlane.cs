@@ -1,10 +1,15 @@
 namespace Game;
 
-/// <summary>A bomber that flies at the squad, drops its bombs around it, and goes straight on. It comes from the pool.</summary>
-public sealed class EnemyFirePlane : Component, IFrameStep
+/// <summary>
+/// A bomber that flies at the squad, marks the ground around it, drops its bombs on the marks, and goes straight on. It comes from the pool.
+/// </summary>
+public sealed class EnemyFirePlane : Component, IFrameStep, IPhysicsStep
 {
-    /// <summary>Metres from the place above the squad.</summary>
+    /// <summary>Metres from the place above its goal.</summary>
     private const float DISTANCE_TO_LAUNCH_BOMBS = 2;
+
+    /// <summary>Metres above the ground, so that the marks are seen.</summary>
+    private const float MarkHeight = 0.1f;
 
     public required Body planeRigidbody;
 
@@ -24,16 +29,25 @@ public sealed class EnemyFirePlane : Component, IFrameStep
     /// <summary>Seconds.</summary>
     public float despawnDelayAfterLaunchBombs;
 
+    /// <summary>Marks where a bomb will fall, and ends by itself.</summary>
+    public ITemplate<EffectHandler>? targetEffect;
+
+    /// <summary>Metres from the place above the squad at which it marks where its bombs will fall: early enough to step aside.</summary>
+    public float distanceToAim;
+
     /// <summary>Whom it attacks; the squad if nobody is named.</summary>
     public Node? playerTransform;
 
+    private readonly List<Vector3> bombedPlaces = [];
     private ITemplate<Bullet> bulletPrefab = null!;
     private int bombsCount, bombDamage;
     private float landBombsOffsetMaxRadius, landBombsDelay;
-    private Vector3 bombedPlace;
-    private bool isBombsLaunched;
+    private Flight flight = Flight.Away;
 
-    private Vector3 Target => playerTransform!.Position + Vector3.UnitY * yOffsetForPlane;
+    /// <summary>On the ground: the squad, and from the marks on the place where it stood then.</summary>
+    private Vector3 goal;
+
+    private enum Flight { Approach, Attack, Away }
 
     /// <param name="landBombsOffsetMaxRadius">metres around the squad</param>
     /// <param name="landBombsDelay">seconds between two bombs</param>
@@ -46,34 +60,54 @@ public sealed class EnemyFirePlane : Component, IFrameStep
         this.landBombsDelay = landBombsDelay;
         if (!playerTransform.Exists())
             playerTransform = PlayerController.Instance.MainPointToFollow!.Node;
-        isBombsLaunched = false;
+        flight = Flight.Approach;
+        goal = playerTransform.Position;
         Node.Position += Vector3.UnitY * yOffsetForPlane;
-        Node.Forward = Target - Node.Position;
+        Node.Forward = Above(goal) - Node.Position;
+    }
+
+    /// <summary>It drops nothing more.</summary>
+    public void Leave()
+    {
+        if (flight == Flight.Away)
+            return;
+        flight = Flight.Away;
+        Tweens.Kill(this);
+        Tweens.Delay(despawnDelayAfterLaunchBombs, Node, static plane => Pool.Return(plane)).LinkToLife(Node);
     }
 
     void IFrameStep.FrameStep()
     {
-        if (!playerTransform.Exists())
-            return;
-        var target = Target;
-        Lean(target);
-        if (isBombsLaunched)
-            return;
-        var way = target - planeRigidbody.Position;
-        if (!way.IsNothing())
-            Node.Rotation = Quaternion.Slerp(Node.Rotation, Turning.Towards(way), Math.Clamp(rotateSpeed * Clock.FrameSeconds, 0, 1));
-        planeRigidbody.Velocity = Node.Forward * speed;
-        if (way.Length() <= DISTANCE_TO_LAUNCH_BOMBS)
-            LaunchBombs();
-    }
-
-    private void Lean(Vector3 target)
-    {
-        var wanted = isBombsLaunched ? 0 : FindLean(Node.ToLocalPoint(target));
+        var wanted = flight == Flight.Away ? 0 : FindLean(Node.ToLocalPoint(Above(goal)));
         var angles = rollTransform.LocalAngles;
         angles.Z += Turning.Shortest(angles.Z, wanted) * Math.Clamp(rollSpeed * Clock.FrameSeconds, 0, 1);
         rollTransform.LocalAngles = angles;
     }
+
+    /// <summary>Between two pictures it may fly past its goal.</summary>
+    void IPhysicsStep.PhysicsStep()
+    {
+        if (flight == Flight.Away)
+            return;
+        if (flight == Flight.Approach && playerTransform.Exists())
+            goal = playerTransform.Position;
+        var way = Above(goal) - planeRigidbody.Position;
+        if (!way.IsNothing())
+            Steer(way);
+        if (flight == Flight.Approach && way.Length() <= distanceToAim)
+            Aim();
+        if (way.Length() <= DISTANCE_TO_LAUNCH_BOMBS)
+            LaunchBombs();
+    }
+
+    private void Steer(Vector3 way)
+    {
+        var rotation = Quaternion.Slerp(planeRigidbody.Rotation, Turning.Towards(way), Math.Clamp(rotateSpeed * Clock.PhysicsStep, 0, 1));
+        planeRigidbody.TurnTo(rotation);
+        planeRigidbody.Velocity = Vector3.Transform(Vector3.UnitZ, rotation) * speed;
+    }
+
+    private Vector3 Above(Vector3 place) => place + Vector3.UnitY * yOffsetForPlane;
 
     private float FindLean(Vector3 target)
     {
@@ -81,26 +115,42 @@ public sealed class EnemyFirePlane : Component, IFrameStep
         return target.X >= 0 ? -lean : lean;
     }
 
-    /// <summary>It may lie in its pool already when the last one falls.</summary>
-    private void LaunchBombs()
+    private void Aim()
     {
-        isBombsLaunched = true;
-        bombedPlace = playerTransform!.Position;
-        Tweens.Delay(despawnDelayAfterLaunchBombs, Node, static plane => Pool.Return(plane)).LinkToLife(Node);
+        flight = Flight.Attack;
+        bombedPlaces.Clear();
         for (var i = 0; i < bombsCount; i++)
         {
-            if (i == 0)
-                DropBomb();
-            else
-                Tweens.Delay(landBombsDelay * i, this, static plane => plane.DropBomb()).LinkTo(Node);
+            var aside = Dice.Game.InCircle() * landBombsOffsetMaxRadius;
+            bombedPlaces.Add(goal + new Vector3(aside.X, 0, aside.Y));
+        }
+        ForEachBomb(static (plane, place) =>
+        {
+            if (plane.targetEffect is not null)
+                Pool.Take(plane.targetEffect, place + Vector3.UnitY * MarkHeight).PlayEffect(isNeedStoreInPool: true);
+        });
+    }
+
+    private void LaunchBombs()
+    {
+        Leave();
+        ForEachBomb(static (plane, place) => plane.DropBomb(place));
+    }
+
+    /// <summary>In the order in which they fall.</summary>
+    private void ForEachBomb(Action<EnemyFirePlane, Vector3> act)
+    {
+        for (var i = 0; i < bombedPlaces.Count; i++)
+        {
+            Tweens.Delay(landBombsDelay * i, (plane: this, place: bombedPlaces[i], act), static bomb => bomb.act(bomb.plane, bomb.place))
+                .SetId(this).LinkTo(Node);
         }
     }
 
-    private void DropBomb()
+    private void DropBomb(Vector3 place)
     {
         var bomb = Pool.Take(bulletPrefab, Node.Position + Vector3.UnitY * yBombOffsetFromPlane);
-        var aside = Dice.Game.InCircle() * landBombsOffsetMaxRadius;
-        var way = bombedPlace + new Vector3(aside.X, 0, aside.Y) - bomb.Node.Position;
+        var way = place - bomb.Node.Position;
         bomb.Node.Forward = way;
         bomb.Initialize(null, false, false);
         bomb.Fire(way.ToDirection(), bombDamage, null, 0);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Sends a bomber at the squad after the start of some waves.</summary>
+/// <summary>Sends a bomber at the squad after the start of some waves, and calls it off when the wave ends.</summary>
 public sealed class EnemyFirePlaneController : Component
 {
     public required ITemplate<EnemyFirePlane> planePrefab;
@@ -22,18 +22,39 @@ public sealed class EnemyFirePlaneController : Component
     public int bombsCount, bombsDamage;
     public float landBombsOffsetMaxRadius, landBombsDelay;
 
+    private EnemyFirePlane? plane;
+    private Tween launch;
+
     protected override void Start()
     {
-        if (AbTestController.IsEnemyFirePlaneAvailable)
-            WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+        if (!AbTestController.IsEnemyFirePlaneAvailable)
+            return;
+        WaveController.OnWaveStartSpawn += WaveController_OnWaveStartSpawn;
+        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
+        WaveController.OnAllWavesCompleted += CallOff;
     }
 
-    protected override void Destroyed() => WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+    protected override void Destroyed()
+    {
+        WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
+        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
+        WaveController.OnAllWavesCompleted -= CallOff;
+    }
 
     private void WaveController_OnWaveStartSpawn(bool hasBoss, int waveIndex)
     {
-        if (availableWavesForLaunchPlane.Contains(waveIndex + 1) && Dice.Game.Share() <= spawnChance)
-            Tweens.Delay(afterWaveLaunchDelay.RandomValue(), this, static controller => controller.LaunchPlane()).SetClock(TweenClock.Unpaused).LinkTo(Node);
+        if (!availableWavesForLaunchPlane.Contains(waveIndex + 1) || Dice.Game.Share() > spawnChance)
+            return;
+        launch = Tweens.Delay(afterWaveLaunchDelay.RandomValue(), this, static controller => controller.LaunchPlane())
+            .SetClock(TweenClock.Unpaused).LinkTo(Node);
+    }
+
+    private void WaveController_OnWaveCompleted(int waveNumber) => CallOff();
+
+    private void CallOff()
+    {
+        launch.Kill();
+        plane?.Leave();
     }
 
     private void LaunchPlane()
@@ -41,7 +62,7 @@ public sealed class EnemyFirePlaneController : Component
         if (PlayerController.Instance.MainPointToFollow is not { } squad)
             return;
         var side = Dice.Game.InCircle();
-        Pool.Take(planePrefab, squad.Position + new Vector3(side.X, 0, side.Y).ToDirection() * startPlaneOffsetFromPlayer)
-            .Initialize(bulletPrefab, bombsCount, bombsDamage, landBombsOffsetMaxRadius, landBombsDelay);
+        plane = Pool.Take(planePrefab, squad.Position + new Vector3(side.X, 0, side.Y).ToDirection() * startPlaneOffsetFromPlayer);
+        plane.Initialize(bulletPrefab, bombsCount, bombsDamage, landBombsOffsetMaxRadius, landBombsDelay);
     }
 }
