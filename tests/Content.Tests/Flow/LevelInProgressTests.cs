@@ -49,15 +49,8 @@ public class LevelInProgressTests : FlowTest
     [Fact]
     public void ASiegeGoesOnAfterTheLastWave()
     {
-        StartFortressLevel();
-        BuildFirstTower();
+        StartSiege();
         var waves = Level!.WaveController;
-        while (waves.NextWaveIndex < waves.WavesCount)
-        {
-            waves.ForceStartWave();
-            waves.ForceSkipCurrentWave();
-            Frames(2);
-        }
         for (var visit = 0; visit < 2; visit++)
         {
             App.Quit();
@@ -73,6 +66,19 @@ public class LevelInProgressTests : FlowTest
         Assert.Equal(waves.WavesCount, Level!.WaveController.NextWaveIndex);
         Level.enemyBase!.KillInstant();
         Assert.True(Level.IsDecided);
+    }
+
+    /// <summary>Soldiers come out for ever, also to somebody who is asleep, and to whoever comes back.</summary>
+    [Fact]
+    public void ASiegePaysOnce()
+    {
+        StartSiege();
+        var paid = FellGarrison();
+        Assert.InRange(paid, 100, 1000);
+        Assert.Equal(paid, FellGarrison());
+        App.Quit();
+        StartLevel(store);
+        Assert.Equal(paid, FellGarrison());
     }
 
     [Fact]
@@ -240,6 +246,34 @@ public class LevelInProgressTests : FlowTest
     {
         store.Set("last_completed_level", Campaign.Paths.FindIndex(static path => Campaign.Find(path)!.Fortress is not null));
         StartLevel(store);
+    }
+
+    private void StartSiege()
+    {
+        StartFortressLevel();
+        BuildFirstTower();
+        var waves = Level!.WaveController;
+        while (waves.NextWaveIndex < waves.WavesCount)
+        {
+            waves.ForceStartWave();
+            waves.ForceSkipCurrentWave();
+            Frames(2);
+        }
+    }
+
+    /// <summary>Whoever comes out for a while. Gives the money that the level has brought so far.</summary>
+    private static int FellGarrison()
+    {
+        Scenes.Find<Garrison>()!.interval = new MinMaxValue(0.1f, 0.1f);
+        for (var sortie = 0; sortie < 80; sortie++)
+        {
+            Frames(10);
+            foreach (var soldier in Scenes.FindAll<Enemy>().Where(static enemy => enemy is { IsAlive: true, comesOnce: false } and not EnemyBase).ToArray())
+                soldier.KillInstant();
+        }
+        Frames(50);
+        return SaveManager.GetCurrency(CurrencyType.Money)
+            + ResourcesStorage.Instance.Resources.Where(static pickup => pickup.CurrencyType == CurrencyType.Money).Sum(static pickup => pickup.Amount);
     }
 
     private static void Collect(int amount)

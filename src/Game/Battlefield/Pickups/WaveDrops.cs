@@ -3,15 +3,25 @@ namespace Game;
 /// <summary>What the enemies of the running wave have let fall. Where it is fought again, they bring only the rest.</summary>
 public static class WaveDrops
 {
+    /// <summary>Before the level multiplies it: a fortress that falls within two minutes pays for all whom it sends out.</summary>
+    private const int MostMoneyOfSiege = 200;
+
     /// <summary>Brought before the wave began anew, and not yet set off.</summary>
     private static readonly Dictionary<CurrencyType, int> before = [];
 
-    static WaveDrops() => App.AtReset(before.Clear);
+    private static bool isSiege;
+
+    static WaveDrops() => App.AtReset(static () =>
+    {
+        before.Clear();
+        isSiege = false;
+    });
 
     /// <summary>A level begins or goes on.</summary>
     public static void Begin(LevelSavedInfo level)
     {
         before.Clear();
+        isSiege = false;
         foreach (var (type, amount) in level.waveDrops ?? [])
             before[type] = amount;
     }
@@ -22,6 +32,9 @@ public static class WaveDrops
         before.Clear();
         level.waveDrops = null;
     }
+
+    /// <summary>Soldiers come out of the enemy's base until it falls. Nobody earns money for ever by leaving it alone.</summary>
+    public static void BeginSiege() => isSiege = true;
 
     /// <summary>What fell after the level was lost fell in the same wave.</summary>
     public static void AddTo(LevelSavedInfo lost)
@@ -43,7 +56,10 @@ public static class WaveDrops
             amount -= again;
         }
         var drops = level.waveDrops ??= [];
-        drops[type] = drops.GetValueOrDefault(type) + amount;
+        var fallen = drops.GetValueOrDefault(type);
+        if (isSiege && type == CurrencyType.Money)
+            amount = Math.Clamp(MostMoneyOfSiege - fallen, 0, amount);
+        drops[type] = fallen + amount;
         return amount;
     }
 }
