@@ -57,7 +57,7 @@ public sealed record LevelPlan(LandPlan Land)
     public (float X, float Z)[] ChestDrops { get; init; } = [];
 
     /// <summary>
-    /// The land, with the walls of yards and room for whatever else stands there, and more of it before the chests: a tree there would hide them.
+    /// The land, with the walls of yards and room for whatever else stands there, and more of it before chests and gun posts: trees there would hide them.
     /// </summary>
     public LandPlan Ground => ground ??= Land with
     {
@@ -65,8 +65,7 @@ public sealed record LevelPlan(LandPlan Land)
         Clearings =
         [
             .. Land.Clearings, .. Gates.SelectMany(Stockade.Clear),
-            .. GunPosts.Select(static post => new Circle(post.X, post.Z, 1.6f)),
-            .. ChestPlaces.Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
+            .. ChestPlaces.Concat(GunPosts).Select(static place => new Circle(place.X, place.Z - 0.9f, 2.4f)),
             .. Encounters.Where(static met => met.Room > 0).Select(static met => new Circle(met.X, met.Z, met.Room)),
             .. Encounters.Where(static met => met is { Room: > 0, What: ITemplate<VehicleActivator> }).Select(DriveWay),
         ],

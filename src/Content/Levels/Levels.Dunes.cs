@@ -65,15 +65,16 @@ public static partial class Levels
 
     private static Party Landing => new Boat(From: (16.8f, 30), To: (7.2f, 13));
 
+    /// <summary>The gun posts beside the fortress must live to see the siege: from the last spot, a howitzer would bring them down before.</summary>
     public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)
     {
-        Towers = [MachineGun, DroneGun, KnockBackTower, FlameThrower, TeslaGun, MissileLauncher, HowitzerCannon],
+        Towers = [MachineGun, DroneGun, KnockBackTower, FlameThrower, TeslaGun, HowitzerCannon, MissileLauncher],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(10, 3.5f), (-7.8f, 3.3f), (1, 20)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -3.9f, 18.2f)],
         Fortress = (0, 49),
         Gates = [new(AfterWave: 5, 0, 42.5f)],
-        GunPosts = [(-6.8f, 41.4f), (6.8f, 41.4f)],
+        GunPosts = [(-6.8f, 46.4f), (6.8f, 46.4f)],
         FirePlanesFrom = 3,
         Waves =
         [

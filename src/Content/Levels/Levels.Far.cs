@@ -92,7 +92,7 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase],
         Fortress = (0, 49),
         Gates = [new(AfterWave: 6, 0, 42.5f)],
-        GunPosts = [(-6.8f, 41.4f), (6.8f, 41.4f)],
+        GunPosts = [(-6.8f, 46.4f), (6.8f, 46.4f)],
         Traps = [new(Traps.WebSpot, 3.9f, 17.5f, 11)],
         Waves =
         [
