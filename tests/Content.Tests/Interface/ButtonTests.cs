@@ -59,4 +59,21 @@ public class ButtonTests : InterfaceTest
         Tap(middle);
         Assert.Equal((1, true), (clicks, button.IsLocked));
     }
+
+    [Fact]
+    public void NobodyPaysTwiceWithADoubleClick()
+    {
+        var paid = 0;
+        var offer = new OfferButton(PlexaApp.RewardedRevive, Icons.Heart);
+        offer.OnClick += _ => paid++;
+        Root.Children.Add(offer);
+        Pass(0.1f);
+        Tap(middle);
+        Pass(0.2f);
+        Tap(middle);
+        Assert.Equal(1, paid);
+        Pass(0.5f);
+        Tap(middle);
+        Assert.Equal(2, paid);
+    }
 }

@@ -9,6 +9,9 @@ public sealed class TapController : Piece, IPressed, IClicked
 
     static TapController() => App.AtReset(static () => (OnDown, OnUp, OnClick) = (null, null, null));
 
+    /// <summary>Whoever is tapped there is chosen, and given up with the next tap.</summary>
+    bool IClicked.TakesDoubleClickAsOne => true;
+
     void IPressed.PressBegan(Touch touch) => OnDown?.Invoke();
 
     void IPressed.PressEnded(Touch touch) => OnUp?.Invoke();

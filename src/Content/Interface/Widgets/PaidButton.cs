@@ -1,11 +1,15 @@
 namespace Content;
 
-/// <summary>A button that costs something, be it money, a ticket or a field report: whoever only taps along does not press it.</summary>
+/// <summary>A button that costs something, be it money, a ticket or a field report: whoever only taps along does not press it, and nobody pays twice.</summary>
 public class PaidButton : PushButton
 {
     private readonly Deliberate aim = new();
 
-    public PaidButton(PanelStyle style) : base(style) => Components.Add(aim);
+    public PaidButton(PanelStyle style) : base(style)
+    {
+        Components.Add(aim);
+        Button.TakesDoubleClickAsOne = true;
+    }
 
     /// <summary>It costs nothing now, and takes every press.</summary>
     protected bool IsGift { set => aim.IsOn = !value; }

@@ -16,7 +16,7 @@ public sealed class Switch : CustomButton, IFrameStep, IHovered
         place = isSet ? 1 : 0;
         IsSet = isSet;
         Button.Action = Turn;
-        Button.IsSwitch = true;
+        Button.TakesDoubleClickAsOne = true;
         track = new Panel(Track(isSet));
         knob = new Panel(Panels.Cream with { Radius = 50, Depth = 9, Shadow = 0.25f }) { Rect = new Rect(88, 92) };
         Components.Add(track);

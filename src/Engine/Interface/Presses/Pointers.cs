@@ -69,6 +69,7 @@ public sealed class Pointers : Component
     private void End(Press press, bool mayClick)
     {
         held.Remove(press);
+        Deliberate.End(press.Touch);
         press.End(mayClick);
         Spare.Return(press);
     }

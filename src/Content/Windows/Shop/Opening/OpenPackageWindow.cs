@@ -4,7 +4,7 @@ namespace Content;
 /// Shows what came out of a package, which hovers in the dark. Tap by tap it is torn open and gives one reward after the other; in the end all
 /// lie together. They are the player's already: only what the boost adds is still to be given, by whoever listens.
 /// </summary>
-public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep, IRewardOfferSender
+public sealed partial class OpenPackageWindow : BaseWindow, IClicked, IFrameStep, IRewardOfferSender
 {
     /// <summary>Real seconds for which a new soldier or skill holds the stage.</summary>
     public const float DELAY_FOR_DISABLE_TOUCH_ON_CHARACTER_OPENING = 1.5f;
@@ -83,9 +83,7 @@ public sealed partial class OpenPackageWindow : BaseWindow, IPressed, IFrameStep
         OnClosed?.Invoke();
     }
 
-    void IPressed.PressBegan(Touch touch) => GoOn();
-
-    void IPressed.PressEnded(Touch touch) { }
+    void IClicked.Clicked(Touch touch) => GoOn();
 
     /// <summary>The keys that press green buttons elsewhere take the gift first, and move the opening on while there is nothing to press.</summary>
     void IFrameStep.FrameStep()
