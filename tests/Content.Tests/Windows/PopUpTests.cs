@@ -38,14 +38,15 @@ public class PopUpTests
         Scenes.Active.Add(new Canvas { Children = { pause, new PopUp(window, frame) } });
         window.Show(new BaseWindowInfo());
         PressEscape();
+        PressEscape(after: 0.1f); // a double press counts as one
         Assert.Equal((0, 1), (pauses, closings));
         PressEscape();
         Assert.Equal((1, 1), (pauses, closings));
     }
 
-    private static void PressEscape()
+    private static void PressEscape(float after = 0.5f)
     {
-        Pass(0.5f);
+        Pass(after);
         Keys.Set(Key.Escape, isHeld: true);
         Pass(0.05f);
         Keys.Set(Key.Escape, isHeld: false);

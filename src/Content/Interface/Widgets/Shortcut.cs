@@ -3,10 +3,19 @@ namespace Content;
 /// <summary>Keys of the keyboard that press the button on its node, whenever a finger could.</summary>
 public sealed class Shortcut : Component, IFrameStep
 {
+    /// <summary>Seconds for which a key that has pressed one button presses no other: who presses it twice has not seen that one.</summary>
+    private const float DoublePress = 0.4f;
+
+    private static Key? lastKey;
+    private static double lastPress;
+
     private readonly Key[] keys;
+    private double ownLastPress;
 
     /// <summary>The player turned away while nothing could be pressed.</summary>
     private bool isOwed;
+
+    static Shortcut() => App.AtReset(static () => lastKey = null);
 
     private Shortcut(params Key[] keys) => this.keys = keys;
 
@@ -32,8 +41,11 @@ public sealed class Shortcut : Component, IFrameStep
     {
         if (isOwed && Pointers.Work)
             TakeLeave();
-        else if (!Keys.TakesText && Array.Exists(keys, Keys.WasPressed))
+        else if (!Keys.TakesText && Array.Exists(keys, Keys.WasPressed) && (ownLastPress == lastPress || !HasJustPressed(keys[0])) && Reaches(Node))
+        {
+            (lastKey, lastPress) = (keys[0], ownLastPress = Clock.RealSeconds);
             Press();
+        }
     }
 
     protected override void Enable()
@@ -51,14 +63,14 @@ public sealed class Shortcut : Component, IFrameStep
     private void TakeLeave()
     {
         isOwed = !Pointers.Work;
-        Press();
+        if (Reaches(Node))
+            Press();
     }
 
-    private void Press()
-    {
-        if (Reaches(Node))
-            Node.Need<Button>().Click();
-    }
+    private void Press() => Node.Need<Button>().Click();
+
+    /// <summary>It pressed a button a moment ago, and a second press belongs to that.</summary>
+    public static bool HasJustPressed(Key key) => key == lastKey && Clock.RealSeconds < lastPress + DoublePress;
 
     /// <summary>A finger could press it now.</summary>
     public static bool Reaches(Node key)

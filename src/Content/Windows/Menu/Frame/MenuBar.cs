@@ -68,7 +68,8 @@ public sealed class MenuBar : Piece, IFrameStep
             GoOn(-1);
         else if (Keys.WasPressed(Key.Right) || Keys.WasPressed(Key.D))
             GoOn(1);
-        else if (Keys.WasPressed(Key.Escape) && WindowManager.Instance.TopWindow is WindowType.ShopMenu or WindowType.SquadMenu or WindowType.TowersMenu)
+        else if (Keys.WasPressed(Key.Escape) && !Shortcut.HasJustPressed(Key.Escape)
+            && WindowManager.Instance.TopWindow is WindowType.ShopMenu or WindowType.SquadMenu or WindowType.TowersMenu)
             Press(Find(MenuPartType.Game));
     }
 
