@@ -12,8 +12,8 @@ internal sealed record PlayOptions
         squad --level N --store DIR
             stores a level with the squad that suits it, for a game that is started with this --store
         tour [--pictures DIR] [--from SCREEN] [--language de | --strange] [--size 1920x1080] [--fine]
-            visits every screen with one finger in a window, or all from this part of the menu on, drags the window from one shape to the other
-            and back at each, and tells what is wrong there; with the best pictures, also where they take long;
+            visits every screen with the double clicks of one finger in a window, or all from this part of the menu on, drags the window from one
+            shape to the other and back at each, and tells what is wrong there; with the best pictures, also where they take long;
             in English with strange vowels, it finds whatever is written in plain ones, and so was never translated
         range
             measures the damage a second of each soldier and tower, and marks whose numbers promise something else

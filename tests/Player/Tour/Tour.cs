@@ -11,6 +11,9 @@ internal sealed class Tour(PlayOptions options)
     /// <summary>Between finding a key and pressing it: what costs something does not listen to a quicker finger.</summary>
     private const double Aims = 1.05;
 
+    /// <summary>From one click to the next: he double clicks everything, and must get where a single click leads.</summary>
+    private const double DoubleClick = 0.2;
+
     /// <summary>Nobody watches a battle, and few how a screen comes to rest: only one in so many frames is drawn.</summary>
     private const int Battling = 25, Resting = 10;
 
@@ -142,6 +145,8 @@ internal sealed class Tour(PlayOptions options)
                 point = press();
             }
             while (point is null); // in a battle keys come and go
+            finger.Tap(point.Value);
+            Rest(DoubleClick);
             finger.Tap(point.Value);
         }
         return true;
