@@ -207,6 +207,19 @@ public class LevelInProgressTests : FlowTest
         Assert.Equal(1, RankManager.RankPoints);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(9, true)]
+    public void AfterADefeatTheRankStaysOnlyWithAnOffer(int completed, bool stays)
+    {
+        store.Set("last_completed_level", completed);
+        StartLevel(store);
+        Level!.MainBase.KillInstant();
+        var rank = WindowManager.Instance.ShowWindow(WindowType.Rank, new RankWindowInfo { rankPointsEarned = 1 });
+        Frames(400);
+        Assert.Equal(stays, rank.Exists());
+    }
+
     /// <summary>Each star of a place once, whatever becomes of its tower.</summary>
     [Fact]
     public void TheRankGetsTheMedalsThatTheLevelHasCounted()

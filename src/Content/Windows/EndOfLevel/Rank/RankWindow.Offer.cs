@@ -17,15 +17,11 @@ public sealed partial class RankWindow : IRewardOfferSender
         wayOn.Offer.Caption.Text = $"+{rewardedRankPoints}";
     }
 
-    private void AskForMore()
+    private void AskForMore() => RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
     {
-        goingByItself.Kill();
-        RewardTicketUser.Instance.TryShowRewardForTicket(RewardOfferName, isEarned =>
-        {
-            if (isEarned)
-                PayOffer();
-        });
-    }
+        if (isEarned)
+            PayOffer();
+    });
 
     private void PayOffer()
     {

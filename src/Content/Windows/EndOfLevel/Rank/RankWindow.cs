@@ -11,7 +11,7 @@ public sealed partial class RankWindow : BaseWindow
 
     private const float SecondsBetweenStars = 0.16f;
 
-    /// <summary>After a defeat the next try matters more: the page goes by itself.</summary>
+    /// <summary>After a defeat the next try matters more: the page goes by itself, unless it has something to offer.</summary>
     private const float SecondsAfterDefeat = 3;
 
     private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.OnCanvas("RankBurst", MomentSounds.RankUp);
@@ -154,7 +154,7 @@ public sealed partial class RankWindow : BaseWindow
         wayOn.Show(hasOffer);
         if (hasOffer)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
-        if (LevelManager.IsLevelLost)
+        else if (LevelManager.IsLevelLost)
             goingByItself = Tweens.Delay(SecondsAfterDefeat, this, static window => window.GoOn()).SetClock(TweenClock.Real).LinkTo(Node);
     }
 
