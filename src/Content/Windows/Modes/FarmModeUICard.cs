@@ -8,7 +8,7 @@ public sealed class FarmModeUICard : ModeUICard
     private const float TextLeft = 36, TextWidth = 500;
 
     private readonly Label
-        info = new("", Lettering.Number.At(32))
+        info = new("", Lettering.Strong)
         {
             Align = Spot.Left, Wraps = true, Rect = new Rect(TextWidth, 90) { At = Spot.TopLeft, X = TextLeft, Y = -392 },
         },

@@ -38,7 +38,10 @@ public static class LocalizedTexts
 
     public const string SIZE_FORMAT = "<size={0}%>{1}</size>";
 
-    private const string PowerColour = "#FFC200", GoldColour = "#FCCA0E", MoneyColour = "#99C44C", MinutesColour = "#F7A733";
+    private const string PowerColour = "#FFC200", MinutesColour = "#F7A733";
+
+    /// <summary>They stand on cream, among brown letters.</summary>
+    private const string GoldColour = "#C77708", MoneyColour = "#3E9E22";
 
     public static string ComingSoonText => PlexaController.GetLocalizedString(COMING_SOON_TEXT_KEY);
     public static string ModeUICardInfoText => Get(MODE_UI_CARD_INFO_KEY, GoldColour, MoneyColour);
