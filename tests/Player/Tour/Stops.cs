@@ -50,7 +50,7 @@ internal static class Stops
             To.Button<ShopMenuWindow>(static shop => shop.Cards[0].InfoButton)),
         Window("closed-pack", WindowType.OpenPackage, To.Button<ShopMenuWindow>(static shop => shop.GetBuyButtonTransform(PackageType.Squad))) with
         {
-            Back = [To.Key("Skip"), To.Key("Double one!"), To.Key("Claim")],
+            Back = [To.Key("Skip"), To.Button<OpenPackageWindow>(static package => package.BoostButton), To.Key("Claim")],
         },
         Window("prizes", WindowType.OpenPackage,
             To.Button<ShopMenuWindow>(static shop => shop.GetBuyButtonTransform(PackageType.SquadVip)), To.Key("Skip")) with

@@ -23,6 +23,8 @@ public sealed partial class OpenPackageWindow
     /// <summary>The player sees it.</summary>
     public event Action<CountedRewardUiItem, int>? OnBoostShowed;
 
+    public CustomButton BoostButton => boost;
+
     public bool IsNeedSendRewardOffer => boost.IsShow && SaveManager.WasBoostClaimed;
     public string RewardOfferName => BOOST_PLACEMENT;
 
