@@ -108,6 +108,25 @@ public class BattleWindowTests : FlowTest
         static bool IsLedToSomebody() => Scenes.Find<StragglerPointer>()!.Node.GetBelow<UiAlertAnnouncer>() is { IsShown: true };
     }
 
+    /// <summary>The health of a base that is hit has the hint's usual place.</summary>
+    [Fact]
+    public void NoHintCoversTheMarksWhileTheBaseIsHit()
+    {
+        StartLevel(SecondLevel());
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
+        var mark = Scenes.Find<WaveAlertAnnouncer>()!;
+        for (var enemies = 0; enemies < 20; enemies++)
+            Level!.WaveController.SpawnedInWaveUnits.Add(Level.MainBase);
+        Until(static () => Scenes.Find<RushHint>() is { IsShown: true }, 2);
+        Level!.MainBase.Hit(null, 1, false);
+        Frames(50);
+        Assert.True(Bottom(Scenes.Find<RushHint>()!.Node) > Top(mark.Node));
+
+        static float Bottom(Node piece) => piece.Rect.PointAt(Spot.Bottom).Y;
+
+        static float Top(Node piece) => piece.Rect.PointAt(Spot.Top).Y;
+    }
+
     [Fact]
     public void ATicketPaysForARushThatIsCountedDown()
     {

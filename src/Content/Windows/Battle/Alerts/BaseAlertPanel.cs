@@ -57,6 +57,7 @@ public abstract class BaseAlertPanel : Piece, IFrameStep
     private static Vector2 RoomTowards(Vector2 way)
     {
         var height = way.Y < 0 ? Bottom : Shaped.IsWide ? WideTop : Top;
-        return (View.CanvasSize - View.Column * (Vector2.One - new Vector2(Aside, height))) / 2;
+        var room = (View.CanvasSize - View.Column * (Vector2.One - new Vector2(Aside, height))) / 2;
+        return way.Y < 0 ? room : room with { Y = room.Y - HintPlace.Lowering };
     }
 }

@@ -32,8 +32,10 @@ public abstract class HintPanel : Piece
         protected set => typewriter.StartTyping(line = value, shouldUseInvisibleText: true);
     }
 
+    public bool IsShown => Pop.IsShow;
+
     /// <summary>All of them have the same place.</summary>
-    protected bool IsPlaceFree => !Node.Parent!.Children.Any(static other => other.Get<HintPanel>() is { Pop.IsShow: true });
+    protected bool IsPlaceFree => !Node.Parent!.Children.Any(static other => other.Get<HintPanel>() is { IsShown: true });
 
     protected BaseAnimation Pop { get; } = Appearing.Grow(seconds: 0.25f);
 
