@@ -47,8 +47,12 @@ public class DecisiveMomentTests : FlowTest
         var boss = Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity);
         Frames(2);
         boss.Hit(null, 2 * boss.MaxHealthPoints, false);
-        Frames(2);
-        Assert.Equal((true, 0), (boss.IsAlive, soldier.model.LocalPosition.Y));
+        Frames(25);
+        Assert.Equal((true, Vector3.Zero, Quaternion.Identity), (boss.IsAlive, soldier.model.LocalPosition, soldier.model.LocalRotation));
+        Assert.Null(Scenes.Find<Parashute>());
+        soldier.ForceRespawn();
+        Frames(1);
+        Assert.Null(Scenes.Find<Parashute>());
     }
 
     /// <summary>A shot was still on its way.</summary>

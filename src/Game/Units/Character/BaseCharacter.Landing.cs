@@ -62,7 +62,7 @@ public abstract partial class BaseCharacter
             model.LocalRotation = Quaternion.Identity;
             swaying = model.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(Node);
         }
-        if (parachutePrefab is not null && spawnedParachute is null)
+        if (parachutePrefab is not null && spawnedParachute is null && !LevelManager.IsBossWatched)
         {
             spawnedParachute = Pool.Take(parachutePrefab, ParachuteSpawnPoint, Quaternion.Identity, ParachuteParent);
             spawnedParachute.Show();
@@ -92,6 +92,7 @@ public abstract partial class BaseCharacter
             return;
         }
         model?.LocalPosition = Vector3.Zero;
+        swaying.Complete();
         spawnedParachute?.Hide(spawnedParachute.BackToPool);
         spawnedParachute = null;
         OnParachuteLand();
