@@ -13,6 +13,16 @@ public class EnemyKindTests
         }
     }
 
+    /// <summary>All whom the game has, but for those who draw their guns only before the base.</summary>
+    public static TheoryData<string> Fighters
+    {
+        get
+        {
+            AllContent.Register();
+            return [.. Assets.All<ITemplate<Enemy>>().Where(static kind => kind.Authored is not (EnemyMedic or EnemyMiner)).Select(static kind => kind.Name)];
+        }
+    }
+
     /// <summary>Each kind alone. Its later lives begin after it was killed in a fight, frozen and enlarged, and on its way down.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
@@ -43,27 +53,19 @@ public class EnemyKindTests
         }
     }
 
-    /// <summary>All whom the game has, but for those who draw their guns only before the base.</summary>
-    public static TheoryData<string> Fighters
-    {
-        get
-        {
-            AllContent.Register();
-            return [.. Assets.All<ITemplate<Enemy>>().Where(static kind => kind.Authored is not (EnemyMedic or EnemyMiner)).Select(static kind => kind.Name)];
-        }
-    }
-
-    /// <summary>Each alone before the squad, within half a minute. A fortress has its guards.</summary>
+    /// <summary>Each alone, within half a minute. Whoever marches comes to it, the others stand near, and a fortress has its guards.</summary>
     [Theory]
     [MemberData(nameof(Fighters))]
     public void WhoeverCanShootHurtsTheSquad(string name)
     {
-        const float Metres = 5.5f, Landing = 3, Seconds = 30;
+        const float Way = 16, Near = 5.5f, Landing = 3, Seconds = 30;
         var squad = SquadField.Land(3);
         var soldiers = squad.AllCharacters;
         soldiers.ForEach(static soldier => soldier.Damage = 0);
         var place = squad.MainPointToFollow!.Node;
-        var enemy = Pool.Take(Assets.Get<ITemplate<Enemy>>(name), place.Position + new Vector3(0, 0, Metres), Turning.FromYaw(180));
+        var kind = Assets.Get<ITemplate<Enemy>>(name);
+        var metres = kind.Authored is { isNeedMove: true } and not EnemyBandit ? Way : Near;
+        var enemy = Pool.Take(kind, place.Position + new Vector3(0, 0, metres), Turning.FromYaw(180));
         enemy.Initialize();
         enemy.Respawn(false);
         enemy.SetMovementByPoints([place], 0, false);
