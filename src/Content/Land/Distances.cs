@@ -11,6 +11,9 @@ internal static class Distances
     /// </summary>
     private const float Verge = 2.1f, PathVerge = 1, SpotRadius = 3.6f, YardVerge = 4.2f, IceVerge = 1.2f;
 
+    /// <summary>Metres between two build spots from which one walks straight to the other, and on both sides of that way.</summary>
+    private const float Neighbours = 10, WayVerge = 1.5f;
+
     private static readonly Way yard = new(5.2f, new Vector2(0, -2), new Vector2(0, 7));
 
     public static Func<float, float, float> ToRoads(LandPlan plan)
@@ -51,6 +54,11 @@ internal static class Distances
         Add(ways, yard, YardVerge);
         foreach (var spot in plan.Map.Spots)
             ways.Add(new Stretch(spot, spot, SpotRadius));
+        foreach (var (from, to) in plan.Map.Spots.SelectMany(from => plan.Map.Spots.Select(to => (from, to))))
+        {
+            if (from.Y < to.Y && Vector2.Distance(from, to) < Neighbours)
+                ways.Add(new Stretch(from, to, WayVerge));
+        }
         foreach (var clearing in plan.Clearings)
             ways.Add(new Stretch(new Vector2(clearing.X, clearing.Z), new Vector2(clearing.X, clearing.Z), clearing.Radius));
         foreach (var lake in plan.Lakes.Where(static lake => lake.IsFrozen))

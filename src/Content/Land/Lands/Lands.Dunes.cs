@@ -26,7 +26,7 @@ public static partial class Lands
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
-            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Vultures, 1, 27, Room: 0.1f), new(Pots, -5, 9.2f, 30), new(RedTent, -8.8f, 9.6f, 140),
+            new(Caravan, -7, 16, 165, 0.8f, 2.7f), new(Vultures, 1, 27, Room: 0.1f), new(Pots, -5.9f, 9.8f, 30), new(RedTent, -8.8f, 9.6f, 140),
             new(Campfire, -6.7f, 8),
             new(SandWall, 8.4f, 13.4f, 24), new(Skull, 6.7f, 10, 200), new(Sacks, -10.8f, 12.6f, 0),
             new(LoneTrees.Palm, 5.5f, 18.6f, 120), new(LoneTrees.Palm, 6.7f, 17.6f, 10, 0.8f),
@@ -52,7 +52,7 @@ public static partial class Lands
         Things =
         [
             new(GiantSkeleton, 10.4f, 8.7f, 150, 0.9f, 2.9f), new(Flamingos, 0.2f, 30.4f, Room: 0.5f), new(Flamingos, -10.4f, 5.2f, 90, Room: 0.5f),
-            new(Skull, 7.2f, 4.8f, 160),
+            new(Skull, 6.8f, 7.2f, 160),
             new(Ribs, 0.8f, 21.4f, 20), new(IceCrystals, -0.6f, 36.2f, 40, 0.5f, 1.2f), new(LoneTrees.Acacia, -1.4f, 18.4f, 0, 0.9f),
         ],
     };
@@ -94,7 +94,7 @@ public static partial class Lands
         [
             new(Colossus, -5.6f, 16.6f, 160, 1, 2.8f), new(Pillar, -6.2f, 10.6f), new(FallenPillar, -8.6f, 8.6f, 50), new(Pillar, 8.6f, 15),
             new(FallenPillar, 10.4f, 13, 120), new(SandWall, 11.4f, 6.4f, 60), new(Pots, 6.9f, 5, 10),
-            new(Crate, 7, 24.6f, 20), new(Crate, 7.7f, 25.2f, 50, 0.8f), new(Barrel, 6.4f, 25.4f), new(Fence, 4.4f, 27.8f, -30), new(Barrel, -2.6f, 15.6f),
+            new(Crate, 7, 24.6f, 20), new(Crate, 7.7f, 25.2f, 50, 0.8f), new(Barrel, 6.4f, 25.4f), new(Fence, 4.4f, 27.8f, -30), new(Barrel, -4.2f, 14),
         ],
     };
 

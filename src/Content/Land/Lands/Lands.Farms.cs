@@ -49,7 +49,7 @@ public static partial class Lands
         Weather = WeatherEffects.FallingLeaves,
         Things =
         [
-            new(GiantPumpkin, -6.3f, 16.4f, 170, 0.95f), new(StreetLamp, -3.6f, 18.4f, 90), new(StreetLamp, 4.2f, 11.6f, 200), new(Fence, -8.6f, 12, 20),
+            new(GiantPumpkin, -6.3f, 16.4f, 170, 0.95f), new(StreetLamp, -5.8f, 18.6f, 90), new(StreetLamp, 6, 11.6f, 200), new(Fence, -8.6f, 12, 20),
             new(Haystack, 8.4f, 17.4f),
             new(Haystack, 10, 16.2f, 30, 0.8f), new(Fence, 8, 13, -24), new(Sacks, 6.6f, 8.4f, 20), new(Barn, 0.4f, 41, 180),
             new(LoneTrees.OrangeMaple, 1.8f, 28.4f, 0, 0.9f),

@@ -51,7 +51,7 @@ public static partial class Lands
             new(StoneWall, -8.6f, 11.2f, 16), new(Trunk, -1, 36.5f, 70), new(Campfire, 7, 7.6f),
             new(LoneTrees.OrangeMaple, 8.8f, 20.8f, 40), new(LoneTrees.GoldenOak, 6.9f, 12.9f, 100, 0.9f), new(LoneTrees.GoldenOak, -8.7f, 9.4f, 0, 0.9f),
             new(LoneTrees.OrangeMaple, -8.6f, 20, 0, 1.1f), new(LoneTrees.GoldenOak, 1.9f, 28.6f, 70),
-            new(Fence, 2.6f, 10.4f, 84), new(Crate, 2.4f, 18.4f, 20), new(Crate, 2.7f, 19.3f, 50, 0.8f), new(Barrel, -3.4f, 16.6f), new(Fence, 8.8f, 10, 35),
+            new(Fence, 2.6f, 10.4f, 84), new(Crate, 6, 16.4f, 20), new(Crate, 6.8f, 16, 50, 0.8f), new(Barrel, -5.9f, 18.9f), new(Fence, 8.8f, 10, 35),
             new(Fence, -11.4f, 10.4f, 10),
         ],
     };
@@ -100,8 +100,8 @@ public static partial class Lands
         Things =
         [
             new(Barn, 9.6f, 10.6f, 215, 0.85f, 2.4f), new(CropCircle, 0.2f, 30.4f, 0, 1, 2.5f), new(Haystack, 8.2f, 7.4f), new(Haystack, 9.8f, 6.6f, 50, 0.8f),
-            new(Cart, -7.3f, 3.8f, 30), new(Signpost, 0, 18, 180), new(Sacks, 11.4f, 14.4f, 70),
-            new(LoneTrees.Apple, 0.6f, 25.2f, 60, 0.9f), new(Fence, 2.9f, 20.5f, 80), new(Crate, 0.3f, 16.5f, 20), new(Barrel, 1.1f, 16.2f),
+            new(Cart, -7.3f, 3.8f, 30), new(Signpost, 0.6f, 18.6f, 180), new(Sacks, 11.4f, 14.4f, 70),
+            new(LoneTrees.Apple, 0.6f, 25.2f, 60, 0.9f), new(Fence, 2.9f, 20.5f, 80), new(Crate, 1.9f, 20.9f, 20), new(Barrel, 1.9f, 20),
         ],
     };
 

@@ -84,8 +84,8 @@ public static partial class Lands
         Weather = WeatherEffects.Snowfall,
         Things =
         [
-            new(GiantSnowman, -7.8f, 15.4f, 160), new(Snowman, -5.4f, 15.4f, 190, 0.8f), new(Snowman, -9.6f, 13.4f, 150, 0.7f), new(SnowWall, 8.6f, 14.6f, 10),
-            new(SnowWall, 11.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
+            new(GiantSnowman, -7.8f, 15.4f, 160), new(Snowman, -5.4f, 15.4f, 190, 0.8f), new(Snowman, -9.6f, 13.4f, 150, 0.7f), new(SnowWall, 9.6f, 14.6f, 10),
+            new(SnowWall, 12.4f, 14.4f, 0), new(Tent, 9.4f, 6.2f, 220),
             new(Campfire, 7.4f, 5), new(IceBlocks, -7, 9.4f, 30),
         ],
     };
