@@ -68,7 +68,7 @@ public static partial class Levels
     {
         Toughness = 0.98f,
         Towers = [MachineGun, HowitzerCannon, KnockBackTower, MissileLauncher, TeslaGun, FlameThrower],
-        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 5), new(Chests.Gold, 4, 27)],
+        Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, 8.6f, 4.8f), new(Chests.Gold, 4, 27)],
         ChestDrops = [(-4.8f, 3.4f), (12.4f, 15.4f), (-1, 20)],
         Encounters = [AirSupport.BeforeBase, new(SquadDrone.Waiting, -2.4f, 24.4f, Room: 2.4f)],
         Traps = [new(Traps.BombTriggerSpot, 3.9f, 17.5f, 11)],
