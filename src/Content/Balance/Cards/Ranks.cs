@@ -6,7 +6,7 @@ namespace Content;
 internal static class Ranks
 {
     /// <summary>Points from each rank to the next; nothing follows the last. A built tower gives one, and so does each further star.</summary>
-    private static readonly int[] points = [2, 4, 8, 8, 10, 14, 16, 18, 24, 30, 81, 140, 0];
+    private static readonly int[] points = [2, 4, 8, 8, 10, 14, 16, 18, 24, 30, 81, 120, 0];
 
     public static RanksDataList Thresholds => new()
     {
