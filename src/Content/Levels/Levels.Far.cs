@@ -20,7 +20,7 @@ public static partial class Levels
             new([14 * Zombies.Riflemen, 12 * Zombies.Kamikazes], [18 * Zombies.Riflemen, 6 * Zombies.Grenadiers]),
             new([18 * Zombies.Riflemen, 7 * Zombies.Flamethrowers], [12 * Riflemen, 3 * Tanks], [10 * Zombies.Kamikazes]),
             new([20 * Zombies.Riflemen, 10 * Zombies.Shotgunners], [18 * Zombies.Riflemen, 4 * Hammers, 2 * Medics]),
-            new([22 * Zombies.Riflemen, 10 * Zombies.Flamethrowers], [20 * Zombies.Riflemen, 14 * Zombies.Kamikazes, 4 * Hammers], [2 * TrojanHorses]),
+            new([22 * Zombies.Riflemen, 10 * Zombies.Flamethrowers], [20 * Zombies.Riflemen, 14 * Zombies.Kamikazes, 4 * Hammers], [1 * TrojanHorses]),
         ],
     };
 
@@ -40,7 +40,7 @@ public static partial class Levels
             new([14 * Riflemen, Wedge(7, Motorcycles)], [14 * Riflemen, 4 * Robots]),
             new([14 * Riflemen, 4 * Tanks], [14 * Riflemen, 7 * Knights, 1 * Medics]),
             new([14 * Riflemen, 4 * PlasmaTanks], [14 * Riflemen, 8 * Flamethrowers, 2 * Medics]),
-            new([14 * Riflemen, 2 * Robots, 1 * BossTanks], [16 * Riflemen, 2 * Medics, 1 * BossTanks]),
+            new([14 * Riflemen, 1 * Robots, 1 * BossTanks], [14 * Riflemen, 1 * Medics, 1 * BossTanks]),
         ],
     };
 
@@ -97,8 +97,8 @@ public static partial class Levels
         Waves =
         [
             new([10 * Riflemen, 2 * ShieldedSoldiers], [9 * Riflemen, Rows(3, ShieldBearers)], [10 * Riflemen, 2 * ShieldedSoldiers]),
-            new([10 * Riflemen, Wedge(5, Motorcycles)], [8 * Riflemen, 1 * PolarBears], [10 * Riflemen, 1 * Cars]),
-            new([10 * Riflemen, 4 * Crossbowmen], [8 * Riflemen, 3 * Knights, 1 * Medics], [10 * Riflemen, 4 * Crossbowmen]),
+            new([12 * Riflemen], [8 * Riflemen, 1 * PolarBears], [10 * Riflemen, 3 * ShieldedSoldiers]),
+            new([10 * Riflemen, Wedge(5, Motorcycles)], [8 * Riflemen, 3 * Knights, 1 * Medics], [10 * Riflemen, 1 * Cars]),
             new([10 * Riflemen, 1 * Robots], [9 * Riflemen, 1 * EarthShakers], [10 * Riflemen, 1 * SpinningRobots]),
             new([10 * Riflemen, 1 * TeslaTanks], [9 * Riflemen, 1 * TrojanHorses], [10 * Riflemen, 1 * Tanks]),
             new([11 * Riflemen, 1 * PlasmaTanks], [10 * Riflemen, 2 * PolarBears, 1 * Medics], [11 * Riflemen, 1 * PlasmaTanks]),
@@ -169,7 +169,7 @@ public static partial class Levels
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
         IsLast = true,
-        Toughness = 0.83f,
+        Toughness = 0.9f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],

@@ -103,7 +103,7 @@ public static partial class Levels
     /// <summary>They have learnt to keep in formation, and to lie in wait.</summary>
     public static readonly LevelPlan SnowWild01 = new(Lands.SnowWild01)
     {
-        Toughness = 0.95f,
+        Toughness = 0.9f,
         Towers = [MachineGun, DroneGun, KnockBackTower, TeslaGun, HowitzerCannon, LaserGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(9.5f, 3.5f), (-8.5f, 4), (-0.5f, 19)],
@@ -113,7 +113,7 @@ public static partial class Levels
         [
             new([12 * Riflemen, 5 * ShieldedSoldiers], [12 * Riflemen, 5 * ShieldedSoldiers]),
             new([10 * Riflemen, 1 * PolarBears, 1 * ShieldedSoldiers], [10 * Riflemen, 1 * PolarBears]),
-            new([10 * Riflemen, Wedge(7, Motorcycles)], [10 * Riflemen, Pairs(6, Drones)]),
+            new([10 * Riflemen, Wedge(5, Motorcycles)], [10 * Riflemen, Pairs(6, Drones)]),
             new([10 * Riflemen, 2 * SpinningRobots], [10 * Riflemen, Rows(6, ShieldBearers)]),
             new([10 * Riflemen, 1 * PolarBears, 2 * ShieldBearers, 1 * Medics], [10 * Riflemen, 1 * TeslaTanks, 1 * Hammers]),
         ],
