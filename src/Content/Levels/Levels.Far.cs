@@ -169,7 +169,7 @@ public static partial class Levels
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
         IsLast = true,
-        Toughness = 0.9f,
+        Toughness = 0.87f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
