@@ -82,7 +82,7 @@ public static partial class Levels
     /// <summary>The old garrison of the ruined tower has woken up. It still fights as it always did.</summary>
     public static readonly LevelPlan MeadowWild01 = new(Lands.MeadowWild01)
     {
-        Toughness = 1.04f,
+        Toughness = 1.1f,
         Towers = [MachineGun, TeslaGun, WatcherTower, HowitzerCannon, LaserGun, FlameThrower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6, 26)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 4), (3, 21.5f)],
