@@ -24,6 +24,7 @@ public static partial class Levels
 
     public static readonly LevelPlan Dunes02 = new(Lands.Dunes02)
     {
+        Toughness = 0.94f,
         Towers = [MachineGun, PillBox, MissileLauncher, FlameThrower, WatcherTower, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -2, 26.5f)],
         ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
