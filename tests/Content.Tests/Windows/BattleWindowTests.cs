@@ -83,6 +83,22 @@ public class BattleWindowTests : FlowTest
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is null, 60);
     }
 
+    /// <summary>Most of them are still to come.</summary>
+    [Fact]
+    public void NoMarkOfARoadLiesOverItsFirstEnemies()
+    {
+        StartLevel();
+        PlayerController.Instance.CanShot = false;
+        var (waves, isWhole) = (Level!.WaveController, false);
+        MiniWave.OnAllSpawned += _ => isWhole = true;
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
+        waves.ForceStartWave();
+        Until(() => waves.SpawnedInWaveUnits.Count > 0, 20);
+        waves.SpawnedInWaveUnits.ForEach(static unit => unit.Node.Position = PlayerController.Instance.Position + 3 * Vector3.UnitZ);
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: false }, 1);
+        Assert.False(isWhole);
+    }
+
     /// <summary>Everybody walks by beside the picture.</summary>
     [Fact]
     public void WhoeverSeesNobodyIsLedToTheWave()
@@ -91,6 +107,7 @@ public class BattleWindowTests : FlowTest
         PlayerController.Instance.CanShot = false;
         var (waves, away, isWhole) = (Level!.WaveController, new Vector3(40, 0, 20), false);
         MiniWave.OnAllSpawned += _ => isWhole = true;
+        WaveController.OnBaseUnitCreated += unit => unit.Node.Position = away;
         waves.ForceStartWave();
         Until(() => SendTo(away) && isWhole, 60);
         Until(() => SendTo(away) && Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 1);

@@ -64,6 +64,10 @@ public partial class WaveController
         static int PointOf(Enemy enemy) => enemy.MoveInfo?.currentPointIndex ?? -1;
     }
 
+    /// <summary>Somebody of it lives, and is in the picture.</summary>
+    public bool IsInView(MiniWave miniWave) =>
+        spawnedInMiniWavesEnemies.TryGetValue(miniWave, out var living) && living.Exists(static unit => unit.Exists() && Cameras.IsOnScreen(unit.Position));
+
     public static Vector3 CalculateMiddlePosition(List<Node> places)
     {
         var sum = Vector3.Zero;

@@ -2,12 +2,15 @@ namespace Content;
 
 /// <summary>
 /// Marks the roads by which the next wave will come, where they leave the picture. The marks light up when it comes, and each goes when its column
-/// is on its way and the first of it is in view. As long as they wait, they hide no price, and nothing that an arrow points at.
+/// is on its way and somebody of it is in view. They hide no enemy of theirs and, as long as they wait, no price, and nothing that an arrow points at.
 /// </summary>
 public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
 {
     /// <summary>Real seconds after the level's start and after each wave. Shorter than it takes until the next one can be started.</summary>
     private const float DelayToShowAnnouncers = 0.5f;
+
+    /// <summary>Seconds without anybody of its column in view, after which a mark comes back.</summary>
+    private const float Patience = 1;
 
     /// <summary>Halvings until it is known where a road leaves the picture.</summary>
     private const int Halvings = 7;
@@ -47,13 +50,20 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
             return;
         for (var i = announcers.Count - 1; i >= 0; i--)
         {
-            var (mark, column, isOnItsWay) = announcers[i];
-            var first = isOnItsWay ? saveBaseLevel.WaveController.FindFurtherEnemyByWave(column) : null;
-            if (isOnItsWay && (first is null || Cameras.IsOnScreen(first.Position)))
+            var (mark, column, isOnItsWay, lastSeen) = announcers[i];
+            var waves = saveBaseLevel.WaveController;
+            var first = isOnItsWay ? waves.FindFurtherEnemyByWave(column) : null;
+            var isInView = !CloseUp.IsOn && waves.IsInView(column);
+            if (isOnItsWay && (first is null || isInView))
             {
                 mark.ForceHide();
                 announcers.RemoveAt(i);
                 continue;
+            }
+            if (isInView)
+            {
+                lastSeen = Clock.Seconds;
+                announcers[i] = announcers[i] with { lastSeen = lastSeen };
             }
             if (first is not null)
                 ChangeAlertPosition(mark, first.Position);
@@ -61,7 +71,8 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
                 mark.Put(place, isInView: false, way);
             else
                 ChangeAlertPosition(mark, column.GetWorldPositionForAnnouncer());
-            if (CloseUp.IsOn || (!mark.IsComing && KeptClear.IsUnder(mark.Rect.AnchoredPosition, camera)))
+            var isInTheWay = Clock.Seconds < lastSeen + Patience || (!mark.IsComing && KeptClear.IsUnder(mark.Rect.AnchoredPosition, camera));
+            if (CloseUp.IsOn || isInTheWay)
                 mark.TryHide();
             else
                 mark.TryShow();
@@ -90,7 +101,7 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         {
             var mark = Add(new WaveAlertAnnouncer());
             mark.ChangeImageSprite(isEnabled: false);
-            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave, isOnItsWay: false));
+            announcers.Add(new SpawnedTowerDefenceWaveAnnouncerInfo(mark, miniWave, isOnItsWay: false, lastSeen: double.MinValue));
         }
     }
 
@@ -136,5 +147,6 @@ public sealed class TowerDefenceWaveAlertPanel : BaseAlertPanel
         return null;
     }
 
-    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(WaveAlertAnnouncer uiAlertAnnouncer, MiniWave connectedMiniWave, bool isOnItsWay);
+    private readonly record struct SpawnedTowerDefenceWaveAnnouncerInfo(
+        WaveAlertAnnouncer uiAlertAnnouncer, MiniWave connectedMiniWave, bool isOnItsWay, double lastSeen);
 }
