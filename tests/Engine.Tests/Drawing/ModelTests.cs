@@ -30,6 +30,17 @@ public class ModelTests : EngineTest
             Assert.True(LooksOutwards(coarse, i), $"Triangle {i / 3} shows its back.");
     }
 
+    /// <summary>A rope is thinner than a coarse mesh may be wrong.</summary>
+    [Theory]
+    [InlineData(Detail.Fair)]
+    [InlineData(Detail.Coarse)]
+    public void ThinLinesStayInCoarserMeshes(Detail detail)
+    {
+        Vector3[] way = [new(3.4f, 0, -4.4f), new(2.6f, 0, -4.1f), new(2.9f, 0, -3.2f), new(1.7f, 0, -2.9f), new(1.2f, 0.2f, -1.8f)];
+        var rope = new Model("Rope", m => m.Use(red).Tube(way, 0.035f, 5));
+        Assert.All(way, bend => Assert.Contains(rope.MeshIn(detail).Vertices, vertex => Vector3.Distance(vertex.Position, bend) < 0.1f));
+    }
+
     [Fact]
     public void OnlyWhatIsOnAndPresentIsDrawn()
     {

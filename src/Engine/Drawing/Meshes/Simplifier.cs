@@ -15,6 +15,9 @@ internal sealed class Simplifier
     /// <summary>How much more it matters when an outline moves, or the border between two paints, than when a surface does.</summary>
     private const float WeightOfRims = 3;
 
+    /// <summary>Share of its surface below which a mesh has lost its shape: thin lines would vanish.</summary>
+    private const float LeastSurface = 0.3f;
+
     private readonly MeshData mesh;
     private readonly float tolerance;
     private readonly bool isForShadow, keepsNormals;
@@ -25,6 +28,7 @@ internal sealed class Simplifier
     private readonly int[] version;
     private readonly Quadric[] quadrics;
     private readonly PriorityQueue<(int From, int To, int FromVersion, int ToVersion), double> collapses = new();
+    private float surface;
 
     private Simplifier(MeshData mesh, float tolerance, bool isForShadow, bool keepsNormals)
     {
@@ -46,7 +50,7 @@ internal sealed class Simplifier
 
     /// <summary>
     /// A mesh whose surface lies within the tolerance (in metres) of the old one. For a shadow only its places count, and trifles are left out.
-    /// Null if nothing of it is left. Leaves keep their normals, which do not tell where their surface looks.
+    /// Null if hardly anything of it is left. Leaves keep their normals, which do not tell where their surface looks.
     /// </summary>
     public static MeshData? Simplify(MeshData mesh, float tolerance, bool isForShadow, bool keepsNormals)
     {
@@ -96,6 +100,7 @@ internal sealed class Simplifier
             var area = across.Length();
             if (area < 1e-12f)
                 continue;
+            surface += area;
             for (var side = 0; side < 3; side++)
             {
                 var a = triangles[i + side];
@@ -195,6 +200,7 @@ internal sealed class Simplifier
         var indices = new List<int>();
         var known = new Dictionary<(int, Vector3), int>();
         var shadowEnd = 0;
+        var left = 0f;
         for (var i = 0; i < triangles.Length; i += 3)
         {
             if (i == mesh.ShadowIndexCount)
@@ -203,6 +209,7 @@ internal sealed class Simplifier
             var size = across.Length();
             if (size < 1e-7f)
                 continue;
+            left += size;
             var isLarge = !isForShadow && !keepsNormals && size > tolerance * tolerance * FlatFrom * FlatFrom;
             for (var place = i; place < i + 3; place++)
             {
@@ -216,7 +223,9 @@ internal sealed class Simplifier
                 indices.Add(index);
             }
         }
-        return indices.Count == 0 ? null : new MeshData([.. corners], [.. indices], mesh.ShadowIndexCount >= triangles.Length ? indices.Count : shadowEnd);
+        if (indices.Count == 0 || (!isForShadow && !keepsNormals && left < surface * LeastSurface))
+            return null;
+        return new MeshData([.. corners], [.. indices], mesh.ShadowIndexCount >= triangles.Length ? indices.Count : shadowEnd);
     }
 
     /// <summary>Of each point: the mean of its triangles, large ones first.</summary>
