@@ -34,7 +34,7 @@ public sealed class CardVisualUnitPlace : Component, ITranslated
             {
                 Layer = Layer.MenuPlace, LocalPosition = at,
                 Components = { new BoxCollider(Side, 0.1f, Side), new CapsuleCollider(0.42f, SoldierTall), this },
-                Children = { mat.Node, new Signboard("Level", new Vector3(0, SoldierTall + 0.55f, 0), new Vector2(300, 70), level).Node, ring },
+                Children = { mat.Node, new Signboard("Level", new Vector3(0, SoldierTall + 1.1f, 0), new Vector2(300, 70), level).Node, ring },
             },
         };
     }
