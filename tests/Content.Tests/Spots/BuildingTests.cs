@@ -92,14 +92,19 @@ public class BuildingTests : FlowTest
     }
 
     /// <summary>Steel that he collects there is not taken before he comes for the star.</summary>
-    [Fact]
-    public void InAWaveNobodyBuysAStarBecauseHeFightsBesideTheTower()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyBuysAStarBecauseHeFightsBesideTheTowerOrFliesOverIt(bool isFlight)
     {
         StartLevel(store);
         Pay(prices[0]);
         Level!.MainBase.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = false;
-        Level.WaveController.ForceStartWave();
-        Assert.True(LevelManager.IsWaveRunning);
+        if (isFlight)
+            PlayerController.Instance.ApplyJetpack();
+        else
+            Level.WaveController.ForceStartWave();
+        Assert.Equal(!isFlight, LevelManager.IsWaveRunning);
         var away = Lead.Position;
         Give(5);
         Come();

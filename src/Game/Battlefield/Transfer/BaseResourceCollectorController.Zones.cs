@@ -24,7 +24,7 @@ public partial class BaseResourceCollectorController
     /// <summary>A locked place does not notice who comes.</summary>
     public bool IsLockUpgrade { get; set; }
 
-    /// <summary>In a wave one fights here: only whoever stops right here wants to pay.</summary>
+    /// <summary>One fights here, or flies over it: only whoever stops right here wants to pay.</summary>
     protected virtual bool IsPostOfFighter => false;
 
     private bool IsAsking => (isNeedSpawn || isRewarded) && Node.IsActive;

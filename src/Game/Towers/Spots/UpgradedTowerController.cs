@@ -68,7 +68,8 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
         }
     }
 
-    protected override bool IsPostOfFighter => IsSpawned && LevelManager.IsWaveRunning;
+    /// <summary>Whoever flies comes over towers without meaning them.</summary>
+    protected override bool IsPostOfFighter => IsSpawned && (LevelManager.IsWaveRunning || PlayerController.Instance is { IsFlying: true });
 
     public override void Initialize()
     {
