@@ -143,10 +143,13 @@ public class VehicleTests
         var place = Park("Vehicles/CarPlace", squad.Position + new Vector3(0, 0, 2));
         SquadField.Run(8);
         Assert.True(squad.IsInVehicle);
-        SquadField.Run(place.vehicleUnit.fuel!.capacity);
+        for (var seconds = 0; squad.IsInVehicle && seconds < place.vehicleUnit.fuel!.capacity; seconds++)
+            SquadField.Run(1);
         Assert.False(squad.IsInVehicle);
         Assert.Equal(2, squad.AliveFriendlyCharacters.Count);
         Assert.DoesNotContain(place.vehicleSoldierMeshes, static rider => rider.Node.IsActive);
+        SquadField.Run(1);
+        Assert.False(place.vehicleUnit.model!.IsOn, "Somebody stands in the middle of an empty car.");
     }
 
     /// <summary>It forgives whoever rubs along the bank. Whoever steers at it comes ashore, and so does the crew of a boat that is lost.</summary>

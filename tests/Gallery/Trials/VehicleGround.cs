@@ -15,10 +15,12 @@ internal static class VehicleGround
     ];
 
     private static readonly Moment[] losing = [.. driving[..5], new(9, static squad => squad.KillAllPlayers())];
+    private static readonly Moment[] empty = [.. driving[..5], new(9, static _ => Scenes.Find<VehicleUnit>()!.Abandon())];
 
     public static IEnumerable<Exhibit> Exhibits =>
     [
         Of("Car ride", Vehicles.Car, driving, 30), Of("Car ride, near", Vehicles.Car, driving, 11), Of("Car is lost", Vehicles.Car, losing, 11),
+        Of("Car without fuel", Vehicles.Car, empty, 11),
         Of("Snowmobile ride", Vehicles.Snowmobile, driving, 11),
         Of("Tank ride", Vehicles.Tank, driving, 11), Of("Modern tank ride", Vehicles.ModernTank, driving, 11),
         Of("Robot ride", Vehicles.Robot, driving, 14), Of("Carrier ride", Vehicles.Carrier, driving, 11),

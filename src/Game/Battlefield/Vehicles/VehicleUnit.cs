@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public partial class VehicleUnit : FollowerPlayer, ICollided
 {
+    /// <summary>Without fuel.</summary>
+    private const float SecondsToSink = 0.8f;
+
     /// <summary>As in "modern_tank": reports know the vehicle by it.</summary>
     public string vehicleKey = "";
     public bool canBreakObjectsOnCollision;
@@ -65,7 +68,7 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
         fuel?.HideView();
     }
 
-    /// <summary>The squad gets out unhurt, and the vehicle goes away without a bang.</summary>
+    /// <summary>The squad gets out unhurt, and the vehicle goes away without a bang: at once, because somebody stands in its middle now.</summary>
     public void Abandon()
     {
         if (!isAlive)
@@ -73,6 +76,7 @@ public partial class VehicleUnit : FollowerPlayer, ICollided
         IsCanPlayDeathEffect = false;
         IsCanPlayDeathAnimation = false;
         Kill(null);
+        ClearAway(SecondsToSink);
         IsCanPlayDeathEffect = true;
         IsCanPlayDeathAnimation = true;
     }
