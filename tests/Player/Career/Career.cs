@@ -129,7 +129,10 @@ internal sealed class Career(PlayOptions options, int seed)
         tries++;
         triesToday++;
         if (!isWin)
+        {
+            Console.WriteLine($"seed={seed} level={start.Level} land={start.Land} lost in wave={LevelManager.Instance.CurrentLevel!.WaveController.NextWaveIndex}");
             return;
+        }
         Look();
         Chapters.Add(start with
         {
