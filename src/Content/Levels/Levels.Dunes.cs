@@ -116,18 +116,18 @@ public static partial class Levels
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crater, -4.6f, 28.4f), new(Enemies.RobbersCamp, 7.5f, 32.5f, Room: 3.6f)],
         Waves =
         [
-            new([11 * Riflemen, 4 * Miners], [11 * Riflemen, 5 * Miners], [11 * Riflemen, 4 * Miners]),
-            new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 4 * Hammers], [11 * Riflemen, 4 * Hammers]),
-            new([11 * Riflemen, 8 * Cars], [11 * Riflemen, Wedge(7, Motorcycles), Wedge(5, Motorcycles)], [11 * Riflemen, 8 * Cars]),
-            new([11 * Riflemen, 4 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 4 * EarthShakers]),
-            new([13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 4 * TeslaTanks, 1 * RoundTanks]),
+            new([10 * Riflemen, 2 * Miners], [10 * Riflemen, 3 * Miners], [10 * Riflemen, 2 * Miners]),
+            new([11 * Riflemen, 3 * Hammers], [11 * Riflemen, 3 * Hammers], [11 * Riflemen, 3 * Hammers]),
+            new([11 * Riflemen, 7 * Cars], [11 * Riflemen, Wedge(5, Motorcycles), Wedge(5, Motorcycles)], [11 * Riflemen, 7 * Cars]),
+            new([11 * Riflemen, 3 * EarthShakers], [11 * Riflemen, 4 * Medics], [11 * Riflemen, 3 * EarthShakers]),
+            new([13 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks], [13 * Riflemen, 3 * Medics], [13 * Riflemen, 3 * TeslaTanks, 1 * RoundTanks]),
         ],
     };
 
     /// <summary>Horses out of the canyon. Whoever builds beside the crack may mine the road there, too.</summary>
     public static readonly LevelPlan DunesWild02 = new(Lands.DunesWild02)
     {
-        Toughness = 1.2f,
+        Toughness = 1.16f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, TeslaGun, SoldierBarrack],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -6.9f, 25.5f)],
         ChestDrops = [(6.5f, 4.5f), (-7.5f, 5), (8, 21)],

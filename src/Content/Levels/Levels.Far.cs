@@ -18,9 +18,9 @@ public static partial class Levels
         [
             new([18 * Zombies.Riflemen], [14 * Zombies.Riflemen, 6 * Zombies.Shotgunners]),
             new([14 * Zombies.Riflemen, 12 * Zombies.Kamikazes], [18 * Zombies.Riflemen, 6 * Zombies.Grenadiers]),
-            new([18 * Zombies.Riflemen, 7 * Zombies.Flamethrowers], [12 * Riflemen, 3 * Tanks], [10 * Zombies.Kamikazes]),
+            new([18 * Zombies.Riflemen, 5 * Zombies.Flamethrowers], [12 * Riflemen, 2 * Tanks], [8 * Zombies.Kamikazes]),
             new([20 * Zombies.Riflemen, 10 * Zombies.Shotgunners], [18 * Zombies.Riflemen, 4 * Hammers, 2 * Medics]),
-            new([22 * Zombies.Riflemen, 10 * Zombies.Flamethrowers], [20 * Zombies.Riflemen, 14 * Zombies.Kamikazes, 4 * Hammers], [1 * TrojanHorses]),
+            new([22 * Zombies.Riflemen, 8 * Zombies.Flamethrowers], [20 * Zombies.Riflemen, 14 * Zombies.Kamikazes, 3 * Hammers], [1 * TrojanHorses]),
         ],
     };
 
@@ -158,7 +158,7 @@ public static partial class Levels
         Waves =
         [
             new([6 * Riflemen, 2 * Hammers], [6 * Riflemen, 2 * Hammers]),
-            new([6 * Riflemen, 1 * PolarBears, 1 * Medics], [6 * Riflemen, 2 * PolarBears]),
+            new([6 * Riflemen, 1 * PolarBears, 1 * Medics], [6 * Riflemen, 1 * PolarBears]),
             new([7 * Riflemen, 3 * Robots], [7 * Riflemen, 2 * SpinningRobots]),
             new([7 * Riflemen, 1 * TrojanHorses], [7 * Riflemen, 2 * EarthShakers, 1 * Medics]),
             new([8 * Riflemen, 2 * EarthShakers, 2 * Hammers], [8 * Riflemen, 1 * TrojanHorses, 3 * Robots]),
@@ -169,7 +169,7 @@ public static partial class Levels
     public static readonly LevelPlan LastValley = new(Lands.LastValley)
     {
         IsLast = true,
-        Toughness = 0.87f,
+        Toughness = 0.92f,
         Towers = [MachineGun, LaserGun, MissileLauncher, TeslaGun, HowitzerCannon, DroneGun, KnockBackTower],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -6.6f, 5.6f), new(Chests.Gold, 4, 27), new(Chests.Vip, -1.5f, 24.5f)],
         ChestDrops = [(8.4f, 3), (12, 3.6f), (-1, 20)],
