@@ -34,7 +34,7 @@ public sealed class Vanguard : Component, IFrameStep
             return;
         nextLook = Clock.Seconds + Interval;
         var units = level.WaveController.SpawnedInWaveUnits;
-        if (units.Exists(unit => unit.Exists() && scouts?.Has(unit) != true && Cameras.IsOnScreen(unit.Position)))
+        if (units.Exists(unit => scouts?.Has(unit) != true && WaveController.IsInView(unit)))
             (openingEnds, lastSeen) = (0, Clock.Seconds);
         var isOpening = Clock.Seconds < openingEnds;
         if (isOpening || Clock.Seconds > lastSeen + patience)

@@ -64,9 +64,12 @@ public partial class WaveController
         static int PointOf(Enemy enemy) => enemy.MoveInfo?.currentPointIndex ?? -1;
     }
 
-    /// <summary>Somebody of it lives, and is in the picture.</summary>
-    public bool IsInView(MiniWave miniWave) =>
-        spawnedInMiniWavesEnemies.TryGetValue(miniWave, out var living) && living.Exists(static unit => unit.Exists() && Cameras.IsOnScreen(unit.Position));
+    /// <summary>Somebody of the wave lives, and is in the picture.</summary>
+    public bool IsAnybodyInView => spawnedInWaveUnits.Exists(IsInView);
+
+    public bool IsInView(MiniWave miniWave) => spawnedInMiniWavesEnemies.TryGetValue(miniWave, out var living) && living.Exists(IsInView);
+
+    public static bool IsInView(BaseUnit unit) => unit.Exists() && Cameras.IsOnScreen(unit.Position);
 
     public static Vector3 CalculateMiddlePosition(List<Node> places)
     {

@@ -21,7 +21,7 @@ public sealed class StragglerPointer(TowerDefenceWaveAlertPanel roads) : BaseAle
 
     protected override void DrawPointers()
     {
-        if (roads.IsPointing || CloseUp.IsOn || !waves.IsWaveRunning || waves.SpawnedInWaveUnits.Exists(IsInView))
+        if (roads.IsPointing || CloseUp.IsOn || !waves.IsWaveRunning || waves.IsAnybodyInView)
             lastSeen = Clock.Seconds;
         var isMissed = Clock.Seconds > lastSeen + Patience;
         if (isMissed && waves.FindClosestEnemyToPoint(PlayerController.Instance.GetCenterPosition()) is { IsBoss: false } straggler)
@@ -34,6 +34,4 @@ public sealed class StragglerPointer(TowerDefenceWaveAlertPanel roads) : BaseAle
             mark.TryHide();
         }
     }
-
-    private static bool IsInView(BaseUnit unit) => unit.Exists() && Cameras.IsOnScreen(unit.Position);
 }

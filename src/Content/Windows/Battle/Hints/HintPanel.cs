@@ -35,11 +35,21 @@ public abstract class HintPanel : Piece
     public bool IsShown => Pop.IsShow;
 
     /// <summary>All of them have the same place.</summary>
-    protected bool IsPlaceFree => !Node.Parent!.Children.Any(static other => other.Get<HintPanel>() is { IsShown: true });
+    protected bool IsPlaceFree => !IsAnyShownIn(Node.Parent!);
 
     protected BaseAnimation Pop { get; } = Appearing.Grow(seconds: 0.25f);
 
     protected Panel Board { get; }
+
+    public static bool IsAnyShownIn(Node place)
+    {
+        foreach (var hint in place.Children)
+        {
+            if (hint.Get<HintPanel>() is { IsShown: true })
+                return true;
+        }
+        return false;
+    }
 
     protected void Show(string text)
     {

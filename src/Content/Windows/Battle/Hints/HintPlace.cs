@@ -10,25 +10,12 @@ internal sealed class HintPlace(PlayerBaseBar bar) : Piece, IFrameStep
     /// <summary>Canvas units by which some hint hangs lower than usual now: the marks of a wave give way to it.</summary>
     public static float Lowering { get; private set; }
 
-    private bool HasHint
-    {
-        get
-        {
-            foreach (var hint in Children)
-            {
-                if (hint.Get<HintPanel>() is { IsShown: true })
-                    return true;
-            }
-            return false;
-        }
-    }
-
     void IFrameStep.FrameStep()
     {
         var wanted = bar.IsShown ? -Room : 0;
         if (Rect.Y != wanted)
             Rect.Y = Glide(Rect.Y, wanted);
-        Lowering = Glide(Lowering, HasHint ? -Rect.Y : 0);
+        Lowering = Glide(Lowering, HintPanel.IsAnyShownIn(Node) ? -Rect.Y : 0);
     }
 
     private static float Glide(float from, float to)
