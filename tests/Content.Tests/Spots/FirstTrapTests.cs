@@ -12,7 +12,7 @@ public class FirstTrapTests : FlowTest
         Assert.Equal((true, false), (SaveManager.WasTrapShown, Pointers.Work));
         Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: false }, 1); // the next wave's marks belong to the squad's view
         Until(static () => IsSquadFree && Clock.TimeScale == 1, 4);
-        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 1);
+        Until(static () => Scenes.Find<WaveAlertAnnouncer>() is { IsShown: true }, 2);
         ClearWave();
         Frames(150);
         Assert.Equal(1, Clock.TimeScale);
