@@ -89,6 +89,7 @@ public partial class BaseResourceCollectorController : Component
     protected override void Wake()
     {
         FloatingJoystick.OnLetGo += FloatingJoystick_OnLetGo;
+        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
         StackAmount = stackAmount;
         gateCurrencyPopup?.OnRewardGot += TakeReward;
     }
@@ -106,6 +107,7 @@ public partial class BaseResourceCollectorController : Component
     protected override void Destroyed()
     {
         FloatingJoystick.OnLetGo -= FloatingJoystick_OnLetGo;
+        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
         visited.Remove(this);
         Tweens.Kill(this);
     }
