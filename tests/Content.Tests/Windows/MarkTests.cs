@@ -15,7 +15,7 @@ public class MarkTests
     public void TheyLieInTheirPlaceOrOnTheEdgeTowardsIt(float x, float y, float depth, float left, float up)
     {
         View.Fit(1080, 1920);
-        var place = BaseAlertPanel.FindPlace(new Vector3(x, y, depth), out _);
+        var place = MarkRoom.FindPlace(new Vector3(x, y, depth), out _);
         Assert.Equal((left, up), (MathF.Round(place.X), MathF.Round(place.Y)));
     }
 }

@@ -41,7 +41,7 @@ public sealed class BrokenUnitsAlertPanel : BaseAlertPanel
             if (isInDanger && spot.WasKilledOnce && !spot.SpawnedUnit.Exists())
             {
                 mark.TryShow();
-                ChangeAlertPosition(mark, spot.Node.Position);
+                mark.ChangeAlertPosition(spot.Node.Position);
             }
             else
             {
