@@ -94,6 +94,18 @@ public abstract class FlowTest : IDisposable
         }
     }
 
+    /// <summary>All who come fall as soon as they are there.</summary>
+    protected static void FellWave(WaveController waves)
+    {
+        waves.ForceStartWave();
+        while (waves.IsWaveRunning)
+        {
+            Frames(1);
+            while (waves.SpawnedInWaveUnits is [var unit, ..])
+                unit.KillInstant();
+        }
+    }
+
     /// <summary>The base falls, and the player has it raised again.</summary>
     protected static void LoseAndRevive()
     {

@@ -68,6 +68,24 @@ public sealed class LevelMemoryTests : FlowTest
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>With the coins of the last who fell.</summary>
+    [Fact]
+    public void AVictoryIsSavedAtOnce()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Play("", new Store(folder));
+        var waves = Level!.WaveController;
+        while (waves.NextWaveIndex < waves.WavesCount)
+            FellWave(waves);
+        Frames(10);
+        var won = (ProgressManager.LastCompletedLevel, SaveManager.GetCurrency(CurrencyType.Money));
+        KillGame();
+        Start(MenuScene.Scene, new Store(folder));
+        Assert.Equal(won, (ProgressManager.LastCompletedLevel, SaveManager.GetCurrency(CurrencyType.Money)));
+        App.Quit();
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>Older saves only know its stars.</summary>
     [Theory]
     [InlineData(false, 0.25f)]

@@ -53,8 +53,8 @@ public partial class LevelManager : BaseLevelManager<LevelManager>
     /// <summary>Won or lost: nothing new begins any more.</summary>
     public static bool IsLevelDecided => IsInstanceExist && Instance.CurrentLevel is { IsDecided: true };
 
-    /// <summary>The last boss dies, and nothing else is to be seen.</summary>
-    public static bool IsBossWatched => IsInstanceExist && Instance.CurrentLevel is { IsBossWatched: true };
+    /// <summary>The last boss or the enemy's base falls, and nothing else is to be seen.</summary>
+    public static bool IsFallWatched => IsInstanceExist && Instance.CurrentLevel is { IsFallWatched: true };
 
     /// <summary>Enemies are on their way, whether or not anybody sees them yet.</summary>
     public static bool IsWaveRunning => IsInstanceExist && Instance.CurrentLevel is { WaveController.IsWaveRunning: true };

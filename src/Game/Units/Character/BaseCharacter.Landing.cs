@@ -62,7 +62,7 @@ public abstract partial class BaseCharacter
             model.LocalRotation = Quaternion.Identity;
             swaying = model.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(Node);
         }
-        if (parachutePrefab is not null && spawnedParachute is null && !LevelManager.IsBossWatched)
+        if (parachutePrefab is not null && spawnedParachute is null && !LevelManager.IsFallWatched)
         {
             spawnedParachute = Pool.Take(parachutePrefab, ParachuteSpawnPoint, Quaternion.Identity, ParachuteParent);
             spawnedParachute.Show();
@@ -83,7 +83,7 @@ public abstract partial class BaseCharacter
 
     private void FlyIn()
     {
-        var share = LevelManager.IsBossWatched ? 1 : currentFlyTime / respawnFlyDuration; // his canopy would hide the boss
+        var share = LevelManager.IsFallWatched ? 1 : currentFlyTime / respawnFlyDuration; // his canopy would hide it
         currentFlyTime += Clock.FrameSeconds;
         if (share < 1)
         {
