@@ -18,4 +18,19 @@ public class MarkTests
         var place = MarkRoom.FindPlace(new Vector3(x, y, depth), out _);
         Assert.Equal((left, up), (MathF.Round(place.X), MathF.Round(place.Y)));
     }
+
+    /// <summary>Somebody fights at the very edge of the picture.</summary>
+    [Fact]
+    public void NoMarkBlinks()
+    {
+        App.Reset(new AppOptions());
+        var mark = new UiAlertAnnouncer(Icons.Skull, Panels.Red);
+        Scenes.Active.Add(mark);
+        for (var frame = 0; frame < 200; frame++)
+        {
+            mark.ShowCalmly(isNeeded: frame / 20 % 2 == 0);
+            App.Frame(Clock.PhysicsStep);
+            Assert.True(mark.IsShown);
+        }
+    }
 }
