@@ -45,7 +45,7 @@ public abstract class ReusableButton : PaidButton, IRewardOfferSender
             Picture, amount, new AdvertisementIcon(placement, 70) { Rect = new Rect(70, 70) { At = Spot.Right, X = -30 } },
             new Panel(cover)
             {
-                Rect = new Rect(Length.Full - 20, Length.Full - 32), Components = { new Group(), resting },
+                Rect = new Rect(Length.Full - 20, Length.Full - 28), Components = { new Group(), resting },
                 Children = { new Row { Gap = 12, Rect = new Rect(), Children = { new TickingClock(62), time } } },
             });
         Node.Children.Add(new Panel(Panels.Red with { Radius = 30, Depth = 5, Outline = 4.5f, Shadow = 0.25f })
