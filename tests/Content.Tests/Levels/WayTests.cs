@@ -57,7 +57,7 @@ public class WayTests : FlowTest
                     foreach (var walker in entry.Entity switch
                     {
                         LandingBoatUnit boat => CrewOf(boat, who),
-                        Enemy enemy => SidesOf(entry).Select(aside => new Walker(enemy, who, entry.spawnPosition.Position, way, aside)),
+                        Enemy enemy => SidesOf(entry).Select(aside => new Walker(enemy, who, entry.spawnPosition.Position, entry.ownWay ?? way, aside)),
                         _ => [],
                     })
                         yield return walker;

@@ -86,7 +86,7 @@ public partial class WaveController
         var aside = Shift(entry.customMoveXOffset) + (place is null ? 0 : Shift(offset)); // or those of one rank would come down inside one another
         var point = entry.spawnPosition.Position + Vector3.UnitX * aside;
         var entity = entry.unit is null ? entry.Entity : Replaced(entry.unit).Authored;
-        if (CreateUnit(entity, miniWave.pointsForEnemyMove, point, offset) is { } unit)
+        if (CreateUnit(entity, entry.ownWay ?? miniWave.pointsForEnemyMove, point, offset) is { } unit)
             Record(unit, miniWave);
         return entry.Advance();
 

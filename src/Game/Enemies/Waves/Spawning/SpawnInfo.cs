@@ -12,6 +12,9 @@ public sealed class SpawnInfo
     /// <summary>Or what waits in the level, switched off: a boat.</summary>
     public BaseUnit? placedUnit;
     public required Node spawnPosition;
+
+    /// <summary>From there on; null for that of its column.</summary>
+    public List<Node>? ownWay;
     public SpawnPreset? spawnPreset;
 
     /// <summary>Metres beside the lane. From 10 on, the enemy's speed decides.</summary>
