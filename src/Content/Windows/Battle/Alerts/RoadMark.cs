@@ -34,7 +34,7 @@ internal sealed class RoadMark(WaveAlertAnnouncer sign, MiniWave column, Func<Ro
         }
         if (!isBeaten)
             Put(camera, first);
-        var isInTheWay = isFound || isTaken(this) || (!sign.IsComing && KeptClear.IsUnder(sign.Rect.AnchoredPosition, camera));
+        var isInTheWay = isTaken(this) || isFound || (!sign.IsComing && KeptClear.IsUnder(sign.Rect.AnchoredPosition, camera));
         sign.ShowCalmly(!isInTheWay, isInTheWay);
     }
 
