@@ -31,6 +31,10 @@ public sealed partial class PlayerController
 
     public bool IsInVehicle { get; private set; }
     public bool IsFlying => isFlying;
+
+    /// <summary>It flies, and its time has not begun yet.</summary>
+    public bool IsFlightToCome => flightToCome is not null;
+
     public List<string> VehicleUnitNames => vehicles.ConvertAll(static vehicle => vehicle.ShortName);
 
     /// <summary>The vehicle is the whole squad from now on. It stands at the lead point already.</summary>
