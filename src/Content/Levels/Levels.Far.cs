@@ -154,7 +154,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
-        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 3), new(SquadDrone.Waiting, 0.4f, 30.4f, Room: 2.4f)],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 4.8f), new(SquadDrone.Waiting, 0.4f, 30.4f, Room: 2.4f)],
         Waves =
         [
             new([6 * Riflemen, 2 * Hammers], [6 * Riflemen, 2 * Hammers]),

@@ -126,7 +126,7 @@ public static partial class Levels
         Towers = [MachineGun, LaserGun, FlameThrower, WatcherTower, MissileLauncher, TeslaGun],
         Chests = [new(Chests.Starting, 5, 4), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4, 27)],
         ChestDrops = [(8.5f, 3.5f), (-9, 3.5f), (1, 20)],
-        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 10.3f, 14.8f, Room: 3.4f)],
+        Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, 10.3f, 14.8f, Room: 4.8f)],
         FreeSpots = [new(DroneGun, 3.5f, 34)],
         Waves =
         [

@@ -9,6 +9,9 @@ public class GroundTests : FlowTest
     /// <summary>Metres round a vehicle in which one gets in, and from there to whatever else one waits for.</summary>
     private const float Boarding = 2.4f, Apart = 1.5f;
 
+    /// <summary>Metres from a vehicle to the middle of a squad that stands close to it.</summary>
+    private const float BesideVehicle = 0.7f;
+
     /// <summary>Metres that a vehicle needs beside its own width, as nobody threads a needle with a tank.</summary>
     private const float EasyToSteer = 0.5f;
 
@@ -31,7 +34,7 @@ public class GroundTests : FlowTest
             gate.gateCollider.IsOn = false;
         var plan = Campaign.Infos.levelInfos.Keys.Select(Campaign.Find).Single(level => level!.ToTemplate().Name == name)!;
         var ground = new WalkableGround(Level.StartPosition);
-        var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}").Concat(FindTraps(plan))
+        var faults = FindLost(plan, ground).Select(static lost => $"nobody gets to {lost}").Concat(FindTraps(plan)).Concat(FindCaught(ground))
             .Concat(FindWalls(plan.Ground, ground).Select(static wall => $"there is an unseen wall at {wall}")).Concat(FindStuck(plan)).ToList();
         Assert.True(faults.Count == 0, $"{plan.Name}: {string.Join("; ", faults)}.");
     }
@@ -86,17 +89,45 @@ public class GroundTests : FlowTest
         foreach (var thing in Scenes.FindAll<IBreakableByVehicle>())
             ((Component)thing).Node.IsOn = false;
         Frames(1);
-        var waiting = Level!.Node.GetAllBelow<VehicleActivator>(alsoInactive: true).Where(static place => place.vehicleType != VehicleType.Boat)
-            .Select(static place => (What: place, At: place.Node.Position));
-        var brought = Level.Node.GetAllBelow<SpawnVehicleController>()
-            .SelectMany(static supply => supply.AvailableVehicleActivators.Select(vehicle => (What: vehicle.Authored, At: supply.Node.Position)));
-        foreach (var (vehicle, at) in waiting.Concat(brought))
+        foreach (var (vehicle, place) in Vehicles())
         {
-            var reached = new WalkableGround(at, 2 * vehicle.pointToFollowColliderRadius + EasyToSteer).FindNearest(Level.StartPosition);
+            var reached = new WalkableGround(place.Position, 2 * vehicle.pointToFollowColliderRadius + EasyToSteer).FindNearest(Level!.StartPosition);
             if (Vector3.Distance(reached, Level.StartPosition) > Boarding)
-                yield return $"the {vehicle.vehicleType} at {at} gets no farther than {reached}";
+                yield return $"the {vehicle.vehicleType} at {place.Position} gets no farther than {reached}";
         }
     }
+
+    /// <summary>Whoever waited where a vehicle comes down is pushed aside, and must be able to walk away from there.</summary>
+    private static IEnumerable<string> FindCaught(WalkableGround ground)
+    {
+        foreach (var (vehicle, place) in Vehicles())
+        {
+            var size = vehicle.waitingHull!.Need<BoxCollider>().Size;
+            var parked = new Node
+            {
+                Layer = Layer.Wreck, LocalPosition = place.Position, LocalRotation = place.Rotation, Components = { new BoxCollider(size.X, size.Y, size.Z) },
+            };
+            Scenes.Active.Add(parked);
+            Frames(1);
+            foreach (var side in (int[])[-1, 1])
+            {
+                var beside = place.ToWorldPoint(new Vector3(side * (size.X / 2 + BesideVehicle), 0, 0));
+                if (Vector3.Distance(ground.FindNearest(beside), beside) < BesideVehicle / 2
+                    && Vector3.Distance(new WalkableGround(beside).FindNearest(Level!.StartPosition), Level.StartPosition) > Boarding)
+                    yield return $"nobody gets away from {beside} once the {vehicle.vehicleType} has come";
+            }
+            parked.Destroy();
+            Frames(1);
+        }
+    }
+
+    private static (VehicleActivator What, Node Where)[] Vehicles() =>
+    [
+        .. Level!.Node.GetAllBelow<VehicleActivator>(alsoInactive: true).Where(static place => place.vehicleType != VehicleType.Boat)
+            .Select(static place => (place, place.Node)),
+        .. Level.Node.GetAllBelow<SpawnVehicleController>()
+            .SelectMany(static supply => supply.AvailableVehicleActivators.Select(vehicle => (vehicle.Authored, supply.Node))),
+    ];
 
     private static IEnumerable<Vector3> FindWalls(LandPlan land, WalkableGround ground)
     {
