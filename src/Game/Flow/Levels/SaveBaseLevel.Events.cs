@@ -69,7 +69,7 @@ public partial class SaveBaseLevel
             CountCleared(waveController.WavesCount);
             LevelManager.SaveCurrentLevelInfo();
         }
-        WaveDrops.BeginSiege();
+        WaveDrops.BeginSiege(Saved);
     }
 
     /// <summary>They are not fought again.</summary>
