@@ -50,10 +50,9 @@ public partial class SaveBaseLevel
             Resource.ForceMovePlayer = first;
         Saved.endedWavesCount++;
         LevelManager.SaveCurrentLevelInfo();
-        if (enemyBase is null)
-            LevelEnded(isComplete: true, isWithDelay: true);
-        else
+        if (enemyBase is not null)
             WatchEnemyBaseFall();
+        LevelEnded(isComplete: true, isWithDelay: true);
     }
 
     /// <summary>They belong to no wave, live on, and would keep the squad from its dance.</summary>
@@ -64,6 +63,7 @@ public partial class SaveBaseLevel
             if (enemy is not EnemyBase)
                 enemy.KillInstant();
         }
+        Enemy.DropNow(); // what they bring is saved with the victory
     }
 
     /// <summary>There is nothing more to press, and no fallen boss lies before the dancers. Whoever is taken home has other things to do.</summary>
@@ -89,7 +89,6 @@ public partial class SaveBaseLevel
         {
             level.enemyBase?.killVirtualCamera?.IsOn = false;
             TimeManager.Instance.ChangeTimeScaleToNormal();
-            level.LevelEnded(isComplete: true, isWithDelay: true);
         }).LinkTo(Node);
     }
 
