@@ -3,7 +3,7 @@ namespace Content.Tests;
 /// <summary>The lessons of the first level. Whatever goes wrong, they go on.</summary>
 public class FirstLevelTests : FlowTest
 {
-    private const int Chest = 0, Build = 1, StartWave = 2, Defend = 3;
+    private const int Chest = 0, Build = 1, StartWave = 2, Defend = 3, Collect = 4, Upgrade = 5;
 
     private readonly Store store = new();
 
@@ -40,6 +40,34 @@ public class FirstLevelTests : FlowTest
         CurrencyManager.SetCurrency(CurrencyType.Steel, Spot.PriceForOpen, AddingType.PrefsAndUi);
         Frames(1);
         Assert.Equal(Spot.Node.Position, lesson!.MainPurposePosition);
+    }
+
+    /// <summary>He is told to stand still there again, and has stood in its ring since he built it.</summary>
+    [Fact]
+    public void TheSecondStarIsSoldToWhoeverNeverLeftHisTower()
+    {
+        StartLevel(store, isNewPlayer: true);
+        Level!.ResourcesBuildings[0].DropResources();
+        Until(static () => Lesson == Build && Spot.Node.IsActive, 3);
+        CurrencyManager.SetCurrency(CurrencyType.Steel, Spot.PriceForOpen, AddingType.PrefsAndUi);
+        PlayerController.Instance.TeleportCharacters(Spot.Node.Position - Vector3.UnitZ);
+        Frames(5);
+        SquadField.Stop();
+        Until(static () => Press("Start wave"), 10);
+        Until(static () => FellAll() && Lesson == Collect, 60);
+        CurrencyManager.SetCurrency(CurrencyType.Steel, 400, AddingType.PrefsAndUi);
+        Until(static () => Lesson == Upgrade, 30);
+        Frames(50);
+        Assert.Equal(1, Spot.Stars);
+        SquadField.Stop();
+        Until(static () => Spot.Stars == 2, 8);
+
+        static bool FellAll()
+        {
+            while (Level!.WaveController.SpawnedInWaveUnits is [var unit, ..])
+                unit.KillInstant();
+            return true;
+        }
     }
 
     [Fact]

@@ -49,10 +49,11 @@ public partial class BaseResourceCollectorController
         return false;
     }
 
-    /// <summary>Also a squad that stands there already is noticed from now on.</summary>
+    /// <summary>Also a squad that stands there already is noticed from now on, as if it had just come.</summary>
     public void Unlock()
     {
         IsLockUpgrade = false;
+        StopTransfer();
         transferResourcesZone?.Node.IsOn = false;
         transferResourcesZone?.Node.IsOn = true;
     }
