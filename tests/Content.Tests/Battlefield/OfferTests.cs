@@ -24,11 +24,7 @@ public class OfferTests
         SquadField.Release();
         Leave();
         ComeBack();
-        Wait();
-        Assert.Equal(0, asked);
-        SquadField.Stop();
-        Wait();
-        Assert.Equal(1, asked);
+        AssertOnlyAStopCounts();
         SquadField.Stop();
         Wait();
         Assert.Equal(1, asked);
@@ -124,11 +120,7 @@ public class OfferTests
         SquadField.Stop();
         Wait();
         ComeBack();
-        Wait();
-        Assert.Equal(0, asked);
-        SquadField.Stop();
-        Wait();
-        Assert.Equal(1, asked);
+        AssertOnlyAStopCounts();
     }
 
     /// <summary>He need not step out for it, but his stop was for the star before.</summary>
@@ -141,11 +133,7 @@ public class OfferTests
         SquadField.Stop();
         while (!spot.isRewarded)
             spot.SpawnAllResourcesDebug();
-        Wait();
-        Assert.Equal(0, asked);
-        SquadField.Stop();
-        Wait();
-        Assert.Equal(1, asked);
+        AssertOnlyAStopCounts();
     }
 
     /// <summary>A field report that a ticket would spare him is not on offer.</summary>
@@ -211,6 +199,16 @@ public class OfferTests
             spot.isBuiltForAds = offer == "tower";
             spot.Initialize();
         }
+    }
+
+    /// <summary>Whoever stands there is asked once he has stopped there.</summary>
+    private void AssertOnlyAStopCounts()
+    {
+        Wait();
+        Assert.Equal(0, asked);
+        SquadField.Stop();
+        Wait();
+        Assert.Equal(1, asked);
     }
 
     /// <summary>Longer than any ring takes.</summary>
