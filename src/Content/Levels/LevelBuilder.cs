@@ -97,7 +97,7 @@ internal sealed class LevelBuilder(LevelPlan plan)
         var kind = TowerKinds.Of(tower);
         var spot = Put(kind.Spot.Build(), at).Need<UpgradedTowerController>();
         spot.Node.Name = name;
-        spot.localYEulerAnglesForUnit = map.YawTowardsLane(at, kind.LooksUpTheLane);
+        spot.localYEulerAnglesForUnit = kind.LooksUpTheLane ? map.YawUpTheLane(at) : map.YawTowardsLane(at, kind.FirstStar.Radius);
         return spot;
     }
 

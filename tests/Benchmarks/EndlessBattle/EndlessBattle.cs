@@ -21,10 +21,8 @@ internal static class EndlessBattle
     /// <summary>Those of the map, and some more.</summary>
     private static readonly Vector2[] spots = [.. land.Map.Spots, new(-5, 7), new(5.5f, 9.5f), new(-6.5f, 17.5f), new(1.5f, 34), new(-4.5f, 31)];
 
-    private static readonly Template<BaseUnit>[] towers =
-    [
-        .. from kind in TowerKinds.All where kind != TowerKinds.SoldierBarrack select kind.Unit, TowerKinds.MachineGun.Unit, TowerKinds.PillBox.Unit,
-    ];
+    private static readonly TowerKind[] towers =
+        [.. TowerKinds.All.Where(static kind => kind != TowerKinds.SoldierBarrack), TowerKinds.MachineGun, TowerKinds.PillBox];
 
     private static readonly PlayerUnitType[] soldiers =
     [
@@ -83,10 +81,10 @@ internal static class EndlessBattle
         ];
     }
 
-    private static Node Place(Template<BaseUnit> kind, Vector2 at)
+    private static Node Place(TowerKind kind, Vector2 at)
     {
-        var tower = kind.Build();
-        (tower.LocalPosition, tower.LocalRotation) = (new Vector3(at.X, 0, at.Y), Turning.FromYaw(land.Map.YawTowardsLane(at)));
+        var tower = kind.Unit.Build();
+        (tower.LocalPosition, tower.LocalRotation) = (new Vector3(at.X, 0, at.Y), Turning.FromYaw(land.Map.YawTowardsLane(at, kind.FirstStar.Radius)));
         tower.Need<BaseDefender>().isInitializeOnStart = true;
         return tower;
     }
