@@ -90,6 +90,7 @@ public partial class BaseResourceCollectorController : Component
     {
         FloatingJoystick.OnLetGo += FloatingJoystick_OnLetGo;
         CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
+        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
         StackAmount = stackAmount;
         gateCurrencyPopup?.OnRewardGot += TakeReward;
     }
@@ -108,6 +109,7 @@ public partial class BaseResourceCollectorController : Component
     {
         FloatingJoystick.OnLetGo -= FloatingJoystick_OnLetGo;
         CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
+        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
         visited.Remove(this);
         Tweens.Kill(this);
     }

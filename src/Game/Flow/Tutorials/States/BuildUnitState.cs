@@ -17,6 +17,8 @@ public class BuildUnitState(UpgradedTowerController upgradedInGameUnit, BuildUni
     public override void Tick(float deltaTime)
     {
         supply.Tick(deltaTime);
+        if (stateInfo.isActivateTower)
+            upgradedInGameUnit.Serve();
         var next = supply.FindNearest()?.Node ?? upgradedInGameUnit.Node;
         if (next == goal)
             return;
