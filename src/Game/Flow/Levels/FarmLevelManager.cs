@@ -57,6 +57,7 @@ public sealed class FarmLevelManager : LevelManager
         {
             AnalyticsManager.TrackLevelFailed(currentLevel!, LevelFailType.BaseDestroyed, isFarmLevel: true);
             KeepForRevive();
+            ClearLevelSavedInfo();
             OfferReviveLater();
         }
         RaiseLevelPrepareEnd(isWin);

@@ -57,6 +57,7 @@ public partial class LevelManager
     /// <summary>What was earned, then the rank, then the menu.</summary>
     protected void ShowWinWindowsLater(Action onRankHided)
     {
+        Tweens.Delay(SecondsToCollect, CustomPrefs.Save).SetClock(TweenClock.Real); // nobody should fight the last wave twice
         if (IsSquadTakenHome)
         {
             currentLevel!.squadDeparture!.OnFlownOut += () => ShowWinWindow(onRankHided);
@@ -131,7 +132,6 @@ public partial class LevelManager
         DynamicCombatPowerCalculator.Recalculate();
         ClearLevelSavedInfo();
         ClearConstantLevelSavedInfo();
-        Tweens.Delay(SecondsToCollect, CustomPrefs.Save).SetClock(TweenClock.Real); // nobody should fight the last wave twice
         ShowWinWindowsLater(() =>
         {
             ChangeLevel(shouldIncreaseLevel: false, shouldLoadMenuScene: true);
