@@ -39,6 +39,7 @@ public sealed partial class OpenPackageWindow
         {
             var item = packageRewardUiItems[i];
             item.Node.IsOn = true;
+            Credit(item);
             item.Node.LocalScale = Vector3.Zero;
             item.PrepareForUGotState();
             Later(MathF.Min(0.1f, ItemsSeconds / packageRewardUiItems.Count) * i, () => item.ShowFastAnimation(scale));
