@@ -59,6 +59,7 @@ public sealed class TowerUpgradeHelper : Component
         towersToCheck.Add(new UpgradedTowerInfo(upgradedTowerController));
         upgradedTowerController.OnSpawned += (_, _) => CheckSoon();
         upgradedTowerController.OnUpgraded += _ => CheckSoon();
+        upgradedTowerController.OnTransferEnded += CheckSoon;
     }
 
     /// <summary>A later call postpones it.</summary>
@@ -94,10 +95,11 @@ public sealed class TowerUpgradeHelper : Component
     private static void ShowArrowsToTower(UpgradedTowerController upgradedTowerController, bool showDirectionMarker, bool showStaticMarker) =>
         MarkersManager.Instance.TrySetArrowState(MARKERS_USER_KEY, upgradedTowerController.Node, showDirectionMarker, showStaticMarker);
 
+    /// <summary>Nobody is called to where he stands, if he has to step out of the ring first.</summary>
     private static bool CanBePaid(UpgradedTowerController spot, out int missing)
     {
         missing = 0;
-        if (!spot.Exists() || !spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || !spot.IsUpgradeAvailable
+        if (!spot.Exists() || !spot.Node.IsActive || spot.IsLockUpgrade || spot.isRewarded || spot.NeedsNewVisit || !spot.IsUpgradeAvailable
             || !PlayerController.IsInstanceExist || !PlayerController.Instance.CanShot || PlayerController.Instance.AliveFriendlyCharacters.Count == 0)
             return false;
         return spot.CanBePaid(out missing);
