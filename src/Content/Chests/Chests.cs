@@ -98,7 +98,7 @@ public static class Chests
         chest.chestUiShowAnimation = Appearing;
         chest.hideAnimationInfo = Vanishing;
         chest.chestViewPrefab = ChestSigns.Free;
-        node.Components.Add(new Eager(chest));
+        node.Components.Add(new Eager(chest), new ReachedBySquad(node.Need<SphereCollider>()));
         node.Children.Add(ring.Node);
         return node;
     }

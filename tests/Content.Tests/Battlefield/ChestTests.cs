@@ -28,6 +28,23 @@ public class ChestTests : FlowTest
         Assert.Null(Scenes.Find<StartingChest>());
     }
 
+    /// <summary>His fellows stand behind him, where one sees that they don't.</summary>
+    [Fact]
+    public void OneSoldierInTheRingIsEnough()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 7);
+        StartLevel(store);
+        for (var place = 1; place < 6; place++)
+            SquadField.Equip(PlayerUnitType.Soldier, place);
+        SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
+        App.Quit();
+        StartLevel(store);
+        var chest = Scenes.Find<StartingChest>()!;
+        Walk(chest.Node.Position - new Vector3(0, 0, 3.2f));
+        Until(() => chest.IsOpened, 3);
+    }
+
     /// <summary>From whatever side the squad comes: the first tower costs nearly all that is in it.</summary>
     [Fact]
     public void NothingFliesOutOfReach()
