@@ -6,7 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class WalkableGround
 {
-    private const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
+    /// <summary>Whatever stops the lead point.</summary>
+    internal const uint Walls = LayerMask.Barriers | 1u << Layer.Rail;
 
     /// <summary>Metres between two footholds, and from the start to the farthest one.</summary>
     private const float Step = 0.3f, Farthest = 60;
