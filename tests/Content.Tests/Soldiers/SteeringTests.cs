@@ -107,6 +107,28 @@ public class SteeringTests
         float DistanceFromPlace(FollowerPlayer member) => Vector3.Distance(member.Position, squad.MainPointToFollow!.Position + member.FollowOffset);
     }
 
+    /// <summary>Their lead turns back, and has never gone where they are.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.7f)]
+    [InlineData(1.4f)]
+    public void NobodyStaysBehindATowerThatRisesAmongThem(float ahead)
+    {
+        var squad = SquadField.Land(9);
+        SquadField.Push(0, 1);
+        SquadField.Run(1);
+        SquadField.Release();
+        SquadField.Run(1);
+        var lead = squad.MainPointToFollow!;
+        SquadField.Place(Layer.Defence, new BoxCollider(2.2f, 3, 2.2f)).LocalPosition = lead.Position + new Vector3(0, 1.5f, ahead);
+        SquadField.Run(1);
+        SquadField.Push(0, -1);
+        SquadField.Run(1);
+        SquadField.Release();
+        SquadField.Run(2);
+        Assert.All(squad.AllCharacters, member => Assert.InRange(Vector3.Distance(member.Position, lead.Position + member.FollowOffset), 0, 0.6f));
+    }
+
     private static void Put(int layer, float x, float z, float width, float depth) =>
         SquadField.Place(layer, new BoxCollider(width, 2, depth)).LocalPosition = new Vector3(x, 1, z);
 

@@ -18,7 +18,8 @@ public partial class FollowerPlayer
 
     private readonly List<Vector3> targetPositions = [];
     private Action<FollowerPlayer>? onPathComplete;
-    private bool canControlFollower = true;
+    private readonly WayRound wayRound = new();
+    private bool canControlFollower = true, isCutOff;
 
     /// <summary>Barriers mean nothing to him: he flies, or walks where he was told to.</summary>
     private bool IsFree => FollowOffset.Y > 0 || !canControlFollower;
@@ -66,9 +67,19 @@ public partial class FollowerPlayer
         return IsFree ? place : Barriers.Reach(lead, place);
     }
 
-    /// <summary>Straight on, or behind the lead point round a corner.</summary>
-    private Vector3 FindWay(Vector3 place, float distance) =>
-        IsFree || distance < FreeDistance || Barriers.IsWayFree(Position, place) ? place : followPoint!.FindWayFrom(Position);
+    /// <summary>Straight on, behind the lead point round a corner, or round whatever has risen between them.</summary>
+    private Vector3 FindWay(Vector3 place, float distance)
+    {
+        if (IsFree || distance < FreeDistance || Barriers.IsWayFree(Position, place))
+        {
+            isCutOff = false;
+            return place;
+        }
+        var print = followPoint!.FindWayFrom(Position);
+        isCutOff |= print is null;
+        return isCutOff && wayRound.TryFind(Position + Barriers.Knees, Barriers.Shoulders, LayerMask.Barriers, new InSightOf(place), out var corner)
+            ? corner : print ?? place;
+    }
 
     private void Arrive()
     {
@@ -85,5 +96,10 @@ public partial class FollowerPlayer
         }
         FollowOffset = targetPositions[0] - followPoint!.Position;
         targetPositions.RemoveAt(0);
+    }
+
+    private readonly record struct InSightOf(Vector3 Place) : WayRound.IGoal
+    {
+        public bool IsReachedAt(Vector3 foothold) => Barriers.IsWayFree(foothold - Barriers.Knees, Place);
     }
 }

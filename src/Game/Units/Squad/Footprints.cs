@@ -23,15 +23,15 @@ internal sealed class Footprints
         count = Math.Min(count + 1, Most);
     }
 
-    /// <summary>The latest to which the way is free; else the oldest.</summary>
-    public Vector3 FindFrom(Vector3 place)
+    /// <summary>The latest to which the way is free. None if he stands on that one already: what has risen across the way since then parts him from the next.</summary>
+    public Vector3? FindFrom(Vector3 place)
     {
         for (var age = 0; age < count; age++)
         {
             var print = prints[(last - age + Most) % Most];
-            if (age == count - 1 || Barriers.IsWayFree(place, print))
-                return print;
+            if (Barriers.IsWayFree(place, print))
+                return Vector3.Distance(place, print) > Stride ? print : null;
         }
-        return place;
+        return null;
     }
 }

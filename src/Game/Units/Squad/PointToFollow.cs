@@ -78,8 +78,8 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         TryToApplyGravity(direction, false, 0);
     }
 
-    /// <summary>Where to go from a place to get here.</summary>
-    public Vector3 FindWayFrom(Vector3 place) => Barriers.IsWayFree(place, Position) ? Position : footprints.FindFrom(place);
+    /// <summary>Where to go from a place to get here; null where this way has not led.</summary>
+    public Vector3? FindWayFrom(Vector3 place) => Barriers.IsWayFree(place, Position) ? Position : footprints.FindFrom(place);
 
     /// <summary>Stands still at once.</summary>
     public void Respawn(bool isInstance) => rigidbody.Velocity = Vector3.Zero;
