@@ -20,10 +20,14 @@ internal sealed class Signboard
         panel.Node.Layer = Layer.Sign;
         panel.Node.Components.Add(group);
         Hook = new Node("Hook") { LocalScale = new Vector3(MetresPerUnit), Children = { panel } };
+        Width = size.X * MetresPerUnit;
         Node = new Node(name) { LocalPosition = place, Components = { new LookAtCamera() }, Children = { Hook } };
     }
 
     public Node Node { get; }
+
+    /// <summary>Metres.</summary>
+    public float Width { get; }
 
     /// <summary>Holds the board. Moved or scaled, it costs no new painting.</summary>
     public Node Hook { get; }

@@ -35,4 +35,26 @@ public class GainsInSightTests : FlowTest
         tower.SpawnedUnit!.KillInstant();
         Until(() => !GainsInSight.LieOver(lines.Position), 2);
     }
+
+    [Fact]
+    public void LinesBesideTheEdgeMoveIntoThePicture()
+    {
+        const float HalfList = 2.6f; // metres
+        StartLevel(SecondLevel());
+        View.Fit(1080, 1920);
+        var tower = Level!.UpgradedDefenceUnits[0];
+        tower.SpawnAllResourcesDebug();
+        var board = tower.Node.Find("Gains")!.Find("Hook")!;
+        foreach (var side in Both.Sides)
+        {
+            PlayerController.Instance.MainPointToFollow!.Node.Position = tower.Node.Position + new Vector3(3.2f * side, 0, 0);
+            Frames(100);
+            tower.IsUpgradeAvailable = true;
+            tower.SpawnAllResourcesDebug();
+            Until(() => GainsInSight.LieOver(board.Position), 3);
+            Frames(5);
+            foreach (var end in Both.Sides)
+                Assert.InRange(Cameras.Main!.ToCanvas(board.Position + end * HalfList * Vector3.UnitX).X, 0, View.CanvasSize.X);
+        }
+    }
 }
