@@ -13,8 +13,8 @@ internal sealed class PackageStage : Component
 
     private const float Hover = 0.06f, HoverSeconds = 1.4f, Turn = 8, TurnSeconds = 2.2f, ReturnSeconds = 0.25f;
 
-    /// <summary>Far from whatever else the menu shows.</summary>
-    private static readonly Vector3 place = new(300, 0, 0);
+    /// <summary>Far from whatever else the menu shows, and from the stage of the towers.</summary>
+    private static readonly Vector3 place = new(600, 0, 0);
 
     private static readonly Dictionary<Figure, Template<OpenPackageView>> views =
         new[]
