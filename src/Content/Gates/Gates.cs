@@ -12,12 +12,12 @@ public static class Gates
         var figure = EnemyCampFigures.Gate;
         var animator = new Animator { Figure = figure };
         var blocker = new BoxCollider(5, 2.4f, 0.8f) { Centre = new Vector3(0, 1.2f, 0) };
-        var zone = new TriggerCollisionChecker();
+        var (zone, ring) = (new TriggerCollisionChecker(), new SphereCollider(ZoneRadius) { IsTrigger = true });
         var cloth = new ModelView { Model = FlagModels.Cloth };
         var flying = new Node("Cloth") { LocalPosition = new Vector3(0, FlagModels.Top, 0), Components = { cloth } };
         var captureZone = new Node("Zone")
         {
-            Layer = Layer.LeadZone, LocalPosition = flag, Components = { new SphereCollider(ZoneRadius) { IsTrigger = true }, zone },
+            Layer = Layer.LeadZone, LocalPosition = flag, Components = { ring, new ReachedBySquad(ring), zone },
         };
         var sign = new Node("Sign") { LocalPosition = new Vector3(0, 3.4f, 0) };
         var fog = WeatherEffects.Fog.Build();

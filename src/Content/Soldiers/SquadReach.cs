@@ -1,19 +1,26 @@
 namespace Content;
 
-/// <summary>How much sooner than its middle a squad stands in a ring, as the player sees it.</summary>
+/// <summary>
+/// Whether a squad on foot stands in a ring, as the player sees it: it is enough that one member does. He looks down on them from the base, so that
+/// whoever stands on that side of a ring covers ground in it that is a step ahead of his feet.
+/// </summary>
 internal static class SquadReach
 {
-    private const float Most = 0.9f;
+    private const float StepAhead = 1;
 
-    /// <summary>Metres to the outermost member.</summary>
-    public static float Measure()
+    /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
+    public static float To(Vector3 middle, float ring)
     {
-        var reach = 0f;
+        if (PlayerController.Instance.MainPointToFollow is not { } lead)
+            return 0;
         foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
         {
-            if (member is FollowerPlayer follower)
-                reach = MathF.Max(reach, (follower.FollowOffset with { Y = 0 }).Length());
+            if (member is not FollowerPlayer { FollowOffset: var offset })
+                continue;
+            var way = middle - lead.Position - offset;
+            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, StepAhead)).Length() < ring)
+                return ((middle - lead.Position) with { Y = 0 }).Length();
         }
-        return MathF.Min(reach, Most);
+        return 0;
     }
 }

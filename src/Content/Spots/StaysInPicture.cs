@@ -7,10 +7,10 @@ internal sealed class StaysInPicture(Signboard sign) : Component, ILateStep
     {
         if (Cameras.Main is not { } camera)
             return;
-        var middle = camera.ToCanvas(Node.Position).X;
+        var (middle, most) = (camera.ToCanvas(Node.Position).X, sign.Width / 2);
         var unitsPerMetre = camera.ToCanvas(Node.Position + camera.Node.Right).X - middle;
-        var half = sign.Width / 2;
-        var wanted = Math.Clamp(middle, half * unitsPerMetre, View.CanvasSize.X - half * unitsPerMetre);
-        sign.Hook.LocalPosition = new Vector3(Math.Clamp((wanted - middle) / unitsPerMetre, -half, half), 0, 0);
+        var half = MathF.Min(most * unitsPerMetre, View.CanvasSize.X / 2); // close up, nothing larger fits
+        var aside = (Math.Clamp(middle, half, View.CanvasSize.X - half) - middle) / unitsPerMetre;
+        sign.Hook.LocalPosition = new Vector3(Math.Clamp(aside, -most, most), 0, 0);
     }
 }
