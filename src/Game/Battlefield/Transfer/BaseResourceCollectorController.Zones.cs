@@ -24,6 +24,9 @@ public partial class BaseResourceCollectorController
     /// <summary>The squad, while it stands where it could pay.</summary>
     private PointToFollow? payer;
 
+    /// <summary>It was unlocked, and has not noticed anybody since.</summary>
+    private bool isNew;
+
     /// <summary>It has stopped, and may pay when this is over.</summary>
     private Tween leastStop;
 
@@ -52,10 +55,11 @@ public partial class BaseResourceCollectorController
         return false;
     }
 
-    /// <summary>Also a squad that stands there already is noticed from now on, as if it had just come.</summary>
+    /// <summary>Also a squad that stands there already is noticed from now on, as if it had just come and stopped.</summary>
     public void Unlock()
     {
         IsLockUpgrade = false;
+        isNew = true;
         StopTransfer();
         transferResourcesZone?.Node.IsOn = false;
         transferResourcesZone?.Node.IsOn = true;
@@ -79,6 +83,9 @@ public partial class BaseResourceCollectorController
         if (!visited.Contains(this))
             visited.Add(this);
         gateCurrencyPopup?.BeginVisit(squad, Node);
+        if (isNew && !squad.IsMoving)
+            PaySoon();
+        isNew = false;
         if (squad.IsRollingOut && !IsPostOfFighter)
             Tweens.Delay((float)PointToFollow.RollSeconds, this, static place => place.RolledIn()).SetId(this);
     }
