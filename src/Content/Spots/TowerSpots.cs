@@ -6,12 +6,18 @@ internal static class TowerSpots
     /// <summary>The last star also makes a tower faster.</summary>
     private const float FireRateOfLastStar = 1.25f;
 
+    /// <summary>The share of its height that stands before all is paid. With its gun, it would look finished.</summary>
+    private const float MostUnfinished = 0.6f;
+
     public static Node Build(TowerKind kind)
     {
         var (height, clear) = (kind.Figure.Model.Bounds.High.Y, kind.ClearAbove);
         var circle = Payment.Ring();
         var (stars, gains, next) = (StarRow.At(clear + 0.9f), GainList.At(clear + 4.3f), GainList.OfNextStar(clear + 4.3f));
-        var hologram = new HologramController { visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height };
+        var hologram = new HologramController
+        {
+            visualObjectPrefab = kind.Ghost, hologramMaterial = TowerGhosts.Light, endYPoint = height, maxFactorForNotFilledObject = MostUnfinished,
+        };
         var crown = new Node("Crown") { LocalPosition = new Vector3(0, height, 0) };
         var upgrades = Sell(kind, gains, crown);
         var price = new PriceSign(new Vector3(0, 0.5f, -1.9f), circle);
