@@ -258,6 +258,23 @@ public class SquadPartTests : FlowTest
         Frames(1);
     }
 
+    /// <summary>Whoever wonders what it says touches it.</summary>
+    [Fact]
+    public void ATouchOnASoldiersPageDoesNotCloseIt()
+    {
+        var page = OpenPage();
+        Frames(60);
+        foreach (var row in page.Node.GetAllBelow<ParameterRow>())
+        {
+            var middle = row.Rect.PointAt(Spot.Centre);
+            Touches.Press(1, new Vector2(middle.X, middle.Y));
+            Frames(2);
+            Touches.Release(1, new Vector2(middle.X, middle.Y));
+            Frames(30);
+            Assert.True(page.Exists());
+        }
+    }
+
     private static CardInfoPopup OpenPage()
     {
         Scenes.Find<CardsPanel>()!.AllCards[0].UpgradeButton.Button.Click();
