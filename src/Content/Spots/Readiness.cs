@@ -16,6 +16,9 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     /// <summary>Metres as the player sees them, whom the price faces: from the middle of a price to the tip of an arrow that reaches over it.</summary>
     private const float ArrowAside = 1.45f, ArrowAbove = 0.4f, ArrowBelow = 1.7f;
 
+    /// <summary>Canvas units from the upper edge.</summary>
+    private const float BalancesBelow = 140;
+
     /// <summary>From 0 for pale to 1, and from 0 for gone to 1.</summary>
     private float colour = 1, presence = 1;
 
@@ -32,7 +35,10 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
         return false;
     }
 
-    private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position)
+    /// <summary>Beside the player's own steel it would look like more of that.</summary>
+    private bool IsAmongBalances => Cameras.Main is { } camera && View.CanvasSize.Y - camera.ToCanvas(price.Node.Position).Y < BalancesBelow;
+
+    private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position) || IsAmongBalances
         || (LevelManager.IsWaveRunning && !place.IsTransferring && !place.IsBegun && (place.isRewarded || place.NeedsNewVisit || LiesOverSquad()));
 
     void ILateStep.LateStep()
