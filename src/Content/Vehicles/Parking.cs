@@ -11,7 +11,7 @@ internal static class Parking
     /// <param name="beside">where the squad waits, if it can't come nearer</param>
     public static Node Of(VehicleActivator place, VehicleType type, Coach coach, Node vehicle, float halfWidth, float halfLength, Vector3 beside = default)
     {
-        var zone = new TriggerCollisionChecker();
+        var (zone, circle) = (new TriggerCollisionChecker(), new SphereCollider(Zone) { IsTrigger = true });
         var ring = BoardingRing.Of(Zone, signHeight: 3);
         ring.Node.LocalPosition = beside;
         var closeUp = new Node("CloseUp")
@@ -41,7 +41,7 @@ internal static class Parking
             Components = { place },
             Children =
             {
-                new Node("Zone") { Layer = Layer.LeadZone, LocalPosition = beside, Components = { new SphereCollider(Zone) { IsTrigger = true }, zone } },
+                new Node("Zone") { Layer = Layer.LeadZone, LocalPosition = beside, Components = { circle, new ReachedBySquad(circle), zone } },
                 ring.Node, vehicle, place.waitingHull, closeUp,
             },
         };
