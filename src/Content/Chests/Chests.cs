@@ -98,7 +98,7 @@ public static class Chests
         chest.chestUiShowAnimation = Appearing;
         chest.hideAnimationInfo = Vanishing;
         chest.chestViewPrefab = ChestSigns.Free;
-        node.Components.Add(new Eager(chest));
+        node.Components.Add(new Eager(chest), new ReachedBySquad(node.Need<SphereCollider>()));
         node.Children.Add(ring.Node);
         return node;
     }
@@ -140,11 +140,10 @@ public static class Chests
         chest.dropUpForce = 250;
         chest.resourcesDropDelay = 0.25f;
         chest.OnResourcesDropped += static chest => Glimpse.Of(burst, chest.dropPoint.Position);
-        var zone = new SphereCollider(Zone) { IsTrigger = true };
         return new Node
         {
             Layer = Layer.LeadZone,
-            Components = { zone, new ReachedBySquad(zone), chest, new ThrowsToSquad(chest) },
+            Components = { new SphereCollider(Zone) { IsTrigger = true }, chest, new ThrowsToSquad(chest) },
             Children =
             {
                 new Node("Model") { Components = { new ModelView { Model = figure.Model }, animator } },

@@ -9,7 +9,12 @@ internal static class SquadReach
     private const float StepAhead = 1;
 
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
-    public static float To(Vector3 middle, float ring)
+    public static float To(Vector3 middle, float ring) => To(middle, ring, StepAhead);
+
+    /// <summary>The same to something that one of them touches.</summary>
+    public static float ToTouched(Vector3 middle, float radius) => To(middle, radius, 0);
+
+    private static float To(Vector3 middle, float ring, float ahead)
     {
         if (PlayerController.Instance.MainPointToFollow is not { } lead)
             return 0;
@@ -18,7 +23,7 @@ internal static class SquadReach
             if (member is not FollowerPlayer { FollowOffset: var offset })
                 continue;
             var way = middle - lead.Position - offset;
-            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, StepAhead)).Length() < ring)
+            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < ring)
                 return ((middle - lead.Position) with { Y = 0 }).Length();
         }
         return 0;

@@ -1,8 +1,9 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad can pay: it is enough that one of its members stands in the ring, or a part of what it rides. A tower asks for the middle itself during
-/// a wave, and of whoever rides: nobody should buy a star because he fights beside it.
+/// Where the squad can pay: it is enough that one of its members stands in the ring, or a part of what it rides. During a wave one of them must touch the
+/// tower: nobody should buy a star because he fights beside it. The squad's middle itself must be there for an offer, which nobody should get in passing,
+/// and to buy a star for whoever rides.
 /// </summary>
 internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
@@ -11,6 +12,9 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     /// <summary>Metres from the middle to where the ring ends that one sees.</summary>
     private const float Ring = 1.8f;
+
+    /// <summary>Metres from the middle of a tower to whoever leans against it.</summary>
+    private const float Touch = 1.6f;
 
     private bool isNear;
 
@@ -34,11 +38,11 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     /// <summary>Metres to the squad's middle, if it counts from there.</summary>
     private float FindReach()
     {
-        var ride = Ride;
-        if (place is UpgradedTowerController { IsSpawned: true } && (ride is not null || LevelManager.IsWaveRunning))
+        if (place.isRewarded)
             return 0;
-        if (ride is null)
-            return SquadReach.To(Node.Position, Ring);
-        return ride.Covers(Node.Position, Ring) ? ((PlayerController.Instance.Position - Node.Position) with { Y = 0 }).Length() : 0;
+        var isStar = place is UpgradedTowerController { IsSpawned: true };
+        if (Ride is { } ride)
+            return !isStar && ride.Covers(Node.Position, Ring) ? ((PlayerController.Instance.Position - Node.Position) with { Y = 0 }).Length() : 0;
+        return isStar && LevelManager.IsWaveRunning ? SquadReach.ToTouched(Node.Position, Touch) : SquadReach.To(Node.Position, Ring);
     }
 }
