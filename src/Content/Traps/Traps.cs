@@ -12,6 +12,10 @@ public static partial class Traps
     /// <summary>Again and again.</summary>
     private static readonly PricesAndStackAmounts[] prices = [new(50, 5), new(80, 8), new(120, 12)];
 
+    /// <summary>Traps are thin lines and layers, which a coarser mesh would lose in each other.</summary>
+    private static Model ThinModel(string name, Action<MeshBuilder> build, int bones = 1) =>
+        new($"Traps/{name}", build) { Bones = bones, MostCoarseness = 0.006f };
+
     /// <summary>A place that stands where the trap will lie. Each purchase brings a new one.</summary>
     private static Template<OneTimeDefenceUnit> Sell(string name, ITemplate<BaseObstacle> trap, Model look, Template<VisualObject>? ownGhost = null)
     {

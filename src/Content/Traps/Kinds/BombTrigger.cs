@@ -5,7 +5,7 @@ namespace Content;
 public static partial class Traps
 {
     /// <summary>A plate with a target on it, which somebody in the sky can read.</summary>
-    public static readonly Model BombTriggerLook = new("Traps/BombTrigger", ShapeBombTrigger);
+    public static readonly Model BombTriggerLook = ThinModel("BombTrigger", ShapeBombTrigger);
 
     private static void ShapeBombTrigger(MeshBuilder m)
     {

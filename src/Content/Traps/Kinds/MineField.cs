@@ -5,8 +5,8 @@ namespace Content;
 public static partial class Traps
 {
     public static readonly Model
-        MineLook = new("Traps/Mine", static m => BuildMine(m, Iron, Blue, Spark)),
-        EnemyMineLook = new("Traps/EnemyMine", static m => BuildMine(m, IronDark, Red, Alarm));
+        MineLook = ThinModel("Mine", static m => BuildMine(m, Iron, Blue, Spark)),
+        EnemyMineLook = ThinModel("EnemyMine", static m => BuildMine(m, IronDark, Red, Alarm));
 
     public static readonly Template<Mine> Mine = new("Shots/Mine", static () =>
         Lay(new Mine { damage = 160, growsWithEnemies = true, explosionRadius = 2.5f, explosionLayerMask = LayerMask.FoesAndScenery },

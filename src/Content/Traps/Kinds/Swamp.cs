@@ -10,7 +10,7 @@ public static partial class Traps
     private const uint Mud = 0x5B4A2C, MudLight = 0x6F6A2E, Bubble = 0x8C8A44;
 
     /// <summary>Mud with bubbles and reeds.</summary>
-    public static readonly Model SwampLook = new("Traps/Swamp", ShapeSwamp);
+    public static readonly Model SwampLook = ThinModel("Swamp", ShapeSwamp);
 
     private static void ShapeSwamp(MeshBuilder m)
     {

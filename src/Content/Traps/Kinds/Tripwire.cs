@@ -5,7 +5,7 @@ namespace Content;
 public static partial class Traps
 {
     /// <summary>Three grenades on a wire between two pegs, across the road.</summary>
-    public static readonly Model TripwireLook = new("Traps/Tripwire", ShapeTripwire);
+    public static readonly Model TripwireLook = ThinModel("Tripwire", ShapeTripwire);
 
     private static void ShapeTripwire(MeshBuilder m)
     {

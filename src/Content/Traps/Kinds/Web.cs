@@ -15,7 +15,7 @@ public static partial class Traps
 
     /// <summary>A net on the ground, tied to a bent palm that springs up with whoever steps in.</summary>
     public static readonly Figure WebLook = new(
-        "Traps/Web", Rig.Of([Vector3.Zero, new Vector3(PalmAt, 0, 0), .. new Vector3[Flaps]]), new Model("Traps/Web", BuildWeb) { Bones = Flap + Flaps })
+        "Traps/Web", Rig.Of([Vector3.Zero, new Vector3(PalmAt, 0, 0), .. new Vector3[Flaps]]), ThinModel("Web", BuildWeb, bones: Flap + Flaps))
     {
         Moves = new Moves
         {

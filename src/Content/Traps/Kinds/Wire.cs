@@ -8,7 +8,7 @@ public static partial class Traps
     internal const int Coil = 1;
 
     /// <summary>Barbed wire between posts, 2.4 m across the road. The coil can rise out of the ground and shake.</summary>
-    public static readonly Figure WireLook = new("Traps/Wire", Rig.Of(Vector3.Zero), new Model("Traps/Wire", BuildWire) { Bones = 2 });
+    public static readonly Figure WireLook = new("Traps/Wire", Rig.Of(Vector3.Zero), ThinModel("Wire", BuildWire, bones: 2));
 
     private static readonly Template<EffectHandler> prick = ShotEffects.Hit.With(TrapSounds.Wire, "Effects/Prick");
 
