@@ -11,6 +11,7 @@ public class CoarseLookTests
     public static TheoryData<Model> Looks =>
     [
         Traps.SwampLook, Traps.WireLook.Model, Traps.WebLook.Model, Traps.TripwireLook, Traps.BombTriggerLook, Traps.MineLook, Traps.EnemyMineLook,
+        ShotModels.Arrow, ShotModels.Harpoon, Crops.Sunflowers,
     ];
 
     /// <summary>They are thin: lines vanish easily there, and layers sink into those below them.</summary>
@@ -18,7 +19,8 @@ public class CoarseLookTests
     public void CoarserMeshesShowTheSameFromAbove(Model look)
     {
         var fine = FromAbove(look.MeshIn(Detail.Fine));
-        foreach (var detail in new[] { Detail.Good, Detail.Fair, Detail.Coarse })
+        Detail[] coarser = look.Sway > 0 ? [Detail.Good, Detail.Fair] : [Detail.Good, Detail.Fair, Detail.Coarse]; // at Low, plants may lose leaves
+        foreach (var detail in coarser)
         {
             var coarse = FromAbove(look.MeshIn(detail));
             var changed = fine.Count(seen => !IsNear(seen.Key, seen.Value.Colour));

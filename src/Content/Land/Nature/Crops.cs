@@ -14,7 +14,7 @@ public static class Crops
         Lavender = new("Nature/Lavender", Cushions(0x7FA56A, 0x9A6CF0)) { Sway = 2 },
         Cabbages = new("Nature/Cabbages", Heads) { CastsShadow = false },
         Pumpkins = new("Nature/Pumpkins", Gourds),
-        Sunflowers = new("Nature/Sunflowers", Faces) { Sway = 3 },
+        Sunflowers = new("Nature/Sunflowers", Faces) { Sway = 3, MostCoarseness = 0.016f }, // else it loses its petals
         Sheaves = new("Nature/Sheaves", Bound);
 
     private static void Faces(MeshBuilder mesh)

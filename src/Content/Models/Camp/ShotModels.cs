@@ -24,9 +24,9 @@ public static class ShotModels
     public static readonly Model SteelBoomerang = Shot("SteelBoomerang", static m => Weapons.ThrownBoomerang(m, SteelLight, Blue));
     public static readonly Model GoldBoomerang = Shot("GoldBoomerang", static m => Weapons.ThrownBoomerang(m, Gold, White));
     public static readonly Model Harpoon = Shot("Harpoon", static m => m.Use(Steel).Rod(new(0, 0, -0.55f), new(0, 0, 0.40f), 0.04f)
-        .Lathe(new(0, 0, 0.36f), [(0.13f, 0), (0, 0.32f)], 4, 0.01f, flat).Use(Copper).Drum(new(0, 0, -0.55f), 0.07f, 0.08f, turn: flat));
-    public static readonly Model Arrow = Shot("Arrow", static m => Feathered(m, Blue));
-    public static readonly Model EnemyArrow = Shot("EnemyArrow", static m => Feathered(m, Red));
+        .Lathe(new(0, 0, 0.36f), [(0.13f, 0), (0, 0.32f)], 4, 0.01f, flat).Use(Copper).Drum(new(0, 0, -0.55f), 0.07f, 0.08f, turn: flat), isThin: true);
+    public static readonly Model Arrow = Shot("Arrow", static m => Feathered(m, Blue), isThin: true);
+    public static readonly Model EnemyArrow = Shot("EnemyArrow", static m => Feathered(m, Red), isThin: true);
 
     private static void ShapeShell(MeshBuilder m) => m.Use(Copper)
         .Lathe(new(0, 0, -0.22f), [(0, 0), (0.13f, 0.01f), (0.13f, 0.26f), (0.08f, 0.42f), (0, 0.50f)], 12, 0.02f, flat)
@@ -50,7 +50,8 @@ public static class ShotModels
         .Use(Steel).Lathe(new(0, 0, 0.38f), [(0.07f, 0), (0, 0.18f)], 4, 0.01f, flat)
         .Use(feathers).Box(new(0, 0, -0.42f), new(0.16f, 0.015f, 0.18f), 0.005f).Box(new(0, 0, -0.42f), new(0.015f, 0.16f, 0.18f), 0.005f);
 
-    private static Model Shot(string name, Action<MeshBuilder> build) => new($"Shots/{name}", build);
+    /// <param name="isThin">a coarser mesh would lose its shaft</param>
+    private static Model Shot(string name, Action<MeshBuilder> build, bool isThin = false) => new($"Shots/{name}", build) { IsNeverCoarse = isThin };
 
     private static void Missile(MeshBuilder m, Paint body, Paint tip, float radius, float length)
     {
