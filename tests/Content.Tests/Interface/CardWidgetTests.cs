@@ -56,4 +56,28 @@ public class CardWidgetTests : InterfaceTest
         row.Show(chance, gain);
         Assert.Equal([shown, added], row.Node.GetBelow<GrowingValue>()!.Node.GetAllBelow<Label>().Select(static label => label.Text));
     }
+
+    /// <summary>Else the cards beside it cover the end of the words.</summary>
+    [Fact]
+    public void WhatAMultipliedPrizeGainsIsReadableInAnyLanguage()
+    {
+        try
+        {
+            foreach (var language in Texts.Table.editorLanguages.Values.First().Keys)
+            {
+                FontManager.ChangeLanguage(language);
+                var prize = new PackageRewardUiItemCurrency(CurrencyType.RewardTicket, 4);
+                Root.Children.Add(prize, new PackageRewardUiItemCurrency(CurrencyType.Money, 300));
+                prize.Multiply(4);
+                var gain = prize.Node.GetAllBelow<Label>()[^1];
+                Assert.Contains("12", gain.Text);
+                Assert.True(gain.TextSize.X <= Card.DesignSize.X, $"{gain.Text} is {gain.TextSize.X} wide.");
+                Assert.Equal(Root.Children[^1], prize.Node);
+            }
+        }
+        finally
+        {
+            FontManager.ChangeLanguage(QanLanguage.English);
+        }
+    }
 }

@@ -26,11 +26,15 @@ public abstract class CountedRewardUiItem : PackageRewardUiItem
     public void Multiply(int multiplayer)
     {
         var extra = GetExtraAmount(multiplayer);
+        Node.Order = int.MaxValue; // it swells over its neighbours
         Tweens.Value(0f, 1f, CountSeconds, share => ShowAmount(StartRewardAmount + (int)MathF.Ceiling(extra * share)))
             .SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(Node);
         Node.ScaleTo(Node.LocalScale * 1.35f, CountSeconds).SetEase(swelling).SetClock(TweenClock.Real).LinkTo(Node);
         var group = new Group();
-        var gain = new Label($"+{Amount.Text(extra)} {Unit}", Lettering.Title.At(40)) { Rect = new Rect(300, 70), Components = { group } };
+        var gain = new Label($"+{Amount.Text(extra)} {Unit}", Lettering.Title.At(40))
+        {
+            Wraps = true, Rect = new Rect(DesignSize.X - 8, 76), Components = { group },
+        };
         Children.Add(gain);
         gain.Rect.MoveYTo(90, RiseSeconds).SetEase(Ease.OutCubic).SetClock(TweenClock.Real).LinkTo(gain.Node).OnDone(gain.Node.Destroy);
         group.FadeTo(0, FadeSeconds).SetDelay(RiseSeconds - FadeSeconds).SetClock(TweenClock.Real).LinkTo(gain.Node);
