@@ -83,6 +83,23 @@ public class TowersPartTests : FlowTest
     }
 
     [Fact]
+    public void TheCardInTheListCountsASkillAtOnce()
+    {
+        Open();
+        TowerSkillsStorage.AddSkill(TowersSkills.Instance!.GetAvailableAbilitiesForTowers(Gun).Keys.First(), 1, null);
+        var before = CombatPowerUtility.GetTowerCombatPower(Gun);
+        foreach (var isOn in (bool[])[true, false])
+        {
+            OpenSkills()[0].MainButton.Button.Click();
+            WindowManager.Instance.Hide(WindowType.ChooseAbility);
+            Frames(60);
+            var power = CombatPowerUtility.GetTowerCombatPower(Gun);
+            Assert.Equal(isOn, power > before);
+            Assert.Contains(Part.TowersMenuWindow!.TowerUiCards[0].Node.GetAllBelow<Label>(), label => label.Text.Contains($"{power}"));
+        }
+    }
+
+    [Fact]
     public void WhoeverLeavesWithTheListOfSkillsOpenFindsTheFirstTowerAgain()
     {
         Open();

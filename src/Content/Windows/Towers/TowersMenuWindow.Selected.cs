@@ -34,6 +34,7 @@ public sealed partial class TowersMenuWindow
     {
         ShowSkills(type);
         ShowPower(type, isUpgraded: false);
+        selected?.Refresh();
     }
 
     private static int LevelOf(TowerUnitType type) => TowerCardsStorage.GetTowerCardInfo(type, false).levelNumber;
