@@ -10,7 +10,7 @@ internal static class Rails
 
     public static Node Build(LandPlan plan)
     {
-        var edge = EdgeOf(plan);
+        var edge = WithoutClefts(EdgeOf(plan));
         var rails = new Node("Rails") { Components = { new OpenGround(edge) } };
         foreach (var line in Outline.Find(new Vector2(-24.5f, -14.5f), new Vector2(49, plan.Map.End + 16), Cell, edge))
         {
@@ -30,6 +30,21 @@ internal static class Rails
         var road = Distances.ToRoads(plan);
         return (x, z) => MathF.Max(
             MathF.Max(open(x, z), z - plan.Map.Frontier), plan.IsFrozen(x, z) ? float.MinValue : MathF.Min(0.8f - water(x, z), road(x, z) + 0.3f));
+    }
+
+    /// <summary>Closed as well where it is closed on either side: the squad would be wedged there.</summary>
+    private static Func<float, float, float> WithoutClefts(Func<float, float, float> edge)
+    {
+        const float Half = 1.1f, Aslant = 0.78f;
+        return (x, z) =>
+        {
+            var here = edge(x, z);
+            if (here is > 0 or < -Half)
+                return here;
+            foreach (var (aside, ahead) in (ReadOnlySpan<(float, float)>)[(Half, 0), (0, Half), (Aslant, Aslant), (Aslant, -Aslant)])
+                here = MathF.Max(here, MathF.Min(edge(x + aside, z + ahead), edge(x - aside, z - ahead)));
+            return here;
+        };
     }
 
     internal static Node Wall(Vector2 from, Vector2 to)

@@ -28,7 +28,7 @@ internal sealed class Detour
         isOn &= Vector3.Dot(direction, goal.Wish) > SameWish && !IsPast(centre, radius - Play);
         if (!isOn)
         {
-            if (!isHeld || !IsStopped(centre, radius - Inside, direction))
+            if (!isHeld || !IsStopped(centre, radius, direction))
                 return direction;
             goal = new Behind(centre, direction);
         }
@@ -36,8 +36,11 @@ internal sealed class Detour
         return isOn ? ((corner - centre) with { Y = 0 }).ToDirection() : direction;
     }
 
+    /// <summary>By something ahead, or between two things.</summary>
     private static bool IsStopped(Vector3 centre, float radius, Vector3 direction) =>
-        Physics.Cast(Ray.Towards(centre, direction, Near, radius), WalkableGround.Walls, out var hit) && hit.Collider.Node.IsInLayerMask(Slippery);
+        (Physics.Cast(Ray.Towards(centre, direction, Near, radius - Inside), WalkableGround.Walls, out var hit)
+            || Physics.Cast(Ray.Towards(centre, direction, Near, radius) with { MeetsStart = true }, WalkableGround.Walls, out hit))
+        && hit.Collider.Node.IsInLayerMask(Slippery);
 
     /// <summary>From there it can go as it is steered.</summary>
     private bool IsPast(Vector3 centre, float radius)
