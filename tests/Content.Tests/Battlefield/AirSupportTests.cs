@@ -43,6 +43,22 @@ public class AirSupportTests : FlowTest
         }
     }
 
+    /// <summary>A finger is on its way to it.</summary>
+    [Fact]
+    public void TheOfferStaysForAWhileWhenTheSquadTurnsAway()
+    {
+        var isOffered = false;
+        Enter(9);
+        HelpBomberPlaneController.OnNeedShowButton += () => isOffered = true;
+        HelpBomberPlaneController.OnNeedHideButton += () => isOffered = false;
+        Level!.WaveController.ForceStartWave();
+        Until(() => isOffered, 40);
+        PlayerController.Instance.MainPointToFollow!.Node.Position = new Vector3(0, 0, -60);
+        Frames(150);
+        Assert.True(isOffered);
+        Until(() => !isOffered, 5);
+    }
+
     [Fact]
     public void ABombTakesATenthOfABoss()
     {

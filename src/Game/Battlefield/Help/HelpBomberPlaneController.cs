@@ -6,14 +6,16 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
     /// <summary>Enemies in the picture from whom on a bomber is worth its price.</summary>
     private const int LeastInSight = 3;
 
-    /// <summary>Seconds for which a bomb falls.</summary>
-    private const float Fall = 0.5f;
+    /// <summary>Seconds for which a bomb falls, and after which the button goes if nobody is in the picture.</summary>
+    private const float Fall = 0.5f, SecondsOutOfSight = 5;
 
     public required ITemplate<BomberPlane> bomberPlanePrefab;
 
     private HelpBomberPlaneSettings settings = new();
     private WaveController? waveController;
     private bool isLevelHelpButtonAvailable, wasPlaneUsedOnWave, isHelpButtonShown, isHelpButtonAvailable;
+
+    private double lastInSight;
 
     /// <summary>It is paid for, but there was nobody left to bomb.</summary>
     private bool isPlaneOwed;
@@ -50,7 +52,7 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         var living = waveController.SpawnedInWaveUnits.Count;
         if (!isHelpButtonShown && living >= settings.enemiesCountForShow && AreInSight(LeastInSight))
             Show(true);
-        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || !AreInSight(1)))
+        else if (isHelpButtonShown && (living <= settings.enemiesCountForHide + 1 || IsNobodyLeftInSight()))
             Show(false);
     }
 
@@ -75,6 +77,14 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
         LevelManager.OnLevelCreated -= LevelManager_OnLevelCreated;
         WaveController.OnWaveStartSpawn -= WaveController_OnWaveStartSpawn;
         OnHelpButtonClicked -= LaunchPlane;
+    }
+
+    /// <summary>Whoever only goes in and out of an upright picture should not take the button from under a finger.</summary>
+    private bool IsNobodyLeftInSight()
+    {
+        if (AreInSight(1))
+            lastInSight = Clock.Seconds;
+        return Clock.Seconds > lastInSight + SecondsOutOfSight;
     }
 
     /// <summary>So many at least.</summary>
