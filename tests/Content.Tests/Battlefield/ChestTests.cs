@@ -32,14 +32,7 @@ public class ChestTests : FlowTest
     [Fact]
     public void OneSoldierInTheRingIsEnough()
     {
-        var store = new Store();
-        store.Set("last_completed_level", 7);
-        StartLevel(store);
-        for (var place = 1; place < 6; place++)
-            SquadField.Equip(PlayerUnitType.Soldier, place);
-        SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
-        App.Quit();
-        StartLevel(store);
+        StartLevelWithSquad();
         var chest = Scenes.Find<StartingChest>()!;
         Walk(chest.Node.Position - new Vector3(0, 0, 3.2f));
         Until(() => chest.IsOpened, 3);

@@ -63,6 +63,19 @@ public abstract class FlowTest : IDisposable
         Frames(2); // its window opens
     }
 
+    /// <summary>The eighth, with six soldiers.</summary>
+    protected static void StartLevelWithSquad()
+    {
+        var store = new Store();
+        store.Set("last_completed_level", 7);
+        StartLevel(store);
+        for (var place = 1; place < 6; place++)
+            SquadField.Equip(PlayerUnitType.Soldier, place);
+        SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
+        App.Quit();
+        StartLevel(store);
+    }
+
     /// <summary>Waves can be started from now on.</summary>
     protected static void BuildFirstTower() => Level!.UpgradedDefenceUnits[0].SpawnAllResourcesDebug();
 

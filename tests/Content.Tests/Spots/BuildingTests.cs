@@ -80,13 +80,7 @@ public class BuildingTests : FlowTest
     [InlineData(1.5f)]
     public void AWholeSquadPaysAsSoonAsSomebodyStandsInTheRing(float away)
     {
-        store.Set("last_completed_level", 7);
-        StartLevel(store);
-        for (var place = 1; place < 6; place++)
-            SquadField.Equip(PlayerUnitType.Soldier, place);
-        SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
-        App.Quit();
-        StartLevel(store);
+        StartLevelWithSquad();
         CurrencyManager.AddCurrency(CurrencyType.Steel, prices[0], AddingType.PrefsAndUi, "");
         PlayerController.Instance.MainPointToFollow!.Node.Position = Spot.Node.Position - new Vector3(0, 0, 3);
         Frames(5);
