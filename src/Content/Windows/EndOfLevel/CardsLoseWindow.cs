@@ -45,11 +45,12 @@ public sealed class CardsLoseWindow : CardsEndLevelWindow
         frame.Rect.Height = HeightWithoutHints + places.Children.Count * HintHeight;
     }
 
-    /// <summary>Nobody is sent to look for what is not there yet.</summary>
+    /// <summary>Nobody is sent to look for what is not there yet, or to where he can do nothing.</summary>
     private static bool IsOpen(LoseWindowHintType hint) => hint switch
     {
         GetNewAbilities => TowersInfoManager.AreUpgradesOpen && RankManager.HasRankForSkills,
-        UpgradeTowers => TowersInfoManager.AreUpgradesOpen,
+        UpgradeSoldiers => UnitCardsInfoManager.CanUpgradeSquad(),
+        UpgradeTowers => TowersInfoManager.CanUpgradeAny(),
         _ => true,
     };
 

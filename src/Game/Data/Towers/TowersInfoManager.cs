@@ -61,6 +61,19 @@ public static class TowersInfoManager
     /// <summary>There is a next level, and the player can pay for it.</summary>
     public static bool CanUpgrade(TowerUnitType type) => GetNextLevel(type)?.IsAffordable(TowerCardsStorage.GetTowerCardInfo(type, false).cardsCount) == true;
 
+    /// <summary>One of those that the player has can become better now.</summary>
+    public static bool CanUpgradeAny()
+    {
+        if (!AreUpgradesOpen)
+            return false;
+        foreach (var type in TowerCardsStorage.TowerUnitInfos.Keys)
+        {
+            if (IsTowerUnitOpened(type, out _) && CanUpgrade(type))
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>One on both slots comes twice. What a save names and the game no longer has is left out.</summary>
     public static List<BaseSkillSettings> GetTowerSkills(TowerUnitType towerUnitType) => TowerSkillsStorage.GetAllAbilityForTower(towerUnitType)
         .Select(static key => TowersSkills.Instance?.GetAbilityByKey(key)).OfType<BaseSkillSettings>().ToList();

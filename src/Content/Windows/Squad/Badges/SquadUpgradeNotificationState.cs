@@ -14,15 +14,7 @@ public sealed class SquadUpgradeNotificationState : NotificationState
         CardInfoPopup.OnClosed -= CardInfoPopup_OnClosed;
     }
 
-    public override bool IsAnyAvailable()
-    {
-        foreach (var card in UnitCardsStorage.UnitsCards)
-        {
-            if (card.isEquipped && UnitCardsInfoManager.CanUpgrade(card.characterType, card.cardLevel))
-                return true;
-        }
-        return false;
-    }
+    public override bool IsAnyAvailable() => UnitCardsInfoManager.CanUpgradeSquad();
 
     protected override void UpdateAlerts()
     {

@@ -6,17 +6,7 @@ public sealed class TowerUpgradeNotificationState(NotificationInfo info, SharedN
     private TowersMenuWindow? window;
     private TowerUnitType chosen;
 
-    public override bool IsAnyAvailable()
-    {
-        if (!TowersInfoManager.AreUpgradesOpen)
-            return false;
-        foreach (var type in TowerCardsStorage.TowerUnitInfos.Keys)
-        {
-            if (CanUpgrade(type))
-                return true;
-        }
-        return false;
-    }
+    public override bool IsAnyAvailable() => TowersInfoManager.CanUpgradeAny();
 
     protected override void UpdateAlerts()
     {

@@ -21,6 +21,17 @@ public static class UnitCardsInfoManager
     public static bool CanUpgrade(PlayerUnitType type, int currentLevel) =>
         GetNextLevel(type, currentLevel)?.IsAffordable(UnitCardsStorage.GetUpgradesCardByType(type)) == true;
 
+    /// <summary>One of those who fight can become better now.</summary>
+    public static bool CanUpgradeSquad()
+    {
+        foreach (var card in UnitCardsStorage.UnitsCards)
+        {
+            if (card.isEquipped && CanUpgrade(card.characterType, card.cardLevel))
+                return true;
+        }
+        return false;
+    }
+
     public static int GetCombatPower(PlayerUnitType type, int cardLevel, RarityType rarity)
     {
         var row = GetCardLevelInfo(type, cardLevel) ?? throw Missing(type);
