@@ -30,9 +30,10 @@ public sealed class SquadDrone : Chassis
         var waiting = new Node("Waiting") { Children = { drone, ring.Node } };
         var volunteer = new Volunteer { memberPrefab = Template, waiting = waiting, progressImage = ring.Image };
         volunteer.OnJoined += () => Glimpse.Of(SignEffects.Heal, drone.Position);
+        var zone = new SphereCollider(Zone) { IsTrigger = true };
         return new Node
         {
-            Layer = Layer.LeadZone, Components = { new SphereCollider(Zone) { IsTrigger = true }, volunteer },
+            Layer = Layer.LeadZone, Components = { zone, new ReachedBySquad(zone), volunteer },
             Children = { waiting, Beckoning.Over(ArrowHeight, MarkerModels.BlueDown, () => !volunteer.IsOpened) },
         };
     });
