@@ -54,7 +54,7 @@ public static class ChestSigns
         view.currencyItemPrefab = amount;
         view.textSize = new(36, 49);
         var board = new Signboard(name, Vector3.Zero, size, content);
-        board.Node.Components.Add(view, new PlateInSight(view));
+        board.Node.Components.Add(view, new PlateInSight(view, board));
         return board.Node;
     }
 }

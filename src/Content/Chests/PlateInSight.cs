@@ -1,7 +1,21 @@
 namespace Content;
 
-/// <summary>Tells what is in a chest.</summary>
-internal sealed class PlateInSight(RewardedChestView plate) : KeptClear
+/// <summary>Tells what is in a chest. It gives way to the lines that tell for a moment what a tower's star brings.</summary>
+internal sealed class PlateInSight(RewardedChestView plate, Signboard sign) : KeptClear, ILateStep
 {
-    protected override Vector3? SeenAt => plate.IsShowed ? Node.Position : null;
+    private const float FadesPerSecond = 3;
+
+    /// <summary>From 0 for gone to 1.</summary>
+    private float presence = 1;
+
+    protected override Vector3? SeenAt => plate.IsShowed && presence > 0 ? Node.Position : null;
+
+    void ILateStep.LateStep()
+    {
+        var wanted = GainsInSight.LieOver(Node.Position) ? 0 : 1;
+        if (presence == wanted)
+            return;
+        var step = FadesPerSecond * Clock.FrameSeconds;
+        sign.Alpha = presence = Math.Clamp(wanted, presence - step, presence + step);
+    }
 }

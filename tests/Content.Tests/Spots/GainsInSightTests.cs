@@ -3,7 +3,7 @@ namespace Content.Tests;
 public class GainsInSightTests : FlowTest
 {
     [Fact]
-    public void PricesBehindTheLinesOfANewStarGiveWayForAMoment()
+    public void WhatIsReadBehindTheLinesOfANewStarGivesWayForAMoment()
     {
         StartLevel(SecondLevel());
         var tower = Level!.UpgradedDefenceUnits[0];
@@ -14,9 +14,12 @@ public class GainsInSightTests : FlowTest
         Assert.False(GainsInSight.LieOver(behind));
         tower.IsUpgradeAvailable = true;
         tower.SpawnAllResourcesDebug();
+        var plate = ChestSigns.Free.Create(behind, Quaternion.Identity).Node.GetBelow<Group>()!;
         Until(() => GainsInSight.LieOver(behind), 3);
         Assert.False(GainsInSight.LieOver(tower.Node.Find("Price")!.Position));
+        Until(() => plate.Alpha == 0, 1);
         Until(() => !GainsInSight.LieOver(behind), 5);
+        Until(() => plate.Alpha == 1, 1);
     }
 
     [Fact]
