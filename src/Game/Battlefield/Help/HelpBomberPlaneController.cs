@@ -15,6 +15,7 @@ public sealed class HelpBomberPlaneController : Component, IFrameStep
     private WaveController? waveController;
     private bool isLevelHelpButtonAvailable, wasPlaneUsedOnWave, isHelpButtonShown, isHelpButtonAvailable;
 
+    /// <summary>Somebody was in the picture then.</summary>
     private double lastInSight;
 
     /// <summary>It is paid for, but there was nobody left to bomb.</summary>

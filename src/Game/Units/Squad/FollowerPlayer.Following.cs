@@ -17,9 +17,12 @@ public partial class FollowerPlayer
     public bool isNeedTeleportViaRespawn = true;
 
     private readonly List<Vector3> targetPositions = [];
-    private Action<FollowerPlayer>? onPathComplete;
     private readonly WayRound wayRound = new();
-    private bool canControlFollower = true, isCutOff;
+    private Action<FollowerPlayer>? onPathComplete;
+    private bool canControlFollower = true;
+
+    /// <summary>The lead point's own way does not lead to it from here.</summary>
+    private bool isCutOff;
 
     /// <summary>Barriers mean nothing to him: he flies, or walks where he was told to.</summary>
     private bool IsFree => FollowOffset.Y > 0 || !canControlFollower;
