@@ -28,6 +28,24 @@ public class EarningsTests : FlowTest
         Until(static () => Press("Quick earnings"), 5); // once all has landed
     }
 
+    /// <summary>He looked before the first minute was over, and the second one counts from there.</summary>
+    [Fact]
+    public void NobodyClaimsNothing()
+    {
+        var store = new Store();
+        Open(store, hoursAway: 0);
+        QanDateTime.AddTime(TimeSpan.FromSeconds(30));
+        Assert.True(Press("Earnings"));
+        Frames(60);
+        QanDateTime.AddTime(TimeSpan.FromSeconds(35));
+        Frames(60);
+        Assert.False(Press("Claim"));
+        QanDateTime.AddTime(TimeSpan.FromMinutes(3));
+        Frames(60);
+        Assert.True(Press("Claim"));
+        Assert.True(SaveManager.GetCurrency(CurrencyType.Money) > 0);
+    }
+
     [Fact]
     public void EachWaveIsPaidOnceHoweverOftenTheGameIsKilled()
     {

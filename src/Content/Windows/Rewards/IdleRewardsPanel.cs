@@ -29,6 +29,8 @@ internal sealed class IdleRewardsPanel : Piece
         Children.Add(empty, new Scroll { Rect = new Rect(), Components = { new ClipArea() }, Children = { grid } });
     }
 
+    public bool IsEmpty => empty.Node.IsOn;
+
     /// <summary>One tile for each of which there is at least one. Tiles that are there already only count on.</summary>
     public void Initialize(List<StoreIdleReward> storedRewards)
     {
