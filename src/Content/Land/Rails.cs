@@ -35,7 +35,7 @@ internal static class Rails
     /// <summary>Closed as well where it is closed on either side: the squad would be wedged there.</summary>
     private static Func<float, float, float> WithoutClefts(Func<float, float, float> edge)
     {
-        const float Half = 1.1f, Aslant = 0.78f;
+        const float Half = 0.75f, Aslant = 0.53f;
         return (x, z) =>
         {
             var here = edge(x, z);

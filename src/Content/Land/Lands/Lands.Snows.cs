@@ -66,6 +66,7 @@ public static partial class Lands
     {
         Seed = 23,
         Lakes = [new(13.4f, 7.6f, 5.6f, 1.3f), new(0.6f, 42.5f, 2.8f, 1.4f)],
+        Clearings = [new(-0.8f, 24.6f, 1.6f), new(1.6f, 24.3f, 1.9f)], // from road to road, past the penguins
         Weather = WeatherEffects.Snowfall,
         Things =
         [

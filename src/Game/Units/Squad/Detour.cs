@@ -17,22 +17,30 @@ internal sealed class Detour
     /// <summary>Of two directions with the length 1: he still wants to go there.</summary>
     private const float SameWish = 0.9f;
 
+    /// <summary>Steps of the physics after which a way that leads nowhere is given up: where he steers against a gap that is a little too narrow.</summary>
+    private const int Patience = 100;
+
     private readonly WayRound way = new();
     private Behind goal;
+    private int stepsLeft;
     private bool isOn;
 
     /// <summary>The way to go from there. To be asked in every step.</summary>
     /// <param name="isHeld">it hardly moves, however it is steered</param>
     public Vector3 Find(Vector3 centre, float radius, Vector3 direction, bool isHeld)
     {
-        isOn &= Vector3.Dot(direction, goal.Wish) > SameWish && !IsPast(centre, radius - Play);
+        var isAsBefore = Vector3.Dot(direction, goal.Wish) > SameWish;
+        if (!isAsBefore || Vector3.Distance(centre, goal.Stopped) > Behind.Aside)
+            stepsLeft = Patience;
+        isOn &= isAsBefore && stepsLeft > 0 && !IsPast(centre, radius - Play);
         if (!isOn)
         {
-            if (!isHeld || !IsStopped(centre, radius, direction))
+            if (!isHeld || stepsLeft == 0 || !IsStopped(centre, radius, direction))
                 return direction;
             goal = new Behind(centre, direction);
         }
-        isOn = way.TryFind(centre, radius - Play, WalkableGround.Walls, goal, out var corner);
+        stepsLeft--;
+        isOn = way.TryFind(goal.Stopped, centre, radius - Play, WalkableGround.Walls, goal, out var corner);
         return isOn ? ((corner - centre) with { Y = 0 }).ToDirection() : direction;
     }
 

@@ -80,8 +80,8 @@ public partial class FollowerPlayer
         }
         var print = followPoint!.FindWayFrom(Position);
         isCutOff |= print is null;
-        return isCutOff && wayRound.TryFind(Position + Barriers.Knees, Barriers.Shoulders, LayerMask.Barriers, new InSightOf(place), out var corner)
-            ? corner : print ?? place;
+        var here = Position + Barriers.Knees;
+        return isCutOff && wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, new InSightOf(place), out var corner) ? corner : print ?? place;
     }
 
     private void Arrive()

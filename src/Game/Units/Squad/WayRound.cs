@@ -5,16 +5,16 @@ namespace Game;
 /// </summary>
 internal sealed class WayRound
 {
-    /// <summary>Metres: between two footholds, and from the start to the farthest ones.</summary>
+    /// <summary>Metres: between two footholds, and from the middle to the farthest ones.</summary>
     private const float Step = 0.3f, Farthest = 4.5f;
-    private const int Middle = (int)(Farthest / Step), Width = 2 * Middle + 1, Start = Middle * Width + Middle;
+    private const int Middle = (int)(Farthest / Step), Width = 2 * Middle + 1;
 
     /// <summary>Steps of the physics between two looks.</summary>
     private const int Patience = 6;
 
     private readonly Collider[] inTheWay = [null!];
     private readonly int[] cameFrom = new int[Width * Width], waiting = new int[Width * Width];
-    private Vector3 next;
+    private Vector3 middle, next;
     private int stepsToLook;
     private bool isFound;
 
@@ -24,13 +24,15 @@ internal sealed class WayRound
         bool IsReachedAt(Vector3 foothold);
     }
 
+    /// <param name="middle">of where it looks: it should stay the same for whoever is on his way already</param>
     /// <param name="radius">of whoever goes there; whatever he touches at the start does not count</param>
     /// <param name="corner">up to which he can go straight on</param>
-    public bool TryFind<T>(Vector3 centre, float radius, uint walls, in T goal, out Vector3 corner) where T : struct, IGoal
+    public bool TryFind<T>(Vector3 middle, Vector3 centre, float radius, uint walls, in T goal, out Vector3 corner) where T : struct, IGoal
     {
         if (--stepsToLook <= 0)
         {
             stepsToLook = Patience;
+            this.middle = middle;
             isFound = Look(centre, radius, walls, goal);
         }
         corner = next;
@@ -39,21 +41,25 @@ internal sealed class WayRound
 
     private bool Look<T>(Vector3 centre, float radius, uint walls, in T goal) where T : struct, IGoal
     {
+        var from = (centre - middle) / Step;
+        var start = Index((int)MathF.Round(from.X), (int)MathF.Round(from.Z));
+        if (start < 0)
+            return false;
         Array.Fill(cameFrom, -1);
-        cameFrom[Start] = waiting[0] = Start;
+        cameFrom[start] = waiting[0] = start;
         for (var (known, count) = (0, 1); known < count; known++)
         {
             var at = waiting[known];
-            if (goal.IsReachedAt(centre + WayTo(at)))
+            if (goal.IsReachedAt(PlaceOf(at)))
             {
-                next = centre + FindCorner(centre, radius, walls, at);
+                next = FindCorner(centre, radius, walls, at, start);
                 return true;
             }
             if (at % Width is 0 or Width - 1 || at / Width is 0 or Width - 1)
                 continue;
             foreach (var neighbour in (ReadOnlySpan<int>)[at + 1, at - 1, at + Width, at - Width])
             {
-                if (cameFrom[neighbour] >= 0 || Physics.Overlap(centre + WayTo(neighbour), radius, walls, inTheWay) > 0)
+                if (cameFrom[neighbour] >= 0 || Physics.Overlap(PlaceOf(neighbour), radius, walls, inTheWay) > 0)
                     continue;
                 cameFrom[neighbour] = at;
                 waiting[count++] = neighbour;
@@ -63,12 +69,15 @@ internal sealed class WayRound
     }
 
     /// <summary>The farthest foothold on the way to one that can be reached straight on.</summary>
-    private Vector3 FindCorner(Vector3 centre, float radius, uint walls, int end)
+    private Vector3 FindCorner(Vector3 centre, float radius, uint walls, int end, int start)
     {
-        while (cameFrom[end] != Start && Physics.Cast(new Ray(centre, WayTo(end), radius), walls, out _))
+        while (cameFrom[end] != start && Physics.Cast(Ray.Between(centre, PlaceOf(end), radius), walls, out _))
             end = cameFrom[end];
-        return WayTo(end);
+        return PlaceOf(end);
     }
 
-    private static Vector3 WayTo(int foothold) => new((foothold % Width - Middle) * Step, 0, (foothold / Width - Middle) * Step);
+    private Vector3 PlaceOf(int foothold) => middle + new Vector3(foothold % Width - Middle, 0, foothold / Width - Middle) * Step;
+
+    /// <summary>Of a foothold so many steps from the middle; below 0 if that is too far.</summary>
+    private static int Index(int x, int z) => Math.Abs(x) > Middle || Math.Abs(z) > Middle ? -1 : (z + Middle) * Width + x + Middle;
 }
