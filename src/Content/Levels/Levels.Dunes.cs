@@ -64,7 +64,7 @@ public static partial class Levels
     /// <summary>Over the far side of the lake at the oasis, out of the squad's reach until they land.</summary>
     private static Party Flight(int gliders) => new Flight(gliders, (20, 46), (22, 28), (18, 12), (8, 4));
 
-    private static Party Landing => new Boat(From: (16.8f, 30), To: (7.2f, 13));
+    private static Party Landing => new Boat(From: (17, 29), To: (8.7f, 13.4f));
 
     /// <summary>The gun posts beside the fortress must live to see the siege: from the last spot, a howitzer would bring them down before.</summary>
     public static readonly LevelPlan Dunes04 = new(Lands.Dunes04)

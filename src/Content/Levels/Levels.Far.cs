@@ -190,9 +190,9 @@ public static partial class Levels
     private static Party Pack => Wedge(9, Kamikazes);
 
     /// <summary>From the sea on, through the lanes of the beach.</summary>
-    private static Party SouthBoat => new Boat(From: (-26, 26), To: (-12.4f, 21.6f));
-    private static Party NorthBoat => new Boat(From: (-27, 33), To: (-13.2f, 28));
-    private static Party FarBoat => new Boat(From: (-28, 41), To: (-14, 38));
+    private static Party SouthBoat => new Boat(From: (-26, 26), To: (-13.3f, 21.9f));
+    private static Party NorthBoat => new Boat(From: (-27, 33), To: (-14.2f, 28.4f));
+    private static Party FarBoat => new Boat(From: (-28, 41), To: (-14.5f, 38.1f));
 
     /// <summary>Past the mill, and between the towers.</summary>
     private static Party Gliders(int count) => new Flight(count, (10, 52), (10, 36), (4.6f, 24.6f), (2.8f, 19), (2.2f, 11));

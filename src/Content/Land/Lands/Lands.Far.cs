@@ -72,10 +72,10 @@ public static partial class Lands
         Things =
         [
             new(Hedgehog, -10, 12.4f, 20), new(Hedgehog, -11.2f, 16.4f, 50), new(Hedgehog, -13.2f, 25.6f, 10),
-            new(StrandedShip, -16.6f, 17.6f, 40, 0.85f, 2.5f),
+            new(StrandedShip, -17.8f, 16, 40, 0.85f, 2.5f),
             new(Sandbags, 8.2f, 7.8f, 200), new(Tent, 11.6f, 9.6f, 230), new(Campfire, 12.4f, 5), new(Crate, 13.4f, 7.4f, 20),
             new(Gulls, -1.6f, 24, Room: 0.1f),
-            new(LoneTrees.StonePine, -2.2f, 29.6f, 0, 1.1f), new(LoneTrees.StonePine, 12.2f, 27.4f, 40), new(Buoy, -15, 8), new(Islet, -24.5f, 31, 200),
+            new(LoneTrees.StonePine, -2.2f, 29.6f, 0, 1.1f), new(LoneTrees.StonePine, 12.2f, 27.4f, 40), new(Buoy, -15, 8), new(Islet, -22, 35.5f, 200),
             new(Reef, -21, 3, 120), new(Islet, -33, 14, 40, 1.2f), new(Reef, -24, 45, 80), new(Sailboat, -33, 42, 65, 0.9f),
         ],
     };
