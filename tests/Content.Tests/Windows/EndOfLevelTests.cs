@@ -99,6 +99,19 @@ public class EndOfLevelTests
         static int PointsOf(int rank) => RankManager.RanksDataList.ranksData[rank - 1].rankInfo.pointsNeededForNextRank;
     }
 
+    /// <summary>He does not join by himself, and is no news to whoever has him.</summary>
+    [Fact]
+    public void ANewRankTellsWhereItsSoldierIsFound()
+    {
+        var (soldier, rank) = AbTestController.LockedCharactersByRank!.First();
+        SaveManager.RankLevel = rank;
+        var screen = RankWindowRewardScreen.Screen.Create();
+        Assert.Equal(1, screen.CardsCount);
+        Assert.Contains(screen.Node.GetAllBelow<Label>(), static label => label.Text == "In packs");
+        UnitCardsStorage.AddUnitCard(soldier, 1, null, true, null, false, UsualSourceType.Free);
+        Assert.Equal(0, RankWindowRewardScreen.Screen.Create().CardsCount);
+    }
+
     /// <summary>Nothing is given up there.</summary>
     [Theory]
     [InlineData(WindowType.CardsWinWindow)]

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Names the new rank, and shows what it opens: soldiers, and places on the squad's field.</summary>
+/// <summary>Names the new rank, and shows what it opens: soldiers, whom packages bring from now on, and places on the squad's field.</summary>
 public sealed class RankWindowRewardScreen : Piece
 {
     private const float PlateWidth = 760, CardWidth = 290, CardGap = 35;
@@ -39,19 +39,19 @@ public sealed class RankWindowRewardScreen : Piece
         name.Text = RankManager.GetCurrentRankInfo().RankName;
         foreach (var (soldier, neededRank) in AbTestController.LockedCharactersByRank ?? [])
         {
-            if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier))
-                Add("newrank_soldier", CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
+            if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier) && !UnitCardsStorage.HasAnyUnitCard(soldier))
+                Add("newrank_soldier", "newrank_inpacks", CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
         }
         foreach (var (index, place) in (AbTestController.LockedPlacesSettings ?? []).Index())
         {
             if (place.isUnlockByRank && place.neededRank == rank && !SaveManager.UnlockedByPricePlacesIndices.Contains(index))
-                Add("newrank_place", Icons.Squad);
+                Add("newrank_place", "newrank_new", Icons.Squad);
         }
     }
 
-    private void Add(string kind, IPicture? picture)
+    private void Add(string kind, string news, IPicture? picture)
     {
-        var card = new Card(RarityType.SuperRare, CardWidth).WithAmount(PlexaController.GetLocalizedString("newrank_new"));
+        var card = new Card(RarityType.SuperRare, CardWidth).WithAmount(PlexaController.GetLocalizedString(news));
         card.Title.Text = PlexaController.GetLocalizedString(kind);
         card.Figure.Picture = picture;
         card.Components.Add(new Popping(CardSeconds * (1 + cards.Children.Count)));
