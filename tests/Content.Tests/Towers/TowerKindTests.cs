@@ -84,6 +84,22 @@ public class TowerKindTests
         }
     }
 
+    /// <summary>On its way to the next one it would burn bare ground.</summary>
+    [Fact]
+    public void NoBeamIsSeenWhileTheTowerTurns()
+    {
+        Build(TowerUnitType.LaserGun, 1);
+        var isHit = false;
+        var first = SquadField.Target(new Vector3(0, 0, 5), 1);
+        var next = SquadField.Target(new Vector3(1, 0, -6), 1e5f);
+        first.OnTakeDamage += _ => isHit = true;
+        Assert.True(Road.Wait(10, () => isHit, Clock.PhysicsStep));
+        SquadField.Run(0.15f);
+        Assert.Null(Scenes.Find<LaserBullet>());
+        SquadField.Run(1);
+        Assert.True(next.CurrentHealth < 1e5f && Scenes.Find<LaserBullet>()!.activateLaserObject.IsActive);
+    }
+
     private static BaseUnit Build(TowerUnitType type, int stars)
     {
         SquadField.NewGame();

@@ -34,11 +34,11 @@ public class TargetingTests
     }
 
     [Fact]
-    public void OfTwoTheLaterComerAndAKeptOneUntilHeDies()
+    public void OfTwoTheLaterComerAndAKeptOneUntilHeDiesOrHides()
     {
         Field.Open();
         var soldier = Field.Soldier();
-        Field.Enemy(new Vector3(3, 0, 4));
+        var first = Field.Enemy(new Vector3(3, 0, 4));
         Field.Run(0.1f);
         var later = Field.Enemy(new Vector3(-3, 0, 4));
         Field.Run(0.1f);
@@ -51,6 +51,13 @@ public class TargetingTests
         later.KillInstant();
         Field.Run(0.1f);
         Assert.Same(nearer, soldier.Enemy);
+        var last = Field.Enemy(new Vector3(0, 0, 5));
+        nearer.DisableShoot();
+        Field.Run(0.1f);
+        Assert.Same(last, soldier.Enemy);
+        last.Collider!.IsOn = false; // brought away
+        Field.Run(0.1f);
+        Assert.Same(first, soldier.Enemy);
     }
 
     [Fact]

@@ -41,14 +41,11 @@ public class LaserGunUnit : AngledTower
     {
         base.FrameStep();
         if (enemy is not null)
-        {
             TryStartRotateBlades();
-        }
         else
-        {
             TryStopRotateBlades();
+        if (enemy is null || laserBulletController is { IsOnTarget: false }) // it may turn to the next one for a while
             laserBulletController?.TryRemoveLaserBullet(LastLight);
-        }
         if (currentBladesSpeed > 0)
             TurnBlades();
     }

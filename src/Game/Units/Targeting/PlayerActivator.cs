@@ -103,7 +103,8 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
 
     protected override void Disable() => Deactivate();
 
-    protected bool CanSee(BaseUnit unit) => IsVisibleEnemy(unit, Vector3.Distance(activatablePlayer!.Position, unit.Position));
+    /// <summary>Nobody who has dug himself in, or hides behind his shield.</summary>
+    protected bool CanSee(BaseUnit unit) => unit.CanShoot && IsVisibleEnemy(unit, Vector3.Distance(activatablePlayer!.Position, unit.Position));
 
     private void LookAnew()
     {
@@ -111,7 +112,7 @@ public class PlayerActivator : AngledCharacterActivator, IFrameStep
         sphereCollider?.IsOn = true;
     }
 
-    private bool IsStillThere(BaseUnit? target) => target.Exists() && target.IsAlive && activeEnemies.Holds(target) && CanSee(target);
+    private bool IsStillThere(BaseUnit? target) => target is { IsAlive: true } && IsThere(target) && activeEnemies.Holds(target) && CanSee(target);
 
     private void ForgetTheDead()
     {
