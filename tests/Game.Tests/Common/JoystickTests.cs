@@ -105,6 +105,27 @@ public class JoystickTests
         Assert.Equal(heardThen, Heard());
     }
 
+    /// <summary>He cannot know in which moment a report or a close-up has ended.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoPutsHisThumbDownTooEarlySteersAsSoonAsHeCan(bool isReport)
+    {
+        var report = new Report();
+        if (isReport)
+            App.Hold(report);
+        pointers.IsOn = isReport;
+        Touches.Press(1, start);
+        Heard(frames: 2);
+        report.IsOver = pointers.IsOn = true;
+        Assert.Equal("", Heard(frames: 3));
+        Touches.Move(1, start + new Vector2(50, 0));
+        Heard();
+        Assert.Equal("0.5 0", Heard());
+        Touches.Release(1, start);
+        Assert.Equal("finish, let go", Heard());
+    }
+
     [Fact]
     public void WhoLosesItMustLetGoBeforeHeSteersAgain()
     {
@@ -158,5 +179,12 @@ public class JoystickTests
         Scenes.Active.Add(new Canvas { Order = 1, Children = { new Image { CatchesPresses = true } } });
         Keys.Set(Key.A, true);
         Assert.Equal("", Heard(frames: 2));
+    }
+
+    private sealed class Report : IGuest
+    {
+        public bool IsOver { get; set; }
+
+        public bool Step(float seconds) => IsOver;
     }
 }

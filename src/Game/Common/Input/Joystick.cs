@@ -5,6 +5,9 @@ public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
 {
     private const float DegreesOfAxis = 22.5f;
 
+    /// <summary>Canvas units from where he came down: a thumb that only rests there, or closes a window, does not steer.</summary>
+    private const float Steers = 20;
+
     /// <summary>How far the knob goes, in radii of the ring.</summary>
     public float handleRange = 1;
 
@@ -144,13 +147,17 @@ public class Joystick : Singleton<Joystick>, IFrameStep, IPressed
             OnPointerUp();
     }
 
-    /// <summary>Whoever still holds it when input comes back steers on.</summary>
+    /// <summary>Whoever still holds it when input comes back steers on. So does whoever has put his thumb down meanwhile.</summary>
     void IFrameStep.FrameStep()
     {
         if (interrupted is { IsOver: true })
             interrupted = null;
-        else if (interrupted is not null)
-            Pointers.Resume(interrupted, Node);
+        for (var i = 0; finger is null && i < Touches.All.Count; i++)
+        {
+            var touch = Touches.All[i];
+            if (touch == interrupted || !touch.IsNew && Vector2.Distance(touch.Start, touch.Position) > Steers)
+                Pointers.Resume(touch, Node);
+        }
     }
 
     /// <summary>A second finger changes nothing.</summary>
