@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>Once its virtual camera takes over, whatever stands before the squad makes room: nobody wants a bush in the picture of his victory.</summary>
+/// <summary>
+/// Once its virtual camera takes over, whatever stands before the squad makes room: nobody wants a bush in the picture of his victory, or of his new vehicle.
+/// </summary>
 internal sealed class FreeSight : Component, IFrameStep
 {
     /// <summary>Metres: flowers may stay, and nobody stands farther from the squad's middle.</summary>
@@ -14,20 +16,38 @@ internal sealed class FreeSight : Component, IFrameStep
 
     private const float Seconds = 0.5f;
 
-    private bool isFree;
+    /// <summary>In its first frame, a camera that follows somebody is not there yet.</summary>
+    private const int FrameToLook = 2;
+
+    private readonly List<(Node Thing, Vector3 Scale)> gone = [];
+    private int frames;
+
+    /// <summary>The battle goes on: when its node is switched off, all stands there again.</summary>
+    public bool IsBrief { get; init; }
 
     void IFrameStep.FrameStep()
     {
-        if (isFree || !App.IsDrawn || !Node.Need<VirtualCamera>().IsOn || Scenes.Find<Land>() is not { } land)
+        if (!App.IsDrawn || !Node.Need<VirtualCamera>().IsOn || ++frames != FrameToLook || Scenes.Find<Land>() is not { } land)
             return;
-        isFree = true;
-        foreach (var flock in Scenes.FindAll<Flock>())
-            flock.FlyOff();
+        if (!IsBrief)
+            Scenes.FindAll<Flock>().ForEach(static flock => flock.FlyOff());
         foreach (var thing in land.Standing)
         {
-            if (IsInTheWay(thing))
-                thing.ScaleTo(0, Seconds).SetEase(Ease.InBack).SetClock(TweenClock.Real).LinkTo(thing);
+            if (!IsInTheWay(thing))
+                continue;
+            gone.Add((thing, thing.LocalScale));
+            thing.ScaleTo(0, Seconds).SetEase(Ease.InBack).SetClock(TweenClock.Real).LinkTo(thing);
         }
+    }
+
+    protected override void Disable()
+    {
+        if (!IsBrief || !this.Exists())
+            return;
+        frames = 0;
+        foreach (var (thing, scale) in gone)
+            thing.ScaleTo(scale, Seconds).SetEase(Ease.OutBack).SetClock(TweenClock.Real).LinkTo(thing);
+        gone.Clear();
     }
 
     private bool IsInTheWay(Node thing)

@@ -17,7 +17,10 @@ internal static class Parking
         var closeUp = new Node("CloseUp")
         {
             IsOn = false,
-            Components = { new VirtualCamera { Offset = VirtualCamera.Above(34, 17), Follow = vehicle, LookAt = vehicle, Lag = 0 } },
+            Components =
+            {
+                new VirtualCamera { Offset = VirtualCamera.Above(34, 17), Follow = vehicle, LookAt = vehicle, Lag = 0 }, new FreeSight { IsBrief = true },
+            },
         };
         place.waitingHull = new Node("Hull")
         {
