@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Leads a squad that is steered against a trunk, some sandbags or into a nook round them, if the way goes on close by. It still stops at whatever one walks
-/// to: towers, chests, vehicles and the base.
+/// to: towers, chests, vehicles and the base. Whoever rides is led round what his vehicle does not break.
 /// </summary>
 internal sealed class Detour
 {
@@ -27,42 +27,48 @@ internal sealed class Detour
 
     /// <summary>The way to go from there. To be asked in every step.</summary>
     /// <param name="isHeld">it hardly moves, however it is steered</param>
-    public Vector3 Find(Vector3 centre, float radius, Vector3 direction, bool isHeld)
+    public Vector3 Find(Vector3 centre, float radius, Vector3 direction, bool isHeld, bool isRiding)
     {
         var isAsBefore = Vector3.Dot(direction, goal.Wish) > SameWish;
-        if (!isAsBefore || Vector3.Distance(centre, goal.Stopped) > Behind.Aside)
+        if (!isAsBefore || Vector3.Distance(centre, goal.Stopped) > goal.Aside)
             stepsLeft = Patience;
         isOn &= isAsBefore && stepsLeft > 0 && !IsPast(centre, radius - Play);
         if (!isOn)
         {
-            if (!isHeld || stepsLeft == 0 || !IsStopped(centre, radius, direction))
+            if (!isHeld || stepsLeft == 0 || FindObstacle(centre, radius, direction) is not { } thing || isRiding && IsForVehicles(thing))
                 return direction;
-            goal = new Behind(centre, direction);
+            goal = new Behind(centre, direction, radius);
         }
         stepsLeft--;
         isOn = way.TryFind(goal.Stopped, centre, radius - Play, WalkableGround.Walls, goal, out var corner);
         return isOn ? ((corner - centre) with { Y = 0 }).ToDirection() : direction;
     }
 
-    /// <summary>By something ahead, or between two things.</summary>
-    private static bool IsStopped(Vector3 centre, float radius, Vector3 direction) =>
+    /// <summary>Ahead, or one of two between which it is held.</summary>
+    private static Node? FindObstacle(Vector3 centre, float radius, Vector3 direction) =>
         (Physics.Cast(Ray.Towards(centre, direction, Near, radius - Inside), WalkableGround.Walls, out var hit)
             || Physics.Cast(Ray.Towards(centre, direction, Near, radius) with { MeetsStart = true }, WalkableGround.Walls, out hit))
-        && hit.Collider.Node.IsInLayerMask(Slippery);
+        && hit.Collider.Node.IsInLayerMask(Slippery) ? hit.Collider.Node : null;
+
+    /// <summary>To drive into, or to land at.</summary>
+    private static bool IsForVehicles(Node thing) => thing.GetAbove<IBreakableByVehicle>() is not null || thing.GetAbove<GroundObstacle>() is not null;
 
     /// <summary>From there it can go as it is steered.</summary>
     private bool IsPast(Vector3 centre, float radius)
     {
-        var left = Behind.Beyond - goal.Passed(centre);
+        var left = goal.Beyond - goal.Passed(centre);
         return left <= 0 || !Physics.Cast(Ray.Towards(centre, goal.Wish, left, radius), WalkableGround.Walls, out _);
     }
 
     /// <summary>What stopped it lies behind it there.</summary>
     /// <param name="Stopped">where that was</param>
-    private readonly record struct Behind(Vector3 Stopped, Vector3 Wish) : WayRound.IGoal
+    private readonly record struct Behind(Vector3 Stopped, Vector3 Wish, float Radius) : WayRound.IGoal
     {
-        /// <summary>Metres: on from there, and at most beside that.</summary>
-        public const float Beyond = 1.2f, Aside = 2;
+        /// <summary>Metres more than the radius: on from there, and at most beside that.</summary>
+        private const float MoreBeyond = 0.63f, MoreAside = 1.43f;
+
+        public float Beyond => Radius + MoreBeyond;
+        public float Aside => Radius + MoreAside;
 
         public float Passed(Vector3 place) => Vector3.Dot(place - Stopped, Wish);
 

@@ -37,8 +37,6 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>The player has let go, and means the place to which it rolls.</summary>
     public bool IsRollingOut => StoppedAt > 0 && Clock.Seconds - StoppedAt < RollSeconds;
 
-    private bool IsOnFoot => FliesOver is null && !currentVehicleTransform.Exists();
-
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
@@ -72,8 +70,8 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
             return;
         footprints.Leave(Position);
-        if (IsOnFoot)
-            direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed);
+        if (FliesOver is null)
+            direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed, currentVehicleTransform.Exists());
         rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
         TryToApplyGravity(direction, false, 0);
     }
