@@ -68,6 +68,7 @@ public static partial class Lands
         Seed = 119,
         Rivers = WesternSea,
         Meadows = [new(5, 24.5f, 1.6f), new(12, 13, 3)],
+        Clearings = [new(8.4f, 7.2f, 2.6f)], // round the sandbags, to the steel
         Weather = WeatherEffects.SeaBreeze,
         Things =
         [
