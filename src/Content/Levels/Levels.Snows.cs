@@ -67,7 +67,7 @@ public static partial class Levels
             new(Chests.Hoard, 11, 30), new(Chests.Hoard, -11.8f, 39),
         ],
         ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (1, 18.5f)],
-        TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 8.5f, 16), new(Seconds: 300, -5, 12.5f)],
+        TimedChests = [new(Seconds: 75, -5, 12.5f), new(Seconds: 180, 6.9f, 16.6f), new(Seconds: 300, -4.6f, 8.6f)],
         Traps = [new(Traps.MineFieldSpot, 4.2f, 17, AfterWave: 2), new(Traps.WireSpot, -2.2f, 34, 29, AfterWave: 4)],
         Waves =
         [
