@@ -5,9 +5,13 @@ internal sealed class ReachedBySquad(SphereCollider zone) : Component, IPhysicsS
 {
     private readonly float ring = zone.Radius;
 
+    /// <summary>He must really stand there: nobody should be asked for a ticket sooner.</summary>
+    public bool AsksForTicket { get; init; }
+
     void IPhysicsStep.PhysicsStep()
     {
-        var radius = MathF.Max(ring, SquadReach.To(Node.Position, ring));
+        var reach = AsksForTicket ? SquadReach.ToTouched(Node.Position, ring) : SquadReach.To(Node.Position, ring);
+        var radius = MathF.Max(ring, reach);
         if (zone.Radius != radius)
             zone.Radius = radius;
     }
