@@ -80,8 +80,10 @@ public partial class FollowerPlayer
         }
         var print = followPoint!.FindWayFrom(Position);
         isCutOff |= print is null;
-        var here = Position + Barriers.Knees;
-        return isCutOff && wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, new InSightOf(place), out var corner) ? corner : print ?? place;
+        if (!isCutOff)
+            return print!.Value;
+        var (here, goal) = (Position + Barriers.Knees, new Nearer(followPoint, followPoint.CountUnseenSteps(Position, int.MaxValue)));
+        return wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, goal, out var corner) ? corner : print ?? place;
     }
 
     private void Arrive()
@@ -101,8 +103,9 @@ public partial class FollowerPlayer
         targetPositions.RemoveAt(0);
     }
 
-    private readonly record struct InSightOf(Vector3 Place) : WayRound.IGoal
+    /// <summary>From there he sees more of the way that the lead point has gone.</summary>
+    private readonly record struct Nearer(PointToFollow Lead, int Unseen) : WayRound.IGoal
     {
-        public bool IsReachedAt(Vector3 foothold) => Barriers.IsWayFree(foothold - Barriers.Knees, Place);
+        public bool IsReachedAt(Vector3 foothold) => Lead.CountUnseenSteps(foothold - Barriers.Knees, Unseen) < Unseen;
     }
 }

@@ -23,15 +23,22 @@ internal sealed class Footprints
         count = Math.Min(count + 1, Most);
     }
 
+    /// <summary>How many came after the latest one to which the way is free, if they are fewer than so many; else that many.</summary>
+    public int CountUnseen(Vector3 place, int most)
+    {
+        most = Math.Min(most, count);
+        var unseen = 0;
+        while (unseen < most && !Barriers.IsWayFree(place, Print(unseen)))
+            unseen++;
+        return unseen;
+    }
+
     /// <summary>The latest to which the way is free. None if he stands on that one already: what has risen across the way since then parts him from the next.</summary>
     public Vector3? FindFrom(Vector3 place)
     {
-        for (var age = 0; age < count; age++)
-        {
-            var print = prints[(last - age + Most) % Most];
-            if (Barriers.IsWayFree(place, print))
-                return Vector3.Distance(place, print) > Stride ? print : null;
-        }
-        return null;
+        var unseen = CountUnseen(place, count);
+        return unseen < count && Vector3.Distance(place, Print(unseen)) > Stride ? Print(unseen) : null;
     }
+
+    private Vector3 Print(int age) => prints[(last - age + Most) % Most];
 }

@@ -69,7 +69,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         direction = FliesOver?.Bend(Position, direction) ?? direction;
         if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
             return;
-        footprints.Leave(Position);
+        footprints.Leave(Position with { Y = 0 }); // a tower that rises over it pushes it under the ground for a moment
         if (FliesOver is null)
             direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed, currentVehicleTransform.Exists());
         rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
@@ -78,6 +78,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
 
     /// <summary>Where to go from a place to get here; null where this way has not led.</summary>
     public Vector3? FindWayFrom(Vector3 place) => Barriers.IsWayFree(place, Position) ? Position : footprints.FindFrom(place);
+
+    /// <summary>How much of its way is out of sight from a place: 0 for none, and at most so much as is asked for.</summary>
+    public int CountUnseenSteps(Vector3 place, int most) => Barriers.IsWayFree(place, Position) ? 0 : footprints.CountUnseen(place, most - 1) + 1;
 
     /// <summary>Stands still at once.</summary>
     public void Respawn(bool isInstance) => rigidbody.Velocity = Vector3.Zero;
