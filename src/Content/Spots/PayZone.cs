@@ -1,9 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad can pay: it is enough that one of its members stands in the ring, or a part of what it rides. During a wave one of them must touch the
-/// tower: nobody should buy a star because he fights beside it. The squad's middle itself must be there for an offer, which nobody should get in passing,
-/// and to buy a star for whoever rides.
+/// Where the squad can pay: it is enough that one of its members stands in the ring, or a part of what it rides. The squad's middle itself must be there for
+/// an offer, which nobody should get in passing, and to buy a star for whoever rides.
 /// </summary>
 internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
@@ -12,9 +11,6 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     /// <summary>Metres from the middle to where the ring ends that one sees.</summary>
     private const float Ring = 1.8f;
-
-    /// <summary>Metres from the middle of a tower to whoever leans against it.</summary>
-    private const float Touch = 1.6f;
 
     private bool isNear;
 
@@ -40,9 +36,9 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     {
         if (place.isRewarded)
             return 0;
-        var isStar = place is UpgradedTowerController { IsSpawned: true };
-        if (Ride is { } ride)
-            return !isStar && ride.Covers(Node.Position, Ring) ? ((PlayerController.Instance.Position - Node.Position) with { Y = 0 }).Length() : 0;
-        return isStar && LevelManager.IsWaveRunning ? SquadReach.ToTouched(Node.Position, Touch) : SquadReach.To(Node.Position, Ring);
+        if (Ride is not { } ride)
+            return SquadReach.To(Node.Position, Ring);
+        var isFree = place is not UpgradedTowerController { IsSpawned: true };
+        return isFree && ride.Covers(Node.Position, Ring) ? ((PlayerController.Instance.Position - Node.Position) with { Y = 0 }).Length() : 0;
     }
 }

@@ -43,7 +43,8 @@ public partial class BaseResourceCollectorController
     /// <summary>Pieces are on their way. Nobody sends another one when the squad falls.</summary>
     public bool IsTransferring => isStartedSpawnResources && !isTransferOver && nextPiece.IsActive;
 
-    private bool HasPart
+    /// <summary>Something of its price is paid.</summary>
+    public bool HasPart
     {
         get
         {

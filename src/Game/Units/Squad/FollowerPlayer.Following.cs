@@ -6,6 +6,9 @@ public partial class FollowerPlayer
     /// <summary>Metres from his place within which nothing is worth turning for, and beyond which he is on a way of his own.</summary>
     private const float TurnDistance = 0.05f, OwnWayDistance = 1;
 
+    /// <summary>Metres a second: something holds whoever is slower on his way.</summary>
+    private const float HeldSpeed = 0.5f;
+
     /// <summary>Whoever is no farther from his place has nothing in his way.</summary>
     private const float FreeDistance = 0.5f;
 
@@ -21,8 +24,11 @@ public partial class FollowerPlayer
     private Action<FollowerPlayer>? onPathComplete;
     private bool canControlFollower = true;
 
-    /// <summary>The lead point's own way does not lead to it from here.</summary>
+    /// <summary>The lead point's own way does not lead to it from here, and he looks for another.</summary>
     private bool isCutOff;
+
+    /// <summary>Of the lead point's way, as he has seen it best since then.</summary>
+    private int unseenSteps;
 
     /// <summary>Barriers mean nothing to him: he flies, or walks where he was told to.</summary>
     private bool IsFree => FollowOffset.Y > 0 || !canControlFollower;
@@ -79,11 +85,12 @@ public partial class FollowerPlayer
             return place;
         }
         var print = followPoint!.FindWayFrom(Position);
-        isCutOff |= print is null;
-        if (!isCutOff)
-            return print!.Value;
-        var (here, goal) = (Position + Barriers.Knees, new Nearer(followPoint, followPoint.CountUnseenSteps(Position, int.MaxValue)));
-        return wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, goal, out var corner) ? corner : print ?? place;
+        if (!isCutOff && print is { } step && Rigidbody!.Velocity.Length() > HeldSpeed)
+            return step;
+        unseenSteps = Math.Min(isCutOff ? unseenSteps : int.MaxValue, followPoint.CountUnseenSteps(Position, int.MaxValue));
+        var here = Position + Barriers.Knees;
+        isCutOff = wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, new Nearer(followPoint, unseenSteps), out var corner);
+        return isCutOff ? corner : print ?? place;
     }
 
     private void Arrive()
