@@ -129,12 +129,14 @@ internal sealed class Emplacement : Chassis
             character.deadBodyHideTime = 3;
             character.weatherType = LevelManager.Weather;
         }
+        var height = MathF.Min(Data.yOffsetForCenterObject * 2, 2.6f);
         return new Node
         {
             Layer = Layer.Defence,
             Components =
             {
-                new Body { IsKinematic = true }, new CapsuleCollider(Width, MathF.Min(Data.yOffsetForCenterObject * 2, 2.6f)),
+                // Its round end is in the ground: it would push whoever stands there down, and not aside.
+                new Body { IsKinematic = true }, new CapsuleCollider(Width, height + Width) { Centre = new Vector3(0, (height - Width) / 2, 0) },
                 unit, unit.upgradedSkinComponent, skills,
                 new UnitEffectsComponent { placeForEffects = Enum.GetValues<UnitEffectType>().ToDictionary(static type => type, _ => signs) },
             },

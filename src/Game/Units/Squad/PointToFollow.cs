@@ -69,7 +69,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
         direction = FliesOver?.Bend(Position, direction) ?? direction;
         if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
             return;
-        footprints.Leave(Position with { Y = 0 }); // a tower that rises over it pushes it under the ground for a moment
+        footprints.Leave(Position);
         if (FliesOver is null)
             direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed, currentVehicleTransform.Exists());
         rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
