@@ -33,7 +33,7 @@ internal sealed class Footprints
         return unseen;
     }
 
-    /// <summary>The latest to which the way is free. None if he stands on that one already: what has risen across the way since then parts him from the next.</summary>
+    /// <summary>The latest to which the way is free. None if he stands on that one already: something has risen across the way since.</summary>
     public Vector3? FindFrom(Vector3 place)
     {
         var unseen = CountUnseen(place, count);

@@ -115,7 +115,9 @@ public sealed class CardInfoPopup : Piece
             {
                 Gap = 20, Rect = new Rect(Width, ReusableButton.Height) { At = Spot.Bottom, Own = Spot.Top, Y = -22 }, Children = { moreCards, moreMoney },
             });
-        page.Components.Add(new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true }, new FollowsText(), new Shaped(isWide => page.Rect.X = isWide ? WideMenu.SheetX : 0));
+        page.Components.Add(
+            new Panel(Panels.Flat(Colour.White.Fade(0))) { CatchesPresses = true }, new FollowsText(),
+            new Shaped(isWide => page.Rect.X = isWide ? WideMenu.SheetX : 0));
         var popUp = new PopUp(new Group { Rect = new Rect(), Children = { page } })
         {
             Components = { this }, Children = { flights }, Outside = { Action = Close },
