@@ -9,6 +9,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>Metres a second, of some six: whoever is slower although he is steered is held by something.</summary>
     private const float HeldSpeed = 2.5f;
 
+    /// <summary>Metres to the vehicle, and its metres a second: it is stuck where the lead point, which is narrower, has got through.</summary>
+    private const float CaughtDistance = 0.7f, CaughtSpeed = 0.5f;
+
     /// <summary>Newtons a second; only the drag turns them into a speed.</summary>
     public float rigidbodySpeed = 10000;
 
@@ -23,7 +26,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     private readonly Detour detour = new();
     private Vector3 startBoxSize;
     private float startRadius;
-    private Node? currentVehicleTransform;
+    private Body? vehicle;
 
     public Vector3 Position => rigidbody.Position;
 
@@ -67,11 +70,17 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     public void Move(Vector3 direction)
     {
         direction = FliesOver?.Bend(Position, direction) ?? direction;
-        if (!CanMove || direction.IsNothing() || IsHeldBack(direction))
+        if (!CanMove || direction.IsNothing())
+            return;
+        var wayBack = vehicle.Exists() ? (vehicle.Position - Position) with { Y = 0 } : Vector3.Zero;
+        var isVehicleCaught = wayBack.Length() > CaughtDistance && vehicle!.Velocity.Length() < CaughtSpeed;
+        if (!isVehicleCaught && wayBack.Length() >= MaxDistanceFromVehicle && Vector3.Dot(wayBack, direction) <= 0)
             return;
         footprints.Leave(Position);
-        if (FliesOver is null)
-            direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed, currentVehicleTransform.Exists());
+        if (isVehicleCaught)
+            direction += wayBack; // else the player would steer it behind the obstacle, and the vehicle nowhere
+        else if (FliesOver is null)
+            direction = detour.Find(Position + core.Centre, core.Radius, direction, rigidbody.Velocity.Length() < HeldSpeed, vehicle.Exists());
         rigidbody.AddForce(direction * (Clock.PhysicsStep * Speed));
         TryToApplyGravity(direction, false, 0);
     }
@@ -91,7 +100,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     public void SetColliderRadiusToNormal() => SetBox(startBoxSize, startBoxSize.X / 2);
 
     /// <param name="vehicleTransform">null when the squad walks again</param>
-    public void SetIsInVehicle(Node? vehicleTransform) => currentVehicleTransform = vehicleTransform;
+    public void SetIsInVehicle(Node? vehicleTransform) => vehicle = vehicleTransform?.Need<Body>();
 
     protected override void Wake()
     {
@@ -126,14 +135,6 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     private void FloatingJoystick_OnJoystickFinish() => Direction = Vector3.Zero;
 
     private void FloatingJoystick_OnLetGo() => StoppedAt = Clock.Seconds;
-
-    private bool IsHeldBack(Vector3 direction)
-    {
-        if (!currentVehicleTransform.Exists())
-            return false;
-        var way = currentVehicleTransform.Position - Position;
-        return Vector3.Dot(way, direction) <= 0 && way.Length() >= MaxDistanceFromVehicle;
-    }
 
     private void SetBox(Vector3 size, float height)
     {
