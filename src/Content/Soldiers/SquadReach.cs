@@ -6,7 +6,8 @@ namespace Content;
 /// </summary>
 internal static class SquadReach
 {
-    private const float StepAhead = 1;
+    /// <summary>Metres; and from a soldier's middle to the circle on the ground that shows where he stands.</summary>
+    private const float StepAhead = 0.8f, Circle = 0.5f;
 
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
     public static float To(Vector3 middle, float ring) => To(middle, ring, StepAhead);
@@ -23,7 +24,7 @@ internal static class SquadReach
             if (member is not FollowerPlayer { FollowOffset: var offset })
                 continue;
             var way = middle - lead.Position - offset;
-            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < ring)
+            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < ring + Circle)
                 return ((middle - lead.Position) with { Y = 0 }).Length();
         }
         return 0;
