@@ -249,9 +249,15 @@ public class SquadTests
         SquadField.Run(10);
         Assert.InRange(lead.Position.X, crack.X - 0.7f, crack.X - 0.3f);
         Assert.Equal(0, deaths);
-        SquadField.Push(1, 0);
-        SquadField.Run(2);
-        Assert.InRange(deaths, 1, 8);
+        var isRush = true;
+        foreach (var direction in Both.Sides)
+        {
+            squad.AllCharacters.ForEach(soldier => soldier.CanReceiveDamage = !isRush);
+            SquadField.Push(-direction, 0);
+            SquadField.Run(2);
+            Assert.InRange(deaths, isRush ? 0 : 1, isRush ? 0 : 8);
+            isRush = false;
+        }
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A fissure: whoever steps into it falls, and is gone. The squad only does so when it is led across.</summary>
+/// <summary>A fissure: whoever steps into it falls, and is gone. The squad only does so when it is led across, and not in a rush.</summary>
 public sealed class CrackZone : Component, IFrameStep
 {
     /// <summary>Seconds for which others may follow whoever leads them there. Those who are farther behind go round.</summary>
@@ -33,7 +33,7 @@ public sealed class CrackZone : Component, IFrameStep
     /// <summary>He falls in, and is not thrown.</summary>
     private void LocalTrigger_OnEnter(Collider own, Collider other)
     {
-        if (other.Get<BaseCharacter>() is not { IsAlive: true } character)
+        if (other.Get<BaseCharacter>() is not { IsAlive: true } character || character is FollowerPlayer { CanReceiveDamage: false })
             return;
         var isThrown = character.IsRagdollForcedWhileDeath;
         character.IsRagdollForcedWhileDeath = false;
