@@ -51,9 +51,10 @@ internal static class TowerSpots
         return node;
     }
 
-    /// <summary>Its new look comes out of the heat.</summary>
+    /// <summary>Its new look comes out of the heat. That is no flash: a hit just then would take it for the tower's own, and keep it.</summary>
     private static void Whiten(ModelView tower) =>
-        Tweens.Value(tower, 0.7f, 0f, 1.4f * Payment.FlightSeconds, static (tower, heat) => tower.Look.Flash = heat).SetEase(Ease.InQuad).LinkTo(tower.Node);
+        Tweens.Value(tower, 0.84f, 0f, 1.4f * Payment.FlightSeconds, static (tower, heat) => tower.Look.Glow = Colour.Lerp(0x000000, 0xFFC9AB, heat))
+            .SetEase(Ease.InCubic).LinkTo(tower.Node);
 
     /// <summary>Each star sounds a little higher.</summary>
     private static void Ring(Vector3 place, int star)

@@ -44,7 +44,7 @@ public abstract class FlowTest : IDisposable
     protected static bool IsSquadFree => PlayerController.IsInstanceExist && PlayerController.Instance.MainPointToFollow is { CanMove: true } && Pointers.Work;
 
     /// <summary>For somebody who needs no lessons, unless told otherwise.</summary>
-    protected static void Start(SceneRecipe scene, Store? store = null, bool isNewPlayer = false)
+    protected static void Start(SceneRecipe scene, Store? store = null, bool isNewPlayer = false, bool isDrawn = false)
     {
         store ??= new Store();
         if (!isNewPlayer)
@@ -52,13 +52,13 @@ public abstract class FlowTest : IDisposable
             store.Set("IsTutorialCompleted", 1);
             store.Set("MetaTutorialStateIndex", -1);
         }
-        App.Start(new AppOptions { Seed = 1, Store = store }, scene);
+        App.Start(new AppOptions { Seed = 1, Store = store, Draw = isDrawn ? static () => { } : null }, scene);
         PlexaApp.init(new OwnSdk());
     }
 
-    protected static void StartLevel(Store? store = null, bool isNewPlayer = false)
+    protected static void StartLevel(Store? store = null, bool isNewPlayer = false, bool isDrawn = false)
     {
-        Start(GameScene.Scene, store, isNewPlayer);
+        Start(GameScene.Scene, store, isNewPlayer, isDrawn);
         Until(static () => IsSquadFree, 10);
         Frames(2); // its window opens
     }
