@@ -11,8 +11,6 @@ internal sealed class ReachedBySquad(SphereCollider zone) : Component, IPhysicsS
     void IPhysicsStep.PhysicsStep()
     {
         var reach = AsksForTicket ? SquadReach.ToTouched(Node.Position, ring) : SquadReach.To(Node.Position, ring);
-        var radius = MathF.Max(ring, reach);
-        if (zone.Radius != radius)
-            zone.Radius = radius;
+        zone.Radius = MathF.Max(ring, reach);
     }
 }

@@ -25,7 +25,7 @@ internal static class SquadReach
                 continue;
             var way = middle - lead.Position - offset;
             if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < ring + Circle)
-                return ((middle - lead.Position) with { Y = 0 }).Length();
+                return lead.DistanceTo(middle);
         }
         return 0;
     }

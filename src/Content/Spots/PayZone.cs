@@ -18,11 +18,8 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     void IPhysicsStep.PhysicsStep()
     {
-        if (!isNear || place.IsTransferring)
-            return;
-        var radius = MathF.Max(Radius, FindReach());
-        if (zone.Radius != radius)
-            zone.Radius = radius;
+        if (isNear && !place.IsTransferring)
+            zone.Radius = MathF.Max(Radius, FindReach());
     }
 
     protected override void Start()
@@ -39,6 +36,6 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
         if (Ride is not { } ride)
             return SquadReach.To(Node.Position, Ring);
         var isFree = place is not UpgradedTowerController { IsSpawned: true };
-        return isFree && ride.Covers(Node.Position, Ring) ? ((PlayerController.Instance.Position - Node.Position) with { Y = 0 }).Length() : 0;
+        return isFree && ride.Covers(Node.Position, Ring) && PlayerController.Instance.MainPointToFollow is { } lead ? lead.DistanceTo(Node.Position) : 0;
     }
 }

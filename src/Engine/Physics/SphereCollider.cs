@@ -10,6 +10,8 @@ public sealed class SphereCollider(float radius) : Collider
         get => radius;
         set
         {
+            if (radius == value)
+                return;
             radius = value;
             Change();
         }

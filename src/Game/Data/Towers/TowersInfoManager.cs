@@ -61,6 +61,9 @@ public static class TowersInfoManager
     /// <summary>There is a next level, and the player can pay for it.</summary>
     public static bool CanUpgrade(TowerUnitType type) => GetNextLevel(type)?.IsAffordable(TowerCardsStorage.GetTowerCardInfo(type, false).cardsCount) == true;
 
+    /// <summary>The player has it, and it can become better now.</summary>
+    public static bool CanUpgradeOpened(TowerUnitType type) => IsTowerUnitOpened(type, out _) && CanUpgrade(type);
+
     /// <summary>One of those that the player has can become better now.</summary>
     public static bool CanUpgradeAny()
     {
@@ -68,7 +71,7 @@ public static class TowersInfoManager
             return false;
         foreach (var type in TowerCardsStorage.TowerUnitInfos.Keys)
         {
-            if (IsTowerUnitOpened(type, out _) && CanUpgrade(type))
+            if (CanUpgradeOpened(type))
                 return true;
         }
         return false;

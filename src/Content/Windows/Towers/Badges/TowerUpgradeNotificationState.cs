@@ -21,11 +21,9 @@ public sealed class TowerUpgradeNotificationState(NotificationInfo info, SharedN
         if (present is null)
             return;
         foreach (var card in present.TowerUiCards)
-            Mark(card.Node, CanUpgrade(card.TowerUnitType));
-        Mark(present.UpgradeButton.Node, chosen != TowerUnitType.None && CanUpgrade(chosen));
+            Mark(card.Node, TowersInfoManager.CanUpgradeOpened(card.TowerUnitType));
+        Mark(present.UpgradeButton.Node, chosen != TowerUnitType.None && TowersInfoManager.CanUpgradeOpened(chosen));
     }
-
-    private static bool CanUpgrade(TowerUnitType type) => TowersInfoManager.IsTowerUnitOpened(type, out _) && TowersInfoManager.CanUpgrade(type);
 
     private void Choose(TowerUnitType type)
     {
