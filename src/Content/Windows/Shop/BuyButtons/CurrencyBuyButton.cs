@@ -13,6 +13,7 @@ public sealed class CurrencyBuyButton : PaidButton
     public CurrencyBuyButton() : base(PackageKeys.Style(Panels.Green))
     {
         Children.Add(price, free);
+        Refused += price.Hop;
     }
 
     public bool IsFree
