@@ -19,7 +19,7 @@ public sealed class MergeWindow : BaseWindow
 
     public CustomButton MergeButton { get; } = new TextButton("Merge", size: 62)
     {
-        Sound = CardSounds.Merge, Rect = new Rect(480, 130) { At = Spot.Top, Y = BelowSlots - 82 }, Components = { Appearing.Grow() },
+        Sound = CardSounds.Merge, Rect = new Rect(480, 130) { At = Spot.Top, Y = BelowSlots - 82 }, Components = { Appearing.Grow(), Shortcut.GoOn },
     };
 
     public void Initialize() => MergeCardsPanel.Initialize();
