@@ -44,8 +44,8 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
 
-    /// <summary>Nothing more happens until the squad has moved or, if it has refused, stepped out and come back.</summary>
-    public bool NeedsNewVisit => (visit.IsOver || visit.IsMissed) && !isAsking;
+    /// <summary>Whoever stops here, or stands here, is asked.</summary>
+    public bool IsInviting => visit.IsInviting || isAsking;
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
@@ -115,8 +115,6 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
 
     void IFrameStep.FrameStep()
     {
-        if (!visit.IsOn)
-            return;
         if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPostOfFighter))
             StartFillReward();
         else

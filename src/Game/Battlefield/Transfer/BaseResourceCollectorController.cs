@@ -32,6 +32,7 @@ public partial class BaseResourceCollectorController : Component
         transferPosition = (transferTransform ?? Node).Position;
         isInShowZone |= !isNeedUseShowZone;
         isNeedSpawn = true;
+        visit.Miss();
         if (isBuiltForAds)
             MakeRewarded(false);
     }
@@ -88,9 +89,6 @@ public partial class BaseResourceCollectorController : Component
 
     protected override void Wake()
     {
-        FloatingJoystick.OnLetGo += FloatingJoystick_OnLetGo;
-        CurrencyManager.OnCurrencyPrefsValueChanged += CurrencyManager_OnCurrencyPrefsValueChanged;
-        WaveController.OnWaveCompleted += WaveController_OnWaveCompleted;
         StackAmount = stackAmount;
         gateCurrencyPopup?.OnRewardGot += TakeReward;
     }
@@ -107,10 +105,7 @@ public partial class BaseResourceCollectorController : Component
 
     protected override void Destroyed()
     {
-        FloatingJoystick.OnLetGo -= FloatingJoystick_OnLetGo;
-        CurrencyManager.OnCurrencyPrefsValueChanged -= CurrencyManager_OnCurrencyPrefsValueChanged;
-        WaveController.OnWaveCompleted -= WaveController_OnWaveCompleted;
-        visited.Remove(this);
+        visit.End();
         Tweens.Kill(this);
     }
 

@@ -153,7 +153,7 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
 
     private void Close()
     {
-        canTransfer = isNeedSpawn = isRewarded = false;
+        isNeedSpawn = isRewarded = false;
         if (!AbTestController.IsInfinityRewardOnTowers)
             IsLockUpgrade = true;
         gateCurrencyPopup?.Hide(PutPopupAway);

@@ -43,6 +43,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
+    /// <summary>The places where it stands now: more than one, if they lie close together.</summary>
+    public List<Visit> Visits { get; } = [];
+
     public PassingChanges Changes { get; } = new();
     public float SpeedCoefficient => Changes.Speed;
 

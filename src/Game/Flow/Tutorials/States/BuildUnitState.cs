@@ -57,7 +57,7 @@ public class BuildUnitState(UpgradedTowerController upgradedInGameUnit, BuildUni
     {
         upgradedInGameUnit.Activate();
         upgradedInGameUnit.gateCurrencyPopup?.Node.IsOn = true;
-        upgradedInGameUnit.Unlock();
+        upgradedInGameUnit.IsLockUpgrade = false;
     }
 
     private void UpgradedInGameUnit_OnSpawned(UpgradedTowerController spot, BaseUnit tower) => StateCompleted();
