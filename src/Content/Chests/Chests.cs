@@ -120,7 +120,7 @@ public static class Chests
         chest.chestViewPrefab = ChestSigns.Offer;
         chest.chestUiShowAnimation = Appearing;
         chest.hideAnimationInfo = Vanishing;
-        node.Components.Add(new ReachedBySquad(node.Need<SphereCollider>()) { AsksForTicket = true });
+        node.Components.Add(new ReachedBySquad(node.Need<SphereCollider>()) { AsksForTicket = static () => true });
         node.Children.Add(mark);
         return node;
     }

@@ -49,7 +49,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
         var step = FadesPerSecond * Clock.FrameSeconds;
         colour = Math.Clamp(wantedColour, colour - step, colour + step);
         presence = Math.Clamp(wantedPresence, presence - step, presence + step);
-        price.Alpha = presence * float.Lerp(PalePrice, 1, colour);
+        price.Alpha = presence * (place.isRewarded ? 1 : float.Lerp(PalePrice, 1, colour)); // an offer fades by itself
         ring.Look.Alpha = float.Lerp(PaleRing, 1, colour);
         ring.Look.Grey = 1 - colour;
     }

@@ -2,29 +2,33 @@ namespace Content;
 
 /// <summary>
 /// Lies on what a sign offers: it is seen only while the squad is near, or the field would be full of offers, and while no enemy is, or it would
-/// promise what nobody gets in a fight.
+/// promise what nobody gets in a fight. It is pale before whoever stands there and is not asked.
 /// </summary>
 internal sealed class SeenNearby : Component, IFrameStep
 {
-    private const float Seconds = 0.2f;
+    private const float FadesPerSecond = 5, Pale = 0.4f;
 
     private readonly Group group = new();
+    private IInviting? offer;
 
     /// <summary>How near.</summary>
     public float Metres { get; set; } = 6;
 
     void IFrameStep.FrameStep()
     {
-        var wanted = IsSeen ? 1 : 0;
+        var (wanted, step) = (Brightness, FadesPerSecond * Clock.RealFrameSeconds);
         if (group.Alpha != wanted)
-            group.Alpha = Math.Clamp(group.Alpha + (wanted > group.Alpha ? 1 : -1) * Clock.RealFrameSeconds / Seconds, 0, 1);
+            group.Alpha = Math.Clamp(wanted, group.Alpha - step, group.Alpha + step);
     }
 
     protected override void Wake()
     {
         Node.Components.Add(group);
-        group.Alpha = IsSeen ? 1 : 0;
+        offer = Node.GetAbove<IInviting>();
+        group.Alpha = Brightness;
     }
+
+    private float Brightness => !IsSeen ? 0 : offer is { IsInviting: false } ? Pale : 1;
 
     private bool IsSeen => !PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } squad
         || (Vector3.DistanceSquared(squad.Position with { Y = 0 }, Node.Position with { Y = 0 }) < Metres * Metres && !Danger.IsNearSquad);

@@ -151,6 +151,7 @@ public class SpotTests : SiteTest
     public void ATowerGetsItsSkillsAndOpensOtherPlacesOnce()
     {
         var other = Spot();
+        other.Node.Position = new Vector3(50, 0, 0);
         var spot = OpenSpot(spot => spot.openedResourceCollectorControllers.Add(other));
         Assert.Empty(other.neededResourceAmount);
         Steel = 300;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Says what a chest holds, and how long the squad must still wait for its offer.</summary>
-public class RewardedChestView : BaseWorldPositionLinkedUiElement
+public class RewardedChestView : BaseWorldPositionLinkedUiElement, IInviting
 {
     private const int MostItems = 2;
 
@@ -20,6 +20,7 @@ public class RewardedChestView : BaseWorldPositionLinkedUiElement
     private Tween fillTween;
 
     public Image? OpenProgressImage => openProgressImage;
+    public bool IsInviting { get; set; } = true;
 
     /// <summary>Once for each chest that it hangs over. More than two amounts would be too many to read, and are not shown.</summary>
     public void Initialize(List<BaseChest.ResourceToDrop> resourcesToDrop)
@@ -69,6 +70,7 @@ public class RewardedChestView : BaseWorldPositionLinkedUiElement
     protected override void Enable()
     {
         isInitialized = false;
+        IsInviting = true;
         foreach (var item in currencyItems)
             item.Node.Destroy();
         currencyItems.Clear();

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// Shows over a place what it costs. It can turn into an offer with a ring, which fills while somebody waits there, and then asks for an advertisement.
 /// </summary>
-public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSender
+public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSender, IInviting
 {
     /// <summary>The offer; without a view, there is never one.</summary>
     public sealed class RewardInfo
@@ -44,7 +44,6 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
 
-    /// <summary>Whoever stops here, or stands here, is asked.</summary>
     public bool IsInviting => visit.IsInviting || isAsking;
 
     private bool HasRewardView => rewardInfo.rewardView.Exists();
@@ -115,6 +114,8 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
 
     void IFrameStep.FrameStep()
     {
+        if (!visit.IsOn)
+            return;
         if (visit.IsWaiting(rewardInfo.rewardView is { IsOn: true } && !IsPostOfFighter))
             StartFillReward();
         else

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Who stands there, and whether he has stopped to pay.</summary>
-public partial class BaseResourceCollectorController : IFrameStep
+public partial class BaseResourceCollectorController : IFrameStep, IInviting
 {
     /// <summary>Whoever pays stands here.</summary>
     public TriggerCollisionChecker? transferResourcesZone;
@@ -21,7 +21,6 @@ public partial class BaseResourceCollectorController : IFrameStep
     /// <summary>It takes nothing, whatever the price says.</summary>
     public bool IsLockUpgrade { get; set; }
 
-    /// <summary>Whoever stops here, or stands here, with something to pay, pays: what is lit is what is taken.</summary>
     public bool IsInviting => isRewarded ? gateCurrencyPopup is { IsInviting: true } : visit.IsInviting;
 
     /// <summary>It has sold something, and sells nothing more until the squad has stepped out and come back.</summary>

@@ -20,7 +20,7 @@ public partial class VehicleActivator
         vehicleUnit.IsOn = playerActivator.IsOn = true;
         vehicleUnit.Rigidbody!.IsKinematic = false;
         vehicleUnit.Collider!.IsOn = false; // whoever is near already must see it anew
-        PlexaController.TrackItem(vehicleUnit.UnitKey, 0, (int)(isRewarded ? UsualSourceType.Ads : UsualSourceType.Free), []);
+        PlexaController.TrackItem(vehicleUnit.UnitKey, 0, (int)(IsRewarded ? UsualSourceType.Ads : UsualSourceType.Free), []);
         TakeLooksOf(PlayerController.Instance.AliveFriendlyCharacters);
         PlayerController.Instance.GetIntoVehicle(vehicleUnit);
     }
@@ -59,7 +59,7 @@ public partial class VehicleActivator
     /// <summary>Whoever goes on steering only passes by, or fights there. One that costs nothing also takes whom it finds waiting.</summary>
     private void Attend(PointToFollow lead)
     {
-        var isWanted = isRewarded ? visit.IsWaiting(canGetIn) : !lead.IsMoving;
+        var isWanted = IsRewarded ? visit.IsWaiting(canGetIn) : !lead.IsMoving;
         var isFilling = Tweens.Any(activateId);
         if (isFilling && !isWanted)
             StopFilling();
@@ -88,7 +88,7 @@ public partial class VehicleActivator
     {
         if (PlayerController.Instance.AliveFriendlyCharacters.Count == 0 || LevelManager.IsLevelDecided)
             StopFilling();
-        else if (isRewarded)
+        else if (IsRewarded)
             AskForReward(lead);
         else
             Board(lead);
@@ -102,12 +102,12 @@ public partial class VehicleActivator
         PlayerController.Instance.CanPlayerReceiveDamage = lead.CanMove = false;
         OnUsed?.Invoke();
         PlayerController.Instance.SetFriendlyRespawnEnabled(false);
-        PlexaController.TrackEvent("vehicle_unit_used", isRewarded ? 1 : 0, 0, vehicleUnit.UnitKey, "");
+        PlexaController.TrackEvent("vehicle_unit_used", IsRewarded ? 1 : 0, 0, vehicleUnit.UnitKey, "");
         vehicleUnit.Collider!.IsOn = true;
         StartSitAnimation(() =>
         {
             GetInVehicle(lead);
-            if (isRewarded)
+            if (IsRewarded)
                 OnRewardedVehicleUsed?.Invoke();
             if (LevelManager.IsLevelDecided)
                 GetOut();

@@ -1,24 +1,26 @@
 namespace Game;
 
 /// <summary>Some vehicles are only had for an advertisement or a ticket.</summary>
-public partial class VehicleActivator : IFrameStep, IRewardOfferSender
+public partial class VehicleActivator : IFrameStep, IRewardOfferSender, IInviting
 {
     private readonly OfferVisit visit = new();
 
     /// <summary>No offer is due: it has been reported, or there is nothing to offer.</summary>
     private bool wasOnScreen = true;
-    private bool isRewarded, isRewardAwaited;
+    private bool isRewardAwaited;
 
     /// <summary>The squad has boarded a vehicle that it paid for with an advertisement or a ticket.</summary>
     public event Action? OnRewardedVehicleUsed;
 
+    public bool IsRewarded { get; private set; }
+    public bool IsInviting => !IsRewarded || isRewardAwaited || visit.IsInviting;
     public bool IsNeedSendRewardOffer => wasOnScreen;
-    public bool IsNeedShowTicketsValueBar => isRewarded && !isActivated && IsOnScreen();
+    public bool IsNeedShowTicketsValueBar => IsRewarded && !isActivated && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedVehicle;
 
     public void MakeRewarded()
     {
-        isRewarded = true;
+        IsRewarded = true;
         vehicleActivatorUi.SetRewarded();
     }
 
@@ -26,7 +28,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender
     {
         if (leadBeside is not null && canGetIn)
             Attend(leadBeside);
-        if (!wasOnScreen && isRewarded && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
+        if (!wasOnScreen && IsRewarded && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 

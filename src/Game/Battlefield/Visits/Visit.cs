@@ -25,7 +25,7 @@ public class Visit
     public bool IsWelcome { get; private set; }
 
     /// <summary>As the player should see it: whoever is elsewhere can come.</summary>
-    public bool IsInviting => squad is null ? isOpen : IsWelcome;
+    public bool IsInviting => squad is null || IsWelcome;
 
     /// <summary>It stands there, and means this place.</summary>
     public bool HasStopped => IsWelcome && squad is { IsMoving: false } && Clock.Seconds - squad.StoppedAt >= LeastStop;
