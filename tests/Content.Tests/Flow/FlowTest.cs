@@ -63,8 +63,8 @@ public abstract class FlowTest : IDisposable
         Frames(2); // its window opens
     }
 
-    /// <summary>The eighth, with six soldiers.</summary>
-    protected static void StartLevelWithSquad()
+    /// <summary>The eighth or another one, with six soldiers.</summary>
+    protected static void StartLevelWithSquad(string level = "")
     {
         var store = new Store();
         store.Set("last_completed_level", 7);
@@ -73,7 +73,10 @@ public abstract class FlowTest : IDisposable
             SquadField.Equip(PlayerUnitType.Soldier, place);
         SaveManager.CardsSavedInfos = UnitCardsStorage.UnitsCards;
         App.Quit();
-        StartLevel(store);
+        Start(GameScene.Scene, store);
+        LevelManager.TestLevelPath = level;
+        Until(static () => IsSquadFree, 10);
+        Frames(2);
     }
 
     /// <summary>Waves can be started from now on.</summary>

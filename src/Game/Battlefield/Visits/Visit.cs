@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public class Visit
 {
-    /// <summary>Seconds. Whoever steers on sooner has only changed his thumb or key.</summary>
+    /// <summary>Seconds. Whoever steers on sooner has only changed his thumb or key; nor is anything taken before the light can tell it.</summary>
     private const double LeastStop = 0.15;
 
     private PointToFollow? squad;
@@ -15,6 +15,7 @@ public class Visit
 
     /// <summary>The last stop that was one for this place, and the moment up to which none was.</summary>
     private double meant, missed;
+    private double welcomeSince;
 
     public bool IsOn => squad is not null;
 
@@ -22,13 +23,22 @@ public class Visit
     public bool IsOver { get; private set; }
 
     /// <summary>A stop here and now is one for this place. Whoever stands there already has stopped for it.</summary>
-    public bool IsWelcome { get; private set; }
+    public bool IsWelcome
+    {
+        get;
+        private set
+        {
+            if (value && !field)
+                welcomeSince = Clock.Seconds;
+            field = value;
+        }
+    }
 
     /// <summary>As the player should see it: whoever is elsewhere can come.</summary>
     public bool IsInviting => squad is null || IsWelcome;
 
     /// <summary>It stands there, and means this place.</summary>
-    public bool HasStopped => IsWelcome && squad is { IsMoving: false } && Clock.Seconds - squad.StoppedAt >= LeastStop;
+    public bool HasStopped => IsWelcome && squad is { IsMoving: false } && Clock.Seconds - Math.Max(squad.StoppedAt, welcomeSince) >= LeastStop;
 
     /// <summary>Where places lie close together, a stop is for the nearest one.</summary>
     private bool IsNearest
