@@ -35,6 +35,23 @@ public class TasksTests : FlowTest
         Assert.False(Press("Claim all") || Press("Claim"));
     }
 
+    /// <summary>Stars are worth nothing any more once all chests are open.</summary>
+    [Theory]
+    [InlineData(TaskCardState.None, 2)]
+    [InlineData(TaskCardState.Collected, 0)]
+    public void ADoneTaskIsMarkedWhileThereIsSomethingToWin(TaskCardState lastChest, int marks)
+    {
+        var store = new Store();
+        OpenTasks(store);
+        Scenes.Clear();
+        var saved = Daily;
+        saved.taskRewardInfoList.ForEach(static chest => chest.state = TaskCardState.Collected);
+        saved.taskRewardInfoList[^1].state = lastChest;
+        SaveManager.SetTaskSavedInfos(TaskGroupType.Daily, saved);
+        OpenTasks(store);
+        Assert.Equal(marks, Scenes.FindAll<AlertElement>().Count(static mark => mark.Node.GetAbove<TasksWindow>() is not null)); // its tab, and its key
+    }
+
     /// <summary>Also one that was paid for by a field report.</summary>
     [Fact]
     public void EveryTowerThatIsBuiltCounts()
