@@ -85,15 +85,9 @@ public class SquadPartTests : FlowTest
         Enter(store);
         Press("Merge");
         Frames(30);
-        foreach (var card in choice)
-        {
-            var widget = Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!;
-            if (widget.CardState == MergeUnitCard.MergeCardState.Available) // the spare ones come by themselves
-                widget.MainButton.Click();
-        }
-        Frames(30);
-        Scenes.Find<MergeWindow>()!.MergeButton.Click();
+        Merge(choice);
 
+        Assert.False(Places[1].IsEmpty);
         var merged = Assert.Single(UnitCardsStorage.UnitsCards);
         Assert.Equal((RarityType.Rare, 5, true, 1), (merged.cardRarity, merged.cardLevel, merged.isEquipped, merged.fieldPlaceIndex));
         var (second, third) = (UnitCardsInfoManager.GetNextLevel(PlayerUnitType.Soldier, 1)!, UnitCardsInfoManager.GetNextLevel(PlayerUnitType.Soldier, 2)!);
@@ -103,6 +97,29 @@ public class SquadPartTests : FlowTest
         Scenes.Find<MergeSuccessWindow>()!.CloseButton.Click();
         Scenes.Find<MergeWindow>()!.CloseButton.Click();
         Frames(30);
+        CheckFormation();
+    }
+
+    [Fact]
+    public void WhoIsMergedAgainAtOnceLeavesHisPlace()
+    {
+        Start(MenuScene.Scene, store);
+        SaveManager.CardsSavedInfos = [.. Enumerable.Range(0, 5).Select(static i => new CardSavedInfo
+        {
+            characterType = PlayerUnitType.Soldier, cardLevel = 1, key = $"{i}", cardRarity = i < 3 ? RarityType.Common : RarityType.Rare,
+            isEquipped = i is 0 or 3, fieldPlaceIndex = i switch { 0 => 1, 3 => 0, _ => -1 },
+        })];
+        Enter(store);
+        Press("Merge");
+        Frames(30);
+        Merge(0, 1, 2);
+        Scenes.Find<MergeSuccessWindow>()!.CloseButton.Click();
+        Frames(30);
+        Merge(3, 0, 4);
+        Scenes.Find<MergeSuccessWindow>()!.CloseButton.Click();
+        Scenes.Find<MergeWindow>()!.CloseButton.Click();
+        Frames(30);
+        Assert.Single(UnitCardsStorage.UnitsCards);
         CheckFormation();
     }
 
@@ -273,6 +290,18 @@ public class SquadPartTests : FlowTest
             Frames(30);
             Assert.True(page.Exists());
         }
+    }
+
+    private static void Merge(params int[] choice)
+    {
+        foreach (var card in choice)
+        {
+            var widget = Scenes.Find<MergeCardsPanel>()!.MergeUnitCards.Find(widget => widget.SavedCardKey == $"{card}")!;
+            if (widget.CardState == MergeUnitCard.MergeCardState.Available) // the spare ones come by themselves
+                widget.MainButton.Click();
+        }
+        Frames(30);
+        Scenes.Find<MergeWindow>()!.MergeButton.Click();
     }
 
     private static CardInfoPopup OpenPage()

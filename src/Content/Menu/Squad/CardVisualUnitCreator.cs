@@ -6,7 +6,7 @@ public sealed class CardVisualUnitCreator : Component
     private readonly Dictionary<string, CardVisualUnit> createdUnitsByKey = [];
 
     /// <summary>One who is there already only comes to his place.</summary>
-    public CardVisualUnit CreateCardVisualUnit(UnitCard card, Node parent, bool shouldLandOnParachute)
+    public CardVisualUnit CreateCardVisualUnit(ISprayable card, Node parent, bool shouldLandOnParachute)
     {
         if (createdUnitsByKey.TryGetValue(card.SavedCardKey, out var known) && known.Exists())
         {

@@ -208,6 +208,17 @@ public sealed partial class SquadMenuController
     private void MergeController_OnMergedUnitUnequipped(CardSavedInfo card)
     {
         UnEquipUnitOf(card.key);
+        Field.Places[card.fieldPlaceIndex].CardVisualUnit?.Kill(); // he came by a merge just now, and has no card yet
+        ShowCombatPower();
+    }
+
+    /// <summary>He only shows himself: his card is made with the whole screen, when the player leaves the merging.</summary>
+    private void MergeController_OnMergedUnitEquipped(CardSavedInfo card)
+    {
+        var place = Field.Places[card.fieldPlaceIndex];
+        var unit = cardVisualUnitCreator.CreateCardVisualUnit(card, place.Node, shouldLandOnParachute: false);
+        place.SetContent(unit, isByInitialize: false);
+        unit.UpgradeApplied(card.cardLevel, isWithEffect: false);
         ShowCombatPower();
     }
 

@@ -76,6 +76,7 @@ public sealed partial class SquadMenuController : MenuPartController
         placingCardsController.OnUnitPlaceSelected += PlacingCardsController_OnUnitPlaceSelected;
         Field.OnPlaceByPriceUnlocked += CardsVisualUnitsField_OnPlaceByPriceUnlocked;
         MergeController.OnMergedUnitUnequipped += MergeController_OnMergedUnitUnequipped;
+        MergeController.OnMergedUnitEquipped += MergeController_OnMergedUnitEquipped;
         MergeController.OnMergeClosed += MergeController_OnMergeClosed;
         SprayingController.OnUnitCardReplaced += SprayingController_OnUnitCardReplaced;
         SprayingController.OnUnitCardRemoved += SprayingController_OnUnitCardRemoved;

@@ -20,6 +20,8 @@ public sealed partial class MergeController
             Panel.RemoveUnitCard(card.key);
         }
         UnitCardsStorage.AddUnitCard(result, true, Place);
+        if (result.isEquipped)
+            OnMergedUnitEquipped?.Invoke(result);
         UnitCardsStorage.AddUpgradeCards(result.characterType, refund.Cards, Place, true);
         CurrencyManager.AddCurrency(CurrencyType.Money, refund.Money, AddingType.PrefsAndUi, Place);
         PlexaController.TrackEvent("merge_squad", result.cardLevel, 0, result.characterType.ToSnakeCase(), QanJson.ToJson(

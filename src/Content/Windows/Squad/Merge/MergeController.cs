@@ -27,6 +27,9 @@ public sealed partial class MergeController
     /// <summary>A soldier on the field is about to be merged. His card is still stored.</summary>
     public event Action<CardSavedInfo>? OnMergedUnitUnequipped;
 
+    /// <summary>What became of him takes his place.</summary>
+    public event Action<CardSavedInfo>? OnMergedUnitEquipped;
+
     public MergeCardsPanel? MergeCardsPanel => mergeWindow?.MergeCardsPanel;
 
     private MergeCardsPanel Panel => mergeWindow!.MergeCardsPanel;
