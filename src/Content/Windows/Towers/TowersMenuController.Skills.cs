@@ -45,7 +45,7 @@ public sealed partial class TowersMenuController
         return new SkillUiInfo
         {
             abilityKey = key, abilitySettings = settings, addedCombatPower = addedCombatPower,
-            count = free, isSelected = isSelected, isLocked = free <= 0 && !isSelected,
+            count = free, isSelected = isSelected, isInUse = owned is not null && free <= 0 && !isSelected, isLocked = free <= 0 && !isSelected,
         };
     }
 }

@@ -61,10 +61,11 @@ public sealed class SkillUiElement : Piece
         count.Node.IsOn = !isSelected && !IsLocked && skill.count > 1;
     }
 
-    /// <summary>All copies are in use, or there is none.</summary>
+    /// <summary>All copies are in use, which has a tick as everywhere, or there is none.</summary>
     private void ShowLocked()
     {
-        padlock.IsOn = IsLocked;
+        chosen.IsOn |= skill.isInUse;
+        padlock.IsOn = IsLocked && !skill.isInUse;
         power.IsOn = !IsLocked;
         if (!IsLocked)
             return;

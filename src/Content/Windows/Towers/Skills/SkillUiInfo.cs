@@ -14,5 +14,10 @@ public sealed class SkillUiInfo
 
     /// <summary>It lies on the place that is being filled.</summary>
     public bool isSelected;
+
+    /// <summary>All copies lie on other places.</summary>
+    public bool isInUse;
+
+    /// <summary>No copy is free, or there is none.</summary>
     public bool isLocked;
 }
