@@ -69,6 +69,13 @@ public sealed partial class TowersMenuController : MenuPartController
         LevelPreviewScrollModeService.OnScrollModeEnd += stage.Return;
     }
 
+    /// <summary>Takes the pictures of the cards before the player looks at them.</summary>
+    protected override void Start()
+    {
+        if (App.IsDrawn && TowersInfoManager.AreUpgradesOpen)
+            Run(PicturesAhead.Take(TowersInfoManager.AllAvailableTowersNonCached.Select(Portraits.Of)));
+    }
+
     protected override void Destroyed()
     {
         LevelPreviewScrollModeService.OnScrollModeStart -= stage.Clear;
