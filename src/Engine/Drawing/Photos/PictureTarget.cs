@@ -7,8 +7,6 @@ public sealed class PictureTarget(int width, int height) : IPicture, IDisposable
 {
     private const uint Texture2D = 0x0DE1, Rgba8 = 0x8058;
 
-    private SKImage? image;
-
     public string Name => "Camera";
 
     /// <summary>In pixels.</summary>
@@ -26,19 +24,15 @@ public sealed class PictureTarget(int width, int height) : IPicture, IDisposable
     {
         if (Card is not { } card || Canvases.Context is not { } context)
             return;
-        if (image is null)
-        {
-            using var texture = new GRBackendTexture(Width, Height, false, new GRGlTextureInfo(Texture2D, card.Colour, Rgba8));
-            image = SKImage.FromTexture(context, texture, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
-        }
+        using var texture = new GRBackendTexture(Width, Height, false, new GRGlTextureInfo(Texture2D, card.Colour, Rgba8));
+        // Each time anew: where the processor paints, it remembers what it has once seen of an image.
+        using var image = SKImage.FromTexture(context, texture, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
         canvas.DrawImage(image, room, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public void Dispose()
     {
-        image?.Dispose();
         Card?.Dispose();
-        image = null;
         Card = null;
     }
 }
