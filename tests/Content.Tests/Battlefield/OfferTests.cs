@@ -5,6 +5,9 @@ public class OfferTests
 {
     private static readonly Vector3 beside = new(0, 0, 1.7f);
 
+    /// <summary>Its sign is bright.</summary>
+    private static bool IsInviting => Scenes.FindAll<IInviting>().All(static offer => offer.IsInviting);
+
     private int asked;
     private PlayerController squad = null!;
 
@@ -16,7 +19,7 @@ public class OfferTests
     {
         Meet(offer);
         Wait();
-        Assert.Equal(0, asked); // it has come to him
+        Assert.Equal((0, false), (asked, IsInviting)); // it has come to him
         SquadField.Push(0, 0);
         SquadField.Run(0.1f);
         Joystick.Instance.OnPointerUp(); // a close-up
@@ -27,8 +30,9 @@ public class OfferTests
         AssertOnlyAStopCounts();
         SquadField.Stop();
         Wait();
-        Assert.Equal(1, asked);
+        Assert.Equal((1, false), (asked, IsInviting));
         Leave();
+        Assert.True(IsInviting);
         ComeBack();
         SquadField.Stop();
         Wait();
@@ -205,8 +209,10 @@ public class OfferTests
     private void AssertOnlyAStopCounts()
     {
         Wait();
-        Assert.Equal(0, asked);
+        Assert.Equal((0, false), (asked, IsInviting));
         SquadField.Stop();
+        SquadField.Run(0.5f);
+        Assert.True(IsInviting);
         Wait();
         Assert.Equal(1, asked);
     }
