@@ -73,6 +73,20 @@ public class SteeringTests
         Assert.All(squad.AllCharacters, static member => Assert.True(member.Position.Z > 14));
     }
 
+    [Fact]
+    public void NobodyTurnsBackAtTheNextRock()
+    {
+        var lead = SquadField.Land(5).MainPointToFollow!;
+        Put(Layer.Scenery, -0.3f, 14, 2.3f, 0.6f);
+        Put(Layer.Scenery, 0.3f, 17, 5, 0.6f);
+        SquadField.Push(0, 1);
+        for (var farthest = 0f; farthest < 25; farthest = lead.Position.Z)
+        {
+            SquadField.Run(Clock.PhysicsStep);
+            Assert.InRange(lead.Position.Z, farthest - 0.01f, 40);
+        }
+    }
+
     /// <summary>He comes for it, or sees for himself that it goes on nowhere.</summary>
     [Theory]
     [InlineData(Layer.Wreck, 1)]

@@ -86,11 +86,19 @@ public partial class FollowerPlayer
         }
         var print = followPoint!.FindWayFrom(Position);
         if (!isCutOff && print is { } step && Rigidbody!.Velocity.Length() > HeldSpeed)
-            return step;
+            return Towards(step);
         unseenSteps = Math.Min(isCutOff ? unseenSteps : int.MaxValue, followPoint.CountUnseenSteps(Position, int.MaxValue));
         var here = Position + Barriers.Knees;
         isCutOff = wayRound.TryFind(here, here, Barriers.Shoulders, LayerMask.Barriers, new Nearer(followPoint, unseenSteps), out var corner);
-        return isCutOff ? corner : print ?? place;
+        return Towards(isCutOff ? corner : print ?? place);
+    }
+
+    /// <summary>So near that he goes straight there, and not into the corner: each axis has a top speed of its own.</summary>
+    private Vector3 Towards(Vector3 point)
+    {
+        var way = (point - Position) with { Y = 0 };
+        var farthest = limitedSpeed / Speed;
+        return way.Length() > farthest ? Position + way.ToDirection() * farthest : point;
     }
 
     private void Arrive()
