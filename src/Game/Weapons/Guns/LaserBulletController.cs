@@ -18,7 +18,7 @@ public sealed class LaserBulletController : BaseBulletController
     {
         if (CurrentBulletPrefab != previousBulletPrefab || !createdLaserBullet.Exists())
         {
-            TryRemoveLaserBullet();
+            createdLaserBullet.DestroyGameObject();
             previousBulletPrefab = CurrentBulletPrefab;
             createdLaserBullet = CurrentBulletPrefab?.Create(Node) as LaserBullet;
         }
@@ -29,14 +29,11 @@ public sealed class LaserBulletController : BaseBulletController
         return true;
     }
 
-    /// <summary>The next shot makes a new one.</summary>
-    /// <param name="lastLight">seconds for which it is still seen</param>
-    public void TryRemoveLaserBullet(float lastLight = 0)
+    /// <summary>As soon as its last light is out. The next shot makes a new one.</summary>
+    public void TryRemoveLaserBullet()
     {
-        if (createdLaserBullet.Exists() && lastLight > 0)
-            createdLaserBullet.Node.Destroy(lastLight);
-        else
+        createdLaserBullet?.DisableLaser();
+        if (createdLaserBullet is { IsSeen: false })
             createdLaserBullet.DestroyGameObject();
-        createdLaserBullet = null;
     }
 }
