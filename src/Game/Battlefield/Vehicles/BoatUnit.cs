@@ -6,8 +6,8 @@ public sealed class BoatUnit : VehicleUnit
     /// <summary>Metres from the middle of a stretch of the shore, for as long as it may still touch that.</summary>
     private const float Near = 4.5f;
 
-    /// <summary>Of the steered direction, towards the land.</summary>
-    private const float Aground = 0.5f;
+    /// <summary>Of the steered direction, towards the land: less than that only rubs along it.</summary>
+    private const float Aground = 0.7f;
 
     private GroundObstacle? bank;
 
