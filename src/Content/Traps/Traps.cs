@@ -34,7 +34,7 @@ public static partial class Traps
         spot.pricesInfo = prices;
         spot.shouldUseShowZone = true;
         spot.zoneCircle = circle;
-        var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, MarkerModels.GreenDown, () => spot.CanBePaid(out _)) } };
+        var node = new Node { Components = { spot }, Children = { trap, Beckoning.Over(1.6f, MarkerModels.GreenDown, () => spot.IsInviting && spot.CanBePaid(out _)) } };
         Payment.Equip(spot, node, new PriceSign(new Vector3(0, 0.5f, -1.9f), circle), circle);
         return node;
     }

@@ -38,7 +38,7 @@ public class TransferTests : SiteTest
         spot.StackAmount = 4;
         Steel = 100;
         Enter();
-        Frame(9);
+        Frame(18);
         Leave();
         Frame(50);
         Assert.Equal((96, "16", 1), (Steel, Sign(spot), ends));
@@ -53,7 +53,7 @@ public class TransferTests : SiteTest
         var spot = OpenSpot();
         Steel = 20;
         Enter();
-        Frame(9);
+        Frame(18);
         Assert.False(spot.NeedsNewVisit);
         Frame(50);
         Steel = 100;
@@ -93,15 +93,18 @@ public class TransferTests : SiteTest
         var (near, far, offer) = (OpenSpot(), OpenSpot(), OpenSpot(static spot => spot.isBuiltForAds = true));
         offer.Node.Position = new Vector3(1.5f, 0, 0);
         near.Node.Position = new Vector3(0, 0, 1);
-        far.Node.Position = new Vector3(0, 0, -1.4f);
+        far.Node.Position = new Vector3(0, 0, -1.6f);
         Steel = 100;
         Pay();
         Assert.Equal((1, "20", 80), (near.UpgradeLevel, Sign(far), Steel));
-        far.Node.Position = new Vector3(0, 0, -0.9f);
+        far.Node.Position = new Vector3(0, 0, -0.4f);
         Pay();
         Assert.Equal((1, 1, 60), (near.UpgradeLevel, far.UpgradeLevel, Steel));
         Assert.Equal(0, asked);
-        offer.Node.Position = new Vector3(0.5f, 0, 0);
+        offer.Node.Position = new Vector3(0.3f, 0, 0);
+        Pay();
+        Assert.Equal((0, 60), (asked, Steel)); // he stands between them
+        far.Node.Position = new Vector3(0, 0, -1);
         Pay();
         Assert.Equal((1, 60), (asked, Steel));
     }
@@ -114,6 +117,7 @@ public class TransferTests : SiteTest
         Sdk.Watches = _ => ++asked > 1;
         var (near, offer) = (OpenSpot(), OpenSpot(static spot => spot.isBuiltForAds = true));
         offer.Node.Position = new Vector3(1, 0, 0);
+        Steel = 5;
         Pay();
         Assert.Equal(0, asked);
         near.Node.Position = new Vector3(50, 0, 0);
@@ -130,7 +134,7 @@ public class TransferTests : SiteTest
         spot.StackAmount = 4;
         Steel = 100;
         Enter();
-        Frame(9);
+        Frame(18);
         soldier.IsAlive = false;
         Frame(50);
         Assert.Equal("16", Sign(spot));
@@ -176,7 +180,7 @@ public class TransferTests : SiteTest
         second.Node.Position = new Vector3(0, 0, -1);
         Steel = 100;
         Enter();
-        Frame(9);
+        Frame(18);
         second.Node.Position = Vector3.Zero;
         Enter();
         Frame(100);

@@ -46,6 +46,9 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
 
     public bool IsInviting => visit.IsInviting || isAsking;
 
+    /// <summary>The squad is where a stop is answered.</summary>
+    public bool IsWelcoming => visit.IsWelcome;
+
     private bool HasRewardView => rewardInfo.rewardView.Exists();
 
     /// <summary>Beside a tower is the best place to fight: whoever stands there during a wave waits for enemies.</summary>

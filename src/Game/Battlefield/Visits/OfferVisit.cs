@@ -8,6 +8,6 @@ public sealed class OfferVisit : Visit
     public bool IsWaiting(bool isOpen)
     {
         Look(isOpen && !Danger.IsNearSquad && !ResourcesBuilding.IsAnyOpening);
-        return HasStopped;
+        return IsStanding;
     }
 }

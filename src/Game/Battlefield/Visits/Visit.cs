@@ -7,14 +7,19 @@ namespace Game;
 public class Visit
 {
     /// <summary>Seconds. Whoever steers on sooner has only changed his thumb or key; nor is anything taken before the light can tell it.</summary>
-    private const double LeastStop = 0.15;
+    private const double LeastStop = 0.3;
+
+    /// <summary>Metres by which one of two places must be nearer: whoever stands between them means neither.</summary>
+    private const float Clearly = 0.5f;
 
     private PointToFollow? squad;
     private Node? place;
-    private bool isOpen;
 
-    /// <summary>The last stop that was one for this place, and the moment up to which none was.</summary>
-    private double meant, missed;
+    /// <summary>Nothing but another place could keep a stop from being one for this place.</summary>
+    private bool isWanted;
+
+    /// <summary>The last stop; the last one that was for this place; and the moment up to which none was.</summary>
+    private double last, meant, missed;
     private double welcomeSince;
 
     public bool IsOn => squad is not null;
@@ -38,16 +43,20 @@ public class Visit
     public bool IsInviting => squad is null || IsWelcome;
 
     /// <summary>It stands there, and means this place.</summary>
-    public bool HasStopped => IsWelcome && squad is { IsMoving: false } && Clock.Seconds - Math.Max(squad.StoppedAt, welcomeSince) >= LeastStop;
+    public bool HasStopped => IsStanding && Clock.Seconds - Math.Max(squad!.StoppedAt, welcomeSince) >= LeastStop;
 
-    /// <summary>Where places lie close together, a stop is for the nearest one.</summary>
+    protected bool IsStanding => IsWelcome && squad is { IsMoving: false };
+
+    /// <summary>Where places lie close together, a stop is for the one that is clearly nearer, and for no other afterwards.</summary>
     private bool IsNearest
     {
         get
         {
             foreach (var other in squad!.Visits)
             {
-                if (other.isOpen && other.place!.IsActive && squad.DistanceTo(other.place.Position) < squad.DistanceTo(place!.Position))
+                var isWanted = other.isWanted || other.meant > 0 && other.meant == squad.StoppedAt;
+                if (isWanted && other.place != place && other.place!.IsActive
+                    && squad.DistanceTo(other.place.Position) < squad.DistanceTo(place!.Position) + Clearly)
                     return false;
             }
             return true;
@@ -63,15 +72,15 @@ public class Visit
         (this.squad, this.place) = (squad, place);
         squad.Visits.RemoveAll(static visit => !visit.place.Exists());
         squad.Visits.Add(this);
-        IsOver = IsWelcome = false;
-        (meant, missed) = (-1, Math.Max(0, awaitedSince ?? Clock.Seconds - PointToFollow.RollSeconds));
+        isWanted = IsOver = IsWelcome = false;
+        (last, meant, missed) = (-1, -1, Math.Max(0, awaitedSince ?? Clock.Seconds - PointToFollow.RollSeconds));
     }
 
     public void End()
     {
         squad?.Visits.Remove(this);
         squad = null;
-        IsOver = false;
+        IsOver = IsWelcome = false;
     }
 
     /// <summary>Whoever stands there now has stopped for something else.</summary>
@@ -91,25 +100,30 @@ public class Visit
             (IsOver, meant, missed) = (false, squad.StoppedAt, -1);
     }
 
-    /// <summary>Nothing more is taken until the squad has left.</summary>
-    public void Close() => IsOver = true;
+    /// <summary>The squad has got something for its last stop. Nothing more is taken until it has left.</summary>
+    public void Close() => (IsOver, isWanted, meant) = (true, false, last);
 
     /// <summary>To be called in every frame. Where it comes to rest decides what a stop was for: if not for this place, it never will be.</summary>
     /// <param name="isOpen">there is something to stop for</param>
     /// <param name="isMeant">whoever stops here and now can have stopped for it</param>
     public void Look(bool isOpen, bool isMeant = true)
     {
-        this.isOpen = isOpen;
         if (squad is null)
             return;
-        var isDecided = !squad.IsMoving && squad.StoppedAt == meant;
-        IsWelcome = isOpen && !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0
-            && (isDecided || isMeant && IsNearest) && (squad.IsMoving || squad.StoppedAt > missed);
-        if (squad.IsMoving || squad.IsRollingOut)
+        isOpen &= !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0;
+        isWanted = isOpen && isMeant;
+        if (squad.IsMoving)
+        {
+            IsWelcome = isWanted && IsNearest;
+            return;
+        }
+        last = squad.StoppedAt;
+        IsWelcome = isOpen && last > missed && (last == meant || isMeant && IsNearest);
+        if (squad.IsRollingOut)
             return;
         if (IsWelcome)
-            meant = squad.StoppedAt;
+            meant = last;
         else
-            missed = Math.Max(missed, squad.StoppedAt);
+            missed = Math.Max(missed, last);
     }
 }

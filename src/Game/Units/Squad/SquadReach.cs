@@ -10,27 +10,26 @@ public static class SquadReach
     private const float StepAhead = 0.8f, Circle = 0.5f;
 
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
-    public static float To(Vector3 middle, float ring) => IsAnyWithin(middle, ring, StepAhead) ? DistanceTo(middle) : 0;
+    public static float To(Vector3 middle, float ring) => To(middle, ring + Circle, StepAhead);
 
     /// <summary>The same to something that one of them touches.</summary>
-    public static float ToTouched(Vector3 middle, float radius) => IsTouching(middle, radius) ? DistanceTo(middle) : 0;
+    public static float ToTouched(Vector3 middle, float radius) => To(middle, radius + Circle, 0);
 
-    public static bool IsTouching(Vector3 middle, float radius) => IsAnyWithin(middle, radius, 0);
+    /// <summary>The same to a ring in which one of them stands with his feet, or is about to.</summary>
+    public static float ToEntered(Vector3 middle, float ring) => To(middle, ring, StepAhead / 2);
 
-    private static float DistanceTo(Vector3 middle) => PlayerController.Instance.MainPointToFollow!.DistanceTo(middle);
-
-    private static bool IsAnyWithin(Vector3 middle, float ring, float ahead)
+    private static float To(Vector3 middle, float radius, float ahead)
     {
         if (PlayerController.Instance.MainPointToFollow is not { } lead)
-            return false;
+            return 0;
         foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
         {
-            if (member is not FollowerPlayer { FollowOffset: var offset })
+            if (member is not FollowerPlayer { FollowOffset: { Y: <= 0 } offset }) // whoever flies stands nowhere
                 continue;
             var way = middle - lead.Position - offset;
-            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < ring + Circle)
-                return true;
+            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius)
+                return lead.DistanceTo(middle);
         }
-        return false;
+        return 0;
     }
 }
