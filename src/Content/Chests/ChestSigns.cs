@@ -34,7 +34,7 @@ public static class ChestSigns
         var items = new Column
         {
             Margins = new Margins(0, 0, 6, 6), Rect = new Rect(206, Length.Fit) { At = Spot.Top, Y = -150 },
-            Components = { new Panel(Panels.Dark with { Radius = 38 }) },
+            Components = { new Panel(Panels.Dark with { Radius = 38 }), new SeenNearby { Metres = float.MaxValue, Least = 0.4f } },
         };
         return Hang(new RewardedChestView { verticalGroup = items, openProgressImage = ring }, "ChestOffer", new Vector2(210, 290), offer, items);
     });

@@ -28,7 +28,7 @@ public sealed class SquadDrone : Chassis
             },
         };
         var waiting = new Node("Waiting") { Children = { drone, ring.Node } };
-        var volunteer = new Volunteer { memberPrefab = Template, waiting = waiting, progressImage = ring.Image };
+        var volunteer = new Volunteer { memberPrefab = Template, waiting = waiting, ring = ring.Node, progressImage = ring.Image };
         volunteer.OnJoined += () => Glimpse.Of(SignEffects.Heal, drone.Position);
         var zone = new SphereCollider(Zone) { IsTrigger = true };
         return new Node

@@ -17,7 +17,7 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     private static VehicleUnit? Ride => PlayerController.Instance.AliveFriendlyCharacters is [VehicleUnit vehicle] ? vehicle : null;
 
     /// <summary>Metres to the squad's middle, which counts from there.</summary>
-    private float Reach => Ride is { } ride ? FindReach(ride) : SquadReach.ToEntered(Node.Position, Ring);
+    private float Reach => Ride is { } ride ? FindReach(ride) : SquadReach.ToPriced(Node.Position, Ring);
 
     void IPhysicsStep.PhysicsStep()
     {

@@ -59,7 +59,8 @@ internal static class Payment
             Glimpse.Of(RewardEffects.Collected, target.Position);
             price.Nod();
         };
-        node.Components.Add(new Readiness(place, price, ring.Need<ModelView>()));
+        var light = new RingLight();
+        node.Components.Add(light, new Readiness(place, price, ring.Need<ModelView>(), light));
         node.Children.Add(ring, target, dust, price.Node);
         var payZone = new SphereCollider(PayZone.Ring) { IsTrigger = true };
         node.Components.Add(new PayZone(place, payZone));

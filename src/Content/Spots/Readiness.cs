@@ -1,13 +1,13 @@
 namespace Content;
 
 /// <summary>
-/// Tells the player whether a place takes his steel: ring and price are bright where a stop here and now pays, and pale otherwise. In a fight no price
-/// lies over the soldiers, unless they have begun to pay it, nor does anything offer an advertisement; and at no time do they lie among the lines that
-/// tell what a neighbour's new star brings.
+/// Tells the player whether a place takes his steel: ring and price are bright where a stop pays, and pale otherwise; and the ring lights up round whoever is
+/// where he would pay. In a fight no price lies over other soldiers, unless they have begun to pay it, nor does anything offer an advertisement; and at no
+/// time do they lie among the lines that tell what a neighbour's new star brings.
 /// </summary>
-internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring) : KeptClear, ILateStep
+internal sealed class Readiness(BaseResourceCollectorController place, PriceSign price, ModelView ring, RingLight light) : KeptClear, ILateStep
 {
-    private const float PaleRing = 0.25f, PalePrice = 0.55f, FadesPerSecond = 3;
+    private const float PaleRing = 0.25f, PalePrice = 0.55f, FadesPerSecond = 3, LightsUpPerSecond = 8;
 
     /// <summary>Metres beside the price and beyond it, or before it, between which somebody stands behind it for the player's eye.</summary>
     private const float Beside = 1.25f, Beyond = 0.8f, Before = 1.4f;
@@ -38,20 +38,21 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
     private bool IsAmongBalances => Cameras.Main is { } camera && View.CanvasSize.Y - camera.ToCanvas(price.Node.Position).Y < BalancesBelow;
 
     private bool IsInTheWay => GainsInSight.LieOver(price.Node.Position) || IsAmongBalances
-        || (LevelManager.IsWaveRunning && !place.IsTransferring && !place.HasPart && (place.isRewarded || !place.IsInviting || LiesOverSquad()));
+        || (LevelManager.IsWaveRunning && !place.IsWelcoming && !place.HasPart && (place.isRewarded || !place.IsInviting || LiesOverSquad()));
 
     void ILateStep.LateStep()
     {
         price.Stars = place is UpgradedTowerController { IsSpawned: true } spot ? spot.UpgradeLevel + 1 - spot.Stars : 0;
-        var (wantedColour, wantedPresence) = (place.IsInviting ? 1 : 0, IsInTheWay ? 0 : 1);
-        if (colour == wantedColour && presence == wantedPresence)
+        var (wantedColour, wantedPresence, wantedLight) = (place.IsInviting ? 1 : 0, IsInTheWay ? 0 : 1, place.IsWelcoming ? 1 : 0);
+        if (colour == wantedColour && presence == wantedPresence && light.Strength == wantedLight)
             return;
-        var step = FadesPerSecond * Clock.FrameSeconds;
+        var (step, leap) = (FadesPerSecond * Clock.FrameSeconds, LightsUpPerSecond * Clock.FrameSeconds);
         colour = Math.Clamp(wantedColour, colour - step, colour + step);
         presence = Math.Clamp(wantedPresence, presence - step, presence + step);
         price.Alpha = presence * (place.isRewarded ? 1 : float.Lerp(PalePrice, 1, colour)); // an offer fades by itself
         ring.Look.Alpha = float.Lerp(PaleRing, 1, colour);
         ring.Look.Grey = 1 - colour;
+        light.Strength = Math.Clamp(wantedLight, light.Strength - leap, light.Strength + leap);
     }
 
     protected override void Start() => IsOn = App.IsDrawn;

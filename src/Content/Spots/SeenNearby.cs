@@ -14,6 +14,9 @@ internal sealed class SeenNearby : Component, IFrameStep
     /// <summary>How near.</summary>
     public float Metres { get; set; } = 6;
 
+    /// <summary>What is left of it otherwise, from 0 to 1.</summary>
+    public float Least { get; init; }
+
     void IFrameStep.FrameStep()
     {
         var (wanted, step) = (Brightness, FadesPerSecond * Clock.RealFrameSeconds);
@@ -28,8 +31,14 @@ internal sealed class SeenNearby : Component, IFrameStep
         group.Alpha = Brightness;
     }
 
-    private float Brightness => !IsSeen ? 0 : offer is { IsInviting: false } ? Pale : 1;
-
-    private bool IsSeen => !PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } squad
-        || (Vector3.DistanceSquared(squad.Position with { Y = 0 }, Node.Position with { Y = 0 }) < Metres * Metres && !Danger.IsNearSquad);
+    private float Brightness
+    {
+        get
+        {
+            if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } squad)
+                return 1;
+            var isNear = Vector3.DistanceSquared(squad.Position with { Y = 0 }, Node.Position with { Y = 0 }) < Metres * Metres;
+            return !isNear || Danger.IsNearSquad ? Least : offer is { IsInviting: false } ? Pale : 1;
+        }
+    }
 }

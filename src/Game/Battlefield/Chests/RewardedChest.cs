@@ -115,7 +115,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
             StartOpen();
         else if (!isWaitedFor && isOpening)
             StopOpen();
-        chestLinkedUiElement?.IsInviting = visit.IsInviting || isRewardAwaited;
+        chestLinkedUiElement?.IsInviting = visit.IsInvitingTo(Node) || isRewardAwaited;
         if (!wasOnScreen && canOpen && !isClaimed && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this); // once, and only while no ticket would pay for it
     }

@@ -10,6 +10,9 @@ public sealed class Volunteer : Component, IFrameStep, ITouched, IStaysOpen
 
     /// <summary>What is seen of it until then.</summary>
     public required Node waiting;
+
+    /// <summary>Where to stand, as long as somebody there could be joined.</summary>
+    public required Node ring;
     public required Image progressImage;
 
     private PointToFollow? lead;
@@ -44,6 +47,7 @@ public sealed class Volunteer : Component, IFrameStep, ITouched, IStaysOpen
     {
         if (IsOpened)
             return;
+        ring.IsOn = IsExpecting;
         stood = IsWelcome ? stood + Clock.FrameSeconds : 0;
         progressImage.Fill = Math.Min(stood / joinTime, 1);
         if (stood < joinTime)

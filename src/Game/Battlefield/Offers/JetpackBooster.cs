@@ -22,7 +22,7 @@ public sealed class JetpackBooster : Component, IFrameStep, ITouched, IRewardOff
     private readonly OfferVisit visit = new();
     private bool isOpened, isRewardAwaited, wasOnScreen, canTake = true, isOffered = true;
 
-    public bool IsInviting => isRewardAwaited || visit.IsInviting;
+    public bool IsInviting => isRewardAwaited || visit.IsInvitingTo(Node);
     public bool IsNeedSendRewardOffer => wasOnScreen && canTake;
     public bool IsNeedShowTicketsValueBar => !isOpened && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedJetpackBooster;

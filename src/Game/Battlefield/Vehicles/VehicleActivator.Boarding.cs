@@ -42,7 +42,7 @@ public partial class VehicleActivator
         if (PointToFollow.Of(other) is not { } lead)
             return;
         leadBeside = lead;
-        visit.Begin(lead, Node, AwaitedSince);
+        visit.Begin(lead, activateZone.Node, AwaitedSince);
     }
 
     private void ActivateZone_OnExit(Collider other)

@@ -13,7 +13,7 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender, IInvitin
     public event Action? OnRewardedVehicleUsed;
 
     public bool IsRewarded { get; private set; }
-    public bool IsInviting => !IsRewarded || isRewardAwaited || visit.IsInviting;
+    public bool IsInviting => !IsRewarded || isRewardAwaited || visit.IsInvitingTo(activateZone.Node);
     public bool IsNeedSendRewardOffer => wasOnScreen;
     public bool IsNeedShowTicketsValueBar => IsRewarded && !isActivated && IsOnScreen();
     public string RewardOfferName => PlexaApp.RewardedVehicle;

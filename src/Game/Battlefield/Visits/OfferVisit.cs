@@ -3,6 +3,13 @@ namespace Game;
 /// <summary>The squad at an offer that asks for a wait, and then for a ticket: whoever fights, or opens a free chest, has not come for that.</summary>
 public sealed class OfferVisit : Visit
 {
+    /// <summary>Metres from the squad's middle: whoever stands so near, but not there, should not wait in vain before a bright sign.</summary>
+    private const float Beside = 5;
+
+    /// <param name="place">where the offer is</param>
+    public bool IsInvitingTo(Node place) =>
+        IsOn ? IsWelcome : PlayerController.Instance.MainPointToFollow is not { IsMoving: false } squad || squad.DistanceTo(place.Position) > Beside;
+
     /// <summary>To be asked in every frame.</summary>
     /// <param name="isOpen">there is something to wait for</param>
     public bool IsWaiting(bool isOpen)

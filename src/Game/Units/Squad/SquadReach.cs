@@ -9,16 +9,19 @@ public static class SquadReach
     /// <summary>Metres; and from a soldier's middle to the circle on the ground that shows where he stands.</summary>
     private const float StepAhead = 0.8f, Circle = 0.5f;
 
+    /// <summary>Metres beside the middle of a place, and from there towards the player, between which its price lies over somebody.</summary>
+    private static readonly Vector2 price = new(1, 3.1f);
+
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
     public static float To(Vector3 middle, float ring) => To(middle, ring + Circle, StepAhead);
 
     /// <summary>The same to something that one of them touches.</summary>
     public static float ToTouched(Vector3 middle, float radius) => To(middle, radius + Circle, 0);
 
-    /// <summary>The same to a ring in which one of them stands with his feet, or is about to.</summary>
-    public static float ToEntered(Vector3 middle, float ring) => To(middle, ring, StepAhead / 2);
+    /// <summary>The same to a ring in which one of them stands with his feet, or with his head behind its price.</summary>
+    public static float ToPriced(Vector3 middle, float ring) => To(middle, ring, 0, price);
 
-    private static float To(Vector3 middle, float radius, float ahead)
+    private static float To(Vector3 middle, float radius, float ahead, Vector2 sign = default)
     {
         if (PlayerController.Instance.MainPointToFollow is not { } lead)
             return 0;
@@ -27,7 +30,7 @@ public static class SquadReach
             if (member is not FollowerPlayer { FollowOffset: { Y: <= 0 } offset }) // whoever flies stands nowhere
                 continue;
             var way = middle - lead.Position - offset;
-            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius)
+            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius || MathF.Abs(way.X) < sign.X && way.Z > 0 && way.Z < sign.Y)
                 return lead.DistanceTo(middle);
         }
         return 0;
