@@ -18,8 +18,11 @@ public static class SquadReach
     /// <summary>The same to something that one of them touches.</summary>
     public static float ToTouched(Vector3 middle, float radius) => To(middle, radius + Circle, 0);
 
-    /// <summary>The same to a ring in which one of them stands with his feet, or with his head behind its price.</summary>
-    public static float ToPriced(Vector3 middle, float ring) => To(middle, ring, 0, price);
+    /// <summary>The same to a ring in which one of them stands with his feet: so far is his own middle then.</summary>
+    public static float ToEntered(Vector3 middle, float feet) => To(middle, feet, 0);
+
+    /// <summary>The same to one in which he does so, or before which its price lies over him.</summary>
+    public static float ToPriced(Vector3 middle, float feet) => To(middle, feet, 0, price);
 
     private static float To(Vector3 middle, float radius, float ahead, Vector2 sign = default)
     {
