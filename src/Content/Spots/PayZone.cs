@@ -1,15 +1,15 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad can pay: it is enough that one of its members stands in the ring, or a part of what it rides. To buy a star, whoever rides must be there with
-/// the middle of his vehicle. Between two fights also the price counts, under which people stop; in a fight none lies over them.
+/// Where the squad can pay: it is enough that one of its members stands in the ring or under the price, where people stop; or, for whatever is still to be built,
+/// that what it rides covers a part of the ring.
 /// </summary>
 internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
     /// <summary>Metres from the middle to where the ring ends that one sees.</summary>
     public const float Ring = 1.8f;
 
-    /// <summary>Metres to the middle of whoever has a foot in it, and of a vehicle that can buy a star.</summary>
+    /// <summary>Metres to the middle of whoever has a foot in it.</summary>
     private const float Foot = 2;
 
     /// <summary>Metres in which the middle of a squad never is: none of its members stands in the ring.</summary>
@@ -17,16 +17,12 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     private bool isNear;
 
-    private static VehicleUnit? Ride => PlayerController.Instance.AliveFriendlyCharacters is [VehicleUnit vehicle] ? vehicle : null;
-
-    /// <summary>Metres to the squad's middle, which counts from there.</summary>
-    private float Reach => Ride is { } ride ? FindReach(ride)
-        : LevelManager.IsWaveRunning ? SquadReach.ToEntered(Node.Position, Foot) : SquadReach.ToPriced(Node.Position, Foot);
+    private bool IsToBeBuilt => place is UpgradedTowerController { IsSpawned: false, isRewarded: false } or OneTimeDefenceUnit;
 
     void IPhysicsStep.PhysicsStep()
     {
         if (isNear && !place.IsTransferring)
-            zone.Radius = MathF.Max(Nobody, Reach);
+            zone.Radius = FindReach();
     }
 
     protected override void Start()
@@ -35,9 +31,12 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
         place.showResourcesZone.OnExit += other => isNear &= PointToFollow.Of(other) is null;
     }
 
-    private float FindReach(VehicleUnit ride)
+    /// <summary>Metres to the squad's middle, which counts from there.</summary>
+    private float FindReach()
     {
-        var isFree = place is UpgradedTowerController { IsSpawned: false, isRewarded: false } or OneTimeDefenceUnit;
-        return isFree && ride.Covers(Node.Position, Ring) && PlayerController.Instance.MainPointToFollow is { } lead ? lead.DistanceTo(Node.Position) : Foot;
+        var reach = SquadReach.ToPriced(Node.Position, Foot);
+        if (PlayerController.Instance is not { AliveFriendlyCharacters: [VehicleUnit ride], MainPointToFollow: { } lead })
+            return MathF.Max(Nobody, reach);
+        return MathF.Max(Foot, IsToBeBuilt && ride.Covers(Node.Position, Ring) ? lead.DistanceTo(Node.Position) : reach);
     }
 }

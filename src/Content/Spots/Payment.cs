@@ -9,7 +9,7 @@ internal static class Payment
     public const float FlightSeconds = 0.34f;
 
     /// <summary>Metres from the middle of the place, from which one sees the price.</summary>
-    private const float ShowRadius = 5;
+    private const float ShowRadius = 6;
 
     /// <summary>Each bar rings higher than the one before, by half an octave in all.</summary>
     private const float LowestPitch = 0.9f, HighestPitch = 1.3f;

@@ -6,14 +6,16 @@ internal sealed class RingLight : FlatThing
     /// <summary>Metres: a little beyond the ring, so that it also lies below his feet.</summary>
     private const float Radius = 2.05f;
 
-    private static readonly Colour colour = new(0.62f, 1, 0.35f);
+    private static readonly Colour onSnow = new(0.62f, 1, 0.35f), elsewhere = Colour.White;
 
     /// <summary>From 0 for none to 1. It grows as it comes.</summary>
     public float Strength { get; set; }
 
     protected override void AddTo(Puffs puffs)
     {
-        if (Strength > 0)
-            puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
+        if (Strength == 0)
+            return;
+        var colour = LevelManager.Weather == WeatherType.Winter ? onSnow : elsewhere;
+        puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
     }
 }

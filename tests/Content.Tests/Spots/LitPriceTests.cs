@@ -7,7 +7,7 @@ namespace Content.Tests;
 public class LitPriceTests : FlowTest
 {
     /// <summary>Seconds after which he wonders why nothing is taken.</summary>
-    private const float Patience = 1;
+    private const float Patience = 1.2f;
 
     private static readonly Vector2 thumb = new(540, 560);
 
@@ -100,13 +100,13 @@ public class LitPriceTests : FlowTest
     private sealed class Price
     {
         /// <summary>Metres from the middle: to whoever stands in the ring beyond doubt, to whoever stands beside it, and to whoever is nowhere near.</summary>
-        private const float Within = 1.6f, Beside = 2.4f, Far = 4;
+        private const float Within = 1.6f, Beside = 2.4f, Far = 5;
 
         private readonly BaseResourceCollectorController place;
         private readonly ModelView ring;
         private int steel, paid;
         private float vain, idle;
-        private double since;
+        private double since, stop;
         private bool hasStopped, hadTower, wasPale;
 
         public Price(BaseResourceCollectorController place)
@@ -119,9 +119,12 @@ public class LitPriceTests : FlowTest
         public Vector3 At => place.Node.Position;
 
         private static PointToFollow Lead => PlayerController.Instance.MainPointToFollow!;
+        private static List<BaseUnit> Squad => PlayerController.Instance.AliveFriendlyCharacters;
         private bool HasTower => place is UpgradedTowerController { IsSpawned: true };
         private bool IsAsking => ring.Node.IsActive && !place.isRewarded;
-        private float Nearest => PlayerController.Instance.AliveFriendlyCharacters.Min(DistanceTo);
+
+        /// <summary>Its price lies over somebody's head.</summary>
+        private bool IsOverSquad => Squad.Exists(member => FindWay(member) is { X: > -1.5f and < 1.5f, Z: > -3.8f and < 0 });
 
         /// <summary>What he cannot understand about the last frame.</summary>
         public string? Look()
@@ -129,7 +132,7 @@ public class LitPriceTests : FlowTest
             place.Node.Get<Readiness>()!.IsOn = true; // as on a screen
             var (before, had) = (paid, steel);
             (paid, steel) = (place.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel), SaveManager.GetCurrency(CurrencyType.Steel));
-            var nearest = Nearest;
+            var nearest = Squad.Min(member => FindWay(member).Length());
             if (nearest > Far || hadTower && !HasTower)
                 (hasStopped, since) = (false, Clock.Seconds - (nearest > Far ? PointToFollow.RollSeconds : 0));
             hasStopped |= !Lead.IsMoving && Lead.StoppedAt > since;
@@ -137,6 +140,7 @@ public class LitPriceTests : FlowTest
             hadTower = HasTower;
             var fault = steel < had && paid > before ? Take(isStar, nearest) : Refuse(nearest);
             wasPale = ring.Look.Grey >= 1;
+            stop = Lead.StoppedAt;
             return fault;
         }
 
@@ -148,25 +152,26 @@ public class LitPriceTests : FlowTest
                 return "takes steel while it is pale";
             if (!hasStopped)
                 return "takes steel though nobody has stopped for it";
-            return isFirst && isStar && LevelManager.IsWaveRunning && nearest > Beside ? "sells a star to somebody who fights beside it" : null;
-        }
-
-        /// <summary>Also of whoever has only just stopped, and still comes to his place.</summary>
-        private float DistanceTo(BaseUnit member)
-        {
-            var place = member is FollowerPlayer follower ? Lead.Position + follower.FollowOffset : member.Position;
-            return MathF.Min(((place - At) with { Y = 0 }).Length(), ((member.Position - At) with { Y = 0 }).Length());
+            return isFirst && isStar && LevelManager.IsWaveRunning && nearest > Beside && !IsOverSquad ? "sells a star to somebody who fights beside it" : null;
         }
 
         private string? Refuse(float nearest)
         {
             idle += Clock.PhysicsStep;
-            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && nearest < Within && ring.Look.Grey <= 0 && IsSquadFree;
+            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && ring.Look.Grey <= 0 && IsSquadFree;
             vain = isWaiting ? vain + Clock.PhysicsStep : 0;
             if (vain < Patience)
                 return null;
             vain = float.MinValue;
             return "is bright and takes nothing";
+        }
+
+        /// <summary>Of whoever has only just stopped, and still comes to his place, from there.</summary>
+        private Vector3 FindWay(BaseUnit member)
+        {
+            var way = (member.Position - At) with { Y = 0 };
+            var toPlace = member is FollowerPlayer follower ? (Lead.Position + follower.FollowOffset - At) with { Y = 0 } : way;
+            return toPlace.Length() < way.Length() ? toPlace : way;
         }
     }
 }

@@ -21,7 +21,8 @@ public static class FieldModels
 
     /// <summary>Who stands in it can pay.</summary>
     public static readonly Model PayRing = new("Field/PayRing", static m =>
-        m.Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f))
+        m.Use(Gold.Dark(0.6f)).Lathe(new(0, 0.01f, 0), [(1.87f, 0), (1.86f, 0.03f), (1.62f, 0.03f), (1.61f, 0)], 56, 0.01f) // or it is lost on a yellow field
+            .Use(Gold.Lit(0.3f)).Lathe(new(0, 0.02f, 0), [(1.82f, 0), (1.80f, 0.05f), (1.68f, 0.05f), (1.66f, 0)], 56, 0.01f))
     {
         CastsShadow = false, IsNeverCoarse = true,
     };

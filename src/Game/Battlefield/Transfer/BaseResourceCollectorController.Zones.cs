@@ -52,7 +52,7 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     {
         if (!visit.IsOn)
             return;
-        visit.Look(IsAsking && !PlayerController.Instance.IsFlying, HasPart || HasSomethingToPay);
+        visit.Look(IsAsking, HasPart || HasSomethingToPay);
         if (IsTransferring && !visit.HasStopped)
             EndTransfer();
         else if (!IsTransferring && visit.HasStopped && HasSomethingToPay)

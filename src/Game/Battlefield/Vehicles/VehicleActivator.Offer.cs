@@ -26,6 +26,8 @@ public partial class VehicleActivator : IFrameStep, IRewardOfferSender, IInvitin
 
     void IFrameStep.FrameStep()
     {
+        if (canGetIn && !isBoarding)
+            vehicleActivatorUi.Node.IsOn = PlayerController.Instance is { IsFlying: false };
         if (leadBeside is not null && canGetIn)
             Attend(leadBeside);
         if (!wasOnScreen && IsRewarded && !RewardTicketUser.Instance.HasTickets && IsOnScreen())

@@ -6,8 +6,11 @@ namespace Game;
 /// </summary>
 public class Visit
 {
-    /// <summary>Seconds. Whoever steers on sooner has only changed his thumb or key; nor is anything taken before the light can tell it.</summary>
-    private const double LeastStop = 0.3;
+    /// <summary>
+    /// Seconds. Whoever steers on sooner has only changed his thumb or key, or dodged in a fight, where he also sees the light later; for nothing is taken
+    /// before that can tell it.
+    /// </summary>
+    private const double LeastStop = 0.3, LeastStopInFight = 0.8;
 
     /// <summary>Metres by which one of two places must be nearer: whoever stands between them means neither.</summary>
     private const float Clearly = 0.5f;
@@ -15,7 +18,7 @@ public class Visit
     private PointToFollow? squad;
     private Node? place;
 
-    /// <summary>Nothing but another place could keep a stop from being one for this place.</summary>
+    /// <summary>The squad could want something here, even if it has to step out first: then no neighbour is meant either.</summary>
     private bool isWanted;
 
     /// <summary>The last stop; the last one that was for this place; and the moment up to which none was.</summary>
@@ -43,7 +46,8 @@ public class Visit
     public bool IsInviting => squad is null || IsWelcome;
 
     /// <summary>It stands there, and means this place.</summary>
-    public bool HasStopped => IsStanding && Clock.Seconds - Math.Max(squad!.StoppedAt, welcomeSince) >= LeastStop;
+    public bool HasStopped => IsStanding
+        && Clock.Seconds - Math.Max(squad!.StoppedAt, welcomeSince) >= (LevelManager.IsWaveRunning ? LeastStopInFight : LeastStop);
 
     protected bool IsStanding => IsWelcome && squad is { IsMoving: false };
 
@@ -110,11 +114,11 @@ public class Visit
     {
         if (squad is null)
             return;
-        isOpen &= !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0;
         isWanted = isOpen && isMeant;
+        isOpen &= !IsOver && !LevelManager.IsLevelDecided && PlayerController.Instance.AliveFriendlyCharacters.Count > 0;
         if (squad.IsMoving)
         {
-            IsWelcome = isWanted && IsNearest;
+            IsWelcome = isOpen && isMeant && IsNearest;
             return;
         }
         last = squad.StoppedAt;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Whether a squad on foot stands in a ring, as the player sees it: it is enough that one member does. He looks down on them from the base, so that
+/// Whether a squad stands in a ring, as the player sees it: it is enough that one member does. He looks down on them from the base, so that
 /// whoever stands on that side of a ring covers ground in it that is a step ahead of his feet.
 /// </summary>
 public static class SquadReach
@@ -10,7 +10,7 @@ public static class SquadReach
     private const float StepAhead = 0.8f, Circle = 0.5f;
 
     /// <summary>Metres beside the middle of a place, and from there towards the player, between which its price lies over somebody.</summary>
-    private static readonly Vector2 price = new(1, 3.1f);
+    private static readonly Vector2 price = new(1.25f, 3.5f);
 
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
     public static float To(Vector3 middle, float ring) => To(middle, ring + Circle, StepAhead);
@@ -18,11 +18,9 @@ public static class SquadReach
     /// <summary>The same to something that one of them touches.</summary>
     public static float ToTouched(Vector3 middle, float radius) => To(middle, radius + Circle, 0);
 
-    /// <summary>The same to a ring in which one of them stands with his feet: so far is his own middle then.</summary>
-    public static float ToEntered(Vector3 middle, float feet) => To(middle, feet, 0);
-
-    /// <summary>The same to one in which he does so, or before which its price lies over him.</summary>
-    public static float ToPriced(Vector3 middle, float feet) => To(middle, feet, 0, price);
+    /// <summary>The same to a ring in which one of them has a foot, or before which its price lies over him.</summary>
+    /// <param name="foot">from there to his own middle, if he has one in it</param>
+    public static float ToPriced(Vector3 middle, float foot) => To(middle, foot, 0, price);
 
     private static float To(Vector3 middle, float radius, float ahead, Vector2 sign = default)
     {
@@ -30,9 +28,9 @@ public static class SquadReach
             return 0;
         foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
         {
-            if (member is not FollowerPlayer { FollowOffset: { Y: <= 0 } offset }) // whoever flies stands nowhere
+            if (member is FollowerPlayer { IsHovering: true })
                 continue;
-            var way = middle - lead.Position - offset;
+            var way = middle - lead.Position - (member is FollowerPlayer { FollowOffset: var offset } ? offset : Vector3.Zero);
             if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius || MathF.Abs(way.X) < sign.X && way.Z > 0 && way.Z < sign.Y)
                 return lead.DistanceTo(middle);
         }
