@@ -31,7 +31,8 @@ public static class SquadReach
             if (member is FollowerPlayer { IsHovering: true })
                 continue;
             var way = middle - lead.Position - (member is FollowerPlayer { FollowOffset: var offset } ? offset : Vector3.Zero);
-            if (new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius || MathF.Abs(way.X) < sign.X && way.Z > 0 && way.Z < sign.Y)
+            var isUnderSign = MathF.Abs(way.X) < sign.X && way.Z > 0 && way.Z < sign.Y;
+            if (isUnderSign || new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius)
                 return lead.DistanceTo(middle);
         }
         return 0;
