@@ -17,9 +17,6 @@ public partial class FollowerPlayer : BasePlayer, IResourceCollector
     /// <summary>His place: metres from the lead point.</summary>
     public Vector3 FollowOffset { get; set; }
 
-    /// <summary>He flies by nature, and stands nowhere.</summary>
-    public bool IsHovering => slotHeight > 0;
-
     /// <summary>Off while he flies by himself.</summary>
     public bool CanClimb { get; set; } = true;
 

@@ -28,8 +28,6 @@ public static class SquadReach
             return 0;
         foreach (var member in PlayerController.Instance.AliveFriendlyCharacters)
         {
-            if (member is FollowerPlayer { IsHovering: true })
-                continue;
             var way = middle - lead.Position - (member is FollowerPlayer { FollowOffset: var offset } ? offset : Vector3.Zero);
             var isUnderSign = MathF.Abs(way.X) < sign.X && way.Z > 0 && way.Z < sign.Y;
             if (isUnderSign || new Vector2(way.X, way.Z - Math.Clamp(way.Z, 0, ahead)).Length() < radius)
