@@ -93,7 +93,7 @@ public class Visit
     /// <summary>There is something new: whoever stands there can have it without stepping out, but has not stopped for it yet.</summary>
     public void Renew()
     {
-        IsOver = false;
+        IsOver = IsWelcome = false;
         Miss();
     }
 

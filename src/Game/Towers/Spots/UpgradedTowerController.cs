@@ -161,7 +161,9 @@ public partial class UpgradedTowerController : BaseResourceCollectorController
     /// <summary>Unless the tower was lost meanwhile.</summary>
     private void PutPopupAway()
     {
-        if (!isNeedSpawn)
-            gateCurrencyPopup!.Node.IsOn = false;
+        if (isNeedSpawn)
+            return;
+        gateCurrencyPopup!.EndVisit(); // or it would keep a stop beside it from its neighbours
+        gateCurrencyPopup.Node.IsOn = false;
     }
 }
