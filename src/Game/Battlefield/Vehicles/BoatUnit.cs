@@ -7,7 +7,7 @@ public sealed class BoatUnit : VehicleUnit
     private const float Near = 4.5f;
 
     /// <summary>Of the steered direction, towards the land: less than that only rubs along it.</summary>
-    private const float Aground = 0.7f;
+    private const float Aground = 0.85f;
 
     private GroundObstacle? bank;
 
