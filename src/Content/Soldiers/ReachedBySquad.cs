@@ -5,12 +5,12 @@ internal sealed class ReachedBySquad(SphereCollider zone) : Component, IPhysicsS
 {
     private readonly float ring = zone.Radius;
 
-    /// <summary>Somebody must really stand there: nobody should be asked for a ticket sooner.</summary>
-    public Func<bool> AsksForTicket { get; init; } = static () => false;
+    /// <summary>Somebody must really stand there: nobody should be asked for a ticket, or driven away, sooner.</summary>
+    public bool IsStrict { get; init; }
 
     void IPhysicsStep.PhysicsStep()
     {
-        var reach = AsksForTicket() ? SquadReach.ToTouched(Node.Position, ring) : SquadReach.To(Node.Position, ring);
+        var reach = IsStrict ? SquadReach.ToTouched(Node.Position, ring) : SquadReach.To(Node.Position, ring);
         zone.Radius = MathF.Max(ring, reach);
     }
 }

@@ -47,7 +47,7 @@ internal static class Parking
                 new Node("Zone")
                 {
                     Layer = Layer.LeadZone, LocalPosition = beside,
-                    Components = { circle, new ReachedBySquad(circle) { AsksForTicket = () => place.IsRewarded }, zone },
+                    Components = { circle, new ReachedBySquad(circle) { IsStrict = true }, zone },
                 },
                 ring.Node, vehicle, place.waitingHull, closeUp,
             },

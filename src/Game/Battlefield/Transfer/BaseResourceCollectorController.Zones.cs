@@ -52,7 +52,8 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     {
         if (!visit.IsOn)
             return;
-        visit.Look(IsAsking, HasPart || HasSomethingToPay);
+        var canPay = IsTransferring || HasSomethingToPay;
+        visit.Look(IsAsking && (canPay || !LevelManager.IsWaveRunning), canPay); // what a fighter finds may be meant for something else
         if (IsTransferring && !visit.HasStopped)
             EndTransfer();
         else if (!IsTransferring && visit.HasStopped && HasSomethingToPay)

@@ -56,10 +56,10 @@ public partial class VehicleActivator
             StopFilling();
     }
 
-    /// <summary>Whoever goes on steering only passes by, or fights there. One that costs nothing also takes whom it finds waiting.</summary>
+    /// <summary>Whoever goes on steering only passes by, or fights there. One that costs nothing also takes whom it finds waiting, unless he pays.</summary>
     private void Attend(PointToFollow lead)
     {
-        var isWanted = IsRewarded ? visit.IsWaiting(canGetIn) : !lead.IsMoving;
+        var isWanted = IsRewarded ? visit.IsWaiting(canGetIn) : !lead.IsMoving && !lead.Visits.Exists(static other => other.HasStopped);
         var isFilling = Tweens.Any(activateId);
         if (isFilling && !isWanted)
             StopFilling();

@@ -10,7 +10,7 @@ public class Visit
     /// Seconds. Whoever steers on sooner has only changed his thumb or key, or dodged in a fight, where he also sees the light later; for nothing is taken
     /// before that can tell it.
     /// </summary>
-    private const double LeastStop = 0.3, LeastStopInFight = 0.8;
+    private const double LeastStop = 0.4, LeastStopInFight = 0.8;
 
     /// <summary>Metres by which one of two places must be nearer: whoever stands between them means neither.</summary>
     private const float Clearly = 0.5f;
@@ -103,6 +103,9 @@ public class Visit
         if (squad is not null)
             (IsOver, meant, missed) = (false, squad.StoppedAt, -1);
     }
+
+    /// <summary>It takes already: the last stop was for this place, wherever the squad still rolls.</summary>
+    public void Settle() => meant = last;
 
     /// <summary>The squad has got something for its last stop. Nothing more is taken until it has left.</summary>
     public void Close() => (IsOver, isWanted, meant) = (true, false, last);
