@@ -44,7 +44,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
     public virtual bool IsNeedShowTicketsValueBar => IsNeedSendRewardOffer && OfferSight.IsSeen(Node.Position);
     public string RewardOfferName => adsPlaceName;
 
-    public bool IsInviting => visit.IsInvitingTo(Node) || isAsking;
+    public bool IsInviting => isAsking || !IsPostOfFighter && visit.IsInvitingTo(Node);
 
     /// <summary>The squad is where a stop is answered.</summary>
     public bool IsWelcoming => visit.IsWelcome;

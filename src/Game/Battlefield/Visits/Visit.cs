@@ -13,7 +13,7 @@ public class Visit
     private const double LeastStop = 0.4, LeastStopInFight = 0.8;
 
     /// <summary>Metres by which one of two places must be nearer: whoever stands between them means neither.</summary>
-    private const float Clearly = 0.5f;
+    private const float Clearly = 0.35f;
 
     private PointToFollow? squad;
     private Node? place;
