@@ -217,6 +217,30 @@ public class BuildingTests : FlowTest
         Assert.Equal(2, Spot.Stars);
     }
 
+    /// <summary>Whenever he does: else it would be lost with a game that is killed then.</summary>
+    [Fact]
+    public void WhatIsPaidIsStoredWhenHeWalksOn()
+    {
+        StartLevel(store);
+        var away = Lead.Position;
+        Give(1000);
+        for (var moment = 0; moment < 10; moment++)
+        {
+            Come();
+            Joystick.Instance.LetGo();
+            Frames(25 + moment);
+            Touches.Press(1, new Vector2(540, 560));
+            Frames(1);
+            Touches.Move(1, new Vector2(540, 460));
+            Frames(4);
+            Assert.Equal(Look().Paid, Saved.currentSpawnedUnitsResourceAmount![0]);
+            Touches.Release(1, new Vector2(540, 460));
+            Lead.Position = away;
+            Frames(50);
+        }
+        Assert.True(Look().Steel < 900);
+    }
+
     /// <summary>There it would look like a balance of his.</summary>
     [Fact]
     public void NoPriceStandsAtTheUpperEdge()
