@@ -43,6 +43,21 @@ public class TrapTests : DataTest
         Assert.Equal((1, 2), (stays.SpeedCoefficient, stays.FireRate));
     }
 
+    /// <summary>He was posted there, and would use up what the player has paid for before any enemy comes.</summary>
+    [Fact]
+    public void AGuardWhoStandsInASwampDoesNotDryItUp()
+    {
+        Field.Open();
+        var swamp = Lay(new SwampObstacle { health = 100, damageBySecond = 10 });
+        swamp.StartWork();
+        Field.Soldier();
+        Field.Run(1);
+        Assert.Equal(1, swamp.CurrentHealthFactor);
+        Enemy(Vector3.UnitX);
+        Field.Run(1);
+        Assert.Equal(0.9f, swamp.CurrentHealthFactor, 0.02f);
+    }
+
     [Fact]
     public void AWebWaitsForTheFirstAndTakesAllWhoAreInIt()
     {
