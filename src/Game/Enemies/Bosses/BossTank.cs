@@ -66,6 +66,7 @@ public sealed partial class BossTank : Enemy
     public void DeactivateBossAttack()
     {
         isActive = IsInFight = canRotateSmallTurret = false;
+        specialAttackEffect?.Clear();
         forwardTimer.Stop();
         Tweens.Kill(this);
     }
