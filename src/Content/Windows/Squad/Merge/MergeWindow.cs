@@ -60,6 +60,6 @@ public sealed class MergeWindow : BaseWindow
             Rect = new Rect(Length.Full, 110) { At = Spot.Top, Y = BelowSlots - 90 }, Components = { hintAppears }, Children = { hint },
         });
         frame.Children.Add(MergeButton);
-        return new PopUp(this, frame);
+        return new PopUp(this, frame) { Outside = { Action = frame.Close!.Click } };
     }
 }
