@@ -279,6 +279,9 @@ public class SquadPartTests : FlowTest
     [Fact]
     public void ATouchOnASoldiersPageDoesNotCloseIt()
     {
+        Start(MenuScene.Scene, store);
+        GiveCards(3);
+        Enter(store);
         var page = OpenPage();
         Frames(60);
         foreach (var row in page.Node.GetAllBelow<ParameterRow>())
