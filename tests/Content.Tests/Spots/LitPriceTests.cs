@@ -6,8 +6,8 @@ namespace Content.Tests;
 /// </summary>
 public class LitPriceTests : FlowTest
 {
-    /// <summary>Seconds after which he wonders why nothing is taken.</summary>
-    private const float Patience = 1.2f;
+    /// <summary>Seconds after which he wonders why nothing is taken: by a bright price, and by one in whose ring he has stopped, whatever it looks like.</summary>
+    private const float Patience = 1.2f, LongPatience = 4.5f;
 
     private static readonly Vector2 thumb = new(540, 560);
 
@@ -26,13 +26,13 @@ public class LitPriceTests : FlowTest
         SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
         Level!.MainBase.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = false;
         Level.UpgradedDefenceUnits.ForEach(static spot => spot.Activate());
-        prices.AddRange(Level.Node.GetAllBelow<BaseResourceCollectorController>().Where(static place => place is { isBuiltForAds: false, gateCurrencyPopup: not null }).Select(static place => new Price(place)));
+        prices.AddRange(Level.Node.GetAllBelow<BaseResourceCollectorController>().Where(static place => place is { isBuiltForAds: false, gateCurrencyPopup: not null }).Select(place => new Price(place, prices)));
         Vector3[] goals = [.. prices.Select(static price => price.At), .. Level.Node.GetAllBelow<VehicleActivator>().Select(static place => place.Node.Position)];
         for (var turn = 0; turn < 100 && Level is { IsDecided: false }; turn++)
         {
             var goal = goals[dice.Next(goals.Length)] + new Vector3(dice.NextSingle() * 5 - 2.5f, 0, dice.NextSingle() * 5 - 3.5f);
             Go(goal, dice);
-            for (var moments = dice.Next(1, 5); moments > 0; moments--)
+            for (var moments = dice.Next(1, 9); moments > 0; moments--)
             {
                 Happen(dice);
                 Wait(dice.NextSingle() * 2);
@@ -102,16 +102,20 @@ public class LitPriceTests : FlowTest
         /// <summary>Metres from the middle: to whoever stands in the ring beyond doubt, to whoever stands beside it, and to whoever is nowhere near.</summary>
         private const float Within = 1.6f, Beside = 2.4f, Far = 5;
 
+        /// <summary>Seconds after the fall of a tower within which he can step out, if he wants no new one.</summary>
+        private const float Regret = 2.9f;
+
         private readonly BaseResourceCollectorController place;
+        private readonly List<Price> all;
         private readonly ModelView ring;
         private int steel, paid;
-        private float vain, idle;
-        private double since, stop;
+        private float vain, longVain, idle;
+        private double since, stop, fell = double.MaxValue;
         private bool hasStopped, hadTower, wasPale;
 
-        public Price(BaseResourceCollectorController place)
+        public Price(BaseResourceCollectorController place, List<Price> all)
         {
-            this.place = place;
+            (this.place, this.all) = (place, all);
             ring = (place is UpgradedTowerController spot ? spot.zoneCircle : ((OneTimeDefenceUnit)place).zoneCircle)!.Need<ModelView>();
         }
 
@@ -123,6 +127,9 @@ public class LitPriceTests : FlowTest
         private bool HasTower => place is UpgradedTowerController { IsSpawned: true };
         private bool IsAsking => ring.Node.IsActive && !place.isRewarded;
 
+        /// <summary>Beyond doubt.</summary>
+        private bool IsNearest => all.TrueForAll(other => other == this || !other.IsAsking || Lead.DistanceTo(other.At) > Lead.DistanceTo(At) + 0.5f);
+
         /// <summary>Its price lies over somebody's head.</summary>
         private bool IsOverSquad => Squad.Exists(member => FindWay(member) is { X: > -1.5f and < 1.5f, Z: > -3.8f and < 0 });
 
@@ -132,10 +139,14 @@ public class LitPriceTests : FlowTest
             place.Node.Get<Readiness>()!.IsOn = true; // as on a screen
             var (before, had) = (paid, steel);
             (paid, steel) = (place.currentResourceAmount.GetValueOrDefault(CurrencyType.Steel), SaveManager.GetCurrency(CurrencyType.Steel));
+            if (Squad.Count == 0)
+                return null;
             var nearest = Squad.Min(member => FindWay(member).Length());
-            if (nearest > Far || hadTower && !HasTower)
-                (hasStopped, since) = (false, Clock.Seconds - (nearest > Far ? PointToFollow.RollSeconds : 0));
-            hasStopped |= !Lead.IsMoving && Lead.StoppedAt > since;
+            if (nearest > Far)
+                (hasStopped, since, fell) = (false, Clock.Seconds - PointToFollow.RollSeconds, double.MaxValue);
+            if (hadTower && !HasTower)
+                (hasStopped, since, fell) = (false, Clock.Seconds, Clock.Seconds);
+            hasStopped |= !Lead.IsMoving && (Lead.StoppedAt > since || Clock.Seconds > fell + Regret);
             var isStar = hadTower;
             hadTower = HasTower;
             var fault = steel < had && paid > before ? Take(isStar, nearest) : Refuse(nearest);
@@ -147,7 +158,7 @@ public class LitPriceTests : FlowTest
         private string? Take(bool isStar, float nearest)
         {
             var isFirst = idle > 0.5f;
-            idle = vain = 0;
+            idle = vain = longVain = 0;
             if (wasPale)
                 return "takes steel while it is pale";
             if (!hasStopped)
@@ -157,13 +168,14 @@ public class LitPriceTests : FlowTest
 
         private string? Refuse(float nearest)
         {
-            idle += Clock.PhysicsStep;
-            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && ring.Look.Grey <= 0 && IsSquadFree;
-            vain = isWaiting ? vain + Clock.PhysicsStep : 0;
-            if (vain < Patience)
+            idle += Clock.FrameSeconds;
+            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && IsSquadFree;
+            vain = isWaiting && ring.Look.Grey <= 0 ? vain + Clock.FrameSeconds : 0;
+            longVain = isWaiting && hasStopped && !place.NeedsNewVisit && IsNearest ? longVain + Clock.FrameSeconds : 0;
+            if (vain < Patience && longVain < LongPatience)
                 return null;
-            vain = float.MinValue;
-            return "is bright and takes nothing";
+            vain = longVain = float.MinValue;
+            return ring.Look.Grey <= 0 ? "is bright and takes nothing" : "lets somebody stand in its ring in vain";
         }
 
         /// <summary>Of whoever has only just stopped, and still comes to his place, from there.</summary>
