@@ -265,6 +265,27 @@ public class SquadPartTests : FlowTest
         View.Fit(1080, 1920);
     }
 
+    /// <summary>As large as the player's own one, and not behind the soldier who stands before it.</summary>
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(1920, 1080)]
+    public void TheBadgeThatOpensTheNextPlaceCanBeRead(int width, int height)
+    {
+        Start(MenuScene.Scene, store);
+        GiveCards(3);
+        SaveManager.RankLevel = 3;
+        Enter(store);
+        View.Fit(width, height);
+        Frames(90);
+        var badge = Places[3].Node.GetAllBelow<Image>().Find(static image => image.Picture == RankBadges.All[3])!.Rect;
+        var head = Cameras.Main!.ToCanvas(Places[0].Node.Position + 2.2f * Vector3.UnitY); // with his hat
+        Assert.True(Seen(Spot.Bottom).Y > head.Y, $"It ends at {Seen(Spot.Bottom)}, and the head at {head}.");
+        Assert.True(Seen(Spot.Right).X - Seen(Spot.Left).X >= Scenes.Find<RankPlate>()!.Badge.Rect.Size.X);
+        View.Fit(1080, 1920);
+
+        Vector2 Seen(Vector2 spot) => Cameras.Main!.ToCanvas(badge.PointAt(spot));
+    }
+
     private static IReadOnlyList<CardVisualUnitPlace> Places => Scenes.Find<CardsVisualUnitsField>()!.Places;
 
     private static void Tap(Vector3 place)

@@ -7,6 +7,10 @@ internal sealed class PlaceMat
     public const float Side = 1.62f;
 
     private const float MetresPerUnit = 0.01f, Units = Side / MetresPerUnit, Sharpness = 1.3f;
+
+    /// <summary>Units by which the badge stands out beyond the mat: a soldier on the place before it hides the lower half.</summary>
+    private const float Crest = 48;
+
     private const float BlinkSeconds = 0.5f, MomentSeconds = 2.5f;
 
     private static readonly PanelStyle
@@ -16,7 +20,7 @@ internal sealed class PlaceMat
 
     private readonly Panel shade = new(dark);
     private readonly Image padlock = new(Icons.Lock) { Rect = new Rect(76, 76) { Y = 16 } };
-    private readonly Image badge = new() { Rect = new Rect(76, 76) { Y = -22 } };
+    private readonly Image badge = new() { Rect = new Rect(124, 124) { Y = 71 } };
     private readonly Label rank = Word("squadfield_rank", 0), needed = Word("squadfield_needed", 1);
     private readonly Image currency = new() { Rect = new Rect(70, 70) };
     private readonly Label price = new("", Lettering.Number.At(50)) { Rect = new Rect(Length.Full, Length.Full) };
@@ -35,18 +39,22 @@ internal sealed class PlaceMat
         price.Components.Add(hop);
         Buy.Refused += () => hop.Show();
         frame = new Panel(edge) { Components = { new Group(), frameAppears } };
+        var mat = new Node("Mat")
+        {
+            Rect = new Rect(Units, Units) { At = Spot.Bottom }, Children = { new Panel(cloth), shade, padlock, badge, rank, needed, Buy, frame },
+        };
         var panel = new WorldPanel
         {
-            Rect = new Rect(Units, Units), PixelsPerUnit = Sharpness, Components = { Group },
-            Children = { new Panel(cloth), shade, padlock, badge, rank, needed, Buy, frame },
+            Rect = new Rect(Units, Units + Crest), PixelsPerUnit = Sharpness, Components = { Group }, Children = { mat },
         };
         panel.Node.Layer = Layer.Sign;
         Buy.Button.IsOn = false;
         ShowLock();
-        Rect = panel.Rect;
+        Rect = mat.Rect;
         Node = new Node("Lying")
         {
-            LocalPosition = new Vector3(0, 0.03f, 0), LocalAngles = new Vector3(90, 0, 0), LocalScale = new Vector3(MetresPerUnit), Children = { panel },
+            LocalPosition = new Vector3(0, 0.03f, Crest / 2 * MetresPerUnit), LocalAngles = new Vector3(90, 0, 0), LocalScale = new Vector3(MetresPerUnit),
+            Children = { panel },
         };
     }
 
@@ -97,10 +105,10 @@ internal sealed class PlaceMat
 
     private static PanelStyle Flat(Colour colour) => Panels.Flat(colour) with { Radius = 34 };
 
-    /// <summary>Far up: a soldier on the place before it hides the lower half.</summary>
+    /// <summary>Close below the badge, for the same reason.</summary>
     private static Label Word(string key, int line) => new("", Lettering.Number.At(28))
     {
-        Rect = new Rect(Length.Full - 16, 34) { At = Spot.Top, Y = -4 - 28 * line }, Components = { new LocalizationItemRichText { key = key } },
+        Rect = new Rect(Length.Full - 16, 34) { At = Spot.Top, Y = -52 - 28 * line }, Components = { new LocalizationItemRichText { key = key } },
     };
 
     private void Show(bool isLocked = false, bool isForRank = false)
