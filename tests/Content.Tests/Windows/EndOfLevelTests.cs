@@ -99,6 +99,28 @@ public class EndOfLevelTests
         static int PointsOf(int rank) => RankManager.RanksDataList.ranksData[rank - 1].rankInfo.pointsNeededForNextRank;
     }
 
+    /// <summary>From the second to the fourth, as many who build much do. Each opens something.</summary>
+    [Fact]
+    public void WhoeverRisesTwoRanksAtOnceSeesBothAndWhatTheyOpen()
+    {
+        const int earned = 13;
+        SaveManager.RankLevel = 2;
+        SaveManager.RankPoints = 1;
+        RankManager.AddRankPoints(earned);
+        var window = Show<RankWindow>(WindowType.Rank, new RankWindowInfo { rankPointsEarned = earned });
+        var seen = new List<string>();
+        for (var seconds = 0f; seconds < 5; seconds += Clock.PhysicsStep)
+        {
+            if (seen.LastOrDefault() != window.RankView.Points)
+                seen.Add(window.RankView.Points);
+            Pass(Clock.PhysicsStep);
+        }
+        Assert.Equal(["1/4", "2/4", "3/4", .. Enumerable.Range(0, 8).Select(static points => $"{points}/8"), "0/8", "1/8", "2/8"], seen);
+        window.ContinueButton.Click();
+        Pass(1);
+        Assert.Equal(2, Scenes.Find<RankWindowRewardScreen>()!.CardsCount);
+    }
+
     /// <summary>He does not join by himself, and is no news to whoever has him.</summary>
     [Fact]
     public void ANewRankTellsWhereItsSoldierIsFound()

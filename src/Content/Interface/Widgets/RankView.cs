@@ -45,7 +45,7 @@ public abstract class RankView : Piece, ITranslated
     /// <summary>For a rank that is new: its points are still to come.</summary>
     public void Empty() => fill.Fill = 0;
 
-    private void UpdateView(RankInfo info, CommonRankData data, int rankPoints)
+    public void UpdateView(RankInfo info, CommonRankData data, int rankPoints)
     {
         shown = info;
         Badge.Picture = data.mainSprite;

@@ -42,13 +42,14 @@ public static class RankManager
 
     public static RankInfo GetCurrentRankInfo() => GetRankInfo(RankLevel);
 
-    /// <summary>The rank as it was before these points came, at most one rank back.</summary>
+    /// <summary>The rank as it was before these points came.</summary>
     public static RankInfo GetRankInfoByPointsSubtracting(int pointsToSubtract, out int pointsLeft, out int rankLevel)
     {
         pointsLeft = RankPoints - pointsToSubtract;
         rankLevel = RankLevel;
-        if (pointsLeft < 0)
-            pointsLeft = Math.Max(0, pointsLeft + Threshold(--rankLevel));
+        while (pointsLeft < 0 && rankLevel > 1)
+            pointsLeft += Threshold(--rankLevel);
+        pointsLeft = Math.Max(0, pointsLeft);
         return GetRankInfo(rankLevel);
     }
 

@@ -35,7 +35,8 @@ public class RankManagerTests : DataTest
     [Theory]
     [InlineData(150, 150, 0, 3)]
     [InlineData(100, 150, 150, 2)]
-    [InlineData(50, 400, 0, 2)] // two ranks at once: not below 0
+    [InlineData(50, 320, 30, 1)] // two ranks at once
+    [InlineData(50, 400, 0, 1)] // more than there ever were: not below 0
     public void TheRankBeforeTheLastPointsIsKnown(int points, int subtracted, int left, int level)
     {
         SaveManager.RankLevel = 3;

@@ -26,8 +26,7 @@ public sealed partial class RankWindow : IRewardOfferSender
     private void PayOffer()
     {
         RankManager.AddRankPoints(rewardedRankPoints);
-        wasRankRaised |= IsEnoughToRise(rewardedRankPoints);
-        CollectStars(rewardedRankPoints, fromOffer, null, wasRankRaised ? CelebrateLater : () => LeadOn(hasOffer: false));
+        CollectStars(rewardedRankPoints, fromOffer, null, WasRankRaised ? CelebrateLater : () => LeadOn(hasOffer: false));
         wayOn.Hide();
     }
 

@@ -28,9 +28,8 @@ public sealed partial class RankWindow : BaseWindow
 
     private readonly FlyControlPoints fromLevel, fromOffer;
 
-    /// <summary>Still to fly, those of the rank that is seen, and what it takes to leave it.</summary>
-    private int rankPointsEarned, currentRankPoints, rankPointsNeeded;
-    private bool wasRankRaised;
+    /// <summary>Points still to fly; the rank that is seen, its points, and what it takes to leave it.</summary>
+    private int rankPointsEarned, seenRank, currentRankPoints, rankPointsNeeded;
     private Tween goingByItself;
 
     private RankWindow()
@@ -42,11 +41,16 @@ public sealed partial class RankWindow : BaseWindow
         wayOn.Offer.OnClick += _ => AskForMore();
     }
 
+    /// <summary>Before the level.</summary>
+    public int FormerRank { get; private set; }
+
     public RankView RankView => rank;
 
     public string StarsLeft => purse.Left.Text;
 
     public CustomButton ContinueButton => wayOn.GoOn;
+
+    private bool WasRankRaised => RankManager.RankLevel > FormerRank;
 
     public override void Show(BaseWindowInfo screenInfo)
     {
@@ -105,15 +109,13 @@ public sealed partial class RankWindow : BaseWindow
     private void Prepare(RankWindowInfo info)
     {
         rankPointsEarned = info.rankPointsEarned;
-        rankPointsNeeded = RankManager.GetRankInfoByPointsSubtracting(rankPointsEarned, out currentRankPoints, out _).pointsNeededForNextRank;
-        wasRankRaised = IsEnoughToRise(rankPointsEarned);
+        rankPointsNeeded = RankManager.GetRankInfoByPointsSubtracting(rankPointsEarned, out currentRankPoints, out seenRank).pointsNeededForNextRank;
+        FormerRank = seenRank;
         purse.Left.Text = $"{rankPointsEarned}";
         rank.UpdateViewByPointsSubtraction(rankPointsEarned);
         PrepareOffer();
         info.onShowed += Replay;
     }
-
-    private bool IsEnoughToRise(int points) => rankPointsNeeded > 0 && currentRankPoints + points >= rankPointsNeeded;
 
     private void Replay()
     {
@@ -131,26 +133,26 @@ public sealed partial class RankWindow : BaseWindow
     private void OnStarFlown(BaseAnimation star)
     {
         currentRankPoints++;
-        if (IsEnoughToRise(0))
-            ShowNewRank();
+        if (rankPointsNeeded > 0 && currentRankPoints >= rankPointsNeeded)
+            ShowNextRank();
         rank.Grow(currentRankPoints, rankPointsNeeded);
     }
 
-    private void ShowNewRank()
+    private void ShowNextRank()
     {
+        seenRank++;
         currentRankPoints = 0;
-        rank.UpdateViewByCurrentRank();
+        var info = RankManager.GetRankInfo(seenRank);
+        rankPointsNeeded = info.pointsNeededForNextRank;
+        rank.UpdateView(info, CommonObjectsData.GetRankData(seenRank), currentRankPoints);
         rank.Empty();
-        rankPointsNeeded = RankManager.GetCurrentRankInfo().pointsNeededForNextRank;
         rank.Bounce();
         burst.Create(rank.Badge).PlayEffect();
     }
 
-    /// <summary>All stars have landed. Whoever rose by more than one rank sees only now how many are in the last one.</summary>
+    /// <summary>All stars have landed.</summary>
     private void LeadOn(bool hasOffer)
     {
-        rank.UpdateViewByCurrentRank();
-        currentRankPoints = RankManager.RankPoints;
         wayOn.Show(hasOffer);
         if (hasOffer)
             RewardTicketUser.Instance.TryTrackRewardOffer(this);
@@ -162,7 +164,7 @@ public sealed partial class RankWindow : BaseWindow
     {
         goingByItself.Kill();
         wayOn.GoOn.Lock();
-        if (!wasRankRaised)
+        if (!WasRankRaised)
         {
             Close();
             return;

@@ -31,22 +31,24 @@ public sealed class RankWindowRewardScreen : Piece
 
     public int CardsCount => cards.Children.Count;
 
-    /// <summary>For the present rank.</summary>
+    /// <summary>For the present rank, and for each that was skipped on the way to it.</summary>
     protected override void Wake()
     {
-        var rank = RankManager.RankLevel;
+        var formerRank = Node.GetAbove<RankWindow>()?.FormerRank ?? RankManager.RankLevel - 1;
         badge.Picture = CommonObjectsData.GetCurrentRankData().mainSprite;
         name.Text = RankManager.GetCurrentRankInfo().RankName;
         foreach (var (soldier, neededRank) in AbTestController.LockedCharactersByRank ?? [])
         {
-            if (neededRank == rank && UnitCardsStorage.AvailableUnits.Contains(soldier) && !UnitCardsStorage.HasAnyUnitCard(soldier))
+            if (IsNew(neededRank) && UnitCardsStorage.AvailableUnits.Contains(soldier) && !UnitCardsStorage.HasAnyUnitCard(soldier))
                 Add("newrank_soldier", "newrank_inpacks", CommonObjectsData.GetUnitCardData(soldier)?.unitSprite);
         }
         foreach (var (index, place) in (AbTestController.LockedPlacesSettings ?? []).Index())
         {
-            if (place.isUnlockByRank && place.neededRank == rank && !SaveManager.UnlockedByPricePlacesIndices.Contains(index))
+            if (place.isUnlockByRank && IsNew(place.neededRank) && !SaveManager.UnlockedByPricePlacesIndices.Contains(index))
                 Add("newrank_place", "newrank_new", Icons.Squad);
         }
+
+        bool IsNew(int neededRank) => neededRank > formerRank && neededRank <= RankManager.RankLevel;
     }
 
     private void Add(string kind, string news, IPicture? picture)
