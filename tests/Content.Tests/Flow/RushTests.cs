@@ -33,6 +33,21 @@ public class RushTests : FlowTest
         Assert.Equal(isOffered, answer);
     }
 
+    /// <summary>Many keep it for him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheOfferGoesWithTheCrowdButNotBeforeTheBoss(bool hasBoss)
+    {
+        var (enemies, key) = (Level!.WaveController.SpawnedInWaveUnits, Scenes.Find<StartRushModeButton>()!);
+        enemies.AddRange(Enumerable.Repeat(Level.MainBase, 10));
+        Until(() => key.IsShow, 2);
+        enemies.Clear();
+        enemies.Add(hasBoss ? Foes.BossTanks.Template.Create(new Vector3(0, 0, 40), Quaternion.Identity) : Level.MainBase);
+        Frames(5);
+        Assert.Equal(hasBoss, key.IsShow);
+    }
+
     /// <summary>It would speak of a key that is not there.</summary>
     [Fact]
     public void TheHintGoesWithTheOfferAndComesAgainUntilItWasRead()

@@ -38,6 +38,16 @@ public partial class WaveController
         return closest;
     }
 
+    public bool HasLivingBoss(Enemy? besides = null)
+    {
+        foreach (var unit in spawnedInWaveUnits)
+        {
+            if (unit != besides && unit.Exists() && unit.Get<BossEnemyComponent>() is not null)
+                return true;
+        }
+        return false;
+    }
+
     public MiniWave? FindMiniWaveByUnit(BaseUnit unit)
     {
         foreach (var (miniWave, units) in spawnedInMiniWavesEnemies)

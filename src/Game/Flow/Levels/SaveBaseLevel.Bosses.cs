@@ -23,7 +23,7 @@ public partial class SaveBaseLevel
     private void BossEnemyComponent_OnPrepareToDie(BossEnemyComponent component)
     {
         var boss = component.ConnectedEnemy;
-        if (IsAnotherBossAlive(boss))
+        if (waveController.HasLivingBoss(besides: boss))
             return;
         watchedBoss = component;
         DisableJoystickInput();
@@ -69,15 +69,5 @@ public partial class SaveBaseLevel
         component.DisableBossCamera();
         WindowManager.Instance.ShowUiViaFade();
         UiNotifications.Instance.ContinueAllNotifications();
-    }
-
-    private bool IsAnotherBossAlive(Enemy boss)
-    {
-        foreach (var unit in waveController.SpawnedInWaveUnits)
-        {
-            if (unit != boss && unit.Exists() && unit.Get<BossEnemyComponent>() is not null)
-                return true;
-        }
-        return false;
     }
 }
