@@ -146,7 +146,7 @@ public class LitPriceTests : FlowTest
                 (hasStopped, since, fell) = (false, Clock.Seconds - PointToFollow.RollSeconds, double.MaxValue);
             if (hadTower && !HasTower)
                 (hasStopped, since, fell) = (false, Clock.Seconds, Clock.Seconds);
-            hasStopped |= !Lead.IsMoving && (Lead.StoppedAt > since || Clock.Seconds > fell + Regret);
+            hasStopped |= !Lead.IsMoving && (Lead.StoppedAt >= since || Clock.Seconds > fell + Regret);
             var isStar = hadTower;
             hadTower = HasTower;
             var fault = steel < had && paid > before ? Take(isStar, nearest) : Refuse(nearest);

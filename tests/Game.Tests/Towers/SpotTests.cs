@@ -35,7 +35,7 @@ public class SpotTests : SiteTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhoeverStaysBesideATowerThatFallsBuildsANewOne(bool isFull)
+    public void WhoeverStandsBesideATowerWhenItFallsBuildsANewOneAtHisNextStop(bool isFull)
     {
         var spot = OpenSpot();
         Steel = 300;
@@ -47,6 +47,7 @@ public class SpotTests : SiteTest
         spot.SpawnedUnit!.KillInstant();
         Frame(100);
         Assert.False(spot.IsSpawned);
+        Enter();
         Frame(100);
         Assert.True(spot.IsSpawned);
     }

@@ -32,7 +32,7 @@ public partial class BaseResourceCollectorController : Component
         transferPosition = (transferTransform ?? Node).Position;
         isInShowZone |= !isNeedUseShowZone;
         isNeedSpawn = true;
-        visit.Renew();
+        visit.Miss();
         if (isBuiltForAds)
             MakeRewarded(false);
     }

@@ -5,6 +5,9 @@ public partial class UpgradedTowerController
 {
     private const int StarsOfSecondBalance = 3;
 
+    /// <summary>For whoever stands beside a tower that falls: afterwards its place sells him a new one.</summary>
+    private const float SecondsToStepOut = 3;
+
     /// <param name="isByInitialize">a save brings it back: no event, no effect</param>
     public virtual void SpawnUnit(bool isByInitialize)
     {
@@ -144,6 +147,7 @@ public partial class UpgradedTowerController
         MakeUnrewarded();
         IsLockUpgrade = false;
         visit.Renew();
+        Tweens.Delay(SecondsToStepOut, visit, static visit => visit.Reconsider()).LinkTo(Node);
         Ask(0, PriceForOpen);
         zoneCircle?.IsOn = true;
         PrepareHologram();

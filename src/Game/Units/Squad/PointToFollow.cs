@@ -130,12 +130,7 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     public void SetColliderRadiusToNormal() => SetBox(startBoxSize, startBoxSize.X / 2);
 
     /// <param name="vehicleTransform">null when the squad walks again</param>
-    public void SetIsInVehicle(Node? vehicleTransform)
-    {
-        vehicle = vehicleTransform?.Need<Body>();
-        if (vehicle is null && StoppedAt > 0)
-            StoppedAt = Clock.Seconds; // only now does anybody stand there
-    }
+    public void SetIsInVehicle(Node? vehicleTransform) => vehicle = vehicleTransform?.Need<Body>();
 
     protected override void Wake()
     {
