@@ -10,8 +10,8 @@ public static partial class Blockades
     /// <summary>Seconds: the wick, and until the ruins sink.</summary>
     private const float Fuse = 2, Ruin = 3;
 
-    /// <summary>Metres: of what a barricade hides.</summary>
-    private const float SignHeight = 2;
+    /// <summary>Metres: of the sign over what a barricade hides, and from a detonator to where its ring ends.</summary>
+    private const float SignHeight = 2, Zone = 1.8f;
 
     /// <summary>From the detonator to the barricade.</summary>
     private static readonly Vector3[] wick =
@@ -71,6 +71,9 @@ public static partial class Blockades
         hidden.IsOn = false;
         var sign = new PriceSign(new Vector3(0, 1.5f, 0));
         var checker = new TriggerCollisionChecker();
+        var (ring, grow) = (ChestRing.Mark(Zone), Appearing.Grow());
+        ring.Components.Add(grow);
+        sign.Popup.showAnimation.Add(grow);
         return new Node
         {
             Components =
@@ -88,8 +91,8 @@ public static partial class Blockades
                 new Node("Detonator")
                 {
                     Layer = Layer.LeadZone, LocalPosition = wick[0] with { Y = 0 } - new Vector3(0.3f, 0, 0),
-                    Components = { new ModelView { Model = detonator }, new SphereCollider(1.8f) { IsTrigger = true }, checker },
-                    Children = { handle, sign.Node },
+                    Components = { new ModelView { Model = detonator }, new SphereCollider(Zone) { IsTrigger = true }, checker },
+                    Children = { handle, ring, sign.Node },
                 },
             },
         };
