@@ -103,8 +103,8 @@ public static partial class Levels
     {
         Toughness = 1.18f,
         Towers = [MachineGun, MissileLauncher, GrenadeLauncher, PillBox, LaserGun, SoldierBarrack],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
-        ChestDrops = [(5.5f, 3.5f), (-7.5f, 5), (5, 19)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, 5.5f, 3.5f), new(Chests.Gold, -3, 24.5f)],
+        ChestDrops = [(-5, 3.5f), (-7.5f, 5), (5, 19)],
         Encounters = [new(Barriers.RoadBlock, 0.6f, 42, 53), new(Blockades.Barricade, -10.8f, 12.4f, Room: 4.2f)],
         Waves =
         [
