@@ -9,7 +9,7 @@ public static partial class Levels
     public static readonly LevelPlan Dunes01 = new(Lands.Dunes01)
     {
         Towers = [MachineGun, MissileLauncher, HowitzerCannon, PillBox, FlameThrower, TeslaGun],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -7, 24.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.4f, 5.5f), new(Chests.Gold, -7, 24.5f)],
         ChestDrops = [(-6.5f, 5), (7, 6.9f), (8.5f, 24)],
         Encounters = [AirSupport.BeforeBase, new(BadGround.Crack, -8.1f, 36, -14), new(BadGround.Quicksand, -4.4f, 26.7f)],
         Waves =
@@ -26,7 +26,7 @@ public static partial class Levels
     {
         Toughness = 0.94f,
         Towers = [MachineGun, PillBox, MissileLauncher, FlameThrower, WatcherTower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -2, 26.5f)],
+        Chests = [new(Chests.Starting, 4.5f, 4), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -0.9f, 25.7f)],
         ChestDrops = [(0, 6), (2, 11.5f), (-7.5f, 9.3f)],
         Encounters =
         [
@@ -47,7 +47,7 @@ public static partial class Levels
     {
         Toughness = 0.92f,
         Towers = [MachineGun, KnockBackTower, TeslaGun, HowitzerCannon, SoldierBarrack, MissileLauncher],
-        Chests = [new(Chests.Starting, 5, 2.9f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -3, 24.5f)],
+        Chests = [new(Chests.Starting, 5, 2.9f), new(Chests.Later, -4.7f, 3.2f), new(Chests.Gold, -3, 24.5f)],
         ChestDrops = [(6.6f, 16.6f), (-7.5f, 5), (5, 19.5f)],
         Encounters = [AirSupport.BeforeBase, new(Vehicles.GunBoat, 10.3f, 9)],
         Traps = [new(Traps.TripwireSpot, 2.1f, 28.9f, -45)],

@@ -110,7 +110,7 @@ public static partial class Levels
     {
         Toughness = 0.56f,
         Towers = [MachineGun, KnockBackTower, PillBox, GrenadeLauncher, TeslaGun, LaserGun],
-        Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, -1, 23)],
+        Chests = [new(Chests.Starting, 5, 4.6f), new(Chests.Later, -5, 3.6f), new(Chests.Gold, 0, 23.2f)],
         ChestDrops = [(8, 3.4f), (-8.2f, 4.6f), (-0.5f, 19)],
         Encounters = [new(JetpackPad.Template, -9, 12.4f, Room: 2.2f)],
         Traps = [new(Traps.SwampSpot, 7.2f, 14), new(Traps.SwampSpot, -6, 14, AfterWave: 2)],
@@ -129,7 +129,7 @@ public static partial class Levels
     {
         Toughness = 0.8f,
         Towers = [MachineGun, MissileLauncher, TeslaGun, LaserGun, HowitzerCannon, DroneGun],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 7), new(Chests.Gold, -6, 26)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -3.8f, 5.5f), new(Chests.Gold, -6, 26)],
         ChestDrops = [(7f, 7.6f), (-7.5f, 4), (8, 21)],
         Traps = [new(Traps.MineFieldSpot, 0, 18.5f)],
         Encounters =
@@ -152,7 +152,7 @@ public static partial class Levels
     {
         Toughness = 0.57f,
         Towers = [MachineGun, LaserGun, MissileLauncher, KnockBackTower, HowitzerCannon, TeslaGun],
-        Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -1, 23)],
+        Chests = [new(Chests.Starting, 5, 4.5f), new(Chests.Later, -5, 4.5f), new(Chests.Gold, -0.2f, 23.4f)],
         ChestDrops = [(8, 2.6f), (-8.5f, 4), (-0.5f, 19)],
         Encounters = [AirSupport.BeforeBase, new(VehicleSupply.Template, -8.8f, 13, Room: 4.8f), new(SquadDrone.Waiting, 0.4f, 30.4f, Room: 2.4f)],
         Waves =

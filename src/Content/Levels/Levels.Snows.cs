@@ -27,7 +27,7 @@ public static partial class Levels
     public static readonly LevelPlan Snow02 = new(Lands.Snow02)
     {
         Towers = [MachineGun, HowitzerCannon, PillBox, WatcherTower, GrenadeLauncher],
-        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, -6, 26.5f)],
+        Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.7f, 3.4f), new(Chests.Gold, -6, 26.5f)],
         ChestDrops = [(6.5f, 4.2f), (7, 14.6f), (-2, 19.4f)],
         Raid = new(Seconds: (38, 52), Count: (2, 2), [1 * Riflemen], (2.4f, 27.6f), (5.6f, 31.4f)),
         Waves =
