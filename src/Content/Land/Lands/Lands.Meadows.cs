@@ -71,8 +71,8 @@ public static partial class Lands
         [
             new(Watermill, -7.2f, 18.6f, 152), new(Swans, 9.6f, 7, Room: 1), new(Sacks, -4.6f, 20.2f, 30), new(Cart, -4.6f, 16.9f, 110),
             new(Signpost, 5.9f, 8.8f, 170),
-            new(Fence, -7.5f, 14.2f, 96, 0.7f),
-            new(LoneTrees.Cherry, -5.9f, 13.4f, 0, 0.9f), new(LoneTrees.PaleCherry, -6.8f, 23.4f), new(LoneTrees.Cherry, 7.6f, 18.4f, 50),
+            new(Sacks, -7, 14.1f, 186, 1.4f),
+            new(LoneTrees.Cherry, -11.8f, 12.2f, 0, 0.9f), new(LoneTrees.PaleCherry, -6.8f, 23.4f), new(LoneTrees.Cherry, 7.6f, 18.4f, 50),
             new(Lamp, 10, 34, 180),
             new(LoneTrees.PaleCherry, -1.4f, 27.2f, 30, 0.9f), new(LoneTrees.Cherry, 3.4f, 34.6f, 80),
         ],
