@@ -204,6 +204,25 @@ public class BuildingTests : FlowTest
         Assert.Equal(stars + 1, Spot.Stars);
     }
 
+    /// <summary>He has stopped for the chest, though he has a foot in the ring, too.</summary>
+    [Fact]
+    public void NoTowerTakesWhatSomebodyGetsFromAChestBesideIt()
+    {
+        StartLevel(store);
+        var chest = Chests.Timed.Create(Spot.Node.Position - new Vector3(0, 0, 3), Quaternion.Identity);
+        Come();
+        Lead.Position = Spot.Node.Position - new Vector3(0, 0, 1.9f);
+        Frames(5);
+        Joystick.Instance.LetGo();
+        Until(() => chest.IsOpened, 3);
+        Until(static () => Look().Steel == 60, 8);
+        Frames(100);
+        Assert.Equal((0, 0, 60), Look());
+        Joystick.Instance.LetGo();
+        Frames(100);
+        Assert.Equal((0, 60, 0), Look());
+    }
+
     /// <summary>He may need his steel elsewhere, and has some seconds to step out of the ring.</summary>
     [Fact]
     public void AFallenTowerIsBuiltAgainForWhoeverStillStandsThere()

@@ -20,6 +20,9 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
     public Image openProgressImage = null!;
     public string chestPlaceForAnalytic = "enemy_zone";
 
+    /// <summary>It costs nothing. But whoever stops for it has not stopped for a neighbour, who would take what it gives.</summary>
+    private readonly Visit visit = new();
+
     private Vector3 uiStartScale;
     private float currentOpenTime;
     private bool canUpdate;
@@ -64,13 +67,15 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
     {
         currentOpenTime = 0;
         canUpdate = false;
+        visit.End();
         ShowProgress();
     }
 
     void ITouched.Entered(Collider own, Collider other)
     {
-        if (IsOpened || PointToFollow.Of(other) is null)
+        if (IsOpened || PointToFollow.Of(other) is not { } squad)
             return;
+        visit.Begin(squad, Node);
         visited.SetTarget(this);
         (currentOpenTime, canUpdate) = (0, true);
     }
@@ -90,12 +95,14 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
             CharacterExit();
             return;
         }
+        visit.Look(isOpen: true);
         ShowProgress();
         if (currentOpenTime < openTime)
         {
             currentOpenTime += Clock.FrameSeconds;
             return;
         }
+        visit.End();
         DropResources();
         currentOpenTime = 0;
         canUpdate = false;
