@@ -242,9 +242,11 @@ public class BuildingTests : FlowTest
         Assert.True(Spot.IsSpawned);
     }
 
-    /// <summary>Only he had a foot in it.</summary>
-    [Fact]
-    public void ASoldierWhoFallsInARingAndComesBackEndsNoVisit()
+    /// <summary>Only one of them has a foot in the ring. He falls there, or comes back only after the others have stopped.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASquadPaysWhereItStandsWhoeverFallsAndComesBack(bool isLate)
     {
         StartLevelWithSquad();
         var edge = Spot.Node.Position + new Vector3(8, 0, 0);
@@ -252,19 +254,21 @@ public class BuildingTests : FlowTest
             Lead.Position = edge -= new Vector3(0.05f, 0, 0);
         while (SquadReach.ToPriced(Spot.Node.Position, 2) == 0);
         Frames(50);
+        var first = PlayerController.Instance.AliveFriendlyCharacters.OfType<FollowerPlayer>().MinBy(static member => Vector3.Distance(member.Position, Spot.Node.Position))!;
+        if (isLate)
+            first.KillInstant();
+        Frames(5);
         Joystick.Instance.LetGo();
         Frames(50);
-        var first = PlayerController.Instance.AliveFriendlyCharacters.OfType<FollowerPlayer>().MinBy(static member => Vector3.Distance(member.Position, Spot.Node.Position))!;
         first.KillInstant();
         Assert.Equal(0, SquadReach.ToPriced(Spot.Node.Position, 2));
-        Frames(10);
         Give(prices[0] - 1);
         Frames(100);
+        Assert.Equal(isLate, Look().Paid == 0);
         first.ForceRespawn();
         Frames(50);
         Give(1);
-        Frames(50);
-        Assert.True(Spot.IsSpawned);
+        Until(static () => Spot.IsSpawned, 12);
     }
 
     /// <summary>Whenever he does: else it would be lost with a game that is killed then.</summary>

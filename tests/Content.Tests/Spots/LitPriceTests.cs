@@ -111,7 +111,7 @@ public class LitPriceTests : FlowTest
         private int steel, paid;
         private float vain, longVain, idle;
         private double since, stop, fell = double.MaxValue;
-        private bool hasStopped, hadTower, wasPale;
+        private bool hasStopped, isAtChest, hadTower, wasPale;
 
         public Price(BaseResourceCollectorController place, List<Price> all)
         {
@@ -147,6 +147,7 @@ public class LitPriceTests : FlowTest
             if (hadTower && !HasTower)
                 (hasStopped, since, fell) = (false, Clock.Seconds, Clock.Seconds);
             hasStopped |= !Lead.IsMoving && (Lead.StoppedAt >= since || Clock.Seconds > fell + Regret);
+            isAtChest = ResourcesBuilding.IsAnyOpening || isAtChest && Lead.StoppedAt == stop; // he has come for that
             var isStar = hadTower;
             hadTower = HasTower;
             var fault = steel < had && paid > before ? Take(isStar, nearest) : Refuse(nearest);
@@ -171,7 +172,7 @@ public class LitPriceTests : FlowTest
             idle += Clock.FrameSeconds;
             var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && IsSquadFree;
             vain = isWaiting && ring.Look.Grey <= 0 ? vain + Clock.FrameSeconds : 0;
-            longVain = isWaiting && hasStopped && !place.NeedsNewVisit && IsNearest ? longVain + Clock.FrameSeconds : 0;
+            longVain = isWaiting && hasStopped && !isAtChest && !place.NeedsNewVisit && IsNearest ? longVain + Clock.FrameSeconds : 0;
             if (vain < Patience && longVain < LongPatience)
                 return null;
             vain = longVain = float.MinValue;

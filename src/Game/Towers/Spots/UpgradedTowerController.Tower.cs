@@ -5,9 +5,6 @@ public partial class UpgradedTowerController
 {
     private const int StarsOfSecondBalance = 3;
 
-    /// <summary>For whoever stands beside a tower that falls: afterwards its place sells him a new one.</summary>
-    private const float SecondsToStepOut = 3;
-
     /// <param name="isByInitialize">a save brings it back: no event, no effect</param>
     public virtual void SpawnUnit(bool isByInitialize)
     {
@@ -147,7 +144,6 @@ public partial class UpgradedTowerController
         MakeUnrewarded();
         IsLockUpgrade = false;
         visit.Renew();
-        Tweens.Delay(SecondsToStepOut, visit, static visit => visit.Reconsider()).LinkTo(Node);
         Ask(0, PriceForOpen);
         zoneCircle?.IsOn = true;
         PrepareHologram();
