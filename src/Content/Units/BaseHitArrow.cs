@@ -2,7 +2,7 @@ using static Content.Paints;
 
 namespace Content;
 
-/// <summary>A red mark at the squad's feet that leads back to the base. A small one says what it is about.</summary>
+/// <summary>A red mark at the squad's feet that leads back to the base, with the sign that its health has, too.</summary>
 public static class BaseHitArrow
 {
     private const float AheadOfOne = 1.4f, AheadOfAll = 3.4f;
@@ -13,14 +13,6 @@ public static class BaseHitArrow
 
     /// <summary>Metres nearer to the player: no tree hides it.</summary>
     private const float OverTrees = 6;
-
-    private static readonly Model smallBase = new("Signs/SmallBase", ShapeSmallBase) { CastsShadow = false };
-
-    private static void ShapeSmallBase(MeshBuilder m)
-    {
-        using (m.Place(Vector3.Zero, scale: 0.14f))
-            m.Append(BaseFigure.Figure.Model.Shape());
-    }
 
     public static readonly Model Chevron = new("Signs/BaseHitArrow", ShapeChevron) { CastsShadow = false };
 
@@ -39,6 +31,7 @@ public static class BaseHitArrow
 
     public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
     {
+        var plate = new Panel(Panels.Red with { Radius = 48 }) { Rect = new Rect(), Children = { new Image(Icons.Home) { Rect = new Rect(70, 70) { Y = 4 } } } };
         var arrow = new Node("Arrow")
         {
             LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f),
@@ -47,10 +40,7 @@ public static class BaseHitArrow
                 new Node("Face")
                 {
                     Layer = Layer.Sign, Components = { new ModelView { Model = Chevron }, new Foremost(OverTrees) },
-                    Children =
-                    {
-                        new Node("Base") { Layer = Layer.Sign, LocalPosition = new Vector3(0, 0, 1.25f), Components = { new ModelView { Model = smallBase } } },
-                    },
+                    Children = { new Signboard("Base", new Vector3(0, 0.1f, 1.3f), new Vector2(96, 96), plate).Node },
                 },
             },
         };
