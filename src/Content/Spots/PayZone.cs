@@ -22,13 +22,12 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     private bool IsToBeBuilt => place is UpgradedTowerController { IsSpawned: false, isRewarded: false } or OneTimeDefenceUnit;
 
-    /// <summary>It stays where it has stopped, whoever of them falls there and comes back.</summary>
-    private static bool IsStanding => PlayerController.Instance.MainPointToFollow is { StoppedAt: > 0, IsRollingOut: false };
-
     void IPhysicsStep.PhysicsStep()
     {
-        if (isNear)
-            zone.Radius = MathF.Max(FindReach(), IsStanding ? zone.Radius : 0);
+        if (!isNear)
+            return;
+        var hasStopped = PlayerController.Instance.MainPointToFollow is { IsAtRest: true }; // then it stays there, whoever of them falls and comes back
+        zone.Radius = MathF.Max(FindReach(), hasStopped ? zone.Radius : 0);
     }
 
     protected override void Start()

@@ -74,7 +74,10 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
             _ => PlexaApp.RewardedBuiltUpgradedUnit,
         };
         ShowOffer(true);
-        visit.Miss();
+        if (visit.IsPushing)
+            visit.Close();
+        else
+            visit.Miss();
         if (wasMadeRewarded)
             return;
         wasMadeRewarded = true;

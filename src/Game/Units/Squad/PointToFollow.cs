@@ -54,6 +54,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>The player has let go, and means the place to which it rolls.</summary>
     public bool IsRollingOut => StoppedAt > 0 && Clock.Seconds - StoppedAt < RollSeconds;
 
+    /// <summary>It stands where the player has let go, or has only shifted its feet since.</summary>
+    public bool IsAtRest => StoppedAt > 0 && !IsRollingOut;
+
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
