@@ -170,7 +170,8 @@ public class LitPriceTests : FlowTest
         private string? Refuse(float nearest)
         {
             idle += Clock.FrameSeconds;
-            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && IsSquadFree;
+            var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && IsSquadFree
+                && Level is { IsDecided: false };
             vain = isWaiting && ring.Look.Grey <= 0 ? vain + Clock.FrameSeconds : 0;
             longVain = isWaiting && hasStopped && !isAtChest && !place.NeedsNewVisit && IsNearest ? longVain + Clock.FrameSeconds : 0;
             if (vain < Patience && longVain < LongPatience)

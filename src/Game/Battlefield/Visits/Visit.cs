@@ -70,7 +70,7 @@ public class Visit
         {
             foreach (var other in squad!.Visits)
             {
-                if (other.isOpen && (other.isAffordable || !AsksForTicket) && other.place != place && other.place!.IsActive
+                if (other.isOpen && other.place != place && other.place!.IsActive
                     && squad.DistanceTo(other.place.Position) < squad.DistanceTo(place!.Position) + FindAllowance(other))
                     return false;
             }
@@ -163,7 +163,7 @@ public class Visit
     private float FindAllowance(Visit other)
     {
         if (AsksForTicket)
-            return Clearly;
+            return other.isAffordable ? Clearly : -Clearly;
         if (other.AsksForTicket || IsWelcome)
             return -Clearly;
         return other.IsWelcome ? Clearly : 0;
