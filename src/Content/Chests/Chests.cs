@@ -120,7 +120,7 @@ public static class Chests
         chest.chestViewPrefab = ChestSigns.Offer;
         chest.chestUiShowAnimation = Appearing;
         chest.hideAnimationInfo = Vanishing;
-        node.Components.Add(new ReachedBySquad(node.Need<SphereCollider>()) { IsStrict = true });
+        node.Components.Add(new ReachedBySquad(node.Need<SphereCollider>()) { Rule = SquadReach.ToEntered });
         node.Children.Add(mark);
         return node;
     }

@@ -1,16 +1,12 @@
 namespace Content;
 
-/// <summary>Widens a ring in which the squad's middle counts up to that, as soon as one of its members is seen there.</summary>
+/// <summary>Widens a ring in which the squad's middle counts up to that, as soon as one of its members is there.</summary>
 internal sealed class ReachedBySquad(SphereCollider zone) : Component, IPhysicsStep
 {
     private readonly float ring = zone.Radius;
 
-    /// <summary>Somebody must really stand there: nobody should be asked for a ticket, or driven away, sooner.</summary>
-    public bool IsStrict { get; init; }
+    /// <summary>How far in somebody must be: nobody should be driven away, or even asked for a ticket, because one of them waits near by.</summary>
+    public Func<Vector3, float, float> Rule { get; init; } = SquadReach.To;
 
-    void IPhysicsStep.PhysicsStep()
-    {
-        var reach = IsStrict ? SquadReach.ToTouched(Node.Position, ring) : SquadReach.To(Node.Position, ring);
-        zone.Radius = MathF.Max(ring, reach);
-    }
+    void IPhysicsStep.PhysicsStep() => zone.Radius = MathF.Max(ring, Rule(Node.Position, ring));
 }

@@ -6,7 +6,7 @@ internal sealed class RingLight : FlatThing
     /// <summary>Metres: a little beyond the ring, so that it also lies below his feet.</summary>
     private const float Radius = 2.05f;
 
-    private static readonly Colour onSnow = new(0.62f, 1, 0.35f), elsewhere = Colour.White;
+    private static readonly Colour onGrass = Colour.White, onPaleGround = new(0.62f, 1, 0.35f);
 
     /// <summary>From 0 for none to 1. It grows as it comes.</summary>
     public float Strength { get; set; }
@@ -15,7 +15,7 @@ internal sealed class RingLight : FlatThing
     {
         if (Strength == 0)
             return;
-        var colour = LevelManager.Weather == WeatherType.Winter ? onSnow : elsewhere;
+        var colour = LevelManager.Weather is WeatherType.Winter or WeatherType.Desert ? onPaleGround : onGrass;
         puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
     }
 }

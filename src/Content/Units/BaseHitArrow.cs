@@ -31,7 +31,7 @@ public static class BaseHitArrow
 
     public static readonly Template<UnderCrowdArrow> Template = new("Units/BaseHitArrow", static () =>
     {
-        var plate = new Panel(Panels.Red with { Radius = 48 }) { Rect = new Rect(), Children = { new Image(Icons.Home) { Rect = new Rect(70, 70) { Y = 4 } } } };
+        var plate = new Panel(Panels.Red with { Radius = 39 }) { Rect = new Rect(), Children = { new Image(Icons.Home) { Rect = new Rect(58, 58) { Y = 3 } } } };
         var arrow = new Node("Arrow")
         {
             LocalPosition = new Vector3(0, Height, 0), LocalScale = new Vector3(1.5f),
@@ -40,7 +40,7 @@ public static class BaseHitArrow
                 new Node("Face")
                 {
                     Layer = Layer.Sign, Components = { new ModelView { Model = Chevron }, new Foremost(OverTrees) },
-                    Children = { new Signboard("Base", new Vector3(0, 0.1f, 1.3f), new Vector2(96, 96), plate).Node },
+                    Children = { new Signboard("Base", new Vector3(0, 0.1f, 1.2f), new Vector2(78, 78), plate).Node },
                 },
             },
         };

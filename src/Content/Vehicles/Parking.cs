@@ -47,7 +47,7 @@ internal static class Parking
                 new Node("Zone")
                 {
                     Layer = Layer.LeadZone, LocalPosition = beside,
-                    Components = { circle, new ReachedBySquad(circle) { IsStrict = true }, zone },
+                    Components = { circle, new ReachedBySquad(circle) { Rule = SquadReach.ToTouched }, zone },
                 },
                 ring.Node, vehicle, place.waitingHull, closeUp,
             },

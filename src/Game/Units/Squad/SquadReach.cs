@@ -15,6 +15,9 @@ public static class SquadReach
     /// <summary>Metres from the squad's middle to a ring in which one of them is seen; else 0.</summary>
     public static float To(Vector3 middle, float ring) => To(middle, ring + Circle, StepAhead);
 
+    /// <summary>The same to a ring in which one of them stands with both feet.</summary>
+    public static float ToEntered(Vector3 middle, float ring) => To(middle, ring, 0);
+
     /// <summary>The same to something that one of them touches.</summary>
     public static float ToTouched(Vector3 middle, float radius) => To(middle, radius + Circle, 0);
 
