@@ -26,7 +26,7 @@ public class LitPriceTests : FlowTest
         SaveManager.UnlockedVehicleUnits = [.. Enum.GetValues<VehicleType>()];
         Level!.MainBase.CanReceiveDamage = PlayerController.Instance.CanPlayerReceiveDamage = false;
         Level.UpgradedDefenceUnits.ForEach(static spot => spot.Activate());
-        prices.AddRange(Level.Node.GetAllBelow<BaseResourceCollectorController>().Where(static place => place is { isBuiltForAds: false, gateCurrencyPopup: not null }).Select(place => new Price(place, prices)));
+        prices.AddRange(Level.Node.GetAllBelow<BaseResourceCollectorController>(alsoInactive: true).Where(static place => place is { isBuiltForAds: false, gateCurrencyPopup: not null }).Select(place => new Price(place, prices)));
         Vector3[] goals = [.. prices.Select(static price => price.At), .. Level.Node.GetAllBelow<VehicleActivator>().Select(static place => place.Node.Position)];
         for (var turn = 0; turn < 100 && Level is { IsDecided: false }; turn++)
         {
@@ -110,7 +110,7 @@ public class LitPriceTests : FlowTest
         private readonly ModelView ring;
         private int steel, paid;
         private float vain, longVain, idle;
-        private double since, stop, fell = double.MaxValue;
+        private double since, stop, paidAt, fell = double.MaxValue;
         private bool hasStopped, isAtChest, hadTower, wasPale;
 
         public Price(BaseResourceCollectorController place, List<Price> all)
@@ -127,8 +127,9 @@ public class LitPriceTests : FlowTest
         private bool HasTower => place is UpgradedTowerController { IsSpawned: true };
         private bool IsAsking => ring.Node.IsActive && !place.isRewarded;
 
-        /// <summary>Beyond doubt.</summary>
-        private bool IsNearest => all.TrueForAll(other => other == this || !other.IsAsking || Lead.DistanceTo(other.At) > Lead.DistanceTo(At) + 0.5f);
+        /// <summary>It is the nearest beyond doubt, and no other one has got steel for this stop.</summary>
+        private bool IsMeant => all.TrueForAll(other =>
+            other == this || other.paidAt != Lead.StoppedAt && (!other.IsAsking || Lead.DistanceTo(other.At) > Lead.DistanceTo(At) + 0.5f));
 
         /// <summary>Its price lies over somebody's head.</summary>
         private bool IsOverSquad => Squad.Exists(member => FindWay(member) is { X: > -1.5f and < 1.5f, Z: > -3.8f and < 0 });
@@ -160,6 +161,7 @@ public class LitPriceTests : FlowTest
         {
             var isFirst = idle > 0.5f;
             idle = vain = longVain = 0;
+            paidAt = Lead.StoppedAt;
             if (wasPale)
                 return "takes steel while it is pale";
             if (!hasStopped)
@@ -173,7 +175,7 @@ public class LitPriceTests : FlowTest
             var isWaiting = IsAsking && steel > 0 && !Lead.IsMoving && Lead.StoppedAt == stop && nearest < Within && IsSquadFree
                 && Level is { IsDecided: false };
             vain = isWaiting && ring.Look.Grey <= 0 ? vain + Clock.FrameSeconds : 0;
-            longVain = isWaiting && hasStopped && !isAtChest && !place.NeedsNewVisit && IsNearest ? longVain + Clock.FrameSeconds : 0;
+            longVain = isWaiting && hasStopped && !isAtChest && !place.NeedsNewVisit && IsMeant ? longVain + Clock.FrameSeconds : 0;
             if (vain < Patience && longVain < LongPatience)
                 return null;
             vain = longVain = float.MinValue;
