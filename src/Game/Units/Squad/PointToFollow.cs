@@ -51,11 +51,8 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>The one place for which it has stopped last, as soon as that is decided.</summary>
     public Visit? StoppedFor { get; set; }
 
-    /// <summary>The player has let go, and means the place to which it rolls.</summary>
-    public bool IsRollingOut => StoppedAt > 0 && Clock.Seconds - StoppedAt < RollSeconds;
-
-    /// <summary>It stands where the player has let go, or has only shifted its feet since.</summary>
-    public bool IsAtRest => StoppedAt > 0 && !IsRollingOut;
+    /// <summary>The player has let go, it has rolled out, and has only shifted its feet since.</summary>
+    public bool IsAtRest => StoppedAt > 0 && Clock.Seconds - StoppedAt >= RollSeconds;
 
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
