@@ -32,6 +32,8 @@ public sealed class DamageTestPlayerController : Component, IFrameStep
     public void StartLoop(uint rounds)
     {
         iterationsCount = rounds;
+        iteration = 0;
+        pointNumber = 0;
         isLoopActive = true;
         SpawnPlayer();
     }
