@@ -26,13 +26,13 @@ public sealed class ActivationZone : Component, IFrameStep, IStaysOpen
         if (waveIndex < waveToSpawn)
             return;
         objectsToShowAfterWave.SetActive(true);
+        delayedSpawnTween.Kill();
         delayedSpawnTween = Tweens.Delay(spawnDelayDuration, this, static zone => zone.UpgradeObjects()).LinkTo(Node);
     }
 
     public void UpgradeObjects()
     {
-        if (!IsOpened)
-            OpenAtOnce();
+        OpenAtOnce();
         LevelManager.SaveCurrentLevelInfo();
         OnActivated?.Invoke(this);
         ZoomCamera();
