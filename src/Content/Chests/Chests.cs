@@ -115,6 +115,7 @@ public static class Chests
     {
         var node = Furnish(chest, ChestFigures.Reward);
         var mark = ChestRing.Mark(Zone);
+        ChestRing.FadeInFights(mark);
         chest.openTime = OfferSeconds;
         chest.chestUi = mark;
         chest.chestViewPrefab = ChestSigns.Offer;
