@@ -74,8 +74,6 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
         var hasPaid = IsTransferring || visit.IsOver;
         visit.End();
         gateCurrencyPopup?.EndVisit();
-        foreach (var resource in resourcesToTransfer)
-            resource.currentStackAmountCoefficientFactor = 0;
         if (hasPaid)
             EndTransfer();
     }
