@@ -79,8 +79,13 @@ public class DeveloperTests : FlowTest
         Keys.Set(Key.F2, true);
         Frames(2);
         WindowManager.IsNeedDisableUi = true;
-        var hidden = Scenes.FindAll<BaseWindow>().Where(static window => window.Node.Get<Group>() is { Alpha: 0 });
-        Assert.Equal([typeof(GameWindow)], hidden.Select(static window => window.GetType()));
+        Assert.Equal([typeof(GameWindow)], Hidden());
+        WindowManager.Instance.ShowWindow(WindowType.ShopMenu); // fades in
+        Frames(30);
+        Assert.Equal([typeof(GameWindow), typeof(ShopMenuWindow)], Hidden());
+
+        static IEnumerable<Type> Hidden() =>
+            Scenes.FindAll<BaseWindow>().Where(static window => window.Node.Get<Group>() is { Alpha: 0 }).Select(static window => window.GetType());
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Hides the whole interface, or covers it.</summary>
-public sealed partial class WindowManager
+public sealed partial class WindowManager : ILateStep
 {
     private static bool isNeedDisableUi;
 
@@ -21,10 +21,8 @@ public sealed partial class WindowManager
         set
         {
             isNeedDisableUi = value;
-            if (!IsInstanceExist)
-                return;
-            foreach (var window in Instance.activeWindows)
-                SetVisible(window, !value);
+            if (IsInstanceExist)
+                Instance.SetWindowsVisible(!value);
         }
     }
 
@@ -40,6 +38,19 @@ public sealed partial class WindowManager
     public void ShowTransition() => transition?.Show();
 
     public void HideTransition() => transition?.Hide();
+
+    /// <summary>Windows that open meanwhile would fade in.</summary>
+    void ILateStep.LateStep()
+    {
+        if (isNeedDisableUi)
+            SetWindowsVisible(false);
+    }
+
+    private void SetWindowsVisible(bool areVisible)
+    {
+        foreach (var window in activeWindows)
+            SetVisible(window, areVisible);
+    }
 
     private static void SetVisible(BaseWindow window, bool isVisible)
     {
