@@ -3,7 +3,7 @@ namespace Engine;
 public enum LogKind { Message, Warning, Error }
 
 /// <summary>One line of the log; the stack is only known for errors.</summary>
-public readonly record struct LogLine(LogKind Kind, string Text, string Stack);
+public readonly record struct LogLine(LogKind Kind, string Text, string Stack, bool IsException = false);
 
 /// <summary>What the game has to say to those who make it.</summary>
 public static class Log
@@ -21,7 +21,9 @@ public static class Log
     public static void Error(string text, Exception? error = null)
     {
         Interlocked.Increment(ref errorCount);
-        Pass(new LogLine(LogKind.Error, error is null ? text : $"{text} {error.GetType().Name}: {error.Message}", error?.StackTrace ?? Environment.StackTrace));
+        Pass(new LogLine(
+            LogKind.Error, error is null ? text : $"{text} {error.GetType().Name}: {error.Message}", error?.StackTrace ?? Environment.StackTrace,
+            IsException: error is not null));
         if (error is not null) // what needs only a sentence is mostly for those who write content
             Console.Error.WriteLine(error.StackTrace);
     }

@@ -2,6 +2,8 @@ namespace Game.Tests;
 
 public class ConsoleTests
 {
+    private static string[] SharedLines => File.ReadAllLines(System.IO.Path.Combine(System.IO.Path.GetTempPath(), "logs.txt"));
+
     public ConsoleTests()
     {
         QanConsole.Initialize();
@@ -22,6 +24,16 @@ public class ConsoleTests
     }
 
     [Fact]
+    public void TheFileTellsExceptionsFromOtherErrors()
+    {
+        Log.Error("It failed.", new InvalidOperationException());
+        Log.Error("It is wrong.");
+        Log.Warn("It is odd.");
+        QanConsole.ShareLogs();
+        Assert.Equal(["EXCEPTION", "ERROR", "WARNING"], SharedLines.Where(static line => line is "EXCEPTION" or "ERROR" or "WARNING"));
+    }
+
+    [Fact]
     public void AllThreadsMayLogWhileItIsReadAndShared()
     {
         Parallel.For(0, 4, thread =>
@@ -34,7 +46,6 @@ public class ConsoleTests
             }
         });
         QanConsole.ShareLogs();
-        var lines = File.ReadAllLines(System.IO.Path.Combine(System.IO.Path.GetTempPath(), "logs.txt"));
-        Assert.Equal((800 * 6, "LOG"), (lines.Length, lines[0]));
+        Assert.Equal((800 * 6, "LOG"), (SharedLines.Length, SharedLines[0]));
     }
 }

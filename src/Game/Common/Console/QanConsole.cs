@@ -31,7 +31,7 @@ public static class QanConsole
     {
         var path = System.IO.Path.Combine(System.IO.Path.GetTempPath(), "logs.txt");
         lock (access)
-            File.WriteAllLines(path, notCollapsedLogs.SelectMany(static log => (string[])[NameOf(log.type), log.message, log.stackTrace, "", "", ""]));
+            File.WriteAllLines(path, notCollapsedLogs.SelectMany(static log => (string[])[NameOf(log), log.message, log.stackTrace, "", "", ""]));
         Device.ShowFile(path);
     }
 
@@ -46,7 +46,7 @@ public static class QanConsole
 
     private static void Take(LogLine line)
     {
-        var log = new Log(line.Text, line.Stack, line.Kind);
+        var log = new Log(line.Text, line.Stack, line.Kind) { isException = line.IsException };
         lock (access)
         {
             if (logs.Count > 0 && logs[^1].Equals(log))
@@ -61,9 +61,9 @@ public static class QanConsole
         }
     }
 
-    private static string NameOf(LogKind kind) => kind switch
+    private static string NameOf(Log log) => log.type switch
     {
-        LogKind.Error => "ERROR",
+        LogKind.Error => log.isException ? "EXCEPTION" : "ERROR",
         LogKind.Warning => "WARNING",
         _ => "LOG",
     };
@@ -76,6 +76,7 @@ public static class QanConsole
 
         public readonly string message = message, stackTrace = stackTrace;
         public readonly LogKind type = type;
+        public bool isException;
         public int duplicateCount = 1;
 
         /// <summary>However often it came.</summary>
