@@ -34,8 +34,21 @@ public class DifficultyTests : DataTest
         Column.Place(Column.Wave(Column.Entry()));
         EnemyDifficultyCoefficientController.SetupCoefficients(null);
         Assert.Equal(health, Health());
+    }
 
-        static DynamicCoefficient Luck(float health) => new() { enemyStatsCoefficient = Tough(health), bossStatsCoefficient = Tough(health / 2) };
+    [Fact]
+    public void ASingleEntryForWinsIsTheirOwn()
+    {
+        Column.Prepare(Column.Wave(Column.Entry()));
+        Config.dynamic_enemy_stats_coefficients = QanJson.ToJson(new DynamicCoefficients
+        {
+            coefficientsByLevelFail = [Luck(1), Luck(0.9f)], coefficientsByLevelVictory = [Luck(1.5f)],
+        });
+        EnemyDifficultyCoefficientController.SetupCoefficients(null);
+        ProgressManager.LastCompletedLevel++;
+        Column.End(true);
+        EnemyDifficultyCoefficientController.SetupCoefficients(null);
+        Assert.Equal((0, 1.5f), (SaveManager.SavedLevelFinishRange, Health()));
     }
 
     /// <summary>Everything else that counts, one after the other.</summary>
@@ -73,6 +86,8 @@ public class DifficultyTests : DataTest
         EnemyDifficultyCoefficientController.SetupCoefficients(null);
         Assert.Equal(3, Health());
     }
+
+    private static DynamicCoefficient Luck(float health) => new() { enemyStatsCoefficient = Tough(health), bossStatsCoefficient = Tough(health / 2) };
 
     private static EnemyStatsCoefficient Tough(float health) => new() { healthCoefficient = health };
 }

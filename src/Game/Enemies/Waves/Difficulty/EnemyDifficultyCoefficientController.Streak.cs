@@ -28,8 +28,9 @@ public static partial class EnemyDifficultyCoefficientController
     {
         var settings = AbTestController.DynamicCoefficientsByLevelEnd;
         var (afterLosses, afterWins) = (settings.coefficientsByLevelFail, settings.coefficientsByLevelVictory);
+        var hasWon = range > 0;
         range = Math.Clamp(range, 1 - afterLosses.Count, afterWins.Count - 1);
-        var entry = range < 1 ? afterLosses[-range] : afterWins[range];
+        var entry = hasWon ? afterWins[range] : afterLosses[-range];
         dynamicEnemyStatsCoefficient = entry.enemyStatsCoefficient;
         dynamicBossStatsCoefficient = entry.bossStatsCoefficient;
         return range;
