@@ -85,6 +85,7 @@ public static partial class Lands
     public static readonly LandPlan IceFortress = new("IceFortress", Maps.Bastion.BuiltFrom(2), Biomes.Ice)
     {
         Seed = 127,
+        Clearings = [new(8.2f, 6.4f, 2.6f)], // past the crystals, to the chest
         Weather = WeatherEffects.DiamondDust,
         Things =
         [
