@@ -37,6 +37,21 @@ public class AimingTests
         Assert.Equal(target, PredictPositionCalculator.GetPredictedUnitPosition(Vector3.Zero, target, Vector3.UnitZ, speed, new FireTowardsInfo(force)));
     }
 
+    /// <summary>Who hurries away is hardly slower than a missile. He will not run like this for so long.</summary>
+    [Theory]
+    [InlineData(0.04f, 2)]
+    [InlineData(0.18f, 0)]
+    public void NobodyIsLedFarAhead(float speed, float lead)
+    {
+        Field.Open();
+        var target = Field.Enemy(default, enemy => enemy.speedCoefficient = speed);
+        target.SetMovementByPoints(Field.Way(default, new Vector3(0, 0, 40)), 0, false);
+        Field.Run(0.2f);
+        var muzzle = target.Position - new Vector3(0, 0, 8);
+        var aim = PredictPositionCalculator.GetPredictedUnitPosition(muzzle, target, new FireTowardsInfo(10), new() { isPredictedCalculation = true });
+        Assert.Equal(lead, aim.Z - target.Position.Z, 0.01f);
+    }
+
     [Theory]
     [InlineData(999, "999")]
     [InlineData(1099, "1K")]

@@ -3,13 +3,20 @@ namespace Game;
 /// <summary>Where to aim so that a shot meets a moving unit.</summary>
 public static class PredictPositionCalculator
 {
+    /// <summary>Metres. Before a unit has gone farther, its road bends or ends, or it no longer hurries.</summary>
+    private const float MostLead = 15;
+
     public static Vector3 GetPredictedUnitPosition(
         Vector3 bulletPosition, BaseUnit unit, FireTowardsInfo fireTowardsInfo, FireTowardsSettings fireTowardsSettings)
     {
         if (unit is not IMovableUnit { IsMoving: true } moving || unit is not IOverclockable { } speed)
             return unit.GetCenterUnitPosition(Vector3.Zero);
         if (fireTowardsSettings.isPredictedCalculation)
-            return GetPredictedUnitPosition(bulletPosition, unit.GetCenterUnitPosition(Vector3.Zero), moving.MoveDirection, speed.Speed, fireTowardsInfo);
+        {
+            var centre = unit.GetCenterUnitPosition(Vector3.Zero);
+            var meeting = GetPredictedUnitPosition(bulletPosition, centre, moving.MoveDirection, speed.Speed, fireTowardsInfo);
+            return Vector3.Distance(centre, meeting) < MostLead ? meeting : centre;
+        }
         var lead = speed.SpeedCoefficient / fireTowardsSettings.enemySpeedCoefficient * fireTowardsSettings.zOffsetForCoefficient;
         return unit.GetCenterUnitPosition(new Vector3(0, 0, lead));
     }
