@@ -149,7 +149,7 @@ public partial class Enemy
             : EnemyGeneralSettings.Instance?.GetXOffsetBySpeedCoefficient(SpeedCoefficient) ?? 0;
         var target = point.Position + offset * route.LocalRightDirection;
         Move(target);
-        if (!route.IsReached(((target - Position) with { Y = 0 }).Length()))
+        if (!route.IsReached(((target - Position) with { Y = 0 }).Length(), canWalk: !isFrozen && SpeedCoefficient > 0))
             return;
         if (!route.GoToNextPoint())
             SetMovementAnimation(0);

@@ -37,6 +37,23 @@ public class RouteTests
     }
 
     [Fact]
+    public void WhoeverCannotWalkForAWhileLeavesNoBendOut()
+    {
+        Field.Open();
+        var enemy = Field.Enemy(default, static enemy => enemy.speedCoefficient = 0.05f);
+        enemy.SetMovementByPoints(Field.Way(new Vector3(0, 0, 8), new Vector3(20, 0, 8)), 0, false);
+        Field.Run(2.4f);
+        enemy.Freeze(true);
+        Field.Run(1.5f);
+        enemy.Freeze(false);
+        enemy.Changes.Give(this, speed: 0);
+        Field.Run(1.5f);
+        enemy.Changes.TakeBack(this);
+        Field.Run(2);
+        Assert.Equal(8, enemy.Position.Z, 1f);
+    }
+
+    [Fact]
     public void ANewRouteMayLeaveItOnItsSide()
     {
         Field.Open();

@@ -47,13 +47,14 @@ public partial class Enemy
         /// <summary>
         /// One step. Tanks that push one another away from a point would never reach it: whoever gets no nearer goes on. Only the last point is worth any wait.
         /// </summary>
-        internal bool IsReached(float distance)
+        /// <param name="canWalk">whoever is frozen or waits is not held up by others</param>
+        internal bool IsReached(float distance, bool canWalk)
         {
             if (distance <= threshHold)
                 return true;
             if (distance < nearest - Progress)
                 (nearest, heldUp) = (distance, 0);
-            else
+            else if (canWalk)
                 heldUp += Clock.PhysicsStep;
             return heldUp > Patience && distance < CrowdSize && currentPointIndex < points.Count - 1;
         }
