@@ -6,8 +6,8 @@ public static class Chests
     /// <summary>Metres from its middle where the squad must stand, and seconds.</summary>
     private const float Zone = 2, OpenSeconds = 1.5f, OfferSeconds = 2;
 
-    /// <summary>Metres: above what a chest says of its contents.</summary>
-    private const float ArrowHeight = 3;
+    /// <summary>Metres: above what a chest says of its contents, and of its price.</summary>
+    private const float ArrowHeight = 3, ArrowHeightOfOffer = 4.3f;
 
     private static readonly Template<EffectHandler> burst = RewardEffects.ChestBurst.With(PickupSounds.ChestBurst, "Effects/ChestOpens");
 
@@ -122,7 +122,7 @@ public static class Chests
         chest.chestUiShowAnimation = Appearing;
         chest.hideAnimationInfo = Vanishing;
         node.Components.Add(new ReachedBySquad(node.Need<SphereCollider>()) { Rule = SquadReach.ToEntered });
-        node.Children.Add(mark);
+        node.Children.Add(mark, Beckoning.Over(ArrowHeightOfOffer, MarkerModels.BlueDown, () => chest.IsCalling, isForNeighbours: true));
         return node;
     }
 

@@ -80,6 +80,26 @@ public class ChestTests : FlowTest
         Assert.Equal((2, 1), (asked, Saved.rewardedSteelChestsWatchedCount));
     }
 
+    /// <summary>It is no more than a step, and nothing looks locked; but nobody is called into a fight.</summary>
+    [Fact]
+    public void AnOfferCallsWhoeverStopsBesideItsRingUntilAWaveComes()
+    {
+        StartLevel();
+        var chest = Chests.Offered.Create(place, Quaternion.Identity);
+        AssertSign(away - new Vector3(0, 0, 3), isCalling: false, isBright: true);
+        AssertSign(place - new Vector3(0, 0, 3), isCalling: true, isBright: true);
+        AssertSign(place, isCalling: false, isBright: true);
+        Level!.WaveController.ForceStartWave();
+        AssertSign(away - new Vector3(0, 0, 3), isCalling: false, isBright: false);
+
+        void AssertSign(Vector3 squad, bool isCalling, bool isBright)
+        {
+            Stop(squad);
+            Frames(30);
+            Assert.Equal((isCalling, isBright), (chest.IsCalling, chest.IsInviting));
+        }
+    }
+
     [Theory]
     [InlineData(0.8f, 0)]
     [InlineData(1.9f, 1)]

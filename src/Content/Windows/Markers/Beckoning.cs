@@ -4,7 +4,7 @@ namespace Content;
 /// An arrow over something that waits for the squad. It is seen between the waves, and not before the lessons are over, which have arrows of their own;
 /// nor does it hide the price of something else.
 /// </summary>
-internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
+internal sealed class Beckoning(Func<bool> isWorthAVisit, bool isForNeighbours) : KeptClear, ILateStep
 {
     private const float GrowsPerSecond = 5;
 
@@ -24,15 +24,17 @@ internal sealed class Beckoning(Func<bool> isWorthAVisit) : KeptClear, ILateStep
     /// <summary>High enough for the arrow above it.</summary>
     protected override Vector2 Room => new(130, 235);
 
-    private static bool IsTimeForVisits =>
-        FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted && LevelManager.IsInstanceExist
+    private static bool AreLessonsOver => FirstLevelTutorialController.IsTutorialCompleted && LevelTutorialController.IsLevelTutorialCompleted;
+
+    private bool IsTimeForVisits => (isForNeighbours || AreLessonsOver) && LevelManager.IsInstanceExist
         && LevelManager.Instance.CurrentLevel is { IsDecided: false, WaveController.IsWaveRunning: false };
 
     /// <param name="height">of its tip, in metres</param>
-    public static Node Over(float height, Model arrow, Func<bool> isWorthAVisit) => new("Beckoning")
+    /// <param name="isForNeighbours">only those see it who have come close by themselves, and so it need not wait for the end of the lessons</param>
+    public static Node Over(float height, Model arrow, Func<bool> isWorthAVisit, bool isForNeighbours = false) => new("Beckoning")
     {
         Layer = Layer.Sign, LocalPosition = new Vector3(0, height, 0), LocalScale = Vector3.Zero,
-        Components = { new ModelView { Model = arrow }, Endless.Bob(0.14f, 0.9f), new Beckoning(isWorthAVisit) },
+        Components = { new ModelView { Model = arrow }, Endless.Bob(0.14f, 0.9f), new Beckoning(isWorthAVisit, isForNeighbours) },
     };
 
     void ILateStep.LateStep()

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Opens for an advertisement or a ticket, when the squad has waited beside it.</summary>
-public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
+public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender, IInviting
 {
     /// <summary>For those that stand in the level. One from the sky can be opened when it has landed.</summary>
     public bool canOpenOnStart;
@@ -28,6 +28,12 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     public bool IsNeedSendRewardOffer => wasOnScreen;
     public bool IsNeedShowTicketsValueBar => !isClaimed && IsOnScreen();
     public string RewardOfferName => adsPlaceName;
+
+    /// <summary>During a wave it invites nobody from afar: he would hardly be there before the enemies.</summary>
+    public bool IsInviting => isRewardAwaited || (visit.IsOn ? visit.IsWelcome : !LevelManager.IsWaveRunning);
+
+    /// <summary>Whoever stands beside its ring only has to step in.</summary>
+    public bool IsCalling => canOpen && !isClaimed && visit.IsMissed(Node) && !Danger.IsNearSquad;
 
     public override void DropResources()
     {
@@ -115,7 +121,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
             StartOpen();
         else if (!isWaitedFor && isOpening)
             StopOpen();
-        chestLinkedUiElement?.IsInviting = visit.IsInvitingTo(Node) || isRewardAwaited;
+        chestLinkedUiElement?.IsInviting = IsInviting;
         if (!wasOnScreen && canOpen && !isClaimed && !RewardTicketUser.Instance.HasTickets && IsOnScreen())
             wasOnScreen = RewardTicketUser.Instance.TryTrackRewardOffer(this); // once, and only while no ticket would pay for it
     }
