@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Lines over a tower that say what a star makes better.</summary>
 internal static class GainList
 {
+    private const float SecondsToRead = 6;
+
     private static readonly Template<UpgradeUnitPopupItem> line = new("Spots/Gain", static () =>
     {
         var icon = new Image { Rect = new Rect(60, 60) };
@@ -23,11 +25,11 @@ internal static class GainList
     /// <summary>Of the star that was just bought: they come, and go by themselves.</summary>
     public static UpgradeUnitPopup At(float height) => Build(height, out _);
 
-    /// <summary>Of the next star: a little paler, but still to be read on snow, until somebody hides them.</summary>
+    /// <summary>Of the next star: a little paler, but still to be read on snow. They go, too, as they lie over the price of the place behind.</summary>
     public static UpgradeUnitPopup OfNextStar(float height)
     {
         var popup = Build(height, out var sign);
-        popup.delayToHidePopup = float.MaxValue;
+        popup.delayToHidePopup = SecondsToRead;
         sign.Alpha = 0.92f;
         return popup;
     }

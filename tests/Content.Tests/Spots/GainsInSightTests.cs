@@ -39,6 +39,32 @@ public class GainsInSightTests : FlowTest
         Until(() => !GainsInSight.LieOver(lines.Position), 2);
     }
 
+    /// <summary>They lie over the price of the place behind the tower, and would come and go with each party of enemies.</summary>
+    [Fact]
+    public void WhatTheNextStarBringsIsToldForAWhileAndNotDuringAWave()
+    {
+        StartLevel(SecondLevel());
+        var tower = Level!.UpgradedDefenceUnits[0];
+        var lines = tower.Node.Find("Gains")!;
+        var squad = PlayerController.Instance.MainPointToFollow!.Node;
+        tower.SpawnAllResourcesDebug();
+        Until(() => tower.IsSpawned, 3);
+        Visit();
+        Until(() => GainsInSight.LieOver(lines.Position), 2);
+        Until(() => !GainsInSight.LieOver(lines.Position), 8);
+        Level.WaveController.ForceStartWave();
+        Visit();
+        Frames(50);
+        Assert.Equal((false, false), (Danger.IsNearSquad, GainsInSight.LieOver(lines.Position)));
+
+        void Visit()
+        {
+            squad.Position = tower.Node.Position - new Vector3(0, 0, 8);
+            Frames(5);
+            squad.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
+        }
+    }
+
     [Fact]
     public void LinesBesideTheEdgeMoveIntoThePicture()
     {
