@@ -56,6 +56,19 @@ public class ChestTests : FlowTest
         }
     }
 
+    /// <summary>It vanishes while he stands there. If he still counted as one who has stopped for it, no vehicle would take him any more.</summary>
+    [Fact]
+    public void NobodyIsKeptByAChestThatHasGone()
+    {
+        StartLevel();
+        Walk(away);
+        var chest = Chests.Timed.Create(place, Quaternion.Identity);
+        Stop(place + new Vector3(0, 0, 1));
+        Until(() => !chest.Node.IsOn, 8);
+        Frames(5);
+        Assert.Empty(PlayerController.Instance.MainPointToFollow!.Visits);
+    }
+
     /// <summary>A refused offer can be asked for again, and what is earned counts as an offer's.</summary>
     [Fact]
     public void AnOfferIsPaidForBeforeItOpens()

@@ -67,7 +67,8 @@ public sealed class MetaTutorialController : Component, ILateStep
 
     public int StatesCount => states.Count;
 
-    private static bool IsGoOnPressed => Keys.WasPressed(Key.Space) || Keys.WasPressed(Key.Enter);
+    /// <summary>By itself: not to close a window twice.</summary>
+    private static bool IsGoOnPressed => (Keys.WasPressed(Key.Space) || Keys.WasPressed(Key.Enter)) && !Shortcut.HasJustPressed(Key.Enter);
 
     private BaseState? CurrentState => currentStateIndex >= 0 && currentStateIndex < states.Count ? states[currentStateIndex] : null;
 

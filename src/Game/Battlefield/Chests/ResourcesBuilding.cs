@@ -114,6 +114,8 @@ public class ResourcesBuilding : BaseChest, IFrameStep, ITouched
         canUpdate = false;
     }
 
+    protected override void Disable() => visit.End(); // it has vanished with the squad beside it
+
     protected void HideUi()
     {
         openProgressImage.Fill = 0;

@@ -32,7 +32,7 @@ public class RewardedChest : BaseChest, IFrameStep, ITouched, IRewardOfferSender
     /// <summary>During a wave it invites nobody from afar: he would hardly be there before the enemies.</summary>
     public bool IsInviting => isRewardAwaited || (visit.IsOn ? visit.IsWelcome : !LevelManager.IsWaveRunning);
 
-    /// <summary>Whoever stands beside its ring only has to step in.</summary>
+    /// <summary>Whoever has stopped beside its ring only has to step in.</summary>
     public bool IsCalling => canOpen && !isClaimed && visit.IsMissed(Node) && !Danger.IsNearSquad;
 
     public override void DropResources()

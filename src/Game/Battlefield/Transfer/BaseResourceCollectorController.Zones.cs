@@ -23,6 +23,9 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     /// <summary>The squad is where a stop pays.</summary>
     public bool IsWelcoming => isRewarded ? gateCurrencyPopup is { IsWelcoming: true } : visit.IsWelcome;
 
+    /// <summary>The squad may have come for something else, and will pay if it stays.</summary>
+    public bool IsExpecting => !isRewarded && visit.IsExpected;
+
     /// <summary>It has sold something, and sells nothing more until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => visit.IsOver;
 
