@@ -38,7 +38,7 @@ public class TransferTests : SiteTest
         spot.StackAmount = 4;
         Steel = 100;
         Enter();
-        Frame(23);
+        Frame(15);
         Leave();
         Frame(50);
         Assert.Equal((96, "16", 1), (Steel, Sign(spot), ends));
@@ -53,7 +53,7 @@ public class TransferTests : SiteTest
         var spot = OpenSpot();
         Steel = 20;
         Enter();
-        Frame(23);
+        Frame(15);
         Assert.False(spot.NeedsNewVisit);
         Frame(50);
         Steel = 100;
@@ -134,7 +134,7 @@ public class TransferTests : SiteTest
         spot.StackAmount = 4;
         Steel = 100;
         Enter();
-        Frame(23);
+        Frame(15);
         soldier.IsAlive = false;
         Frame(50);
         Assert.Equal("16", Sign(spot));
@@ -180,7 +180,7 @@ public class TransferTests : SiteTest
         second.Node.Position = new Vector3(0, 0, -1);
         Steel = 100;
         Enter();
-        Frame(23);
+        Frame(15);
         second.Node.Position = Vector3.Zero;
         Enter();
         Frame(100);

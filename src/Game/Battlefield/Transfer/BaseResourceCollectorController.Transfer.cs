@@ -68,6 +68,11 @@ public partial class BaseResourceCollectorController
             EndTransfer();
             return;
         }
+        if (visit.IsLeaving)
+        {
+            SendLater(startIndex);
+            return;
+        }
         for (var i = startIndex; i < resourcesToTransfer.Count; i++)
         {
             var resource = resourcesToTransfer[i];
@@ -77,8 +82,7 @@ public partial class BaseResourceCollectorController
                 nextResourceIndex = 0;
                 if (!TrySend(resource, balance, missing))
                     continue;
-                nextPiece = Tweens.Delay(
-                    spawnDelay, (spot: this, next: (i + 1) % resourcesToTransfer.Count), static later => later.spot.SpawnResource(later.next)).SetId(this);
+                SendLater((i + 1) % resourcesToTransfer.Count);
                 break;
             }
             if (i < resourcesToTransfer.Count - 1)
@@ -94,6 +98,9 @@ public partial class BaseResourceCollectorController
         ResourcesSpawned();
         EndTransfer();
     }
+
+    private void SendLater(int index) =>
+        nextPiece = Tweens.Delay(spawnDelay, (spot: this, index), static later => later.spot.SpawnResource(later.index)).SetId(this);
 
     private void EndTransfer()
     {

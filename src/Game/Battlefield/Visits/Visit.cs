@@ -11,7 +11,7 @@ public class Visit
     /// Seconds. Whoever steers on sooner has only changed his thumb or key, or dodged in a fight, where he also sees the light later; for nothing is taken
     /// before that can tell it.
     /// </summary>
-    private const double LeastStop = 0.4, LeastStopInFight = 0.8;
+    private const double LeastStop = 0.25, LeastStopInFight = 0.8;
 
     /// <summary>Seconds in which the squad can step out when a place comes to it: a tower falls beside it, or a soldier lands in the ring.</summary>
     private const double Respite = 3;
@@ -72,6 +72,9 @@ public class Visit
 
     /// <summary>It has stopped there, and pushes on against what stands in its way. Letting go then is no new stop to anybody who does it.</summary>
     public bool IsPushing => squad is { IsMoving: true, StoppedAt: > 0 };
+
+    /// <summary>Nothing more is taken until it is clear whether it walks on.</summary>
+    public bool IsLeaving => squad is { IsSettingOff: true };
 
     /// <summary>It stands there long enough to mean it.</summary>
     public bool HasStopped => IsStanding
