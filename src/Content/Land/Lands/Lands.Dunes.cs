@@ -77,6 +77,7 @@ public static partial class Lands
     {
         Seed = 19,
         Rises = [new(-13, 13, 3.2f, 2)],
+        Clearings = [new(-6, 35, 2.4f), new(-5.8f, 38.2f, 2.4f)], // from road to road, above the tower
         Weather = WeatherEffects.DriftingSand,
         Things =
         [
