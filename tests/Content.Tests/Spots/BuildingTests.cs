@@ -257,7 +257,9 @@ public class BuildingTests : FlowTest
     public void NobodyBuysATrapBecauseItsPlaceComesUpUnderHisFeet()
     {
         StartLevel(store);
+        Lead.Position -= new Vector3(0, 0, 1.5f); // out of the first tower's reach
         Give(200);
+        Frames(5);
         Joystick.Instance.LetGo();
         Frames(50);
         Traps.SwampSpot.Create(Lead.Position with { Y = 0 }, Quaternion.Identity);
@@ -439,8 +441,9 @@ public class BuildingTests : FlowTest
         Touches.Press(1, thumb);
         Frames(1);
         Touches.Move(1, thumb + new Vector2(0, 150));
-        Until(static () => Spot.Stars == 3, 5);
+        Frames(100);
         Touches.Release(1, thumb);
+        Until(static () => Spot.Stars == 3, 5);
         Frames(250);
         Assert.Equal(0, asked);
     }

@@ -74,10 +74,7 @@ public abstract class BaseCurrencyPopup : Component, IFrameStep, IRewardOfferSen
             _ => PlexaApp.RewardedBuiltUpgradedUnit,
         };
         ShowOffer(true);
-        if (visit.IsPushing)
-            visit.Close();
-        else
-            visit.Miss();
+        visit.Miss();
         if (wasMadeRewarded)
             return;
         wasMadeRewarded = true;
