@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad can pay: it is enough that one of its members touches the ring, or stands a step beside it between two waves, as people do; or, for whatever is
-/// still to be built, that what it rides covers a part of the ring.
+/// Where the squad can pay: it is enough that one of its members touches the ring, or stands a step beside it between two waves, as people do; or, for
+/// whatever is still to be built, that what it rides covers a part of the ring.
 /// </summary>
 internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
@@ -20,7 +20,7 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     private bool isNear;
 
-    /// <summary>Nobody stops there to fight beside his tower.</summary>
+    /// <summary>Nobody stops there to fight beside his tower, and most come from below.</summary>
     private bool IsFree => place is UpgradedTowerController { IsSpawned: false };
 
     private bool IsToBeBuilt => place is UpgradedTowerController { IsSpawned: false, isRewarded: false } or OneTimeDefenceUnit;

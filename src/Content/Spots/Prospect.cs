@@ -13,8 +13,9 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
     /// <summary>Metres that the list of the next star takes above the tower's own stars.</summary>
     public float ListHeight => nextStar.showAnimation is { IsShow: true } ? BelowList + nextStar.LineCount * LineHeight : 0;
 
-    /// <summary>The list would lie across soldiers who fight, come and go with each party of a wave, and hide from whoever walks past where he is going.</summary>
-    private static bool IsTimeToRead => !LevelManager.IsWaveRunning && !Danger.IsNearSquad && PlayerController.Instance.MainPointToFollow is { IsMoving: false };
+    /// <summary>The list would lie across soldiers who fight, come and go with each party of a wave, and hide from whoever walks past where he goes.</summary>
+    private static bool IsTimeToRead =>
+        !LevelManager.IsWaveRunning && !Danger.IsNearSquad && PlayerController.Instance.MainPointToFollow is { IsMoving: false };
 
     void ILateStep.LateStep()
     {
