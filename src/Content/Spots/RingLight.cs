@@ -1,21 +1,30 @@
 namespace Content;
 
-/// <summary>Lights up on the ground round whoever stands where he would pay.</summary>
+/// <summary>Lights up on the ground round whoever stands where he would pay. Rings that run into it call whoever has stopped a step too early.</summary>
 internal sealed class RingLight : FlatThing
 {
     /// <summary>Metres: a little beyond the ring, so that it also lies below his feet.</summary>
     private const float Radius = 2.05f;
+
+    /// <summary>Metres from which a calling ring comes, and the seconds that it takes.</summary>
+    private const float Farthest = 3.6f, SecondsOfCall = 1.1f;
 
     private static readonly Colour onGrass = Colour.White, onPaleGround = new(0.62f, 1, 0.35f);
 
     /// <summary>From 0 for none to 1. It grows as it comes.</summary>
     public float Strength { get; set; }
 
+    /// <summary>From 0 for none to 1.</summary>
+    public float Call { get; set; }
+
     protected override void AddTo(Puffs puffs)
     {
-        if (Strength == 0)
-            return;
         var colour = LevelManager.Weather is WeatherType.Winter or WeatherType.Desert ? onPaleGround : onGrass;
-        puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
+        if (Strength > 0)
+            puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
+        if (Call == 0)
+            return;
+        var way = (float)(Clock.Seconds / SecondsOfCall % 1);
+        puffs.Mark(Puff.Ring, Node.Position, float.Lerp(Farthest, Radius, way), colour.Fade(Call * MathF.Sin(MathF.PI * way)));
     }
 }

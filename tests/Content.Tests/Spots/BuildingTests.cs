@@ -478,6 +478,23 @@ public class BuildingTests : FlowTest
         Until(static () => Spot.IsSpawned, 12);
     }
 
+    /// <summary>But only if he could pay.</summary>
+    [Fact]
+    public void APlaceCallsWhoeverHasStoppedAStepTooEarly()
+    {
+        StartLevelWithSquad();
+        Lead.Position = Spot.Node.Position - new Vector3(5, 0, 0);
+        Frames(50);
+        Give(prices[0] - 1);
+        Joystick.Instance.LetGo();
+        Frames(50);
+        Assert.False(Spot.IsMissed);
+        Give(1);
+        Assert.True(Spot.IsMissed);
+        Come();
+        Assert.False(Spot.IsMissed);
+    }
+
     /// <summary>Whenever he does: else it would be lost with a game that is killed then.</summary>
     [Fact]
     public void WhatIsPaidIsStoredWhenHeWalksOn()

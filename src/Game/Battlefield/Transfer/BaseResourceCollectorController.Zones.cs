@@ -6,6 +6,9 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     /// <summary>Seconds within which it has been asked again.</summary>
     private const double LongFrame = 0.2;
 
+    /// <summary>Metres in which whoever has stopped may think that he has arrived, and seconds: whoever stays longer has come to fight or to look.</summary>
+    private const float Beside = 3.6f, Puzzled = 6;
+
     /// <summary>Whoever pays stands here.</summary>
     public TriggerCollisionChecker? transferResourcesZone;
 
@@ -29,6 +32,11 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
 
     /// <summary>The squad may have come for something else, and will pay if it stays.</summary>
     public bool IsExpecting => !isRewarded && visit.IsExpected;
+
+    /// <summary>The squad could pay the whole price, but has just stopped a step too early, and for nothing else.</summary>
+    public bool IsMissed => IsAsking && isInShowZone && !visit.IsOn && CanBePaid(out _)
+        && PlayerController.Instance.MainPointToFollow is { HasStoppedForNothing: true } squad && Clock.Seconds < squad.StoppedAt + Puzzled
+        && SquadReach.To(Node.Position, Beside) > 0;
 
     /// <summary>It has sold something, and sells nothing more until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => visit.IsOver;

@@ -54,6 +54,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>The player has let go, it has rolled out, and has only shifted its feet since.</summary>
     public bool IsAtRest => StoppedAt > 0 && Clock.Seconds - StoppedAt >= RollSeconds;
 
+    /// <summary>It stands there, and no place takes that for a stop at it, nor will in a moment.</summary>
+    public bool HasStoppedForNothing => IsAtRest && !IsMoving && StoppedFor is null && !Visits.Exists(static visit => visit.IsExpected);
+
     /// <summary>Off, the joystick moves nobody.</summary>
     public bool CanMove { get; set; }
 
