@@ -490,9 +490,27 @@ public class BuildingTests : FlowTest
         Frames(50);
         Assert.False(Spot.IsMissed);
         Give(1);
+        Frames(1);
         Assert.True(Spot.IsMissed);
+        Lead.Position = Spot.Node.Position - new Vector3(3, 0, 0);
+        Joystick.Instance.LetGo();
+        Frames(10);
+        Assert.Equal((true, false), (Spot.IsWelcoming, Spot.IsMissed)); // nobody doubts any more what he stops for
+    }
+
+    /// <summary>He may only stand there to shoot, or to look.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void WhoeverStillSavesForAPriceSeesItsRingLightUpLater(int more, bool isLitAtOnce)
+    {
+        StartLevelWithSquad();
+        Give(prices[0] + more);
         Come();
-        Assert.False(Spot.IsMissed);
+        Joystick.Instance.LetGo();
+        Frames(50);
+        Assert.Equal(isLitAtOnce, Spot.IsWelcoming);
+        Until(static () => Spot.IsWelcoming, 1);
     }
 
     /// <summary>Whenever he does: else it would be lost with a game that is killed then.</summary>

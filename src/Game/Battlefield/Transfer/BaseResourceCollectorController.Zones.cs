@@ -69,9 +69,11 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
 
     void IFrameStep.FrameStep()
     {
+        if (IsMissed)
+            visit.Call();
         if (!visit.IsOn)
             return;
-        visit.Look(IsAsking, HasSomethingToPay || visit.IsStaying);
+        visit.Look(IsAsking, HasSomethingToPay || visit.IsStaying, CanBePaid(out _));
         if (IsTransferring && !IsPaying)
             EndTransfer();
         else if (!IsTransferring && visit.HasStopped && HasSomethingToPay)
