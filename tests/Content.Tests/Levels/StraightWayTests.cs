@@ -34,13 +34,18 @@ public class StraightWayTests : FlowTest
         Assert.True(faults.Count == 0, $"{name}: {string.Join("; ", faults)}.");
     }
 
-    /// <summary>There is nothing else to see between them.</summary>
-    [Theory, InlineData(35), InlineData(37), InlineData(39)]
-    public void WhoeverStandsBeforeTheFortressComesFromRoadToRoad(float z)
+    /// <summary>There is nothing else to see between them: before the fortress, and between two lakes.</summary>
+    [Theory]
+    [InlineData("Levels/Dunes04", -9, 0, 35)]
+    [InlineData("Levels/Dunes04", -9, 0, 37)]
+    [InlineData("Levels/Dunes04", -9, 0, 39)]
+    [InlineData("Levels/Dunes02", -4, 4, 34)]
+    [InlineData("Levels/Dunes02", -4, 4, 36)]
+    public void WhoeverStandsBetweenTwoRoadsComesFromOneToTheOther(string name, float left, float right, float z)
     {
-        var lead = StartOpen("Levels/Dunes04");
-        Assert.True(Comes(lead, new Vector3(-9, 0, z), new Vector3(0, 0, z)), $"One gets no farther than {lead.Position}.");
-        Assert.True(Comes(lead, new Vector3(0, 0, z), new Vector3(-9, 0, z)), $"One gets no farther than {lead.Position} on the way back.");
+        var lead = StartOpen(name);
+        Assert.True(Comes(lead, new Vector3(left, 0, z), new Vector3(right, 0, z)), $"One gets no farther than {lead.Position}.");
+        Assert.True(Comes(lead, new Vector3(right, 0, z), new Vector3(left, 0, z)), $"One gets no farther than {lead.Position} on the way back.");
     }
 
     /// <summary>With all its ways free.</summary>
@@ -58,7 +63,7 @@ public class StraightWayTests : FlowTest
 
     private static bool Comes(PointToFollow lead, Vector3 from, Vector3 to)
     {
-        lead.Node.Position = from;
+        PlayerController.Instance.TeleportCharacters(from);
         lead.Respawn(isInstance: true);
         Frames(1);
         for (var steps = 0; steps < 250 && Vector3.Distance(lead.Position, to) > There; steps++)
