@@ -17,12 +17,15 @@ internal sealed class Prospect(UpgradedTowerController spot, UpgradeUnitPopup ne
     private static bool IsTimeToRead =>
         !LevelManager.IsWaveRunning && !Danger.IsNearSquad && PlayerController.Instance.MainPointToFollow is { IsMoving: false };
 
+    /// <summary>Whoever stops beside a tower for a chest is not told of its stars.</summary>
+    private static bool HasNothingElse => PlayerController.Instance.MainPointToFollow is { HasStoppedForNothing: true };
+
     void ILateStep.LateStep()
     {
         var step = GrowsPerSecond * Clock.FrameSeconds;
         reach.Scale = Math.Clamp(isNear && !spot.IsSpawned ? 1 : 0, reach.Scale - step, reach.Scale + step);
         TellOfNextStar(isBeside && spot is { IsSpawned: true, IsFullUpgraded: false, IsUpgradeAvailable: true, NeedsNewVisit: false } && IsTimeToRead
-            && (spot.IsWelcoming || !spot.isRewarded && PlayerController.Instance.MainPointToFollow is { StoppedFor: null })); // else it is not for him
+            && (spot.IsWelcoming || spot.IsExpecting || !spot.isRewarded && HasNothingElse));
     }
 
     protected override void Wake()

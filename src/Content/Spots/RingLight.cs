@@ -7,7 +7,7 @@ internal sealed class RingLight : FlatThing
     private const float Radius = 2.05f;
 
     /// <summary>Metres from which a calling ring comes, and the seconds that it takes.</summary>
-    private const float Farthest = 3.6f, SecondsOfCall = 1.1f;
+    private const float Farthest = 3.6f, SecondsOfCall = 1.6f;
 
     private static readonly Colour onGrass = Colour.White, onPaleGround = new(0.62f, 1, 0.35f);
 
@@ -24,7 +24,10 @@ internal sealed class RingLight : FlatThing
             puffs.Mark(Puff.Circle, Node.Position, Radius * float.Lerp(0.8f, 1, Strength), colour.Fade(Strength));
         if (Call == 0)
             return;
-        var way = (float)(Clock.Seconds / SecondsOfCall % 1);
-        puffs.Mark(Puff.Ring, Node.Position, float.Lerp(Farthest, Radius, way), colour.Fade(Call * MathF.Sin(MathF.PI * way)));
+        for (var ahead = 0f; ahead < 1; ahead += 0.5f)
+        {
+            var way = (float)((Clock.Seconds / SecondsOfCall + ahead) % 1);
+            puffs.Mark(Puff.Ring, Node.Position, float.Lerp(Farthest, Radius, way), colour.Fade(Call * MathF.Sin(MathF.PI * way)));
+        }
     }
 }

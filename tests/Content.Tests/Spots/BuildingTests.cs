@@ -488,14 +488,14 @@ public class BuildingTests : FlowTest
         Give(prices[0] - 1);
         Joystick.Instance.LetGo();
         Frames(50);
-        Assert.False(Spot.IsMissed);
+        Assert.False(Spot.IsCalling);
         Give(1);
         Frames(1);
-        Assert.True(Spot.IsMissed);
+        Assert.True(Spot.IsCalling);
         Lead.Position = Spot.Node.Position - new Vector3(3, 0, 0);
         Joystick.Instance.LetGo();
         Frames(10);
-        Assert.Equal((true, false), (Spot.IsWelcoming, Spot.IsMissed)); // nobody doubts any more what he stops for
+        Assert.Equal((true, false), (Spot.IsWelcoming, Spot.IsCalling)); // nobody doubts any more what he stops for
     }
 
     /// <summary>He may only stand there to shoot, or to look.</summary>

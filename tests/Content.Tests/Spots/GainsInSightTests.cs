@@ -33,6 +33,7 @@ public class GainsInSightTests : FlowTest
         var arrow = MarkerArrows.TowerDown.Create(tower.Node.Position, Quaternion.Identity);
         var overStars = arrow.Position.Y;
         PlayerController.Instance.MainPointToFollow!.Node.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
+        Joystick.Instance.LetGo();
         Until(() => GainsInSight.LieOver(lines.Position), 2);
         Until(() => arrow.Position.Y > overStars + 1, 2); // it makes room for the list
         tower.SpawnedUnit!.KillInstant();
@@ -62,6 +63,7 @@ public class GainsInSightTests : FlowTest
             squad.Position = tower.Node.Position - new Vector3(0, 0, 8);
             Frames(5);
             squad.Position = tower.Node.Position - new Vector3(0, 0, 1.5f);
+            Joystick.Instance.LetGo();
         }
     }
 

@@ -6,8 +6,8 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     /// <summary>Seconds within which it has been asked again.</summary>
     private const double LongFrame = 0.2;
 
-    /// <summary>Metres in which whoever has stopped may think that he has arrived, and seconds: whoever stays longer has come to fight or to look.</summary>
-    private const float Beside = 3.6f, Puzzled = 6;
+    /// <summary>Metres of a ring in which whoever stops may think that he has arrived, and seconds: whoever stays longer has come to fight or to look.</summary>
+    private const float Beside = 4.2f, Puzzled = 6;
 
     /// <summary>Whoever pays stands here.</summary>
     public TriggerCollisionChecker? transferResourcesZone;
@@ -34,7 +34,7 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     public bool IsExpecting => !isRewarded && visit.IsExpected;
 
     /// <summary>The squad could pay the whole price, but has just stopped a step too early, and for nothing else.</summary>
-    public bool IsMissed => IsAsking && isInShowZone && !visit.IsOn && CanBePaid(out _)
+    public bool IsCalling => IsAsking && !LevelManager.IsLevelDecided && isInShowZone && !visit.IsOn && CanBePaid(out _)
         && PlayerController.Instance.MainPointToFollow is { HasStoppedForNothing: true } squad && Clock.Seconds < squad.StoppedAt + Puzzled
         && SquadReach.To(Node.Position, Beside) > 0;
 
@@ -69,7 +69,7 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
 
     void IFrameStep.FrameStep()
     {
-        if (IsMissed)
+        if (IsCalling)
             visit.Call();
         if (!visit.IsOn)
             return;
