@@ -29,6 +29,24 @@ public class TransferTests : SiteTest
         }
     }
 
+    /// <summary>This time he may only stop to shoot.</summary>
+    [Theory]
+    [InlineData(50, 7)]
+    [InlineData(200, 5)]
+    public void WhoeverComesBackMuchLaterBeginsWithSmallPiecesAgain(int frames, int first)
+    {
+        var spot = OpenSpot();
+        spot.StackAmount = spot.stackAmount = 5;
+        Steel = 11;
+        Pay();
+        Frame(frames);
+        Steel = 100;
+        Enter();
+        while (Steel == 100)
+            Frame(1);
+        Assert.Equal(first, 100 - Steel);
+    }
+
     [Fact]
     public void WhoLeavesStopsPayingAndGoesOnLater()
     {
