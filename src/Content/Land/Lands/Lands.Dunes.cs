@@ -53,7 +53,7 @@ public static partial class Lands
         [
             new(GiantSkeleton, 10.4f, 8.7f, 150, 0.9f, 2.9f), new(Flamingos, 0.2f, 30.4f, Room: 0.5f), new(Flamingos, -10.4f, 5.2f, 90, Room: 0.5f),
             new(Skull, 6.8f, 7.2f, 160),
-            new(Ribs, 0.8f, 21.4f, 20), new(IceCrystals, -2.4f, 46, 40, 0.5f, 1.2f), new(LoneTrees.Acacia, -0.2f, 28, 0, 0.9f),
+            new(Ribs, 0.8f, 21.4f, 20), new(IceCrystals, -2.4f, 46, 40, 0.5f, 1.2f),
         ],
     };
 
