@@ -9,7 +9,7 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     /// <summary>Metres from the middle to where the ring ends that one sees.</summary>
     public const float Ring = 1.8f;
 
-    /// <summary>Metres from there.</summary>
+    /// <summary>Metres beside it, where people stop as well.</summary>
     public const float Step = 0.9f;
 
     /// <summary>Metres to the middle of a squad that wants an offer, unless somebody has entered the ring: nobody is asked for a ticket because he waits near by.</summary>
@@ -20,7 +20,7 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
 
     private bool isNear;
 
-    /// <summary>Most come from below.</summary>
+    /// <summary>No tower stands there yet. Most come from below, and stop as soon as they are seen in its ring.</summary>
     private bool IsFree => place is UpgradedTowerController { IsSpawned: false };
 
     /// <summary>Whoever stops a step beside it, or has too little for a new tower, may only fight there.</summary>

@@ -34,15 +34,17 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
     public bool IsExpecting => !isRewarded && visit.IsExpected;
 
     /// <summary>The squad could pay the whole price, but has just stopped a step too early, and for nothing else.</summary>
-    public bool IsCalling => IsAsking && !LevelManager.IsLevelDecided && isInShowZone && !visit.IsOn && CanBePaid(out _)
-        && PlayerController.Instance.MainPointToFollow is { HasStoppedForNothing: true } squad && Clock.Seconds < squad.StoppedAt + Puzzled
-        && SquadReach.To(Node.Position, Beside) > 0;
+    public bool IsCalling { get; private set; }
 
     /// <summary>It has sold something, and sells nothing more until the squad has stepped out and come back.</summary>
     public bool NeedsNewVisit => visit.IsOver;
 
     /// <summary>Nobody pays while he steers: he may be about to leave.</summary>
     private bool IsPaying => visit.IsStanding || (visit.IsStaying && Clock.Seconds < servedAt + LongFrame);
+
+    private bool IsMissed => IsAsking && !LevelManager.IsLevelDecided && isInShowZone && !visit.IsOn && CanBePaid(out _)
+        && PlayerController.Instance.MainPointToFollow is { HasStoppedForNothing: true } squad && Clock.Seconds < squad.StoppedAt + Puzzled
+        && SquadReach.To(Node.Position, Beside) > 0;
 
     private bool IsAsking => isNeedSpawn && !isRewarded && !IsLockUpgrade;
 
@@ -69,6 +71,7 @@ public partial class BaseResourceCollectorController : IFrameStep, IInviting
 
     void IFrameStep.FrameStep()
     {
+        IsCalling = IsMissed;
         if (IsCalling)
             visit.Call();
         if (!visit.IsOn)
