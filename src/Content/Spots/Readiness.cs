@@ -72,7 +72,7 @@ internal sealed class Readiness(BaseResourceCollectorController place, PriceSign
         ring.Look.Alpha = float.Lerp(PaleRing, 1, colour);
         ring.Look.Grey = 1 - colour;
         light.Strength = Math.Clamp(wantedLight, light.Strength - leap, light.Strength + leap);
-        light.Call = Math.Clamp(wantedCall, light.Call - step, light.Call + step);
+        light.Call = Math.Clamp(wantedCall, light.Call - step, light.Call + leap);
     }
 
     protected override void Start() => IsOn = App.IsDrawn;

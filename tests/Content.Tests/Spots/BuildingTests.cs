@@ -478,11 +478,15 @@ public class BuildingTests : FlowTest
         Until(static () => Spot.IsSpawned, 12);
     }
 
-    /// <summary>But only if he could pay.</summary>
-    [Fact]
-    public void APlaceCallsWhoeverHasStoppedAStepTooEarly()
+    /// <summary>But only if he could pay. If he comes, it pays at once, whoever shoots at him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APlaceCallsWhoeverHasStoppedAStepTooEarly(bool isInFight)
     {
         StartLevelWithSquad();
+        if (isInFight)
+            Level!.WaveController.ForceStartWave();
         Lead.Position = Spot.Node.Position - new Vector3(5, 0, 0);
         Frames(50);
         Give(prices[0] - 1);
@@ -496,6 +500,8 @@ public class BuildingTests : FlowTest
         Joystick.Instance.LetGo();
         Frames(10);
         Assert.Equal((true, false), (Spot.IsWelcoming, Spot.IsCalling)); // nobody doubts any more what he stops for
+        Frames(10);
+        Assert.True(Look().Paid > 0);
     }
 
     /// <summary>He may only stand there to shoot, or to look.</summary>
