@@ -17,6 +17,7 @@ internal sealed class PriceSign
 
     private readonly Signboard board;
     private readonly ScaleAnimation grow;
+    private readonly Label plus = new("+", Lettering.Number.At(66) with { Colour = Colours.GreenLight }) { Rect = new Rect(Length.Fit, 60) };
     private readonly Image[] stars = [.. Enumerable.Range(0, MostStars).Select(static _ => new Image(Icons.Star) { Rect = new Rect(56, 56) })];
 
     public PriceSign(Vector3 place, Node? circle = null)
@@ -32,7 +33,7 @@ internal sealed class PriceSign
         {
             Rect = new Rect(160, 160), Components = { new SeenNearby() }, Children = { ring, new AdvertisementIcon(PlexaApp.RewardedFourthStar, 84) },
         };
-        var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(200, 56) { At = Spot.Bottom, Y = 4 }, Children = { stars } };
+        var promise = new Row { Gap = 2, Align = Spot.Centre, Rect = new Rect(230, 56) { At = Spot.Bottom, Y = 4 }, Children = { plus, stars } };
         board = new Signboard("Price", place, new Vector2(230, 190), price, offer, promise);
         grow = new ScaleAnimation
         {
@@ -61,6 +62,7 @@ internal sealed class PriceSign
     {
         set
         {
+            plus.Node.IsOn = value > 1; // or they look like a rank
             for (var i = 0; i < MostStars; i++)
                 stars[i].Node.IsOn = value > 1 && i < value;
         }
