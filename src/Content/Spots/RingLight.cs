@@ -1,6 +1,8 @@
 namespace Content;
 
-/// <summary>Lights up on the ground round whoever stands where he would pay. Rings that run into it call whoever has stopped a step too early.</summary>
+/// <summary>
+/// Lights up on the ground round whoever stands where he would pay. Rings run into it when he stands beside it: it calls him closer, or will light up soon.
+/// </summary>
 internal sealed class RingLight : FlatThing
 {
     /// <summary>Metres: a little beyond the ring, so that it also lies below his feet.</summary>
