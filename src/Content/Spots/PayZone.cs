@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Where the squad can pay: it is enough that one of its members touches the ring, or stands a step beside it, as people do, unless he may only fight there;
-/// or, for whatever is still to be built, that what it rides covers a part of the ring.
+/// Where the squad can pay: it is enough that one of its members touches the ring, or stands a step beside it, as people do; or, for whatever is still to be
+/// built, that what it rides covers a part of the ring. Where it may only stand to fight, one has to touch the ring, and the others to be near.
 /// </summary>
 internal sealed class PayZone(BaseResourceCollectorController place, SphereCollider zone) : Component, IPhysicsStep
 {
@@ -13,8 +13,8 @@ internal sealed class PayZone(BaseResourceCollectorController place, SphereColli
     public const float Step = 0.9f;
 
     /// <summary>
-    /// Metres to the middle of a squad that wants an offer, unless somebody has entered the ring: nobody is asked for a ticket because he waits near by.
-    /// Nor does a line of soldiers pay that fights on the road, and of which only one touches the ring.
+    /// Metres that the zone has at most in a fight, where one of a line on the road may touch the ring; and for an offer, unless somebody has entered the
+    /// ring: nobody is asked for a ticket because he waits near by.
     /// </summary>
     private const float Near = 2.6f;
 

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>
-/// Lights up on the ground round whoever stands where he would pay. Rings run into it when he stands beside it: it calls him closer, or will light up soon.
+/// Lights up on the ground round whoever stands where he would pay. Rings run into it as long as it calls him closer, or will light up in a moment.
 /// </summary>
 internal sealed class RingLight : FlatThing
 {

@@ -93,7 +93,7 @@ public class Visit
 
     /// <summary>Whoever is alone, or rides, is there or not. What was lit as he let go stays so, wherever he rolls.</summary>
     private bool IsDecided => PlayerController.Instance.AliveFriendlyCharacters.Count == 1 || IsStaying || squad!.StoppedFor == this
-        || WasCalled || squad.StoppedAt > 0 && Clock.Seconds >= squad.StandsSince + Doubt;
+        || WasCalled || squad.StoppedAt > 0 && Clock.Seconds >= squad.WaitsSince + Doubt;
 
     private bool WasCalled => Clock.Seconds < calledUntil;
 
