@@ -32,8 +32,10 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     private readonly Detour detour = new();
     private Vector3 startBoxSize, foothold;
     private float startRadius;
-    private double waitsUntil;
     private Body? vehicle;
+
+    /// <summary>Whoever lets go before this moment has only taken a step closer, and goes on waiting.</summary>
+    private double waitsUntil;
 
     public Vector3 Position => rigidbody.Position;
 
