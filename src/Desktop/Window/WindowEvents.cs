@@ -9,7 +9,7 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
     private const int MouseTouch = 0, HiddenWaitMilliseconds = 100;
 
     private readonly List<SDL_FingerID> fingers = [];
-    private bool takesText, hadFocus, lostFocus;
+    private bool takesText;
 
     public bool IsClosed { get; private set; }
 
@@ -41,15 +41,11 @@ internal sealed unsafe class WindowEvents(DesktopWindow window, Gamepads gamepad
                 App.Resume();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                lostFocus = hadFocus;
                 LoseInput();
                 Device.LoseFocus();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                hadFocus = true;
-                if (lostFocus)
-                    Device.ReturnFocus();
-                lostFocus = false;
+                Device.GainFocus();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 Touches.LoseMouse();

@@ -101,6 +101,8 @@ public sealed class CardVisualUnit : Component
     /// <summary>Over those who stand between him and where he is moved meanwhile.</summary>
     public void Leap(float seconds)
     {
+        if (parachute.Exists())
+            return; // he is high enough
         animator.SetBool(isGrabbed, true);
         Lift(LeapHeight * seconds, seconds).SetEase(upAndDown).OnDone(animator, static animator => animator.SetBool(isGrabbed, false));
     }

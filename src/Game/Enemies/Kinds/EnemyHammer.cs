@@ -44,7 +44,7 @@ public sealed class EnemyHammer : EnemyBrute
         canMove = false;
         Damage = GrownDamage(settings.damage);
         areaMeleeBulletController?.ChangeParameters(settings.damageDelay, settings.offset, settings.radius);
-        settings.PlayEffect();
+        settings.PlayEffect(this);
         currentAttackSettings = settings;
         enableMoveTween.Kill();
         enableMoveTween = Tweens.Delay(settings.delayToEnableMoving, this, static hammer => hammer.canMove = !hammer.IsBeforeBase)

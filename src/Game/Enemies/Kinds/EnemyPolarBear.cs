@@ -32,7 +32,7 @@ public sealed class EnemyPolarBear : EnemyBrute
         var settings = Dice.Game.Pick(attackSettingsList);
         Damage = GrownDamage(settings.damage);
         (BulletController as AreaMeleeBulletController)?.ChangeParameters(settings.damageDelay, settings.offset, settings.radius);
-        settings.PlayEffect();
+        settings.PlayEffect(this);
         currentAttackType = settings.attackType;
         base.Fire(targetUnit, direction);
     }
