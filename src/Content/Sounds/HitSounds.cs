@@ -31,13 +31,6 @@ public static class HitSounds
         },
     };
 
-    /// <summary>Into the ground.</summary>
-    public static readonly SoundEffect Earth = new("Hits/Earth")
-    {
-        Loudness = -28, Drive = 6, Takes = 6, Vary = 2, Manners = Habits.Hit,
-        Layers = { Blows.Thud(185, 0.22, 2), Blows.Crack(590, 0.5, 0.05, 3), Blows.Rustle(1300, 0.09), Blows.Bits(8, 0.12, 700, 3200, 1.5, 0.03, -10) },
-    };
-
     public static readonly SoundEffect Water = new("Hits/Water")
     {
         Loudness = -27, Takes = 6, Vary = 2.5, Manners = Habits.Hit,

@@ -11,6 +11,7 @@ public static class VehicleSupply
         var zone = Appearing.Grow();
         var countdown = Appearing.Grow();
         var mark = ChestRing.Mark(PlaceRadius);
+        ChestRing.FadeInFights(mark);
         var board = new Signboard("Countdown", new Vector3(0, CountdownHeight, 0), new Vector2(190, 80),
             new Panel(Panels.Dark with { Radius = 34 }) { Rect = new Rect(170, 70), Children = { time } });
         zone.setInBegin = countdown.setInBegin = false;

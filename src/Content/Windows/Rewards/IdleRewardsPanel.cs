@@ -52,6 +52,7 @@ internal sealed class IdleRewardsPanel : Piece
         var taken = rewards.ToArray();
         var left = taken.Length;
         rewards.Clear();
+        PickupSounds.Reward.Play();
         foreach (var (_, reward) in taken)
             RewardsHandler.ApplyReward(reward, Place, AddingType.Prefs);
         foreach (var (tile, reward) in taken)

@@ -34,6 +34,7 @@ public sealed class ChestFall
         var parachute = parachutePrefab is null ? null : Pool.Take(parachutePrefab, hook);
         parachute?.Show();
         parachute?.Node.LocalPosition += parachuteAdditionalOffset;
+        node.Unfold();
         node.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness).LinkTo(node);
         node.MoveTo(landingPoint, respawnFlyDuration).SetEase(flyCurve).LinkTo(node).OnDone(() =>
         {

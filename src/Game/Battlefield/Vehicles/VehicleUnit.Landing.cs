@@ -17,6 +17,7 @@ public partial class VehicleUnit
         PlexaController.TrackEvent("vehicle_unit_spawned", 0, 0, vehicleKey, "");
         model!.LocalPosition = Vector3.UnitY * respawnOffset;
         model.LocalRotation = Quaternion.Identity;
+        this.Unfold();
         model.ShakeRotation(respawnFlyDuration, respawnRotationStrength, respawnRotationVibrato, respawnRotationRandomness)
             .SetClock(TweenClock.Real).LinkTo(Node);
         var parachute = parachutePrefab is null ? null : Pool.Take(parachutePrefab, Node.Position, Quaternion.Identity, model);

@@ -93,9 +93,9 @@ public sealed class LandingPlaneUnit : BaseUnit
     {
         spawnedUnitsCount++;
         var unit = Pool.Take(template, place);
-        (unit as BaseCharacter)?.GrowIn(scaleUnitsAnimationInfo);
         unit.Initialize();
         unit.Respawn(false);
+        (unit as BaseCharacter)?.GrowIn(scaleUnitsAnimationInfo);
         (unit as IPathFollower)?.SetMovementByPoints(restOfWay, float.PositiveInfinity, false);
         unit.OnKill += Unit_OnKill;
     }

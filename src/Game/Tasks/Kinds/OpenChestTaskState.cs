@@ -5,17 +5,13 @@ public sealed class OpenChestTaskState : TaskState<TaskLevelSharedInfo>
 {
     public override void Initialize(TaskLevelSharedInfo sharedInfo)
     {
-        WaveChestSpawnController.OnSteelRewardedChestShown += AddOne;
+        BaseChest.OnOpened += AddOne;
         WaveChestSpawnController.OnSimpleChestOpened += AddOne;
-        LevelChestsInitializer.OnChestLevelGoldResourcesDropped += AddOne;
-        SaveBaseLevel.OnStartChestOpen += AddOne;
     }
 
     public override void Dispose()
     {
-        WaveChestSpawnController.OnSteelRewardedChestShown -= AddOne;
+        BaseChest.OnOpened -= AddOne;
         WaveChestSpawnController.OnSimpleChestOpened -= AddOne;
-        LevelChestsInitializer.OnChestLevelGoldResourcesDropped -= AddOne;
-        SaveBaseLevel.OnStartChestOpen -= AddOne;
     }
 }

@@ -113,10 +113,13 @@ public sealed class MenuBar : Piece, IFrameStep
     {
         if (tab.IsClosed)
             return;
-        chosen?.Deselect();
-        chosen?.Unlock();
-        chosen = tab;
-        tab.Select();
+        if (tab != chosen)
+        {
+            chosen?.Deselect();
+            chosen?.Unlock();
+            chosen = tab;
+            tab.Select();
+        }
         tab.Lock();
         isChanging = true;
         OnChosen?.Invoke(tab.MenuPartType);
