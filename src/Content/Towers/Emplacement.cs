@@ -107,7 +107,6 @@ internal sealed class Emplacement : Chassis
     /// <summary>Anything on a build spot.</summary>
     public Node Found(BaseUnit unit, CharacterSkillsComponent skills, params ReadOnlySpan<Node> more)
     {
-        Glow.takeDamageDefaultGlowInfo = new GlowInfo { targetFlash = 0.1f }; // it is hit all the time
         unit.unitDataBehaviour = Data;
         unit.glowComponent = Glow;
         unit.upgradedSkinComponent = TowerGhosts.Skins(figure, Data.MainMesh!);

@@ -50,7 +50,7 @@ public static class View
         CanvasSize = CanvasFor(window);
         SafeArea = safe;
         Canvases.Fit();
-        Changed?.Invoke();
+        App.Tell(Changed);
     }
 
     /// <summary>The size in canvas units that the screen has in such a window.</summary>

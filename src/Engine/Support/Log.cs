@@ -42,7 +42,7 @@ public static class Log
         {
             output.WriteLine(text);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
         }
     }

@@ -47,7 +47,7 @@ public sealed class Pointers : Component
                 Begin(touch);
             if (Find(touch) is not { } press)
                 continue;
-            press.Move();
+            press.Move(held);
             if (touch.IsOver && held.Contains(press))
                 End(press, mayClick: !touch.IsLost);
         }

@@ -111,6 +111,7 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
     /// <summary>In a bow, seen from the collector, so that it follows him.</summary>
     private void StartMove()
     {
+        IsFlying = true;
         OnStartFly?.Invoke();
         SetPhysicsEnabled(false);
         var start = transformToMove.Position - ClosePlayer!.Position;
@@ -135,7 +136,6 @@ public sealed class ResourceMagnet : Component, IFrameStep, ITouched
             GiveUp();
             return;
         }
-        IsFlying = true;
         transformToMove.Position = ClosePlayer.Position + path.At(share);
         if (currentResourceCollector is { CanCollect: false })
             ForceCollect();

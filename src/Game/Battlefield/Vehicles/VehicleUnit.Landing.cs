@@ -12,7 +12,7 @@ public partial class VehicleUnit
         if (isInitialized)
             SetCurrentHealth(MaxHealthPoints);
         Node.LocalPosition = Node.LocalPosition with { Y = 0 };
-        Animator?.IsOn = true;
+        Animator?.StartOver();
         collider!.IsOn = false;
         PlexaController.TrackEvent("vehicle_unit_spawned", 0, 0, vehicleKey, "");
         model!.LocalPosition = Vector3.UnitY * respawnOffset;

@@ -43,6 +43,7 @@ public sealed partial class Lake
     void IPhysicsStep.PhysicsStep()
     {
         GiveUnclaimed();
+        ForgetWhoLivesAgain();
         var surface = lakePlanePoint.Position.Y;
         var lift = -pushForce * Physics.Gravity.Y;
         for (var i = waterUnitInfos.Count - 1; i >= 0; i--)

@@ -123,7 +123,6 @@ public sealed class OwnSdk : ISdk, IDisposable
     /// <summary>The game stands still behind the card. The answer comes when it may move again.</summary>
     private void Open(IAdvertisement advertisement, Action<bool>? onClosed)
     {
-        isAdvertisementOpen = true;
         App.Hold(advertisement.Show(isEarned => App.Post(() =>
         {
             if (!isAdvertisementOpen)
@@ -131,5 +130,6 @@ public sealed class OwnSdk : ISdk, IDisposable
             isAdvertisementOpen = false;
             onClosed?.Invoke(isEarned);
         })));
+        isAdvertisementOpen = true;
     }
 }

@@ -30,7 +30,7 @@ public sealed class EnemyEarthShaker : Enemy
     public override void FrameStep()
     {
         base.FrameStep();
-        if (!isAlive)
+        if (!isAlive || isFrozen)
             return;
         if (earthShakingState == EarthShakingState.Recharging)
             Recharge();

@@ -84,6 +84,8 @@ public sealed class EnemyHammer : EnemyBrute
 
     private void Punch(AreaMeleeBulletController blow)
     {
+        if (!isAlive)
+            return;
         alreadyPunched.Clear();
         var count = Physics.Overlap(blow.Node.ToWorldPoint(blow.Offset), blow.Radius, blow.AttackMask, hitColliders);
         foreach (var collider in hitColliders.AsSpan(0, count))

@@ -35,7 +35,7 @@ public sealed class EnemyMedic : Enemy
     public override void FrameStep()
     {
         base.FrameStep();
-        if (!canHeal)
+        if (!canHeal || isFrozen)
             return;
         timer += Clock.FrameSeconds;
         if (timer < healInterval)

@@ -36,7 +36,6 @@ public partial class LevelManager
     protected override void CurrentLevel_OnLevelEnded(bool isWin, bool isWithDelay)
     {
         StopFight(isWithDelay);
-        DefendUnitsDamageController.SaveCurrentDefenceInfo();
         if (isWin)
             CountWin();
         else
@@ -50,6 +49,7 @@ public partial class LevelManager
         if (!IsSquadTakenHome)
             Joystick.Instance.OnPointerUp();
         playerController!.CanShot = false;
+        DefendUnitsDamageController.SaveCurrentDefenceInfo();
         if (!isWithDelay)
             endWinLevelDelay = delayToShowReviveScreen = -1;
     }

@@ -37,6 +37,9 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>Whoever lets go before this moment has only taken a step closer, and goes on waiting.</summary>
     private double waitsUntil;
 
+    /// <summary>Lifting that thumb is no second stop: he would get something at the next place, too.</summary>
+    private bool hasStoppedUnderThumb;
+
     public Vector3 Position => rigidbody.Position;
 
     /// <summary>Where the joystick points, with the length 1; zero while nobody steers.</summary>
@@ -179,11 +182,21 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     /// <summary>How far the stick is pushed does not matter.</summary>
     private void FloatingJoystick_OnJoystick(Vector2 stick)
     {
-        if (!IsMoving)
+        var wasMoving = IsMoving;
+        if (!wasMoving)
             (foothold, waitsUntil) = (Position, IsAwaited ? Clock.Seconds + ShortWalk : 0);
         Direction = new Vector3(stick.X, 0, stick.Y).ToDirection();
         if (DistanceTo(foothold) > Step)
             StoppedAt = 0;
+        if (IsMoving)
+        {
+            hasStoppedUnderThumb = false;
+        }
+        else if (wasMoving)
+        {
+            Stop(); // his thumb is back in the middle, and may stay there
+            hasStoppedUnderThumb = true;
+        }
         Move(Direction);
     }
 
@@ -191,6 +204,13 @@ public sealed class PointToFollow : GroundingObject, IOverclockable
     private void FloatingJoystick_OnJoystickFinish() => Direction = Vector3.Zero;
 
     private void FloatingJoystick_OnLetGo()
+    {
+        if (!hasStoppedUnderThumb || StoppedAt == 0)
+            Stop();
+        hasStoppedUnderThumb = false;
+    }
+
+    private void Stop()
     {
         StoppedAt = Clock.Seconds;
         if (StoppedAt > waitsUntil)

@@ -56,8 +56,7 @@ public sealed class FlameController : BaseBulletController, IUpdatableObject
             Burn(deltaTime);
         else
             TryStopAttackEffect();
-        if (Node.IsActive)
-            poisonFlames.Tidy();
+        poisonFlames.Tidy();
     }
 
     protected override void Wake() => UpdateController.AddObject(this);

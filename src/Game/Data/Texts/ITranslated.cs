@@ -1,4 +1,4 @@
-namespace Content;
+namespace Game;
 
 /// <summary>Shows words in the player's language.</summary>
 public interface ITranslated
