@@ -52,8 +52,6 @@ public static class JetpackPad
         var goods = new Node("Goods") { Components = { looks }, Children = { pack, ring.Node } };
         offer.Node.Components.Add(label);
         wait.Node.Components.Add(countdown);
-        foreach (var animation in (ReadOnlySpan<ScaleAnimation>)[looks, label, countdown])
-            animation.setInBegin = false;
         return new Node
         {
             Layer = Layer.LeadZone,

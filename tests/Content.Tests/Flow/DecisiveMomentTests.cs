@@ -159,9 +159,7 @@ public class DecisiveMomentTests : FlowTest
     [Fact]
     public void NoFallenFortressLiesBeforeTheDancers()
     {
-        var store = new Store();
-        store.Set("last_completed_level", 13);
-        StartLevel(store);
+        StartLevel(AfterLevel(13));
         foreach (var gate in Scenes.FindAll<WaveGate>())
             gate.OpenGate();
         SkipAllWaves();

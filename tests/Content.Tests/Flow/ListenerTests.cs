@@ -40,7 +40,7 @@ public class ListenerTests : FlowTest
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference OpenChestAndLeave()
     {
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         PlayerController.Instance.TeleportCharacters(Level!.ResourcesBuildings[0].Node.Position);
         Frames(4 * 50);
         var level = new WeakReference(Level);

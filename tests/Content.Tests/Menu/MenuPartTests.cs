@@ -51,8 +51,7 @@ public class MenuPartTests : FlowTest
     [InlineData("Shop Escape", MenuPartType.Game)]
     public void TheLastOfHastyPressesCounts(string presses, MenuPartType last)
     {
-        var store = new Store();
-        store.Set("last_completed_level", 7);
+        var store = AfterLevel(7);
         Start(MenuScene.Scene, store);
         SaveManager.ModeSavedInfos = new ModeSavedInfos { isModesOpened = true };
         Start(MenuScene.Scene, store);

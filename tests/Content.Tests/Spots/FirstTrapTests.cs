@@ -5,7 +5,7 @@ public class FirstTrapTests : FlowTest
     [Fact]
     public void ThePlayerIsShownWhereTrapsAreSoldAndGoesOn()
     {
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         BuildFirstTower();
         ClearWave();
         Until(static () => Clock.TimeScale == 0, 3);

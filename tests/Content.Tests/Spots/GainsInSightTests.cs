@@ -5,7 +5,7 @@ public class GainsInSightTests : FlowTest
     [Fact]
     public void WhatIsReadBehindTheLinesOfANewStarGivesWayForAMoment()
     {
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         var tower = Level!.UpgradedDefenceUnits[0];
         tower.SpawnAllResourcesDebug();
         Until(() => tower.IsSpawned, 3);
@@ -25,7 +25,7 @@ public class GainsInSightTests : FlowTest
     [Fact]
     public void WhatTheNextStarBringsIsToldOnlyWhileTheTowerStands()
     {
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         var tower = Level!.UpgradedDefenceUnits[0];
         var lines = tower.Node.Find("Gains")!;
         tower.SpawnAllResourcesDebug();
@@ -44,7 +44,7 @@ public class GainsInSightTests : FlowTest
     [Fact]
     public void WhatTheNextStarBringsIsToldForAWhileAndNotDuringAWave()
     {
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         var tower = Level!.UpgradedDefenceUnits[0];
         var lines = tower.Node.Find("Gains")!;
         var squad = PlayerController.Instance.MainPointToFollow!.Node;
@@ -71,7 +71,7 @@ public class GainsInSightTests : FlowTest
     public void LinesBesideTheEdgeMoveIntoThePicture()
     {
         const float HalfList = 2.6f; // metres
-        StartLevel(SecondLevel());
+        StartLevel(AfterLevel(1));
         View.Fit(1080, 1920);
         var tower = Level!.UpgradedDefenceUnits[0];
         tower.SpawnAllResourcesDebug();

@@ -45,7 +45,6 @@ internal static class Packages
             isTowerPackage = true,
             priceValue = new(CurrencyType.Money, 250),
             isFreeAfterTime = true, delayForFreePackage = 12 * Hour,
-            packageRewardInfoOnConcreteOpening = From(1, [TowerCards(10, TowerUnitType.MachineGun), Money(100)]),
             packageRewardInfoByOpensCount = From(1, [TowerCards(8), TowerCards(8), Money(30), AnySkill.Sometimes(0.1f)]),
             hasGuaranteedReward = true, openingsCountForReward = 8,
             guaranteedRewardList = [NewSkill, TowerCards(8), TowerCards(8), Money(30)],

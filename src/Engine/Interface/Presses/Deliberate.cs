@@ -44,7 +44,7 @@ public sealed class Deliberate : Component
 
     internal static void End(Touch touch)
     {
-        if (Vector2.Distance(touch.Start, touch.Position) < Press.DragBegins)
+        if (!touch.HasGone)
             (lastPlace, lastSeconds) = (touch.Start, Clock.RealSeconds);
     }
 

@@ -14,6 +14,9 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
 
     private Vector2 initialAnchoredPosition;
 
+    /// <summary>Its direction was told since the player has taken it.</summary>
+    private bool isHeard;
+
     static FloatingJoystick() => App.AtReset(static () => (OnJoystickStatic, OnJoystickFinish, OnLetGo) = (null, null, null));
 
     public static event Action<Vector2>? OnJoystickStatic;
@@ -29,6 +32,7 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
     {
         background.Node.Position = new Vector3(position, 0);
         ShowImages(IsTouched);
+        isHeard = false;
         base.OnPointerDown(position);
     }
 
@@ -40,16 +44,21 @@ public sealed class FloatingJoystick : Joystick, IPhysicsStep
         OnJoystickFinish?.Invoke();
     }
 
+    /// <summary>A touchpad's tap may be over before anybody has heard of it, and lets go of nothing.</summary>
     public override void LetGo()
     {
+        var isTap = IsInputActive && !isHeard;
         base.LetGo();
-        OnLetGo?.Invoke();
+        if (!isTap)
+            OnLetGo?.Invoke();
     }
 
     void IPhysicsStep.PhysicsStep()
     {
-        if (IsInputActive)
-            (isStaticEvent ? OnJoystickStatic : OnJoystick)?.Invoke(Direction);
+        if (!IsInputActive)
+            return;
+        isHeard = true;
+        (isStaticEvent ? OnJoystickStatic : OnJoystick)?.Invoke(Direction);
     }
 
     /// <summary>The ring follows by as much as the finger is beyond its rim.</summary>

@@ -5,5 +5,6 @@ public sealed class LevelCurrencySaveInfo
 {
     public CurrencyType currencyType;
     public int amount;
+    public bool isFromEnemy;
     public TransformInfo? transformInfo;
 }

@@ -65,6 +65,7 @@ internal sealed class PackageKeys : Piece, IRewardOfferSender
         if (!limited.Node.IsOn)
             return;
         limited.Count = package.LimitedAdsOpensCount;
+        Tick();
         RewardTicketUser.Instance.TryTrackRewardOffer(this);
     }
 
