@@ -52,7 +52,7 @@ public static class ChestSigns
     {
         view.elementType = UiElementType.Popup;
         view.currencyItemPrefab = amount;
-        view.textSize = new(36, 49);
+        view.textSize = new(46, 49);
         var board = new Signboard(name, Vector3.Zero, size, content);
         board.Node.Components.Add(view, new PlateInSight(view, board));
         return board.Node;

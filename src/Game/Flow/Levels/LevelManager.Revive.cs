@@ -75,6 +75,7 @@ public partial class LevelManager
     {
         lost.waveIndex = Math.Max(0, lost.waveIndex - 1);
         lost.earnings = null; // they have been shown, and belong to the player
+        ResourcesStorage.Instance.IsClosed = true;
         SaveLevelInfo(lost);
     }
 }
