@@ -8,7 +8,7 @@ public static partial class Landmarks
 
     private static void ShapePenguin(MeshBuilder m)
     {
-        Paint coat = 0x2E3A56;
+        Paint coat = 0x7F90AD;
         m.Gradient = (0.86f, 1.06f);
         m.Use(coat).Ball(new Vector3(0, 0.52f, 0), new Vector3(0.34f, 0.5f, 0.32f), 3).Ball(new Vector3(0, 1.06f, 0.02f), new Vector3(0.26f, 0.25f, 0.25f), 3)
             .Use(White).Ball(new Vector3(0, 0.48f, 0.1f), new Vector3(0.27f, 0.42f, 0.27f), 3)

@@ -32,6 +32,7 @@ public sealed class TowerUiCard : UiCard, IClicked, ITranslated
         closed.Components.Add(hop);
         Children.Add(closed, padlock);
         Components.Add(MainButton, new PressedButtonAnimation(), new MouseGlow());
+        MainButton.OnClick += static _ => CardSounds.Lifted.Play();
     }
 
     public TowerUnitType TowerUnitType { get; }

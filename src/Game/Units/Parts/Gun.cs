@@ -57,6 +57,7 @@ public sealed class Gun : Component
         if (isOn)
             TryReplaceToPhysicGun(true);
         rigidbody?.IsKinematic = !isOn;
+        rigidbody?.IsBlended = isOn;
         rigidbody?.HasGravity = isOn;
         collider?.IsOn = isOn;
     }

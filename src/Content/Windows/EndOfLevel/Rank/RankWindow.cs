@@ -155,7 +155,7 @@ public sealed partial class RankWindow : BaseWindow
     {
         wayOn.Show(hasOffer);
         if (hasOffer)
-            RewardTicketUser.Instance.TryTrackRewardOffer(this);
+            TellOfOffer();
         else if (LevelManager.IsLevelLost)
             goingByItself = Tweens.Delay(SecondsAfterDefeat, this, static window => window.GoOn()).SetClock(TweenClock.Real).LinkTo(Node);
     }
@@ -164,6 +164,7 @@ public sealed partial class RankWindow : BaseWindow
     {
         goingByItself.Kill();
         wayOn.GoOn.Lock();
+        CurrencyItemsController.Instance.HideCurrencies();
         if (!WasRankRaised)
         {
             Close();
