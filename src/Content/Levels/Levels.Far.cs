@@ -9,7 +9,7 @@ public static partial class Levels
     /// <summary>Whoever fell in eighteen battles comes back tonight.</summary>
     public static readonly LevelPlan Graveyard = new(Lands.Graveyard)
     {
-        Toughness = 1.3f,
+        Toughness = 1.2f,
         Towers = [MachineGun, FlameThrower, LaserGun, KnockBackTower, TeslaGun, GrenadeLauncher],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4), new(Chests.Gold, 4.8f, 24.4f)],
         ChestDrops = [(7, 3.6f), (-7.5f, 4), (-1, 18.8f)],
