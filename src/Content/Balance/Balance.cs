@@ -12,7 +12,6 @@ public static class Balance
             respawn_delay = 5, // seconds
             is_enemy_towers_enabled = On,
             is_enemy_fire_plane_available = On,
-            show_towers_upgrade_arrow_until_level = 10,
             is_first_tower_tutorial = On,
 
             should_change_resources_on_spawned_chests = On,

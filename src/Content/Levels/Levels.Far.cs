@@ -47,7 +47,7 @@ public static partial class Levels
     /// <summary>This time they come from above, and the sky is full of them.</summary>
     public static readonly LevelPlan WinterMill = new(Lands.WinterMill)
     {
-        Toughness = 1.08f,
+        Toughness = 1.04f,
         Towers = [MachineGun, MissileLauncher, DroneGun, WatcherTower, LaserGun, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 4.5f), new(Chests.Gold, -4.5f, 24.5f)],
         ChestDrops = [(6.5f, 2.6f), (-7.5f, 5), (1, 18.5f)],
