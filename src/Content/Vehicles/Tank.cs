@@ -29,6 +29,7 @@ public static partial class Vehicles
         tank.vehicleSpeed = 6000;
         tank.healthSettings = HealthOf(1000);
         tank.bulletRange = 15;
+        tank.AimAhead();
         tank.criticalDamageCoefficient = 2;
         tank.rotationSpeed = 3.5f;
         tank.bodyRotationSpeed = 7;
