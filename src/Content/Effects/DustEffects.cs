@@ -92,5 +92,5 @@ public static class DustEffects
         Rubble = Effect.Of("Rubble",
             dust with { Burst = 24, Shape = ParticleShape.Dome, Radius = 1, Speed = (1.2f, 3), Size = (0.4f, 0.7f), Life = (0.9f, 1.6f), Colours = [0xC9BDB0] },
             pieces with { Burst = 26, Radius = 0.9f, Speed = (3, 7), Size = (0.09f, 0.22f), Kinds = [0xC6C4BF, 0x8F9098, 0xC58446] })
-                .With(BuildingSounds.TowerLost).Rich();
+                .With(TrapSounds.GroundBreaks).Rich();
 }
