@@ -19,7 +19,9 @@ internal sealed partial class Commander
     {
         var waves = level.WaveController;
         var next = waves.SpawnedInWaveUnits.Count > 0 ? waves.NextWaveIndex - 1 : waves.NextWaveIndex;
-        var roads = waves.WaveInfos[Math.Clamp(next, 0, waves.WavesCount - 1)].miniWaves.ConvertAll(static column => column.pointsForEnemyMove);
+        var columns = waves.WaveInfos[Math.Clamp(next, 0, waves.WavesCount - 1)].miniWaves;
+        var onFoot = columns.FindAll(static column => column.spawnSequence[0].placedUnit is null); // whoever lands from a boat joins them
+        var roads = onFoot.ConvertAll(static column => column.pointsForEnemyMove);
         isBetweenRoads = roads.Exists(road => road != roads[0]) && Clock.Seconds > waveBegan + Sally;
         if (!isBetweenRoads)
             return PointOn(roads[0], MeetsThem);

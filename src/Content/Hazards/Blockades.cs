@@ -74,6 +74,7 @@ public static partial class Blockades
         var zone = new SphereCollider(Zone) { IsTrigger = true };
         var (ring, grow) = (ChestRing.Mark(Zone), Appearing.Grow());
         ring.Components.Add(grow);
+        ChestRing.FadeInFights(ring, sign.Popup);
         sign.Popup.showAnimation.Add(grow);
         return new Node
         {

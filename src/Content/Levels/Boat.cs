@@ -9,16 +9,23 @@ public sealed record Boat((float X, float Z) From, (float X, float Z) To)
 
     public static implicit operator Party(Boat boat) => new(1, crew) { Boat = boat };
 
+    /// <summary>Over the water to the shore, and then along the lane.</summary>
+    internal List<Node> Lay(List<Node> lane, Node level)
+    {
+        var (sea, shore) = (new Node("Sea") { LocalPosition = Place(From) }, new Node("Shore") { LocalPosition = Place(To) });
+        level.Children.Add(sea, shore);
+        var nearest = lane.MinBy(point => Vector3.Distance(point.LocalPosition, shore.LocalPosition))!;
+        return [sea, shore, .. lane[lane.IndexOf(nearest)..]];
+    }
+
     /// <summary>It lies in the level and waits for its wave.</summary>
-    internal LandingBoatUnit Launch(List<Node> lane, Node level)
+    internal static LandingBoatUnit Launch(List<Node> way, Node level)
     {
         var node = Enemies.LandingBoat.Build();
-        var shore = new Node("Shore") { LocalPosition = Place(To) };
-        node.LocalPosition = Place(From);
-        level.Children.Add(node, shore);
+        node.LocalPosition = way[0].LocalPosition;
+        level.Children.Add(node);
         var boat = node.Need<LandingBoatUnit>();
-        var nearest = lane.MinBy(point => Vector3.Distance(point.LocalPosition, shore.LocalPosition))!;
-        (boat.endBoatPlace, boat.enemyPath) = (shore, lane[lane.IndexOf(nearest)..]);
+        (boat.endBoatPlace, boat.enemyPath) = (way[1], way[2..]);
         return boat;
     }
 

@@ -2,7 +2,6 @@ namespace Content;
 
 /// <summary>
 /// Gliders who take a way of their own, over water and walls, as seen from above: <c>new([new Flight(6, (12, 48), (10, 12), (2, 3))])</c>
-/// It must be the first of its column, and the others there fly along.
 /// </summary>
 public sealed record Flight(int Count, params (float X, float Z)[] Way)
 {

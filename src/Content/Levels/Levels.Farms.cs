@@ -12,8 +12,8 @@ public static partial class Levels
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 8.5f), new(Chests.Gold, 8.2f, 25)],
         Waves =
         [
-            new([10 * Riflemen], [8 * Riflemen]),
-            new([8 * Riflemen, 2 * Shotgunners, 1 * Cars], [8 * Riflemen, 2 * Shotgunners, 1 * Cars]),
+            new([9 * Riflemen, 2 * Shotgunners], [8 * Riflemen, 2 * Shotgunners]),
+            new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 1 * Cars]),
             new([9 * Riflemen, 3 * Kamikazes], [9 * Riflemen, 3 * Kamikazes, 1 * Tanks]),
         ],
     };
@@ -23,20 +23,21 @@ public static partial class Levels
     {
         Mode = ModeType.FarmMode,
         AreZombies = true,
-        Toughness = 0.8f,
+        Toughness = 0.85f,
         Towers = [MachineGun, GrenadeLauncher, PillBox],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4.5f, 7.7f), new(Chests.Gold, 9.2f, 27.4f)],
         Waves =
         [
             new([9 * Riflemen, 2 * Shotgunners], [9 * Riflemen, 2 * Shotgunners]),
-            new([9 * Riflemen, 2 * Grenadiers], [9 * Riflemen, 4 * Kamikazes]),
             new([10 * Riflemen, 2 * Shotgunners], [10 * Riflemen, 2 * Flamethrowers]),
+            new([9 * Riflemen, 2 * Grenadiers], [9 * Riflemen, 4 * Kamikazes]),
         ],
     };
 
     public static readonly LevelPlan Farm03 = new(Lands.Farm03)
     {
         Mode = ModeType.FarmMode,
+        Toughness = 1.15f,
         Towers = [MachineGun, TeslaGun, WatcherTower],
         Chests = [new(Chests.Starting, 4, 6.5f), new(Chests.Later, -4, 5.2f), new(Chests.Gold, 8.2f, 29.3f)],
         Waves =

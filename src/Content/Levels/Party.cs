@@ -11,4 +11,7 @@ public readonly record struct Party(int Count, Foe Foe)
 
     /// <summary>Which they keep on the road; see <see cref="Formations"/>.</summary>
     internal SpawnPresetInfo[]? Formation { get; init; }
+
+    /// <summary>The lane, or a new one of their own for those who do not come by it.</summary>
+    internal List<Node> TakeWay(List<Node> lane, Node level) => Flight?.Lay(level) ?? Boat?.Lay(lane, level) ?? lane;
 }

@@ -1,12 +1,15 @@
 namespace Content;
 
-/// <summary>The first place in the player's life that sells a trap is worth a look: it opens out of his sight.</summary>
+/// <summary>The first place in the player's life that sells a trap is worth a look, unless it opens before his eyes.</summary>
 internal sealed class FirstTrap : Component
 {
     private const float Metres = 24;
 
     /// <summary>Seconds: so that what the wave has left is in the purse first, and of the look.</summary>
     private const float Delay = 1.2f, Duration = 2.6f;
+
+    /// <summary>Of the picture: what opens so near to its edge is easily missed.</summary>
+    private const float Rim = 0.15f;
 
     private DistantView view = null!;
 
@@ -28,6 +31,7 @@ internal sealed class FirstTrap : Component
             || Node.GetBelow<OneTimeDefenceUnit>() is not { } trap)
             return;
         SaveManager.WasTrapShown = true;
-        view.Show(trap.Node, Duration);
+        if (!Cameras.IsOnScreen(trap.Node.Position, Rim))
+            view.Show(trap.Node, Duration);
     }
 }

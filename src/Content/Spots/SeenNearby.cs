@@ -9,13 +9,15 @@ internal sealed class SeenNearby : Component, IFrameStep
     private const float FadesPerSecond = 5, Pale = 0.4f;
 
     private readonly Group group = new();
-    private IInviting? offer;
 
     /// <summary>How near.</summary>
     public float Metres { get; set; } = 6;
 
     /// <summary>What is left of it otherwise, from 0 to 1.</summary>
     public float Least { get; init; }
+
+    /// <summary>What it belongs to; null for what lies above it.</summary>
+    public IInviting? Offer { get; set; }
 
     void IFrameStep.FrameStep()
     {
@@ -27,7 +29,7 @@ internal sealed class SeenNearby : Component, IFrameStep
     protected override void Wake()
     {
         Node.Components.Add(group);
-        offer = Node.GetAbove<IInviting>();
+        Offer ??= Node.GetAbove<IInviting>();
         group.Alpha = Brightness;
     }
 
@@ -38,7 +40,7 @@ internal sealed class SeenNearby : Component, IFrameStep
             if (!PlayerController.IsInstanceExist || PlayerController.Instance.MainPointToFollow is not { } squad)
                 return 1;
             var isNear = Vector3.DistanceSquared(squad.Position with { Y = 0 }, Node.Position with { Y = 0 }) < Metres * Metres;
-            return !isNear || Danger.IsNearSquad ? Least : offer is { IsInviting: false } ? Pale : 1;
+            return !isNear || Danger.IsNearSquad ? Least : Offer is { IsInviting: false } ? Pale : 1;
         }
     }
 }

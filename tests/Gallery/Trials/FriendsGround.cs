@@ -16,7 +16,7 @@ internal static class FriendsGround
         Of("Jetpack pad", flying, 20, static () =>
         {
             CurrencyManager.SetCurrency(CurrencyType.RewardTicket, 1, AddingType.PrefsAndUi);
-            JetpackPad.Template.Create(place, Quaternion.Identity).isActiveOnStart = true;
+            JetpackPad.Template.Create(place, Quaternion.Identity);
         }),
         Of("Patrol", watching, 20, static () => Patrols.OnFoot.Create(new Vector3(-3, 0, 5), Quaternion.Identity)),
         Of("Patrol car", watching, 26, static () => Patrols.ByCar.Create(new Vector3(0, 0, 2), Quaternion.Identity)),

@@ -8,6 +8,9 @@ internal sealed class Radiance : Piece
 {
     private const float DawnSeconds = 0.2f, GlideSeconds = 0.5f;
 
+    /// <summary>Of the beams. Gunners and helpers may stand in them beside the squad.</summary>
+    private const float Strength = 0.5f, StrengthBesideSquad = 0.3f;
+
     private static readonly Colour beams = 0xFFD95A, glow = 0xFFE07A;
 
     private static Radiance? last;
@@ -25,7 +28,10 @@ internal sealed class Radiance : Piece
         place = new Vector2(0, height);
         Rect = new Rect(0, 0) { Y = height };
         Components.Add(group);
-        Children.Add(new Rays(beams.Fade(0.5f), 18) { LeaveMiddle = true, Rect = new Rect(2500, 2500), Components = { Endless.Spin(50) } });
+        Children.Add(new Rays(beams.Fade(showsSquad ? StrengthBesideSquad : Strength), 18)
+        {
+            LeaveMiddle = true, Rect = new Rect(2500, 2500), Components = { Endless.Spin(50) },
+        });
         if (!showsSquad)
             Children.Add(middle);
     }

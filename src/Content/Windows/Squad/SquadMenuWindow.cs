@@ -53,7 +53,7 @@ public sealed class SquadMenuWindow : BaseWindow, IRewardOfferSender, ITranslate
 
     public CardsPanel CardsPanel { get; }
 
-    public CustomButton MergeButton { get; } = new TextButton("Merge", Panels.Yellow, size: 42)
+    public CustomButton MergeButton { get; } = new TextButton("Merge", Panels.Blue, size: 42)
     {
         Rect = new Rect(310, 100) { At = Spot.TopRight, Own = Spot.Right, X = -34, Y = -6 },
     };

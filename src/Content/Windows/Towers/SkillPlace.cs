@@ -8,7 +8,7 @@ internal sealed class SkillPlace : PushButton
     private const string LevelKey = "skillbutton_reachlevel";
 
     private readonly Image icon = new() { Rect = new Rect(104, 104) };
-    private readonly Image plus = new(Icons.Plus) { Rect = new Rect(70, 70), Components = { Endless.Bob(4) } };
+    private readonly Image plus = new(Icons.Plus) { Rect = new Rect(70, 70) };
     private readonly Image padlock = new(Icons.Lock) { Rect = new Rect(58, 58) { At = Spot.Top, Y = -10 } };
     private readonly Label level = new("", Lettering.Tag.At(31)) { Wraps = true, Rect = new Rect(Length.Full - 14, 72) { At = Spot.Bottom, Y = 8 } };
 

@@ -1,3 +1,5 @@
+using Content.MetaTutorial;
+
 namespace Content;
 
 /// <summary>Shows by small badges what the player can do in the menu. Of several on one button only the first in its queue is seen.</summary>
@@ -79,6 +81,7 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
         while (true)
         {
             var next = Clock.RealSeconds + 1;
+            var isFree = MetaTutorialController.IsFreeTutorialStage;
             hasChanged = false;
             foreach (var parent in queuedAlerts.Keys)
             {
@@ -87,7 +90,7 @@ public sealed class MenuNotificationsController : Singleton<MenuNotificationsCon
             }
             foreach (var notification in notifications)
                 notification.Refresh();
-            while (!hasChanged && Clock.RealSeconds < next)
+            while (!hasChanged && isFree == MetaTutorialController.IsFreeTutorialStage && Clock.RealSeconds < next)
                 yield return Wait.Frame;
         }
     }

@@ -1,3 +1,5 @@
+using Content.MetaTutorial;
+
 namespace Content;
 
 /// <summary>Decides where one kind of badge appears: on its part's button in the bar, and on whatever each kind marks within the part.</summary>
@@ -11,6 +13,9 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
 
     /// <summary>Off for what has only a button within the part.</summary>
     protected virtual bool MarksMenuButton => true;
+
+    /// <summary>Not while a finger leads through the menu: nothing else could be pressed.</summary>
+    private static bool CanCall => MetaTutorialController.IsFreeTutorialStage;
 
     /// <summary>Once a second, and in the frame after something has changed.</summary>
     public void Refresh()
@@ -35,18 +40,18 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
     protected abstract void UpdateAlerts();
 
     /// <summary>Gives a button or card its badge, or takes it away.</summary>
-    protected void Mark(Node? place, bool isWanted)
+    /// <param name="isPale">it can wait</param>
+    protected void Mark(Node? place, bool isWanted, bool isPale = false)
     {
-        if (!place.Exists() || isWanted == IsMarked(place))
+        isWanted &= CanCall;
+        if (!place.Exists())
             return;
-        if (isWanted)
-        {
+        if (isWanted && !IsMarked(place))
             alerts[place] = CreateAlert(place);
-        }
-        else if (alerts.Remove(place, out var alert))
-        {
+        else if (!isWanted && alerts.Remove(place, out var alert) && alert.Exists())
             MenuNotificationsController.Instance.ReleaseAlert(place, alert);
-        }
+        if (isWanted)
+            alerts[place].IsPale = isPale;
     }
 
     protected bool IsMarked(Node place) => alerts.TryGetValue(place, out var alert) && alert.Exists();
@@ -62,7 +67,8 @@ public abstract class NotificationState(NotificationInfo info, SharedNotificatio
 
     private void UpdateMenuButtonAlert()
     {
-        if (sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is not { } button || IsAnyAvailable() == menuButtonAlert.Exists())
+        var isWanted = CanCall && IsAnyAvailable();
+        if (sharedInfo.mainMenuManager.GetMenuPartButtonTransform(info.partType) is not { } button || isWanted == menuButtonAlert.Exists())
             return;
         if (menuButtonAlert.Exists())
         {

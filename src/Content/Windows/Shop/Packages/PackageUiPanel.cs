@@ -73,6 +73,7 @@ public abstract class PackageUiPanel : Piece, ITranslated
         Contents.Show(Package);
         Promise.Text = Package.packageInfo.hasGuaranteedReward ? PackagePromise.Of(Package, IsLarge) : "";
         FreeIn.Node.IsOn = Package.packageInfo.isFreeAfterTime && !Package.IsNextOpeningFree;
+        Tick();
     }
 
     public virtual void Translate()

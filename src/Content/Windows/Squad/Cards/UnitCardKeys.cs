@@ -12,7 +12,8 @@ internal sealed class UnitCardKeys : Piece
 
     public DualKey Equip { get; } = new(Panels.Green, "unitcard_use", Panels.Orange, "unitcard_remove");
 
-    public DualKey Look { get; } = new(Panels.Blue, "unitcard_info", Panels.Green, "unitcard_upgrade");
+    /// <summary>Opens his page, under either name. Only the key there pays, and is green.</summary>
+    public DualKey Look { get; } = new(Panels.Blue, "unitcard_info", Panels.Blue, "unitcard_upgrade");
 
     public BaseAnimation Unfolding { get; } = Appearing.Fade(seconds: 0.1f);
 
